@@ -1,0 +1,6 @@
+namespace Quorvale.Desktop;
+
+static class Program
+{
+    static void Main() { }
+}

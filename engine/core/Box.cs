@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// An upright rectangle, y up.
+public readonly record struct Box(Vector2 Min, Vector2 Size)
+{
+    public Box(float left, float bottom, float width, float height)
+        : this(new(left, bottom), new(width, height)) { }
+
+    public float Left => Min.X;
+    public float Bottom => Min.Y;
+    public float Right => Min.X + Size.X;
+    public float Top => Min.Y + Size.Y;
+    public float Width => Size.X;
+    public float Height => Size.Y;
+    public Vector2 Center => Min + Size / 2;
+    public Vector2 Max => Min + Size;
+
+    public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
+
+    public bool Overlaps(in Box other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
+}

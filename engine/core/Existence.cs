@@ -1,0 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+/// A destroyed object counts as absent wherever something still refers to it.
+public static class Existence
+{
+    public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
+
+    public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
+}

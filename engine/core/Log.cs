@@ -1,0 +1,56 @@
+namespace Engine;
+
+public enum LogLevel
+{
+    Debug,
+    Info,
+    Warning,
+    Error,
+}
+
+/// The game's log: one line an entry on the standard output.
+public static class Log
+{
+    static readonly Lock gate = new();
+    static readonly HashSet<string> once = [];
+
+    public static LogLevel Least { get; set; } = LogLevel.Info;
+
+    /// Where the lines go; tests listen here.
+    public static Action<LogLevel, string> Sink { get; set; } = Print;
+
+    public static void Debug(string text) => Write(LogLevel.Debug, text);
+
+    public static void Info(string text) => Write(LogLevel.Info, text);
+
+    public static void Warning(string text) => Write(LogLevel.Warning, text);
+
+    public static void Error(string text) => Write(LogLevel.Error, text);
+
+    /// For what would otherwise be said again every frame: a missing picture, an unknown animation.
+    public static void WarnOnce(string text)
+    {
+        lock (gate)
+            if (!once.Add(text))
+                return;
+        Write(LogLevel.Warning, text);
+    }
+
+    internal static void Reset()
+    {
+        lock (gate)
+            once.Clear();
+    }
+
+    static void Write(LogLevel level, string text)
+    {
+        if (level >= Least)
+            Sink(level, text);
+    }
+
+    static void Print(LogLevel level, string text)
+    {
+        lock (gate)
+            Console.Out.WriteLine(level >= LogLevel.Warning ? $"{level}: {text}" : text);
+    }
+}

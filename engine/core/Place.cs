@@ -1,0 +1,92 @@
+namespace Engine;
+
+/// The place of an interface element in its parent's rectangle. Shares run from 0 (left, bottom) to 1 (right, top).
+/// With equal anchors `Size` is the element's size; with different ones it is what is added to the stretch between them.
+public sealed class Place
+{
+    Vector2 anchorMin = new(0.5f),
+        anchorMax = new(0.5f),
+        pivot = new(0.5f),
+        offset,
+        size;
+
+    [NotCloned]
+    internal SceneObject? owner;
+
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set => Set(ref anchorMin, value);
+    }
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set => Set(ref anchorMax, value);
+    }
+
+    /// The spot of the element that lies on `Offset` from the anchor, and about which it turns and scales.
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Set(ref pivot, value);
+    }
+    public Vector2 Offset
+    {
+        get => offset;
+        set => Set(ref offset, value);
+    }
+    public Vector2 Size
+    {
+        get => size;
+        set => Set(ref size, value);
+    }
+
+    void Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        owner?.MarkMoved();
+    }
+
+    /// Fills the parent but for these margins.
+    public static Place Fill(float left = 0, float top = 0, float right = 0, float bottom = 0) =>
+        new()
+        {
+            AnchorMin = Vector2.Zero,
+            AnchorMax = Vector2.One,
+            Offset = new((left - right) / 2, (bottom - top) / 2),
+            Size = new(-left - right, -top - bottom),
+        };
+
+    // The nine anchors: x and y are the distances from that edge or corner inwards, from the centre to the right and up.
+    public static Place TopLeft(float x, float y, float width, float height) => At(0, 1, x, -y, width, height);
+
+    public static Place Top(float x, float y, float width, float height) => At(0.5f, 1, x, -y, width, height);
+
+    public static Place TopRight(float x, float y, float width, float height) => At(1, 1, -x, -y, width, height);
+
+    public static Place Left(float x, float y, float width, float height) => At(0, 0.5f, x, y, width, height);
+
+    public static Place Center(float x, float y, float width, float height) => At(0.5f, 0.5f, x, y, width, height);
+
+    public static Place Center(float width, float height) => Center(0, 0, width, height);
+
+    public static Place Right(float x, float y, float width, float height) => At(1, 0.5f, -x, y, width, height);
+
+    public static Place BottomLeft(float x, float y, float width, float height) => At(0, 0, x, y, width, height);
+
+    public static Place Bottom(float x, float y, float width, float height) => At(0.5f, 0, x, y, width, height);
+
+    public static Place BottomRight(float x, float y, float width, float height) => At(1, 0, -x, y, width, height);
+
+    static Place At(float across, float up, float x, float y, float width, float height) =>
+        new()
+        {
+            AnchorMin = new(across, up),
+            AnchorMax = new(across, up),
+            Pivot = new(across, up),
+            Offset = new(x, y),
+            Size = new(width, height),
+        };
+}

@@ -1,0 +1,204 @@
+using System.Collections;
+
+namespace Engine;
+
+/// A thing in the tree of the scene: a name, a place, children and components that give it behaviour.
+/// Outside the world it is a template: nothing of it runs, and it can be cloned.
+public sealed partial class SceneObject : IEnumerable
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+
+    [NotCloned]
+    SceneObject? parent;
+    bool active = true;
+
+    public SceneObject(string name) => Name = name;
+
+    /// An interface element with its place in the parent's rectangle.
+    public SceneObject(string name, Place place)
+        : this(name) => Place = place;
+
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+
+    public bool IsDestroyed { get; private set; }
+
+    [field: NotCloned]
+    public bool IsInWorld { get; private set; }
+
+    /// Activity in the hierarchy: its own and that of all above it.
+    [field: NotCloned]
+    public bool IsActive { get; private set; }
+
+    /// Its own activity.
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value || IsDestroyed)
+                return;
+            active = value;
+            UpdateActivity();
+        }
+    }
+
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    public SceneObject? Parent
+    {
+        get => parent;
+        set => SetParent(value);
+    }
+
+    /// Moves it below another object, or to the top of the scene.
+    public void SetParent(SceneObject? newParent, bool keepWorldPlacement = true)
+    {
+        if (IsDestroyed || newParent is { IsDestroyed: true } || newParent == parent && parent != null)
+            return;
+        for (var above = newParent; above != null; above = above.parent)
+            if (above == this)
+                throw new InvalidOperationException($"\"{Name}\" cannot be moved below itself");
+        var (position, angle, scale) = (Position, Angle, WorldScale);
+        (parent?.children ?? World.Roots).Remove(this);
+        parent = newParent;
+        (parent?.children ?? World.Roots).Add(this);
+        MarkMoved();
+        if (keepWorldPlacement && Place == null)
+            (Position, Angle, WorldScale) = (position, angle, scale);
+        if (parent == null || parent.IsInWorld)
+            EnterWorld();
+        else
+            LeaveWorld();
+    }
+
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            Siblings.Remove(this);
+            Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
+        }
+    }
+
+    List<SceneObject> Siblings => parent?.children ?? World.Roots;
+
+    public void Add(SceneObject child) => child.SetParent(this, keepWorldPlacement: false);
+
+    /// Adds a component. In the world its creation step runs at once, so set its fields first.
+    public void Add(Component component)
+    {
+        if (IsDestroyed)
+            return;
+        if (component.Owner != null)
+            throw new InvalidOperationException($"{component} already belongs to an object");
+        component.Owner = this;
+        components.Add(component);
+        if (IsInWorld)
+            World.UpdateActivity(component);
+    }
+
+    public T Add<T>()
+        where T : Component, new()
+    {
+        var component = new T();
+        Add(component);
+        return component;
+    }
+
+    /// Puts a template, or a clone of one, at the top of the current scene.
+    public SceneObject Spawn()
+    {
+        if (!IsInWorld)
+            SetParent(null, keepWorldPlacement: false);
+        return this;
+    }
+
+    public SceneObject Clone() => (SceneObject)new Cloner().Clone(this);
+
+    /// At the end of the frame.
+    public void Destroy() => World.Destroy(this);
+
+    public void Destroy(float seconds) => World.Janitor.After(seconds, Destroy);
+
+    public void DestroyNow()
+    {
+        if (IsDestroyed)
+            return;
+        Siblings.Remove(this);
+        Dismantle();
+    }
+
+    /// Keeps it, with all below it, when the scene changes.
+    public void KeepOverScenes() => IsKept = true;
+
+    internal bool IsKept { get; private set; }
+
+    /// After the fields of a clone were copied: its parts belong to it.
+    internal void AdoptCopies()
+    {
+        isMoved = true;
+        if (place != null)
+            place.owner = this;
+        foreach (var child in children)
+            child.parent = this;
+        foreach (var component in components)
+            component.Owner = this;
+    }
+
+    internal void RemoveComponent(Component component) => components.Remove(component);
+
+    void Dismantle()
+    {
+        for (int i = components.Count - 1; i >= 0; i--)
+            World.DestroyNow(components[i]);
+        while (children.Count > 0)
+        {
+            var last = children[^1];
+            children.RemoveAt(children.Count - 1);
+            last.Dismantle();
+        }
+        (IsDestroyed, IsActive, IsInWorld) = (true, false, false);
+    }
+
+    void EnterWorld()
+    {
+        if (!IsInWorld)
+            SetInWorld(true);
+        UpdateActivity();
+    }
+
+    void LeaveWorld()
+    {
+        if (IsInWorld)
+            SetInWorld(false);
+        UpdateActivity();
+    }
+
+    void SetInWorld(bool value)
+    {
+        IsInWorld = value;
+        foreach (var child in children)
+            child.SetInWorld(value);
+    }
+
+    /// Wakes or stills everything below, parents before children.
+    void UpdateActivity()
+    {
+        bool now = IsInWorld && active && (parent == null || parent.IsActive);
+        if (now == IsActive)
+            return;
+        IsActive = now;
+        for (int i = 0; i < components.Count; i++)
+            World.UpdateActivity(components[i]);
+        for (int i = 0; i < children.Count; i++)
+            children[i].UpdateActivity();
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => children.GetEnumerator();
+
+    public override string ToString() => Name;
+}

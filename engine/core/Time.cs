@@ -1,0 +1,61 @@
+namespace Engine;
+
+/// All clocks of the game. The host gives the time; nothing else reads it from the machine.
+public static class Time
+{
+    /// A frame that took longer counts as this long, so that a hiccup does not throw things across the screen.
+    const double LongestStep = 1.0 / 3;
+
+    static double game,
+        real,
+        sceneStart;
+    static DateTime startUtc = DateTime.UtcNow;
+    static Func<double> stopwatch = () => real;
+
+    /// Game seconds since start-up; stands still while the scale is 0.
+    public static float Now => (float)game;
+
+    /// Game seconds that this frame covers; inside a fixed step the length of that step.
+    public static float Step { get; internal set; }
+
+    /// Real seconds since start-up, as they were when the frame began.
+    public static float Real => (float)real;
+    public static float RealStep { get; private set; }
+
+    public static float Scale { get; set; } = 1;
+
+    /// Seconds of one fixed step.
+    public static float FixedStep { get; set; } = 0.02f;
+
+    public static float SinceSceneLoad => (float)(game - sceneStart);
+
+    /// Wall clock. It runs on from the time at start-up, so that setting the machine's clock moves nothing in the game.
+    public static DateTime Utc => startUtc.AddSeconds(stopwatch());
+    public static DateTime Local => Utc.ToLocalTime();
+
+    /// A counter of 100 ns that also moves within a frame.
+    public static long Ticks => (long)(stopwatch() * TimeSpan.TicksPerSecond);
+
+    internal static double Exact => game;
+    internal static double ExactReal => real;
+
+    /// Starts all clocks at 0. The stopwatch gives real seconds since this call.
+    internal static void Start(DateTime utc, Func<double> seconds)
+    {
+        (game, real, sceneStart) = (0, 0, 0);
+        (Step, RealStep, Scale, FixedStep) = (0, 0, 1, 0.02f);
+        startUtc = utc;
+        stopwatch = seconds;
+    }
+
+    internal static void Advance(double realStep)
+    {
+        real += realStep;
+        double step = Math.Min(realStep, LongestStep) * Scale;
+        game += step;
+        RealStep = (float)realStep;
+        Step = (float)step;
+    }
+
+    internal static void SceneLoaded() => sceneStart = game;
+}

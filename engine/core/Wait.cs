@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// What a sequence waits for before its next step.
+public readonly struct Wait
+{
+    internal enum Kind
+    {
+        Frame,
+        EndOfFrame,
+        FixedStep,
+        Seconds,
+        RealSeconds,
+        Until,
+        Sequence,
+    }
+
+    internal readonly Kind kind;
+    internal readonly float seconds;
+    internal readonly object? subject;
+
+    Wait(Kind kind, float seconds = 0, object? subject = null) => (this.kind, this.seconds, this.subject) = (kind, seconds, subject);
+
+    public static Wait Frame => new(Kind.Frame);
+
+    /// After the interface's layout and the drawing of this frame.
+    public static Wait EndOfFrame => new(Kind.EndOfFrame);
+    public static Wait FixedStep => new(Kind.FixedStep);
+
+    /// Game seconds.
+    public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
+
+    public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);
+
+    public static Wait Until(Func<bool> condition) => new(Kind.Until, 0, condition);
+
+    public static Wait For(Sequence sequence) => new(Kind.Sequence, 0, sequence);
+}

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// The drawing that a host offers. Pixels are premultiplied RGBA, rows from the top.
+public interface IGraphics
+{
+    int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, bool isSmooth = true);
+    void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
+    void DeleteTexture(int texture);
+
+    /// A texture that can be drawn into.
+    int CreateTarget(int width, int height);
+    void DeleteTarget(int texture);
+
+    /// GLSL 330 for each pixel; see `Material` for what it is given. 0 when it does not compile; the log says why.
+    int CreateShader(string fragment);
+}
+
+sealed class NoGraphics : IGraphics
+{
+    int last;
+
+    public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, bool isSmooth = true) => ++last;
+
+    public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
+
+    public void DeleteTexture(int texture) { }
+
+    public int CreateTarget(int width, int height) => ++last;
+
+    public void DeleteTarget(int texture) { }
+
+    public int CreateShader(string fragment) => ++last;
+}

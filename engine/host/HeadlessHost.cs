@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// The game without window and sound, on a clock that its user turns: for tests and measurements.
+public sealed class HeadlessHost : Host
+{
+    double now;
+
+    public HeadlessHost(int width = 1280, int height = 720, DateTime? utc = null)
+    {
+        ScreenSize = new(width, height);
+        Begin(utc ?? new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc), () => now);
+    }
+
+    public override Vector2 ScreenSize { get; }
+
+    /// Addresses that the game wanted to show, newest last.
+    public List<string> OpenedAddresses { get; } = [];
+
+    public override void OpenAddress(string address) => OpenedAddresses.Add(address);
+
+    /// Runs one frame that lasts so many seconds.
+    public void Frame(float seconds = 1f / 60)
+    {
+        now += seconds;
+        Loop.Frame(seconds, this);
+    }
+
+    /// Runs frames of 1/60 s until so much time has passed.
+    public void Run(float seconds)
+    {
+        for (double end = now + seconds - 1e-6; now < end; )
+            Frame();
+    }
+
+    /// Runs frames until something is so; false when it did not happen in that time.
+    public bool RunUntil(Func<bool> happened, float seconds = 10)
+    {
+        for (double end = now + seconds; now < end; Frame())
+            if (happened())
+                return true;
+        return happened();
+    }
+}

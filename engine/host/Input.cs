@@ -1,0 +1,91 @@
+namespace Engine;
+
+/// Keyboard and pointers as they are in this frame. Positions are screen pixels from the lower left corner.
+public static class Input
+{
+    static readonly bool[] held = new bool[(int)Keys.Count],
+        pressed = new bool[(int)Keys.Count],
+        released = new bool[(int)Keys.Count];
+    static readonly List<Pointer> pointers = [];
+
+    /// Whether the interface takes the keys, as a text field with the focus does. The game's keys then do nothing.
+    public static bool IsTyping { get; internal set; }
+
+    public static bool IsHeld(Keys key) => !IsTyping && held[(int)key];
+
+    public static bool WasPressed(Keys key) => !IsTyping && pressed[(int)key];
+
+    public static bool WasReleased(Keys key) => released[(int)key];
+
+    /// Where the mouse is, or the first finger.
+    public static Vector2 PointerPosition { get; internal set; }
+
+    /// The mouse while its button is down, and every finger; one that was just lifted stays for one more frame.
+    public static IReadOnlyList<Pointer> Pointers => pointers;
+
+    /// Notches of the mouse wheel, away from the user counts up.
+    public static float Wheel { get; internal set; }
+
+    /// What was typed in this frame.
+    public static string TypedText { get; internal set; } = "";
+
+    /// For the interface itself: the keys also while it is typed.
+    internal static bool IsHeldRaw(Keys key) => held[(int)key];
+
+    internal static bool WasPressedRaw(Keys key) => pressed[(int)key];
+
+    internal static void SetKey(Keys key, bool isDown, bool repeats = false)
+    {
+        pressed[(int)key] = isDown && !held[(int)key] || repeats;
+        released[(int)key] = !isDown && held[(int)key];
+        held[(int)key] = isDown;
+    }
+
+    /// Brings a pointer up to date; a new number starts a press.
+    internal static void SetPointer(int number, Vector2 position, bool isDown)
+    {
+        int at = pointers.FindIndex(p => p.Number == number);
+        var old = at < 0 ? default : pointers[at];
+        if (at < 0 && !isDown)
+            return;
+        var pointer = new Pointer(
+            number,
+            position,
+            at < 0 ? position : old.Position,
+            at < 0 ? PointerPhase.Pressed
+                : isDown ? PointerPhase.Held
+                : PointerPhase.Released
+        );
+        if (at < 0)
+            pointers.Add(pointer);
+        else
+            pointers[at] = pointer;
+    }
+
+    /// Before the host tells the state of a new frame: forget who was lifted in the last.
+    internal static void BeginFrame()
+    {
+        for (int i = pointers.Count - 1; i >= 0; i--)
+            if (pointers[i].Phase == PointerPhase.Released)
+                pointers.RemoveAt(i);
+    }
+
+    internal static void Reset()
+    {
+        Array.Clear(held);
+        Array.Clear(pressed);
+        Array.Clear(released);
+        pointers.Clear();
+        (IsTyping, PointerPosition, Wheel, TypedText) = (false, default, 0, "");
+    }
+}
+
+public enum PointerPhase
+{
+    Pressed,
+    Held,
+    Released,
+}
+
+/// A finger or the mouse. Numbers stay the same from press to release; the mouse has number 0.
+public readonly record struct Pointer(int Number, Vector2 Position, Vector2 LastPosition, PointerPhase Phase);

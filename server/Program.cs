@@ -1,0 +1,6 @@
+namespace Quorvale.Server;
+
+static class Program
+{
+    static void Main() { }
+}
