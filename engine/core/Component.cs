@@ -64,9 +64,10 @@ public abstract partial class Component
 
     protected internal virtual void SceneUnloaded(string scene) { }
 
-    public void Destroy() => World.Destroy(this);
+    /// At once.
+    public void Destroy() => World.DestroyNow(this);
 
-    public void Destroy(float seconds) => Timers.Add(this, Destroy, seconds, 0);
+    public void Destroy(float seconds) => World.Janitor.After(seconds, Destroy);
 
     public override string ToString() => Owner == null ? GetType().Name : $"{GetType().Name} on \"{Owner.Name}\"";
 

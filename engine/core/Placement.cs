@@ -69,9 +69,12 @@ public sealed partial class SceneObject
     /// Rotation on the screen in the world.
     public float Angle
     {
-        get => parent == null ? localAngles.Z : parent.Angle + localAngles.Z;
-        set => LocalAngle = parent == null ? value : value - parent.Angle;
+        get => parent == null ? localAngles.Z : parent.Angle + parent.Handedness * localAngles.Z;
+        set => LocalAngle = parent == null ? value : (value - parent.Angle) * parent.Handedness;
     }
+
+    /// −1 in a mirrored space, where turns go the other way round.
+    float Handedness => WorldScale is var scale && scale.X * scale.Y < 0 ? -1 : 1;
 
     public Vector3 WorldScale
     {
@@ -83,7 +86,7 @@ public sealed partial class SceneObject
         }
     }
 
-    static float Over(float value, float above) => above == 0 ? 0 : value / above;
+    static float Over(float value, float above) => above == 0 ? value : value / above;
 
     public float X => Position.X;
     public float Y => Position.Y;
@@ -109,13 +112,9 @@ public sealed partial class SceneObject
         if (place != null)
             Settle();
         isMoved = false;
-        Matrix4x4 own;
-        if (localAngles == Vector3.Zero)
-            own = Matrix4x4.CreateScale(localScale);
-        else
-        {
-            own = Matrix4x4.CreateScale(localScale) * Turn(localAngles);
-        }
+        var own = Matrix4x4.CreateScale(localScale);
+        if (localAngles != Vector3.Zero)
+            own *= Turn(localAngles);
         own.Translation = localPosition;
         world = parent == null ? own : own * parent.Matrix;
     }

@@ -56,7 +56,7 @@ public sealed partial class SceneObject : IEnumerable
     /// Moves it below another object, or to the top of the scene.
     public void SetParent(SceneObject? newParent, bool keepWorldPlacement = true)
     {
-        if (IsDestroyed || newParent is { IsDestroyed: true } || newParent == parent && parent != null)
+        if (IsDestroyed || newParent is { IsDestroyed: true } || newParent == parent && (parent != null || IsInWorld))
             return;
         for (var above = newParent; above != null; above = above.parent)
             if (above == this)
@@ -66,7 +66,7 @@ public sealed partial class SceneObject : IEnumerable
         parent = newParent;
         (parent?.children ?? World.Roots).Add(this);
         MarkMoved();
-        if (keepWorldPlacement && Place == null)
+        if (keepWorldPlacement && (place == null || IsInWorld))
             (Position, Angle, WorldScale) = (position, angle, scale);
         if (parent == null || parent.IsInWorld)
             EnterWorld();
@@ -79,8 +79,8 @@ public sealed partial class SceneObject : IEnumerable
         get => Siblings.IndexOf(this);
         set
         {
-            Siblings.Remove(this);
-            Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
+            if (Siblings.Remove(this)) // a template is nobody's sibling
+                Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
         }
     }
 
@@ -153,15 +153,16 @@ public sealed partial class SceneObject : IEnumerable
 
     void Dismantle()
     {
-        for (int i = components.Count - 1; i >= 0; i--)
-            World.DestroyNow(components[i]);
+        IsDestroyed = true;
+        while (components.Count > 0)
+            World.DestroyNow(components[^1]);
         while (children.Count > 0)
         {
             var last = children[^1];
             children.RemoveAt(children.Count - 1);
             last.Dismantle();
         }
-        (IsDestroyed, IsActive, IsInWorld) = (true, false, false);
+        (IsActive, IsInWorld) = (false, false);
     }
 
     void EnterWorld()
@@ -192,11 +193,23 @@ public sealed partial class SceneObject : IEnumerable
         if (now == IsActive)
             return;
         IsActive = now;
-        for (int i = 0; i < components.Count; i++)
-            World.UpdateActivity(components[i]);
-        for (int i = 0; i < children.Count; i++)
-            children[i].UpdateActivity();
+        for (int i = 0; i < components.Count; )
+        {
+            var component = components[i];
+            World.UpdateActivity(component);
+            i = After(component, i, components);
+        }
+        for (int i = 0; i < children.Count; )
+        {
+            var child = children[i];
+            child.UpdateActivity();
+            i = After(child, i, children);
+        }
     }
+
+    /// The place after this one. Who wakes may remove itself or others: then from the start, since waking twice does nothing.
+    static int After<T>(T one, int at, List<T> all)
+        where T : class => (at < all.Count && all[at] == one ? at : all.IndexOf(one)) + 1;
 
     IEnumerator IEnumerable.GetEnumerator() => children.GetEnumerator();
 

@@ -46,15 +46,12 @@ public static class Scenes
     internal static void Switch()
     {
         SceneLoad? arrived = null;
-        for (int i = 0; i < loading.Count && next == null; i++)
-            if (loading[i].IsReady && loading[i].MayActivate)
-            {
-                arrived = loading[i];
-                next = arrived.Scene;
-            }
         if (next == null)
+            foreach (var load in loading)
+                if (load.IsReady && load.MayActivate && !(load.Priority <= arrived?.Priority))
+                    arrived = load;
+        if ((next ?? arrived?.Scene) is not { } scene)
             return;
-        var scene = next;
         next = null;
         if (arrived != null)
             loading.Remove(arrived);

@@ -36,6 +36,9 @@ public static class Time
     /// A counter of 100 ns that also moves within a frame.
     public static long Ticks => (long)(stopwatch() * TimeSpan.TicksPerSecond);
 
+    /// Counts the frames.
+    internal static long Frame { get; private set; }
+
     internal static double Exact => game;
     internal static double ExactReal => real;
 
@@ -50,6 +53,7 @@ public static class Time
 
     internal static void Advance(double realStep)
     {
+        Frame++;
         real += realStep;
         double step = Math.Min(realStep, LongestStep) * Scale;
         game += step;

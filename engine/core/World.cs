@@ -121,9 +121,9 @@ public static class World
     /// Tells every living component, the inactive ones too.
     internal static void Tell(Action<Component> step)
     {
-        for (int i = 0; i < all.Count; i++)
-            if (!all[i].IsDestroyed)
-                Guard(all[i], step);
+        foreach (var component in all.ToArray())
+            if (!component.IsDestroyed)
+                Guard(component, step);
     }
 
     internal static void Destroy(SceneObject sceneObject)
@@ -131,8 +131,6 @@ public static class World
         if (!sceneObject.IsDestroyed)
             doomed.Add(sceneObject);
     }
-
-    internal static void Destroy(Component component) => DestroyNow(component);
 
     internal static void DestroyNow(Component component)
     {
@@ -144,6 +142,8 @@ public static class World
             component.stage = Component.Stage.Asleep;
             Dismiss(component);
             Guard(component, c => c.Deactivated());
+            if (component.IsDestroyed)
+                return;
         }
         component.stage = Component.Stage.Destroyed;
         component.Owner?.RemoveComponent(component);
@@ -166,9 +166,8 @@ public static class World
     /// Takes down all that does not outlive its scene.
     internal static void ClearScene()
     {
-        for (int i = Roots.Count - 1; i >= 0; i--)
-            if (i < Roots.Count && !Roots[i].IsKept)
-                Roots[i].DestroyNow();
+        while (Roots.FindLast(o => !o.IsKept) is { } last) // what the dying leave behind goes too
+            last.DestroyNow();
     }
 
     internal static void Clear()

@@ -10,9 +10,6 @@ public interface IGraphics
     /// A texture that can be drawn into.
     int CreateTarget(int width, int height);
     void DeleteTarget(int texture);
-
-    /// GLSL 330 for each pixel; see `Material` for what it is given. 0 when it does not compile; the log says why.
-    int CreateShader(string fragment);
 }
 
 sealed class NoGraphics : IGraphics
@@ -28,6 +25,4 @@ sealed class NoGraphics : IGraphics
     public int CreateTarget(int width, int height) => ++last;
 
     public void DeleteTarget(int texture) { }
-
-    public int CreateShader(string fragment) => ++last;
 }

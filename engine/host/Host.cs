@@ -8,6 +8,9 @@ public abstract class Host
     /// Width and height of the window's content in pixels of the screen.
     public abstract Vector2 ScreenSize { get; }
 
+    /// Without one nothing needs to be made into pixels.
+    public virtual bool HasWindow => false;
+
     public virtual bool IsFullScreen { get; set; }
 
     /// Text on the clipboard, empty without one.
@@ -23,7 +26,9 @@ public abstract class Host
 
     internal virtual void ReadInput() { }
 
-    internal virtual void Draw() { }
+    protected Painter Painter { get; } = new();
+
+    internal virtual void Draw() => Picturing.Paint(Painter);
 
     /// Makes this the host and starts everything anew.
     protected void Begin(DateTime utc, Func<double> seconds)
@@ -35,6 +40,8 @@ public abstract class Host
         Log.Reset();
         Input.Reset();
         Interface.Reset();
+        Pictures.Reset();
+        Atlas.Reset();
         Time.Start(utc, seconds);
         Current = this;
     }

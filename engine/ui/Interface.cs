@@ -7,5 +7,8 @@ public static class Interface
 
     internal static void Layout() { }
 
+    /// Draws the canvases over the screen.
+    internal static void Paint(Painter painter) { }
+
     internal static void Reset() { }
 }

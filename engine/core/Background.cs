@@ -1,0 +1,49 @@
+namespace Engine;
+
+/// Work beside the main thread, the most urgent first. Results come back through `MainThread.Post`.
+public static class Background
+{
+    static readonly PriorityQueue<(Action Work, TaskCompletionSource Done), (int Priority, long Number)> queue = new();
+    static long count;
+    static int workers;
+
+    static int MostWorkers => Math.Clamp(Environment.ProcessorCount - 1, 1, 6);
+
+    /// Lower priorities go first. The task ends when the work has ended, also when it failed; the log says why.
+    public static Task Run(Action work, int priority = 0)
+    {
+        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        lock (queue)
+        {
+            queue.Enqueue((work, done), (priority, count++));
+            if (workers >= MostWorkers)
+                return done.Task;
+            workers++;
+        }
+        new Thread(WorkOff) { IsBackground = true, Name = "background", Priority = ThreadPriority.BelowNormal }.Start();
+        return done.Task;
+    }
+
+    static void WorkOff()
+    {
+        while (true)
+        {
+            (Action Work, TaskCompletionSource Done) next;
+            lock (queue)
+                if (!queue.TryDequeue(out next, out _))
+                {
+                    workers--;
+                    return;
+                }
+            try
+            {
+                next.Work();
+            }
+            catch (Exception error)
+            {
+                Log.Error($"Background work failed: {error}");
+            }
+            next.Done.SetResult();
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// A running sequence of steps.
+public sealed class Sequence
+{
+    readonly IEnumerator<Wait> steps;
+    Wait wait;
+    double due;
+    long frame;
+    bool isStepping;
+
+    internal Sequence(Component owner, IEnumerator<Wait> steps) => (Owner, this.steps) = (owner, steps);
+
+    internal Component Owner { get; }
+
+    public bool IsRunning { get; private set; } = true;
+
+    /// Ends it early; its `finally` parts run.
+    public void Stop()
+    {
+        if (!IsRunning)
+            return;
+        IsRunning = false;
+        if (!isStepping)
+            Continue();
+    }
+
+    /// At this point of the frame.
+    internal void Reach(Wait.Kind point)
+    {
+        if (IsRunning && !isStepping)
+            Continue(point);
+    }
+
+    /// Runs up to the next wait if this one is over, and cleans up after the last step.
+    internal void Continue(Wait.Kind? point = null)
+    {
+        isStepping = true;
+        try
+        {
+            if (IsRunning && point is { } reached && !IsOver(reached))
+                return;
+            if (IsRunning && steps.MoveNext() && IsRunning)
+            {
+                (wait, frame) = (steps.Current, Time.Frame);
+                due = wait.seconds + (wait.kind == Wait.Kind.RealSeconds ? Time.ExactReal : Time.Exact);
+                return;
+            }
+            IsRunning = false;
+            steps.Dispose();
+        }
+        catch (Exception error)
+        {
+            IsRunning = false;
+            Log.Error($"A sequence of {Owner} failed: {error}");
+        }
+        finally
+        {
+            isStepping = false;
+        }
+    }
+
+    bool IsOver(Wait.Kind point)
+    {
+        if (point != Wait.Kind.Frame)
+            return wait.kind == point;
+        if (frame == Time.Frame)
+            return false; // the shortest wait lasts until the next frame
+        return wait.kind switch
+        {
+            Wait.Kind.Frame => true,
+            Wait.Kind.Seconds => Time.Exact >= due,
+            Wait.Kind.RealSeconds => Time.ExactReal >= due,
+            Wait.Kind.Until => ((Func<bool>)wait.subject!)(),
+            Wait.Kind.Sequence => !((Sequence)wait.subject!).IsRunning,
+            _ => false,
+        };
+    }
+}

@@ -1,0 +1,81 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine;
+
+/// Finished pixels of drawings, kept in the user's cache folder so that the next start is quick.
+public static class ArtCache
+{
+    /// Raise it when drawings come out differently.
+    const int Version = 1;
+
+    /// Absent: nothing is kept.
+    public static string? Folder { get; set; }
+
+    public static Pixels Get(SvgFile file, float density) =>
+        Get($"{file.Path}|{File.GetLastWriteTimeUtc(file.Path).Ticks}|{density:R}", () => file.Rasterise(density));
+
+    /// `key` must change with whatever the pixels depend on.
+    public static Pixels Get(string key, Func<Pixels> make)
+    {
+        if (Folder == null)
+            return make();
+        string path = Path.Combine(Folder, Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes($"{Version}|{key}"))));
+        if (Read(path) is { } kept)
+            return kept;
+        var made = make();
+        Write(path, made);
+        return made;
+    }
+
+    static Pixels? Read(string path)
+    {
+        try
+        {
+            if (!File.Exists(path))
+                return null;
+            using var file = new BinaryReader(File.OpenRead(path));
+            int width = file.ReadInt32(),
+                height = file.ReadInt32();
+            var data = new byte[checked(width * height * 4)];
+            using var packed = new DeflateStream(file.BaseStream, CompressionMode.Decompress);
+            packed.ReadExactly(data);
+            return new(width, height, data);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or OverflowException)
+        {
+            return null; // half written or damaged: it is made anew
+        }
+    }
+
+    static void Write(string path, Pixels pixels)
+    {
+        try
+        {
+            string half = $"{path}.{Environment.CurrentManagedThreadId}";
+            using (var file = new BinaryWriter(File.Create(half)))
+            {
+                file.Write(pixels.Width);
+                file.Write(pixels.Height);
+                using var packed = new DeflateStream(file.BaseStream, CompressionLevel.Fastest);
+                packed.Write(pixels.Data);
+            }
+            File.Move(half, path, overwrite: true);
+        }
+        catch (IOException error)
+        {
+            Log.WarnOnce($"Pictures cannot be kept in {Folder}: {error.Message}");
+        }
+    }
+
+    /// Deletes what no start has needed for a month.
+    public static void Tidy()
+    {
+        if (Folder == null)
+            return;
+        foreach (var file in new DirectoryInfo(Folder).EnumerateFiles())
+            if (file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-30))
+                file.Delete();
+    }
+}

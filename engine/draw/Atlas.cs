@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// Textures that gather many small pictures which are seen together, so that they are drawn in one call.
+public sealed class Atlas
+{
+    /// Seconds after which unused pictures may leave.
+    const float Patience = 20;
+
+    static readonly Dictionary<string, Atlas> all = [];
+
+    readonly List<AtlasPage> pages = [];
+    readonly int pageSize;
+
+    Atlas(int pageSize) => this.pageSize = pageSize;
+
+    /// Everything of the interface, its letters too.
+    public static Atlas Interface => Of("interface", 4096);
+
+    public static Atlas Of(string name, int pageSize = 2048)
+    {
+        if (!all.TryGetValue(name, out var atlas))
+            all[name] = atlas = new(pageSize);
+        return atlas;
+    }
+
+    /// Takes over premultiplied pixels. Main thread only.
+    public Raster Add(int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        if (width > pageSize / 2 || height > pageSize / 2)
+            return AddAlone(width, height, pixels);
+        foreach (var page in pages)
+            if (page.Add(width, height, pixels) is { } raster)
+                return raster;
+        var fresh = new AtlasPage(pageSize, pageSize);
+        pages.Add(fresh);
+        return fresh.Add(width, height, pixels)!;
+    }
+
+    Raster AddAlone(int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        var page = new AtlasPage(width, height, pixels);
+        pages.Add(page);
+        return page.Whole;
+    }
+
+    /// A white spot, for plain areas that are drawn in one go with pictures.
+    public Raster White => white is { IsGone: false } ? white : white = Add(4, 4, Enumerable.Repeat((byte)255, 64).ToArray());
+
+    Raster? white;
+
+    /// Lets go of textures on which nothing was used lately.
+    internal static void Tidy()
+    {
+        foreach (var atlas in all.Values)
+            for (int i = atlas.pages.Count - 1; i >= 0; i--)
+                if (atlas.pages[i].LastUsed < Time.Real - Patience)
+                {
+                    atlas.pages[i].Delete();
+                    atlas.pages.RemoveAt(i);
+                }
+    }
+
+    internal static void Reset() => all.Clear();
+}

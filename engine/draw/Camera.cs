@@ -1,0 +1,78 @@
+namespace Engine;
+
+/// Looks at the world without perspective. Several cameras draw one over the other, lower `Depth` first.
+public sealed class Camera : Component
+{
+    static readonly List<Camera> running = [];
+
+    /// Game units from the middle to the upper edge.
+    public float HalfHeight { get; set; } = 5;
+    public int Depth { get; set; }
+
+    /// Fills the picture first; absent for cameras that draw over others.
+    public Color? Background { get; set; } = Color.Black;
+
+    /// Only drawables of these layers, all without a choice.
+    public Func<int, bool>? SeesLayer { get; set; }
+
+    /// A pass over the finished picture.
+    public Material? Finish { get; set; }
+
+    /// Draws into this texture instead of onto the screen.
+    public RenderTexture? Target { get; set; }
+
+    /// Of all running cameras the first in drawing order.
+    public static Camera? Main => running.Count > 0 ? running[0] : null;
+
+    internal static IReadOnlyList<Camera> Running => running;
+
+    public Vector2 ScreenSize => Target?.Size ?? Host.Current.ScreenSize;
+
+    public float PixelsPerUnit => ScreenSize.Y / (2 * HalfHeight);
+
+    /// What it sees of the world.
+    public Box Region
+    {
+        get
+        {
+            var half = new Vector2(HalfHeight * ScreenSize.X / ScreenSize.Y, HalfHeight);
+            return new(new Vector2(Owner.X, Owner.Y) - half, half * 2);
+        }
+    }
+
+    public bool Sees(in Box box) => Region.Overlaps(box);
+
+    /// Screen positions are pixels from the lower left corner.
+    public Vector2 ToScreen(Vector3 world) => (new Vector2(world.X, world.Y) - Region.Min) * PixelsPerUnit;
+
+    public Vector3 ToWorld(Vector2 screen) => new(Region.Min + screen / PixelsPerUnit, 0);
+
+    internal View View
+    {
+        get
+        {
+            var region = Region;
+            var matrix = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
+            matrix *= Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1);
+            if (lastView is { } last && last.Matrix == matrix && last.Target == (Target?.Id ?? 0) && last.Clear == Background)
+                return last; // nothing moved: no new object each frame
+            return lastView = new(matrix, PixelsPerUnit, region) 
+            {
+                Target = Target?.Id ?? 0,
+                TargetWidth = (int)ScreenSize.X,
+                Clear = Background,
+            };
+        }
+    }
+
+    [NotCloned]
+    View? lastView;
+
+    protected internal override void Activated()
+    {
+        int at = running.FindIndex(c => c.Depth > Depth);
+        running.Insert(at < 0 ? running.Count : at, this);
+    }
+
+    protected internal override void Deactivated() => running.Remove(this);
+}

@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// What a camera can see. Drawn by layer, then order, then depth: larger z first.
+public abstract class Drawable : Component
+{
+    public int Layer { get; set; }
+    public int Order { get; set; }
+
+    /// The rectangle of the world that it may touch.
+    public abstract Box Bounds { get; }
+
+    /// Works without a window too.
+    public bool IsVisibleTo(Camera camera) => IsRunning && camera.Sees(Bounds);
+
+    protected internal abstract void Draw(Painter painter);
+
+    protected internal override void Activated() => Picturing.Add(this);
+
+    protected internal override void Deactivated() => Picturing.Remove(this);
+
+    /// Sorts as an integer; the last 16 bits are the place in the list, so that equals keep their order.
+    internal ulong SortKey(int index)
+    {
+        uint depth = BitConverter.SingleToUInt32Bits(Owner.Matrix.M43);
+        depth = (depth & 0x80000000) != 0 ? depth : ~depth & 0x7FFFFFFF; // far first
+        return (ulong)(byte)(Layer + 128) << 56 | (ulong)(ushort)(Order + 32768) << 40 | (ulong)(depth >> 8) << 16 | (ushort)index;
+    }
+}

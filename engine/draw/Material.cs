@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// A pixel shader with its values. GLSL 330 is given `uv`, `color` (premultiplied), the sampler `picture`, `time` in game
+/// seconds and every value by its name; it writes `pixel`, premultiplied.
+public sealed class Material
+{
+    readonly List<(string Name, Vector4 Value)> values = [];
+
+    public Material(string fragment) => Fragment = fragment;
+
+    internal string Fragment { get; }
+
+    internal IReadOnlyList<(string Name, Vector4 Value)> Values => values;
+
+    public Vector4 this[string name]
+    {
+        get
+        {
+            foreach (var value in values)
+                if (value.Name == name)
+                    return value.Value;
+            return default;
+        }
+        set
+        {
+            for (int i = 0; i < values.Count; i++)
+                if (values[i].Name == name)
+                {
+                    values[i] = (name, value);
+                    return;
+                }
+            values.Add((name, value));
+        }
+    }
+}

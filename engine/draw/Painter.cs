@@ -1,0 +1,135 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+[StructLayout(LayoutKind.Sequential)]
+public struct Vertex
+{
+    public Vector2 Position,
+        Spot; // in the texture, 0 to 1 from its upper left corner
+    public uint Color;
+}
+
+/// Collects all that a frame shows, in order, as quads; the host then draws it in as few calls as textures allow.
+public sealed class Painter
+{
+    /// Indices have 16 bits: no call may reach over a block of so many quads.
+    internal const int QuadsInBlock = 16384;
+
+    internal struct Call
+    {
+        public int View,
+            Texture,
+            FirstQuad,
+            Quads;
+        public Material? Material;
+        public Box? Clip;
+    }
+
+    internal Vertex[] vertices = new Vertex[4 * 4096];
+    internal readonly List<Call> calls = [];
+    internal readonly List<View> views = [];
+    internal int quads;
+
+    int texture = -1;
+    Material? material;
+    Box? clip;
+    bool isOpen;
+
+    public View View { get; private set; } = new(Matrix4x4.Identity, 1, default);
+
+    internal void Begin()
+    {
+        calls.Clear();
+        views.Clear();
+        quads = 0;
+        isOpen = false;
+        clip = null;
+        material = null;
+    }
+
+    /// From here on positions are those of this view.
+    public void Look(View view)
+    {
+        View = view;
+        views.Add(view);
+        isOpen = false;
+    }
+
+    /// Pixels of the screen outside this rectangle stay as they are.
+    public Box? Clip
+    {
+        get => clip;
+        set
+        {
+            isOpen &= clip == value;
+            clip = value;
+        }
+    }
+
+    public Material? Material
+    {
+        get => material;
+        set
+        {
+            isOpen &= material == value;
+            material = value;
+        }
+    }
+
+    /// Room for one quad: its corners in a row round it.
+    public Span<Vertex> Quad(int texture)
+    {
+        if (!isOpen || texture != this.texture || quads % QuadsInBlock == 0)
+            Open(texture);
+        int at = quads++ * 4;
+        if (at + 4 > vertices.Length)
+            Array.Resize(ref vertices, vertices.Length * 2);
+        CollectionsMarshal.AsSpan(calls)[^1].Quads++;
+        return MemoryMarshal.CreateSpan(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(vertices), at), 4);
+    }
+
+    void Open(int texture)
+    {
+        this.texture = texture;
+        isOpen = true;
+        calls.Add(
+            new()
+            {
+                View = views.Count - 1,
+                Texture = texture,
+                FirstQuad = quads,
+                Material = material,
+                Clip = clip,
+            }
+        );
+    }
+
+    /// A rectangle of the drawer's own space, carried into the view by a matrix.
+    public void Quad(int texture, in Matrix4x4 place, in Box box, in Box spots, uint color)
+    {
+        var corners = Quad(texture);
+        var across = new Vector2(place.M11, place.M12);
+        var up = new Vector2(place.M21, place.M22);
+        var origin = new Vector2(place.M41, place.M42);
+        var left = across * box.Left + origin;
+        var right = across * box.Right + origin;
+        var bottom = up * box.Bottom;
+        var top = up * box.Top;
+        // spots run down, places run up
+        corners[0] = new() { Position = left + top, Spot = spots.Min, Color = color };
+        corners[1] = new() { Position = left + bottom, Spot = new(spots.Left, spots.Top), Color = color };
+        corners[2] = new() { Position = right + bottom, Spot = spots.Max, Color = color };
+        corners[3] = new() { Position = right + top, Spot = new(spots.Right, spots.Bottom), Color = color };
+    }
+
+    /// A picture with its origin on the place; `unit` is the length of one drawing unit in the drawer's space.
+    public void Picture(Picture picture, in Matrix4x4 place, float unit, Color color)
+    {
+        float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
+        if (picture.At(View.PixelsPerUnit * stretch * unit) is not { } raster)
+            return;
+        Quad(raster.Texture, place, new Box(raster.Box.Min * unit, raster.Box.Size * unit), raster.Spots, color.Pack());
+    }
+}

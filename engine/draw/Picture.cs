@@ -1,0 +1,89 @@
+namespace Engine;
+
+/// A drawing of the game's content. It is made into pixels in the background, at the size at which it is shown, and again
+/// when that size changes.
+public sealed class Picture : IShared
+{
+    readonly SvgFile? file;
+    readonly Atlas atlas;
+    readonly List<Raster> rasters = [];
+    float wanted;
+
+    internal Picture(string path, SvgFile? file, Atlas atlas)
+    {
+        Path = path;
+        this.file = file;
+        this.atlas = atlas;
+        Box = file?.Box ?? new(-24, -24, 48, 48);
+    }
+
+    public string Path { get; }
+
+    /// The drawing's area in its own units, y up, around its origin.
+    public Box Box { get; }
+
+    public Vector2 Size => Box.Size;
+
+    /// Whether it can be drawn now, at whatever sharpness.
+    public bool IsReady => rasters.Count > 0;
+
+    /// The pixels for this many a drawing unit, or the best there are until those are made; absent before the first.
+    public Raster? At(float density)
+    {
+        Raster? best = null;
+        for (int i = rasters.Count - 1; i >= 0; i--)
+        {
+            var raster = rasters[i];
+            if (raster.IsGone)
+                rasters.RemoveAt(i);
+            else if (best == null || Misfit(raster, density) < Misfit(best, density))
+                best = raster;
+        }
+        if ((best == null || !Fits(best, density)) && wanted != density)
+            _ = Prepare(density);
+        if (best != null)
+            best.LastUsed = Time.Real;
+        return best;
+    }
+
+    /// Makes it ready for this density; the task ends when it can be drawn.
+    public Task Prepare(float density, int priority = 0)
+    {
+        wanted = density;
+        if (file == null || !Host.Current.HasWindow)
+        {
+            Take(Placeholder.For(Box, density), density);
+            return Task.CompletedTask;
+        }
+        var shown = new TaskCompletionSource();
+        Background.Run(
+            () =>
+            {
+                var pixels = ArtCache.Get(file, density);
+                MainThread.Post(() =>
+                {
+                    Take(pixels, density);
+                    shown.SetResult();
+                });
+            },
+            priority
+        );
+        return shown.Task;
+    }
+
+    void Take(Pixels pixels, float density)
+    {
+        var raster = atlas.Add(pixels.Width, pixels.Height, pixels.Data);
+        raster.Density = density;
+        raster.Box = new(Box.Left, Box.Top - pixels.Height / density, pixels.Width / density, pixels.Height / density);
+        rasters.Add(raster);
+        if (wanted == density)
+            wanted = 0;
+    }
+
+    /// A little too sharp does no harm; too coarse shows.
+    static bool Fits(Raster raster, float density) => raster.Density > density * 0.97f && raster.Density < density * 1.35f;
+
+    static float Misfit(Raster raster, float density) =>
+        raster.Density >= density * 0.97f ? raster.Density / density : 2 * density / raster.Density;
+}

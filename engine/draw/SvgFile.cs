@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Engine;
+
+/// A vector drawing on disk. Only its size is read at once.
+public sealed partial class SvgFile
+{
+    readonly Lock gate = new();
+    SKSvg? drawing;
+
+    SvgFile(string path, Box box) => (Path, Box) = (path, box);
+
+    public string Path { get; }
+
+    /// The view box, y up.
+    public Box Box { get; }
+
+    public static SvgFile? Open(string path)
+    {
+        Span<char> head = stackalloc char[1024];
+        using (var reader = new StreamReader(path))
+            head = head[..reader.ReadBlock(head)];
+        if (ReadBox(head.ToString()) is { } box)
+            return new(path, box);
+        Log.WarnOnce($"{path}: no viewBox");
+        return null;
+    }
+
+    internal static Box? ReadBox(string svg)
+    {
+        var match = ViewBox().Match(svg);
+        if (!match.Success)
+            return null;
+        float Number(int group) => float.Parse(match.Groups[group].Value, CultureInfo.InvariantCulture);
+        return new(Number(1), -Number(2) - Number(4), Number(3), Number(4));
+    }
+
+    [GeneratedRegex("""viewBox="\s*(\S+)[\s,]+(\S+)[\s,]+(\S+)[\s,]+([^\s"]+)""")]
+    private static partial Regex ViewBox();
+
+    public Pixels Rasterise(float density)
+    {
+        var info = new SKImageInfo(
+            Math.Max(1, (int)MathF.Ceiling(Box.Width * density)),
+            Math.Max(1, (int)MathF.Ceiling(Box.Height * density)),
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul
+        );
+        using var bitmap = new SKBitmap(info);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(density);
+        Draw(canvas);
+        return new(info.Width, info.Height, bitmap.GetPixelSpan().ToArray());
+    }
+
+    /// The drawing with the upper left corner of its view box on the canvas' origin.
+    public void Draw(SKCanvas canvas)
+    {
+        lock (gate)
+            drawing ??= Read();
+        canvas.DrawPicture(drawing.Picture);
+    }
+
+    SKSvg Read()
+    {
+        var svg = new SKSvg();
+        return svg.Load(Path) != null ? svg : throw new InvalidDataException($"{Path} is no drawing");
+    }
+}

@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using Raylib_cs;
+using static Raylib_cs.Raylib;
+
+namespace Engine;
+
+/// The game in a real window.
+public sealed class WindowHost : Host
+{
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly WindowGraphics graphics;
+    int targetFrameRate = 60;
+    bool wasMinimised,
+        hadFocus = true;
+
+    public WindowHost(string title, int width, int height, bool isFullScreen = false)
+    {
+        SetTraceLogLevel(TraceLogLevel.Error);
+        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        InitWindow(width, height, title);
+        if (!IsWindowReady())
+            throw new NoWindowException();
+        SetExitKey(KeyboardKey.Null);
+        SetWindowMinSize(640, 360);
+        SetTargetFPS(targetFrameRate);
+        graphics = new();
+        Begin(DateTime.UtcNow, () => watch.Elapsed.TotalSeconds);
+        IsFullScreen = isFullScreen;
+    }
+
+    public override bool HasWindow => true;
+    public override Vector2 ScreenSize => new(GetRenderWidth(), GetRenderHeight());
+    public override IGraphics Graphics => graphics;
+
+    public override string Clipboard
+    {
+        get => GetClipboardText_() ?? "";
+        set => SetClipboardText(value);
+    }
+
+    public override int TargetFrameRate
+    {
+        get => targetFrameRate;
+        set => SetTargetFPS(targetFrameRate = value);
+    }
+
+    /// Without borders over the whole screen, so that other windows stay one key away.
+    public override bool IsFullScreen
+    {
+        get => IsWindowState(ConfigFlags.BorderlessWindowMode);
+        set
+        {
+            if (value != IsFullScreen)
+                ToggleBorderlessWindowed();
+        }
+    }
+
+    public override void OpenAddress(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true });
+    }
+
+    /// Runs the game until its window is closed.
+    public void Run()
+    {
+        double last = watch.Elapsed.TotalSeconds;
+        while (!WindowShouldClose())
+        {
+            double now = watch.Elapsed.TotalSeconds;
+            Loop.Frame(now - last, this);
+            last = now;
+        }
+        World.Tell(c => c.Quitting());
+        Preferences.Save();
+        CloseWindow();
+    }
+
+    internal override void ReadInput()
+    {
+        WindowInput.Read(ScreenSize);
+        if (Input.WasPressedRaw(Keys.F11) || Input.IsHeldRaw(Keys.Alt) && Input.WasPressedRaw(Keys.Enter))
+            IsFullScreen = !IsFullScreen;
+        bool isMinimised = IsWindowMinimized(),
+            hasFocus = IsWindowFocused();
+        if (isMinimised != wasMinimised)
+            World.Tell(isMinimised ? c => c.Paused(true) : c => c.Paused(false));
+        if (hasFocus != hadFocus)
+            World.Tell(hasFocus ? c => c.Focused(true) : c => c.Focused(false));
+        (wasMinimised, hadFocus) = (isMinimised, hasFocus);
+    }
+
+    internal override void Draw()
+    {
+        base.Draw();
+        BeginDrawing();
+        graphics.Draw(Painter, GetRenderWidth(), GetRenderHeight());
+        EndDrawing();
+    }
+}
+
+/// There is no display, or it cannot draw.
+public sealed class NoWindowException() : Exception("No window can be opened here: there is no display, or it has no OpenGL 3.3.");
