@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -8,7 +7,12 @@ namespace Engine;
 /// to the copies, references out of it stay, and so do shared things such as pictures and sounds.
 sealed class Cloner
 {
-    static readonly Dictionary<Type, FieldInfo[]> fieldsOf = [];
+    const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly Func<object, object> copyFlat = typeof(object)
+        .GetMethod(nameof(MemberwiseClone), Instance)!
+        .CreateDelegate<Func<object, object>>();
+    static readonly Dictionary<Type, (FieldInfo Field, bool IsCloned)[]> fieldsOf = [];
 
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
     readonly HashSet<object> inside = new(ReferenceEqualityComparer.Instance);
@@ -30,7 +34,9 @@ sealed class Cloner
 
     object? Copy(object? value)
     {
-        if (value == null || IsShared(value))
+        if (value is null or Sequence) // what runs on the original does not run on the copy
+            return null;
+        if (IsShared(value))
             return value;
         if (copies.TryGetValue(value, out var known))
             return known;
@@ -42,29 +48,31 @@ sealed class Cloner
         };
     }
 
-    bool IsShared(object value)
-    {
-        var type = value.GetType();
-        return value switch
+    bool IsShared(object value) =>
+        value switch
         {
             SceneObject or Component => !inside.Contains(value),
-            IShared or string or Type => true,
+            IShared or IDisposable or string => true,
             Array or Delegate => false,
-            _ => type.IsPrimitive
-                || type.IsEnum
-                || type.Namespace is { } space && space.StartsWith("System") && !space.StartsWith("System.Collections.Generic")
-                    && !type.IsGenericType,
+            _ => IsPlain(value.GetType()),
         };
-    }
+
+    /// Of the framework's own types only collections and tuples can hold something that is copied.
+    static bool IsPlain(Type type) =>
+        type.IsPrimitive
+        || type.IsEnum
+        || type.Namespace is { } space
+            && space.StartsWith("System")
+            && space != "System.Collections.Generic"
+            && !(type.IsGenericType && type.IsValueType);
 
     Array CopyArray(Array array)
     {
         var copy = (Array)array.Clone();
         copies[array] = copy;
-        if (!HoldsReferences(array.GetType().GetElementType()!))
-            return copy;
-        for (int i = 0; i < array.Length; i++)
-            copy.SetValue(Copy(array.GetValue(i)), i);
+        if (HoldsReferences(array.GetType().GetElementType()!))
+            for (int i = 0; i < array.Length; i++)
+                copy.SetValue(Copy(array.GetValue(i)), i);
         return copy;
     }
 
@@ -86,28 +94,53 @@ sealed class Cloner
 
     object CopyFields(object value)
     {
-        var type = value.GetType();
-        var copy = RuntimeHelpers.GetUninitializedObject(type);
-        if (!type.IsValueType)
+        var copy = copyFlat(value);
+        if (value is not ValueType)
             copies[value] = copy;
-        foreach (var field in FieldsOf(type))
-            field.SetValue(copy, HoldsReferences(field.FieldType) ? Copy(field.GetValue(value)) : field.GetValue(value));
+        foreach (var (field, isCloned) in FieldsOf(value.GetType()))
+            field.SetValue(copy, isCloned ? Copy(field.GetValue(value)) : null);
         if (copy is SceneObject sceneObject)
             sceneObject.AdoptCopies();
+        else
+            SortKeys(copy);
         return copy;
     }
 
-    static FieldInfo[] FieldsOf(Type type)
+    /// Copied keys belong elsewhere in a table than those they were copied from.
+    static void SortKeys(object table)
+    {
+        var type = table.GetType();
+        var kind = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
+        if (kind != typeof(Dictionary<,>) && kind != typeof(HashSet<>) || !HoldsReferences(type.GenericTypeArguments[0]))
+            return;
+        var refill = typeof(Cloner).GetMethod(nameof(Refill), BindingFlags.Static | BindingFlags.NonPublic)!;
+        refill.MakeGenericMethod(type.GetInterface("ICollection`1")!.GenericTypeArguments).Invoke(null, [table]);
+    }
+
+    static void Refill<T>(ICollection<T> table)
+    {
+        T[] all = [.. table];
+        table.Clear();
+        foreach (var one in all)
+            table.Add(one);
+    }
+
+    /// The fields in which a copy differs from its original.
+    static (FieldInfo Field, bool IsCloned)[] FieldsOf(Type type)
     {
         if (fieldsOf.TryGetValue(type, out var known))
             return known;
-        var fields = new List<FieldInfo>();
+        var fields = new List<(FieldInfo, bool)>();
         for (var at = type; at != null; at = at.BaseType)
-            foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (!field.IsDefined(typeof(NotClonedAttribute)))
-                    fields.Add(field);
+            foreach (var field in at.GetFields(Instance))
+            {
+                bool isCloned = !field.IsDefined(typeof(NotClonedAttribute));
+                if (!isCloned || HoldsReferences(field.FieldType))
+                    fields.Add((field, isCloned));
+            }
         return fieldsOf[type] = [.. fields];
     }
 
-    static bool HoldsReferences(Type type) => !type.IsPrimitive && !type.IsEnum && !type.IsPointer && type != typeof(string);
+    static bool HoldsReferences(Type type) =>
+        type.IsValueType ? !IsPlain(type) && FieldsOf(type).Length > 0 : !type.IsPointer && type != typeof(string);
 }

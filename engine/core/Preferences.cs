@@ -63,7 +63,14 @@ public static class Preferences
     {
         if (!isChanged || file == null)
             return;
-        SafeFile.Write(file, JsonSerializer.Serialize(values));
-        isChanged = false;
+        try
+        {
+            SafeFile.Write(file, JsonSerializer.Serialize(values));
+            isChanged = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings cannot be written: {error.Message}");
+        }
     }
 }

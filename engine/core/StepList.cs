@@ -8,10 +8,13 @@ enum StepKind
     Fixed = 1,
     Frame = 2,
     Late = 4,
+
+    /// Of the window, the program and the scenes.
+    News = 8,
 }
 
 /// The components that take part in one kind of step, in the order in which they joined.
-sealed class StepList(StepKind kind, Action<Component> step)
+sealed class StepList(StepKind kind)
 {
     static readonly Dictionary<Type, StepKind> kinds = [];
 
@@ -35,7 +38,7 @@ sealed class StepList(StepKind kind, Action<Component> step)
         gaps++;
     }
 
-    public void Run()
+    public void Run(Action<Component> step)
     {
         int count = members.Count; // those who join now start with the next frame
         for (int i = 0; i < count; i++)
@@ -53,15 +56,23 @@ sealed class StepList(StepKind kind, Action<Component> step)
         if (kinds.TryGetValue(type, out var known))
             return known;
         StepKind found = 0;
-        if (Has(type, nameof(Component.FixedStep)))
-            found |= StepKind.Fixed;
-        if (Has(type, nameof(Component.Step)))
-            found |= StepKind.Frame;
-        if (Has(type, nameof(Component.LateStep)))
-            found |= StepKind.Late;
+        foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+            if (method.DeclaringType != typeof(Component) && method.GetBaseDefinition().DeclaringType == typeof(Component))
+                found |= KindOf(method.Name);
         return kinds[type] = found;
     }
 
-    static bool Has(Type type, string name) =>
-        type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
+    static StepKind KindOf(string step) =>
+        step switch
+        {
+            nameof(Component.FixedStep) => StepKind.Fixed,
+            nameof(Component.Step) => StepKind.Frame,
+            nameof(Component.LateStep) => StepKind.Late,
+            nameof(Component.Paused)
+            or nameof(Component.Focused)
+            or nameof(Component.Quitting)
+            or nameof(Component.SceneLoaded)
+            or nameof(Component.SceneUnloaded) => StepKind.News,
+            _ => 0,
+        };
 }

@@ -5,10 +5,10 @@ public static class World
 {
     internal static readonly List<SceneObject> Roots = [];
 
-    static readonly StepList fixedSteps = new(StepKind.Fixed, c => c.FixedStep()),
-        steps = new(StepKind.Frame, c => c.Step()),
-        lateSteps = new(StepKind.Late, c => c.LateStep());
-    static readonly List<Component> all = [];
+    static readonly StepList fixedSteps = new(StepKind.Fixed),
+        steps = new(StepKind.Frame),
+        lateSteps = new(StepKind.Late),
+        listeners = new(StepKind.News);
     static readonly List<SceneObject> doomed = [];
     static List<Component> beginners = [],
         beginning = [];
@@ -56,7 +56,7 @@ public static class World
         if (component.Owner.IsActive && component.stage == Component.Stage.New)
         {
             component.stage = Component.Stage.Asleep;
-            all.Add(component);
+            listeners.Add(component);
             Guard(component, c => c.Created());
             if (component.IsDestroyed || component.IsRunning)
                 return;
@@ -95,7 +95,7 @@ public static class World
         lateSteps.Remove(component);
     }
 
-    internal static void FixedSteps() => fixedSteps.Run();
+    internal static void FixedSteps() => fixedSteps.Run(c => c.FixedStep());
 
     internal static void FirstSteps()
     {
@@ -114,17 +114,12 @@ public static class World
         beginning.Clear();
     }
 
-    internal static void FrameSteps() => steps.Run();
+    internal static void FrameSteps() => steps.Run(c => c.Step());
 
-    internal static void LateSteps() => lateSteps.Run();
+    internal static void LateSteps() => lateSteps.Run(c => c.LateStep());
 
     /// Tells every living component, the inactive ones too.
-    internal static void Tell(Action<Component> step)
-    {
-        foreach (var component in all.ToArray())
-            if (!component.IsDestroyed)
-                Guard(component, step);
-    }
+    internal static void Tell(Action<Component> step) => listeners.Run(step);
 
     internal static void Destroy(SceneObject sceneObject)
     {
@@ -151,7 +146,7 @@ public static class World
         Sequences.StopAll(component);
         if (wasCreated)
         {
-            all.Remove(component);
+            listeners.Remove(component);
             Guard(component, c => c.Destroyed());
         }
     }
@@ -176,7 +171,6 @@ public static class World
             Roots[^1].DestroyNow();
         doomed.Clear();
         beginners.Clear();
-        all.Clear();
         Timers.Clear();
         Sequences.Clear();
         Janitor = new JanitorComponent();

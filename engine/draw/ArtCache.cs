@@ -14,7 +14,7 @@ public static class ArtCache
     public static string? Folder { get; set; }
 
     public static Pixels Get(SvgFile file, float density) =>
-        Get($"{file.Path}|{File.GetLastWriteTimeUtc(file.Path).Ticks}|{density:R}", () => file.Rasterise(density));
+        Get($"{file.Stamp}|{density:R}", () => file.Rasterise(density));
 
     /// `key` must change with whatever the pixels depend on.
     public static Pixels Get(string key, Func<Pixels> make)

@@ -25,6 +25,9 @@ sealed class AtlasPage
         rasters.Add(new(this, new(0, 0, 1, 1)) { LastUsed = Time.Real });
     }
 
+    /// Stands for a texture that somebody else fills.
+    public AtlasPage(int texture) => Texture = texture;
+
     public int Texture { get; private set; }
 
     public Raster Whole => rasters[0];

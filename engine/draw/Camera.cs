@@ -21,6 +21,20 @@ public sealed class Camera : Component
     /// Draws into this texture instead of onto the screen.
     public RenderTexture? Target { get; set; }
 
+    /// Where the picture waits for its last pass.
+    internal RenderTexture? Backstage { get; private set; }
+
+    internal void PrepareBackstage()
+    {
+        if (Backstage != null && (Finish == null || Target != null || Backstage.Size != ScreenSize))
+        {
+            Backstage.Dispose();
+            Backstage = null;
+        }
+        if (Finish != null && Target == null)
+            Backstage ??= new((int)ScreenSize.X, (int)ScreenSize.Y);
+    }
+
     /// Of all running cameras the first in drawing order.
     public static Camera? Main => running.Count > 0 ? running[0] : null;
 
@@ -47,18 +61,35 @@ public sealed class Camera : Component
 
     public Vector3 ToWorld(Vector2 screen) => new(Region.Min + screen / PixelsPerUnit, 0);
 
+    /// Pixels a unit for which pictures are made. While the view zooms what is there is stretched; once it rests it gets sharp.
+    float Sharpness
+    {
+        get
+        {
+            if (PixelsPerUnit != lastPixelsPerUnit)
+                (lastPixelsPerUnit, restsSince) = (PixelsPerUnit, sharpness == 0 ? float.MinValue : Time.Real);
+            return sharpness = Time.Real - restsSince > 0.2f ? PixelsPerUnit : sharpness;
+        }
+    }
+
+    [NotCloned]
+    float lastPixelsPerUnit,
+        restsSince,
+        sharpness;
+
     internal View View
     {
         get
         {
             var region = Region;
+            float sharp = Sharpness;
             var matrix = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
             matrix *= Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1);
-            if (lastView is { } last && last.Matrix == matrix && last.Target == (Target?.Id ?? 0) && last.Clear == Background)
+            if (lastView is { } last && last.Matrix == matrix && last.Target == ((Target ?? Backstage)?.Id ?? 0) && last.Clear == Background && last.PixelsPerUnit == sharp)
                 return last; // nothing moved: no new object each frame
-            return lastView = new(matrix, PixelsPerUnit, region) 
+            return lastView = new(matrix, sharp, region) 
             {
-                Target = Target?.Id ?? 0,
+                Target = (Target ?? Backstage)?.Id ?? 0,
                 TargetWidth = (int)ScreenSize.X,
                 Clear = Background,
             };
@@ -74,5 +105,10 @@ public sealed class Camera : Component
         running.Insert(at < 0 ? running.Count : at, this);
     }
 
-    protected internal override void Deactivated() => running.Remove(this);
+    protected internal override void Deactivated()
+    {
+        running.Remove(this);
+        Backstage?.Dispose();
+        Backstage = null;
+    }
 }

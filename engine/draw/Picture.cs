@@ -5,7 +5,7 @@ namespace Engine;
 public sealed class Picture : IShared
 {
     readonly SvgFile? file;
-    readonly Atlas atlas;
+    readonly Atlas? atlas;
     readonly List<Raster> rasters = [];
     float wanted;
 
@@ -15,6 +15,14 @@ public sealed class Picture : IShared
         this.file = file;
         this.atlas = atlas;
         Box = file?.Box ?? new(-24, -24, 48, 48);
+    }
+
+    /// A picture of pixels that are there already.
+    internal Picture(Raster raster)
+    {
+        Path = "";
+        Box = raster.Box;
+        rasters.Add(raster);
     }
 
     public string Path { get; }
@@ -39,7 +47,7 @@ public sealed class Picture : IShared
             else if (best == null || Misfit(raster, density) < Misfit(best, density))
                 best = raster;
         }
-        if ((best == null || !Fits(best, density)) && wanted != density)
+        if (atlas != null && (best == null || !Fits(best, density)) && wanted != density)
             _ = Prepare(density);
         if (best != null)
             best.LastUsed = Time.Real;
@@ -73,12 +81,23 @@ public sealed class Picture : IShared
 
     void Take(Pixels pixels, float density)
     {
-        var raster = atlas.Add(pixels.Width, pixels.Height, pixels.Data);
+        var raster = atlas!.Add(pixels.Width, pixels.Height, pixels.Data);
         raster.Density = density;
         raster.Box = new(Box.Left, Box.Top - pixels.Height / density, pixels.Width / density, pixels.Height / density);
         rasters.Add(raster);
         if (wanted == density)
             wanted = 0;
+    }
+
+    /// Changes when the drawing does.
+    internal string Stamp => file?.Stamp ?? Path;
+
+    /// On any thread, with its origin on the canvas' origin and cut off at its box.
+    internal void Draw(SkiaSharp.SKCanvas canvas)
+    {
+        canvas.Translate(Box.Left, -Box.Top);
+        canvas.ClipRect(new(0, 0, Box.Width, Box.Height));
+        file?.Draw(canvas);
     }
 
     /// A little too sharp does no harm; too coarse shows.

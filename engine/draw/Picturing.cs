@@ -4,6 +4,7 @@ namespace Engine;
 static class Picturing
 {
     static readonly List<Drawable> drawables = [];
+    static readonly View screen = new(Matrix4x4.Identity, 1, new(-1, -1, 2, 2));
     static ulong[] keys = new ulong[1024];
 
     public static void Add(Drawable drawable) => drawables.Add(drawable);
@@ -20,6 +21,7 @@ static class Picturing
 
     static void Paint(Painter painter, Camera camera)
     {
+        camera.PrepareBackstage();
         painter.Look(camera.View);
         if (keys.Length < drawables.Count)
             keys = new ulong[drawables.Count * 2];
@@ -34,5 +36,11 @@ static class Picturing
         keys.AsSpan(0, count).Sort();
         for (int i = 0; i < count; i++)
             drawables[(ushort)keys[i]].Draw(painter);
+        if (camera.Backstage == null)
+            return;
+        painter.Look(screen);
+        painter.Material = camera.Finish;
+        painter.Quad(camera.Backstage.Id, Matrix4x4.Identity, new(-1, -1, 2, 2), new(0, 1, 1, -1), Color.White.Pack());
+        painter.Material = null;
     }
 }

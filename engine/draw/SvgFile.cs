@@ -18,6 +18,9 @@ public sealed partial class SvgFile
     /// The view box, y up.
     public Box Box { get; }
 
+    /// Changes when the file does.
+    public string Stamp => $"{Path}|{File.GetLastWriteTimeUtc(Path).Ticks}";
+
     public static SvgFile? Open(string path)
     {
         Span<char> head = stackalloc char[1024];

@@ -18,9 +18,10 @@ public sealed class HeadlessHost : Host
 
     public override void OpenAddress(string address) => OpenedAddresses.Add(address);
 
-    /// Runs one frame that lasts so many seconds.
+    /// Runs one frame that lasts so many seconds. The network has a clock of its own, so the frame first waits for all answers.
     public void Frame(float seconds = 1f / 60)
     {
+        Http.AwaitAnswers();
         now += seconds;
         Loop.Frame(seconds, this);
     }

@@ -74,6 +74,8 @@ public sealed class WindowHost : Host
         World.Tell(c => c.Quitting());
         Preferences.Save();
         CloseWindow();
+        // what was sent on quitting must still leave
+        Http.AwaitAnswers(longestSeconds: 1);
     }
 
     internal override void ReadInput()

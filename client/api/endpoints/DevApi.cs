@@ -1,0 +1,11 @@
+using Quorvale.Api.Client;
+using Quorvale.Api.Model;
+
+namespace Quorvale.Api;
+
+/// Prepares the player's account for trying something out.
+public partial class DevApi(ApiClient? apiClient = null) : Endpoint(apiClient)
+{
+    public static void DevCommand(string? command, DevCommandDelegate done, DevCommandFailedDelegate? failed = null) =>
+        Call<StatusResponse>(POST, $"/dev/{command}", done.Invoke, (failed ?? Ignore).Invoke);
+}

@@ -1,0 +1,30 @@
+using System.Runtime.CompilerServices;
+
+namespace Quorvale.Api;
+
+/// An endpoint's path, written as an interpolated text: `$"/user/link/{code}"`. Every argument becomes one segment of it.
+[InterpolatedStringHandler]
+public ref struct Route
+{
+    /// The compiler asks for both numbers.
+    public Route(int literalLength, int formattedCount) { }
+
+    public string Path { get; private set; } = "";
+
+    /// What is wrong with the first unfit argument.
+    public string? Fault { get; private set; }
+
+    public static implicit operator Route(string path) => new() { Path = path };
+
+    public void AppendLiteral(string text) => Path += text;
+
+    public void AppendFormatted(object? argument, [CallerArgumentExpression(nameof(argument))] string name = "")
+    {
+        string text = $"{argument}";
+        if (argument == null)
+            Fault ??= $"Missing required parameter '{name}'";
+        else if (text is "." or "..") // no escape keeps these from walking up the path
+            Fault ??= $"Parameter '{name}' cannot be '{text}'";
+        Path += Uri.EscapeDataString(text);
+    }
+}

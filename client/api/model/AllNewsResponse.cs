@@ -1,0 +1,6 @@
+namespace Quorvale.Api.Model;
+
+public class AllNewsResponse : ApiRecord
+{
+    public List<News>? News { get; set; }
+}

@@ -1,0 +1,54 @@
+namespace Quorvale.Api.Model;
+
+/// Masteries: what a legend trained most gives it a title.
+public partial class Champion
+{
+    public static int LegendLevelInMastery(Champion legend, string mastery)
+    {
+        var wanted = Tuner.Section("masteries")[mastery];
+        if (!wanted.Exists)
+            throw new KeyNotFoundException($"The tuning tables have no mastery \"{mastery}\"");
+        double best = legend.Stats!.Where(stat => HasAttribute(wanted, stat.Name)).Max(stat => stat.Current) ?? 0;
+        return (int)MathF.Round((float)best * 100);
+    }
+
+    public static string GetLegendNameWithTitle(Champion legend)
+    {
+        var attributes = Tuner.Section("attributes");
+        var best = legend.Stats!.Where(stat => attributes.Has(stat.Name!)).MaxBy(stat => stat.Current ?? 0);
+        var mastery = Tuner.Section("masteries").Items.LastOrDefault(mastery => HasAttribute(mastery, best?.Name));
+        int level = (int)MathF.Round((float)((best?.Current ?? 0) * 100));
+        return $"{legend.Name} {GetMasteryTitle(mastery?["name"].Text, level)}";
+    }
+
+    /// The highest title that the level has reached.
+    public static string GetMasteryTitle(string? masteryName, int level)
+    {
+        var levels = Tuner.Section("masteryLevels");
+        string reached = "";
+        float highest = 0;
+        foreach (string key in levels.Keys)
+        {
+            float min = levels[key]["min"].Number;
+            if (min >= highest && min <= level)
+                (reached, highest) = (key, min);
+        }
+        return GetMasteryTitle(masteryName, reached);
+    }
+
+    public static string GetMasteryTitle(string? masteryName, string masteryLevel)
+    {
+        var level = Tuner.Section("masteryLevels")[masteryLevel];
+        return level.Exists && !string.IsNullOrEmpty(masteryName) ? $"{level["name"].Text} {masteryName}" : "";
+    }
+
+    public static string GetMasteryNameFromId(string mastery)
+    {
+        Log.Debug("Get mastery name: " + mastery);
+        return Tuner.Section("masteries")[mastery]["name"].Text ?? "";
+    }
+
+    public static int GetMasteryLevelFromId(string masteryLevel) => (int)Tuner.Section("masteryLevels")[masteryLevel]["min"].Number;
+
+    static bool HasAttribute(Json mastery, string? attribute) => mastery["attributes"].Items.Any(item => item.Text == attribute);
+}

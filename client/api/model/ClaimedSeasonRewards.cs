@@ -1,0 +1,6 @@
+namespace Quorvale.Api.Model;
+
+public class ClaimedSeasonRewards : ApiRecord
+{
+    public List<LootBoxReward>? Rewards { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Quorvale.Api.Model;
+
+public class ClientVersion : ApiRecord
+{
+    public string? Version { get; set; }
+    public string? DateCreated { get; set; }
+}

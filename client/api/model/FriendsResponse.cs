@@ -1,0 +1,9 @@
+namespace Quorvale.Api.Model;
+
+/// Friends, requests to the player and requests from the player.
+public class FriendsResponse : ApiRecord
+{
+    public List<Friend>? Friends { get; set; }
+    public List<FriendRequest>? FriendRequests { get; set; }
+    public List<FriendRequest>? FriendRequestsSent { get; set; }
+}

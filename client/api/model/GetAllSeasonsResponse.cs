@@ -1,0 +1,6 @@
+namespace Quorvale.Api.Model;
+
+public class GetAllSeasonsResponse : ApiRecord
+{
+    public List<Season>? Seasons { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Quorvale.Api.Model;
+
+public class GetAllSkinsResponse : ApiRecord
+{
+    public List<Skin>? Skins { get; set; }
+}

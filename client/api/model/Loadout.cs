@@ -1,0 +1,83 @@
+namespace Quorvale.Api.Model;
+
+/// Who plays where: legend keys by position, and the commander spells.
+public class Loadout : ApiRecord
+{
+    public static readonly string[] positionAbreviations = ["top", "jun", "mid", "sup", "adc"];
+    public static readonly string[] positionTitles = ["Top", "Jungle", "Mid", "Support", "Bottom"];
+
+    public string? User { get; set; }
+    public string? Key { get; set; }
+
+    public string? Adc { get; set; }
+    public string? Sup { get; set; }
+    public string? Top { get; set; }
+    public string? Mid { get; set; }
+    public string? Jun { get; set; }
+
+    public string? Name { get; set; }
+
+    /// Commander spells.
+    public List<string>? Slots { get; set; }
+
+    /// Keys of all who play with it.
+    public List<string>? Users { get; set; }
+
+    /// The loadout with which the player plays now. All readers share it, so they see what is written to it.
+    public static Loadout GetActiveLoadout() =>
+        Party.IsInBasicParty() && State.partyLoadout.HasState() ? State.partyLoadout.t : State.loadout.t;
+
+    public static string? GetChampionKeyFromPosition(string position) => GetChampionKeyFromPosition(GetActiveLoadout(), position);
+
+    public static string? GetChampionKeyFromPosition(Loadout loadout, string position) =>
+        position switch
+        {
+            "top" => loadout.Top,
+            "jun" => loadout.Jun,
+            "mid" => loadout.Mid,
+            "sup" => loadout.Sup,
+            "adc" => loadout.Adc,
+            _ => null,
+        };
+
+    public static void SetChampionKeyFromPosition(string position, string? key)
+    {
+        var loadout = GetActiveLoadout();
+        if (position == "top")
+            loadout.Top = key;
+        else if (position == "jun")
+            loadout.Jun = key;
+        else if (position == "mid")
+            loadout.Mid = key;
+        else if (position == "sup")
+            loadout.Sup = key;
+        else if (position == "adc")
+            loadout.Adc = key;
+    }
+
+    public static Champion? GetChampionFromPosition(string position) =>
+        GetChampionFromCacheOrProfile(GetChampionKeyFromPosition(position));
+
+    /// Of two positions with the same legend the lower lane counts.
+    public static string? GetChampionPosition(Champion? legend) =>
+        legend?.Key == null ? null : Array.FindLast(positionAbreviations, position => GetChampionKeyFromPosition(position) == legend.Key);
+
+    public static Champion? GetChampionFromCacheOrProfile(string? key) =>
+        key == null ? null : State.champions.t.GetValueOrDefault(key) ?? State.championCache.GetValueOrDefault(key);
+
+    /// A match of three fills the lanes; the fourth legend takes the jungle, the fifth supports. Unknown legends are left out.
+    public static List<Champion> GetChampionListFromLoadout(Loadout loadout, int numLegends)
+    {
+        string?[] keys = [loadout.Adc, loadout.Mid, loadout.Top, loadout.Jun, loadout.Sup];
+        return [.. keys.Take(Math.Max(3, numLegends)).Select(GetChampionFromCacheOrProfile).OfType<Champion>()];
+    }
+
+    public static List<string?> GetChampionKeyListFromLoadout(Loadout loadout) =>
+        [loadout.Adc, loadout.Sup, loadout.Top, loadout.Mid, loadout.Jun];
+
+    public static bool DoesLoadoutContainAnyLegendsOfSameTypeAndSameSkin(Loadout loadout, int numLegends)
+    {
+        var legends = GetChampionListFromLoadout(loadout, numLegends).Distinct().ToList();
+        return legends.DistinctBy(legend => (legend.ChampionClass, legend.CurrentSkin)).Count() < legends.Count;
+    }
+}

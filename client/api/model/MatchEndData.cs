@@ -1,0 +1,10 @@
+namespace Quorvale.Api.Model;
+
+/// What a game server says of a finished match.
+public class MatchEndData : ApiRecord
+{
+    public string? WinningLoadout { get; set; }
+    public string? ReasonForEnding { get; set; }
+    public string? StackTrace { get; set; }
+    public List<MatchEndPlayerStats>? Players { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Quorvale.Api.Model;
+
+public class MatchEndPlayerStats : ApiRecord
+{
+    public string? UserKey { get; set; }
+    public int? CollectedCoins { get; set; }
+}

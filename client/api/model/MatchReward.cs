@@ -1,0 +1,17 @@
+namespace Quorvale.Api.Model;
+
+/// One line of the rewards: for what, and how much. Lines with a legend are about that legend.
+public class MatchReward : ApiRecord
+{
+    public string? ReasonTitle { get; set; }
+    public int? Coins { get; set; }
+    public int? Gems { get; set; }
+    public int? Rating { get; set; }
+    public int? Exp { get; set; }
+    public int? LegendTokens { get; set; }
+    public int? LootBoxes { get; set; }
+
+    public string? ChampionKey { get; set; }
+    public int? ChampionExperience { get; set; }
+    public int? ChampionTrainingPoints { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Quorvale.Api.Model;
+
+public class MostUsedIpData : ApiRecord
+{
+    public List<IpEntry>? Ips { get; set; }
+}

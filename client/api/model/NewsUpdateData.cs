@@ -1,0 +1,9 @@
+namespace Quorvale.Api.Model;
+
+/// What can be edited of a news story.
+public class NewsUpdateData : ApiRecord
+{
+    public string? Content { get; set; }
+    public string? Title { get; set; }
+    public bool? IsLive { get; set; }
+}

@@ -1,0 +1,34 @@
+namespace Quorvale.Api.Model;
+
+/// Players who play together. As a lobby it has two teams and its own match.
+public class Party : ApiRecord
+{
+    public PartyUser? Leader { get; set; }
+    public string? DateCreated { get; set; }
+    public bool? IsLobby { get; set; }
+    public string? Key { get; set; }
+    public List<PartyUser>? Users { get; set; }
+
+    /// Teams of a lobby, by user key.
+    public List<string>? TeamAUsers { get; set; }
+    public List<string>? TeamBUsers { get; set; }
+
+    /// The match that they play now.
+    public string? MatchKey { get; set; }
+
+    /// The loadout that they share when they are no lobby.
+    public string? TeamALoadoutKey { get; set; }
+
+    /// A party that does not say what it is counts as a lobby.
+    public static bool IsInLobby() => State.currentParty.t is { Key.Length: > 0, IsLobby: not false };
+
+    public static bool IsInParty() =>
+        State.currentParty.t is { Key: not null, Users: { Count: not 1 } users }
+        && State.profile.t != null
+        && users.Exists(user => user.Key == State.profile.t.Key && user.AcceptedInvite == true);
+
+    public static bool IsPartyLeader() =>
+        State.currentParty.t is { Key: not null, Leader: { } leader } && State.profile.t != null && leader.Key == State.profile.t.Key;
+
+    public static bool IsInBasicParty() => IsInParty() && !IsInLobby();
+}

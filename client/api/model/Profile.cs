@@ -1,0 +1,39 @@
+namespace Quorvale.Api.Model;
+
+/// A player: who they are, how far they have come and what they own.
+public class Profile : ApiRecord
+{
+    public string? Username { get; set; }
+    public int? Level { get; set; }
+    public int? Experience { get; set; }
+    public int? ExperienceForLevelUp { get; set; }
+
+    public int? Elo { get; set; }
+
+    /// The rating that players see.
+    public int? TrueElo { get; set; }
+
+    public string? Key { get; set; }
+
+    public int? Gems { get; set; }
+    public int? Coins { get; set; }
+    public int? LegendTokens { get; set; }
+
+    public bool? HasSetUsername { get; set; }
+
+    /// Absent is not the same as false: only a profile that says false counts as a human.
+    public bool? IsAi { get; set; }
+
+    public string? NewsReadDate { get; set; }
+    public bool? IsAbleToAccessTesting { get; set; }
+    public string? GameServerVersion { get; set; }
+
+    public bool? HasMembership { get; set; }
+    public bool? PermanentMember { get; set; }
+    public bool? CanRedeemChicken { get; set; }
+
+    /// The region in which the player looks for matches.
+    public string? Zone { get; set; }
+
+    public int? Wins { get; set; }
+}

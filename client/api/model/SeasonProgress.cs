@@ -1,0 +1,17 @@
+namespace Quorvale.Api.Model;
+
+/// How far the player is in the season. Experience counts from its start.
+public class SeasonProgress : ApiRecord
+{
+    public string? SeasonKey { get; set; }
+    public string? Key { get; set; }
+
+    public int? CurrentExperience { get; set; }
+    public int? ExperienceForNextLevel { get; set; }
+    public int? ExperienceForPreviousLevel { get; set; }
+    public int? CurrentLevel { get; set; }
+
+    public int? LvlClaimedTill { get; set; }
+    public int? BattlePassLvlClaimedTill { get; set; }
+    public List<string>? ClaimedKeys { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Quorvale.Api.Model;
+
+public class TunersResponse : ApiRecord
+{
+    public List<TunerResponse>? Tuners { get; set; }
+}

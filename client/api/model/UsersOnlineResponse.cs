@@ -1,0 +1,6 @@
+namespace Quorvale.Api.Model;
+
+public class UsersOnlineResponse : ApiRecord
+{
+    public int? UsersOnline { get; set; }
+}

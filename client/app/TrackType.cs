@@ -1,0 +1,9 @@
+namespace Quorvale.Analytics;
+
+/// How often an event leaves.
+public enum TrackType
+{
+    EVERY_EVENT,
+    FIRST_EVENT_OF_SESSION,
+    FIRST_EVENT_EVER,
+}

@@ -1,0 +1,51 @@
+/// Where everything in the town stands, as its map file tells. Places are game units, (0, 0) under the altar.
+sealed class TownMap
+{
+    const string File = "art/town/town.json";
+
+    readonly Json map = Json.Parse(Resources.ReadText(File) ?? throw new InvalidDataException($"{File} is missing"));
+
+    public static TownMap Load() => new();
+
+    /// All that there is to see.
+    public Box Bounds =>
+        new(map["bounds"][0].Number, map["bounds"][1].Number, map["bounds"][2].Number - map["bounds"][0].Number, map["bounds"][3].Number - map["bounds"][1].Number);
+
+    public Vector2 CameraPlace => new(map["camera"]["x"].Number, map["camera"]["y"].Number);
+    public float CameraWidth => map["camera"]["width"].Number;
+
+    public IEnumerable<TownLayer> Layers =>
+        map["layers"].Items.Select(l => new TownLayer(l["picture"].Text!, l["parallax"].Number, l["y"].Number));
+
+    public IEnumerable<TownPiece> Flat => Pieces(map["flat"]);
+    public IEnumerable<TownPiece> Upright => Pieces(map["upright"]);
+    public IEnumerable<TownPiece> Front => Pieces(map["front"]);
+
+    public IEnumerable<TownPiece> Moving(string kind) => Pieces(map["moving"][kind]);
+
+    public IEnumerable<Vector3> Windmills => map["moving"]["windmills"].Items.Select(w => new Vector3(w[0].Number, w[1].Number, w[2].Number));
+
+    public Vector2 PunchingBag => Point(map["moving"]["punchingBag"]);
+
+    public bool IsBoat(string piece) => map["moving"]["boats"]["names"].Items.Any(n => n.Text == piece);
+
+    public IList<Json> Buildings => map["buildings"].Items;
+
+    public static Vector2 Point(Json pair) => new(pair[0].Number, pair[1].Number);
+
+    /// Plants, stones and ripples come from the battlefield where the town has none of its own.
+    public static Picture PictureOf(string piece)
+    {
+        string own = $"art/town/pieces/{piece}.svg";
+        return Pictures.Get(Resources.Exists(own) ? own : $"art/world/pieces/{piece}.svg");
+    }
+
+    static IEnumerable<TownPiece> Pieces(Json list) =>
+        list.Items.Select(p => new TownPiece(p[0].Text!, new(p[1].Number, p[2].Number), p[3].Exists ? p[3].Number : 1, p[4].Number));
+}
+
+/// A picture over the whole width that moves against the camera by its parallax.
+record struct TownLayer(string Picture, float Parallax, float Y);
+
+/// `Way` is the last number of those that move: a speed, or how far it goes.
+record struct TownPiece(string Name, Vector2 Place, float Scale, float Way);

@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// A value that is drawn anew between two ends each time.
+public readonly record struct FloatRange(float From, float To)
+{
+    public static implicit operator FloatRange(float value) => new(value, value);
+
+    public static implicit operator FloatRange((float From, float To) ends) => new(ends.From, ends.To);
+
+    public float Pick() => From == To ? From : From + (To - From) * Random.Shared.NextSingle();
+}

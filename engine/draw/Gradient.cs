@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// Colours along a way from 0 to 1: `new Gradient { { 0, "#FFD35C" }, { 1, Color.Clear } }`.
+public sealed class Gradient : System.Collections.IEnumerable
+{
+    readonly List<(float At, Color Color)> points = [];
+
+    public void Add(float at, Color color) => points.Add((at, color));
+
+    public Color this[float at]
+    {
+        get
+        {
+            for (int i = 0; i < points.Count; i++)
+                if (at < points[i].At)
+                {
+                    if (i == 0)
+                        return points[0].Color;
+                    var (from, to) = (points[i - 1], points[i]);
+                    return Color.Mix(from.Color, to.Color, (at - from.At) / (to.At - from.At));
+                }
+            return points.Count == 0 ? Color.White : points[^1].Color;
+        }
+    }
+
+    System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => points.GetEnumerator();
+}

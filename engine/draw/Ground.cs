@@ -1,0 +1,144 @@
+namespace Engine;
+
+/// Wide scenery made of flat drawings. It is drawn in tiles at the exact size of the screen, in the background and the
+/// nearest first; until a tile is ready a coarse copy of the whole shows.
+public sealed class Ground : Drawable
+{
+    const float TileSize = 4;
+
+    readonly Dictionary<(int X, int Y), GroundTile> tiles = [];
+    readonly GroundArtist artist;
+    Raster? copy;
+
+    /// `area` is all that there is to see of it, in game units around the object.
+    public Ground(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100)
+    {
+        artist = new(pieces, area, unitsPerUnit);
+        Area = area;
+    }
+
+    public Box Area { get; }
+
+    /// Pixels for each game unit of the coarse copy.
+    public float CopyDensity { get; init; } = 24;
+
+    /// Tiles kept beyond those that are seen.
+    public int MostTiles { get; init; } = 40;
+
+    public override Box Bounds => new(Area.Min + new Vector2(Owner.X, Owner.Y), Area.Size);
+
+    /// Makes ready what will be seen first.
+    public Task Prepare(Box region, float density)
+    {
+        var parts = new List<Task> { PrepareCopy() };
+        var (left, bottom, right, top) = TilesIn(region);
+        for (int y = bottom; y <= top; y++)
+        for (int x = left; x <= right; x++)
+            parts.Add(TileAt(x, y).Make(artist, density, 0));
+        return Task.WhenAll(parts);
+    }
+
+    Task PrepareCopy()
+    {
+        if (copy is { IsGone: false })
+            return Task.CompletedTask;
+        var done = new TaskCompletionSource();
+        Background.Run(
+            () =>
+            {
+                var pixels = artist.Draw(Area, CopyDensity);
+                MainThread.Post(() =>
+                {
+                    copy = GroundTile.Upload(pixels);
+                    done.SetResult();
+                });
+            },
+            -1
+        );
+        return done.Task;
+    }
+
+    protected internal override void Activated()
+    {
+        base.Activated();
+        _ = PrepareCopy();
+    }
+
+    protected internal override void Destroyed()
+    {
+        foreach (var tile in tiles.Values)
+            tile.Forget();
+        copy?.Page.Delete();
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        var region = painter.View.Region;
+        region = new(region.Min - new Vector2(Owner.X, Owner.Y), region.Size);
+        float density = painter.View.PixelsPerUnit;
+        if (density <= CopyDensity * 1.25f)
+        {
+            DrawCopy(painter, Area);
+            return;
+        }
+        var (left, bottom, right, top) = TilesIn(region);
+        var middle = new Vector2(left + right, bottom + top) / 2;
+        for (int y = bottom - 1; y <= top + 1; y++)
+        for (int x = left - 1; x <= right + 1; x++)
+        {
+            if (!TileBox(x, y).Overlaps(Area))
+                continue;
+            var tile = TileAt(x, y);
+            tile.LastUsed = Time.Real;
+            bool isSeen = x >= left && x <= right && y >= bottom && y <= top;
+            if (!tile.IsSharp(density))
+                _ = tile.Make(artist, density, (int)Vector2.Distance(new(x, y), middle) + (isSeen ? 0 : 4));
+            if (!isSeen)
+                continue;
+            if (tile.Raster is { } raster)
+                painter.Quad(raster.Texture, Owner.Matrix, TileBox(x, y), tile.Spots, uint.MaxValue);
+            else
+                DrawCopy(painter, TileBox(x, y));
+        }
+        if (tiles.Count > MostTiles)
+            ForgetOldest();
+    }
+
+    void DrawCopy(Painter painter, Box part)
+    {
+        if (copy == null)
+            return;
+        var low = Vector2.Max(part.Min, Area.Min);
+        var high = Vector2.Min(part.Max, Area.Max);
+        var spot = new Vector2(low.X - Area.Left, Area.Top - high.Y) / Area.Size;
+        painter.Quad(copy.Texture, Owner.Matrix, new(low, high - low), new(spot, (high - low) / Area.Size), uint.MaxValue);
+    }
+
+    void ForgetOldest()
+    {
+        (int, int) oldest = default;
+        float time = Time.Real;
+        foreach (var (place, tile) in tiles)
+            if (tile.LastUsed < time && tile.Raster != null)
+                (oldest, time) = (place, tile.LastUsed);
+        if (time < Time.Real && tiles.Remove(oldest, out var gone))
+            gone.Forget();
+    }
+
+    (int Left, int Bottom, int Right, int Top) TilesIn(Box region) =>
+        (
+            (int)MathF.Floor(region.Left / TileSize),
+            (int)MathF.Floor(region.Bottom / TileSize),
+            (int)MathF.Floor(region.Right / TileSize),
+            (int)MathF.Floor(region.Top / TileSize)
+        );
+
+    static Box TileBox(int x, int y) => new(x * TileSize, y * TileSize, TileSize, TileSize);
+
+    GroundTile TileAt(int x, int y)
+    {
+        if (!tiles.TryGetValue((x, y), out var tile))
+            tiles[(x, y)] = tile = new(TileBox(x, y));
+        return tile;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// A drawing that lies flat on the ground. Its origin is on the place.
+public readonly record struct GroundPiece(Picture Picture, Vector2 Place, float Scale = 1, bool IsMirrored = false)
+{
+    internal Box Area(float unitsPerUnit)
+    {
+        var (low, high) = (Picture.Box.Min * Scale / unitsPerUnit, Picture.Box.Max * Scale / unitsPerUnit);
+        return IsMirrored ? new(Place + new Vector2(-high.X, low.Y), high - low) : new(Place + low, high - low);
+    }
+}

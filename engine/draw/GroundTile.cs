@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// A square of the ground as a texture of its own.
+sealed class GroundTile(Box area)
+{
+    float density,
+        making;
+    bool isForgotten;
+
+    public Raster? Raster { get; private set; }
+    public float LastUsed { get; set; }
+
+    /// Its area on the texture, without the edge of a pixel that lets it meet its neighbours without a seam.
+    public Box Spots { get; private set; }
+
+    public bool IsSharp(float wanted) => MathF.Abs(density - wanted) < 0.02f * wanted || making == wanted;
+
+    public Task Make(GroundArtist artist, float wanted, int priority)
+    {
+        making = wanted;
+        var done = new TaskCompletionSource();
+        Background.Run(
+            () =>
+            {
+                var edge = new Vector2(1 / wanted);
+                var pixels = artist.Draw(new(area.Min - edge, area.Size + 2 * edge), wanted);
+                MainThread.Post(() =>
+                {
+                    Take(pixels, wanted);
+                    done.SetResult();
+                });
+            },
+            priority
+        );
+        return done.Task;
+    }
+
+    void Take(Pixels pixels, float made)
+    {
+        if (isForgotten || making != made)
+            return; // another size is wanted by now
+        Raster?.Page.Delete();
+        Raster = Upload(pixels);
+        density = made;
+        making = 0;
+        Spots = new(1f / pixels.Width, 1f / pixels.Height, area.Width * made / pixels.Width, area.Height * made / pixels.Height);
+    }
+
+    public void Forget()
+    {
+        isForgotten = true;
+        Raster?.Page.Delete();
+    }
+
+    public static Raster Upload(Pixels pixels) => new AtlasPage(pixels.Width, pixels.Height, pixels.Data).Whole;
+}

@@ -1,0 +1,166 @@
+namespace Engine;
+
+/// A cloud of small pictures.
+public sealed class Particles : Drawable
+{
+    Particle[] alive = [];
+    int count,
+        born;
+    float time,
+        debt;
+    bool isBearing;
+
+    public Particles() { }
+
+    public Particles(ParticleSettings settings) => Settings = settings;
+
+    public ParticleSettings Settings { get; set; } = new();
+
+    /// Starts by itself when it is activated.
+    public bool PlaysAtOnce { get; init; } = true;
+
+    public float Speed { get; set; } = 1;
+
+    /// The living ones; they may be changed.
+    public Span<Particle> Alive => alive.AsSpan(0, count);
+
+    /// Nobody lives and nobody will be born.
+    public bool HasEnded => !isBearing && count == 0;
+
+    public void Play()
+    {
+        (time, debt, born, isBearing) = (-Settings.Delay, 0, 0, true);
+        if (alive.Length < Settings.Most)
+            Array.Resize(ref alive, Settings.Most);
+    }
+
+    /// No more are born; those alive finish their life.
+    public void Stop(bool withChildren = true)
+    {
+        isBearing = false;
+        if (withChildren)
+            foreach (var child in Owner.Children)
+                child.Find<Particles>()?.Stop();
+    }
+
+    public void Clear() => count = 0;
+
+    protected internal override void Activated()
+    {
+        base.Activated();
+        if (PlaysAtOnce)
+            Play();
+    }
+
+    protected internal override void Step()
+    {
+        float step = Time.Step * Speed;
+        if (isBearing)
+            Bear(step);
+        float keep = MathF.Exp(-Settings.Drag * step);
+        for (int i = 0; i < count; i++)
+        {
+            ref var one = ref alive[i];
+            one.Age += step;
+            if (one.Age >= one.Life)
+            {
+                alive[i--] = alive[--count];
+                continue;
+            }
+            one.Velocity = one.Velocity * keep + Settings.Gravity * step;
+            one.Position += one.Velocity * step;
+            one.Angle = Settings.IsAlong ? DirectionOf(one.Velocity) : one.Angle + one.Spin * step;
+        }
+    }
+
+    void Bear(float step)
+    {
+        float before = time;
+        time += step;
+        if (time < 0)
+            return;
+        foreach (var (at, fewest, most) in Settings.Bursts)
+            if (at >= before && at < time || at == 0 && before < 0)
+                Bear(Random.Shared.Next(fewest, most + 1));
+        debt += Settings.Rate * step;
+        Bear((int)debt);
+        debt -= (int)debt;
+        if (time < Settings.Duration)
+            return;
+        time -= Settings.Duration;
+        isBearing = Settings.Loops;
+    }
+
+    void Bear(int many)
+    {
+        var s = Settings;
+        for (; many > 0 && count < alive.Length; many--)
+        {
+            var (sin, cos) = MathF.SinCos((s.Direction + s.Spread * (Random.Shared.NextSingle() - 0.5f)) * MathF.PI / 180);
+            var way = new Vector3(cos, sin, 0) * s.Speed.Pick();
+            var place = new Vector3(s.Area.X * (Random.Shared.NextSingle() * 2 - 1), s.Area.Y * (Random.Shared.NextSingle() * 2 - 1), 0);
+            if (!s.IsLocal)
+                (way, place) = (Vector3.TransformNormal(way, Owner.Matrix), Vector3.Transform(place, Owner.Matrix));
+            alive[count++] = new()
+            {
+                Position = new(place.X, place.Y),
+                Velocity = new(way.X, way.Y),
+                Life = s.Life.Pick(),
+                Size = s.Size.Pick(),
+                Angle = s.IsAlong ? DirectionOf(new(way.X, way.Y)) : s.Angle.Pick(),
+                Spin = s.Spin.Pick(),
+                Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, Random.Shared.NextSingle()) : s.Color,
+                Picture = s.Pictures.Length == 0 ? 0 : born++ % s.Pictures.Length,
+            };
+        }
+    }
+
+    static float DirectionOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+
+    public override Box Bounds
+    {
+        get
+        {
+            if (count == 0)
+                return default;
+            Vector2 low = alive[0].Position,
+                high = low;
+            float reach = 0;
+            foreach (ref readonly var one in alive.AsSpan(0, count))
+            {
+                low = Vector2.Min(low, one.Position);
+                high = Vector2.Max(high, one.Position);
+                reach = MathF.Max(reach, one.Size);
+            }
+            if (Settings.IsLocal)
+            {
+                var origin = new Vector2(Owner.X, Owner.Y);
+                float far = MathF.Max(low.Length(), high.Length()) * MathF.Max(MathF.Abs(Owner.WorldScale.X), MathF.Abs(Owner.WorldScale.Y));
+                (low, high) = (origin - new Vector2(far), origin + new Vector2(far));
+            }
+            return new(low - new Vector2(reach), high - low + new Vector2(2 * reach));
+        }
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        var s = Settings;
+        float unit = 1 / s.UnitsPerUnit;
+        foreach (ref readonly var one in alive.AsSpan(0, count))
+        {
+            float share = one.Age / one.Life;
+            float size = one.Size * (s.SizeOverLife?[share] ?? 1);
+            var color = s.ColorOverLife == null ? one.Color : one.Color * s.ColorOverLife[share];
+            var (sin, cos) = MathF.SinCos(one.Angle * MathF.PI / 180);
+            var place = Matrix4x4.Identity;
+            (place.M11, place.M12, place.M21, place.M22) = (cos * size, sin * size, -sin * size, cos * size);
+            (place.M41, place.M42) = (one.Position.X, one.Position.Y);
+            if (s.IsLocal)
+                place *= Owner.Matrix;
+            if (s.Pictures.Length > 0)
+                painter.Picture(s.Pictures[one.Picture], place, unit, color);
+            else
+                painter.Quad(Atlas.Interface.White.Texture, place, new(-0.5f, -0.5f, 1, 1), Atlas.Interface.White.Spots, color.Pack());
+        }
+    }
+}

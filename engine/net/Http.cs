@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Text;
+
+namespace Engine;
+
+/// Requests over HTTP. Nothing is cached and nothing is tried again.
+public static class Http
+{
+    static readonly SocketsHttpHandler handler = new()
+    {
+        ConnectTimeout = TimeSpan.FromSeconds(4),
+        UseCookies = false,
+        Proxy = new OutsideProxy(),
+    };
+    static readonly HttpClient client = new(handler) { Timeout = Timeout.InfiniteTimeSpan };
+    static int underWay;
+
+    /// Sends one request and returns at once. `read` gets its end beside the main thread; what it gives back runs there.
+    /// The seconds are those of the network, not of the game's clock.
+    public static async void Send(HttpRequestMessage request, float longestSeconds, Func<HttpAnswer, Action> read)
+    {
+        Interlocked.Increment(ref underWay);
+        var answer = await Answer(request, longestSeconds).ConfigureAwait(false);
+        MainThread.Post(read(answer));
+        Interlocked.Decrement(ref underWay);
+    }
+
+    /// Waits until nothing is under way any more, but not longer than so many seconds.
+    internal static void AwaitAnswers(float longestSeconds = 10)
+    {
+        long start = Stopwatch.GetTimestamp();
+        for (var wait = new SpinWait(); Volatile.Read(ref underWay) > 0; wait.SpinOnce(sleep1Threshold: -1))
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > longestSeconds)
+                return;
+    }
+
+    static async Task<HttpAnswer> Answer(HttpRequestMessage request, float longestSeconds)
+    {
+        using var clock = new CancellationTokenSource(TimeSpan.FromSeconds(longestSeconds));
+        try
+        {
+            using var response = await client.SendAsync(request, clock.Token).ConfigureAwait(false);
+            byte[] body = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
+            return new(HttpEnd.Finished, (int)response.StatusCode, Encoding.UTF8.GetString(body));
+        }
+        catch (OperationCanceledException) when (clock.IsCancellationRequested)
+        {
+            return new(HttpEnd.TimedOut);
+        }
+        catch (OperationCanceledException error)
+        {
+            return new(error.InnerException is TimeoutException ? HttpEnd.ConnectionTimedOut : HttpEnd.Aborted);
+        }
+        catch (Exception error)
+        {
+            return new(HttpEnd.Error, Error: error);
+        }
+    }
+}

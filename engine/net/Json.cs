@@ -1,0 +1,57 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// A JSON document to read from. Keys keep their order, of equal keys the first counts, and numbers are single precision.
+/// What is missing reads as nothing, so a whole path can be followed: `tables["units"]["dragon"]["speed"].Number`.
+public sealed class Json
+{
+    static readonly OrderedDictionary<string, Json> noMembers = [];
+
+    public static readonly Json Nothing = new(default);
+
+    readonly OrderedDictionary<string, Json> members = noMembers;
+
+    Json(JsonElement element)
+    {
+        Kind = element.ValueKind;
+        if (Kind == JsonValueKind.String)
+            Text = element.GetString();
+        else if (Kind == JsonValueKind.Number)
+            Number = element.GetSingle();
+        else if (Kind == JsonValueKind.Array)
+            Items = [.. element.EnumerateArray().Select(e => new Json(e))];
+        else if (Kind == JsonValueKind.Object)
+        {
+            members = [];
+            foreach (var member in element.EnumerateObject())
+                members.TryAdd(member.Name, new(member.Value));
+            Items = members.Values;
+        }
+    }
+
+    public JsonValueKind Kind { get; }
+    public bool Exists => Kind != JsonValueKind.Undefined;
+
+    public string? Text { get; }
+    public float Number { get; }
+    public bool IsTrue => Kind == JsonValueKind.True;
+
+    /// The keys of an object.
+    public IReadOnlyList<string> Keys => members.Keys;
+
+    /// What an array or an object holds.
+    public IReadOnlyList<Json> Items { get; } = [];
+
+    public Json this[string key] => members.GetValueOrDefault(key, Nothing);
+    public Json this[int index] => index >= 0 && index < Items.Count ? Items[index] : Nothing;
+
+    public bool Has(string key) => members.ContainsKey(key);
+
+    /// Raises a `JsonException` when the text is no JSON.
+    public static Json Parse(string text)
+    {
+        using var document = JsonDocument.Parse(text);
+        return new(document.RootElement);
+    }
+}
