@@ -20,7 +20,7 @@ public sealed class Json
         else if (Kind == JsonValueKind.Number)
             Number = element.GetSingle();
         else if (Kind == JsonValueKind.Array)
-            Items = element.EnumerateArray().Select(e => new Json(e)).ToArray();
+            Items = [.. element.EnumerateArray().Select(e => new Json(e))];
         else if (Kind == JsonValueKind.Object)
         {
             members = [];
@@ -38,10 +38,10 @@ public sealed class Json
     public bool IsTrue => Kind == JsonValueKind.True;
 
     /// The keys of an object.
-    public IList<string> Keys => members.Keys;
+    public IReadOnlyList<string> Keys => members.Keys;
 
     /// What an array or an object holds.
-    public IList<Json> Items { get; } = Array.Empty<Json>();
+    public IReadOnlyList<Json> Items { get; } = [];
 
     public Json this[string key] => members.GetValueOrDefault(key, Nothing);
     public Json this[int index] => index >= 0 && index < Items.Count ? Items[index] : Nothing;

@@ -1,0 +1,30 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Tests;
+
+public class HttpTests
+{
+    readonly HeadlessHost host = new();
+
+    HttpEnd EndOf(EndPoint server)
+    {
+        HttpEnd? end = null;
+        Http.Send(new(HttpMethod.Get, $"http://{server}"), 0.1f, answer => () => end = answer.End);
+        Assert.Null(end);
+        host.Frame();
+        return end!.Value;
+    }
+
+    [Fact]
+    public void A_silent_server_and_an_absent_one_are_told_apart()
+    {
+        var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var address = listener.LocalEndpoint;
+        Assert.Equal(HttpEnd.TimedOut, EndOf(address));
+
+        listener.Stop();
+        Assert.Equal(HttpEnd.Error, EndOf(address));
+    }
+}
