@@ -1,0 +1,202 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Engine;
+
+/// A command with its fields as bytes. `format.md` beside this file tells the format.
+public static class Frame
+{
+    public const int LongestFrame = 1 << 20;
+
+    const int DeepestNesting = 16,
+        MostFields = 1024,
+        MostKnownKeys = 4096;
+
+    /// Bytes before a frame's content: its length.
+    public const int HeadSize = 4;
+
+    [ThreadStatic]
+    static Dictionary<ulong, string>? shortKeys;
+
+    public static byte[] Write(string command, Fields fields)
+    {
+        var writer = new Writer(128);
+        writer.Skip(HeadSize);
+        writer.Key(command);
+        writer.Object(fields);
+        var frame = writer.ToArray();
+        BinaryPrimitives.WriteInt32LittleEndian(frame, frame.Length - HeadSize);
+        return frame;
+    }
+
+    /// The length that a frame's head announces. Raises `BrokenFrameException` for an impossible one.
+    public static int ReadHead(ReadOnlySpan<byte> head)
+    {
+        int length = BinaryPrimitives.ReadInt32LittleEndian(head);
+        return length is > 0 and <= LongestFrame ? length : throw new BrokenFrameException($"a length of {length}");
+    }
+
+    /// Reads the content of a frame, without its head.
+    public static (string Command, Fields Fields) Read(ReadOnlySpan<byte> content)
+    {
+        var reader = new Reader(content);
+        string command = reader.Key();
+        var fields = reader.Object(0);
+        return reader.IsAtEnd ? (command, fields) : throw new BrokenFrameException("bytes after its end");
+    }
+
+    struct Writer(int room)
+    {
+        byte[] bytes = new byte[room];
+        int at;
+
+        public void Skip(int count) => at += count;
+
+        public readonly byte[] ToArray() => bytes[..at];
+
+        Span<byte> Room(int count)
+        {
+            if (at + count > bytes.Length)
+                Array.Resize(ref bytes, Math.Max(bytes.Length * 2, at + count));
+            at += count;
+            return bytes.AsSpan(at - count, count);
+        }
+
+        public void Key(string key)
+        {
+            int length = Encoding.UTF8.GetByteCount(key);
+            Room(1)[0] = checked((byte)length);
+            Encoding.UTF8.GetBytes(key, Room(length));
+        }
+
+        void Count(int count) => BinaryPrimitives.WriteUInt16LittleEndian(Room(2), checked((ushort)count));
+
+        public void Object(Fields fields)
+        {
+            Count(fields.count);
+            foreach (ref readonly var entry in fields.entries.AsSpan(0, fields.count))
+            {
+                Key(entry.Key);
+                Value(entry.Kind, entry.Bits, entry.Value);
+            }
+        }
+
+        void Value(FieldKind kind, long bits, object? value)
+        {
+            Room(1)[0] = (byte)kind;
+            switch (kind)
+            {
+                case FieldKind.Bool:
+                    Room(1)[0] = (byte)bits;
+                    break;
+                case FieldKind.Int or FieldKind.Float:
+                    BinaryPrimitives.WriteInt32LittleEndian(Room(4), (int)bits);
+                    break;
+                case FieldKind.Long or FieldKind.Double:
+                    BinaryPrimitives.WriteInt64LittleEndian(Room(8), bits);
+                    break;
+                case FieldKind.Text:
+                    string text = (string)value!;
+                    int length = Encoding.UTF8.GetByteCount(text);
+                    BinaryPrimitives.WriteInt32LittleEndian(Room(4), length);
+                    Encoding.UTF8.GetBytes(text, Room(length));
+                    break;
+                case FieldKind.Object:
+                    Object((Fields)value!);
+                    break;
+                case FieldKind.List:
+                    var list = (FieldList)value!;
+                    Count(list.Count);
+                    foreach (var item in list.items)
+                        Value(item.Kind, item.Bits, item.Value);
+                    break;
+            }
+        }
+    }
+
+    ref struct Reader(ReadOnlySpan<byte> bytes)
+    {
+        ReadOnlySpan<byte> rest = bytes;
+
+        public readonly bool IsAtEnd => rest.IsEmpty;
+
+        ReadOnlySpan<byte> Take(int count)
+        {
+            if (count < 0 || count > rest.Length)
+                throw new BrokenFrameException("it ends too early");
+            var taken = rest[..count];
+            rest = rest[count..];
+            return taken;
+        }
+
+        public string Key() => KeyOf(Take(Take(1)[0]));
+
+        int Count(int leastSize)
+        {
+            int count = BinaryPrimitives.ReadUInt16LittleEndian(Take(2));
+            return count * leastSize <= rest.Length ? count : throw new BrokenFrameException($"{count} values in {rest.Length} bytes");
+        }
+
+        public Fields Object(int depth)
+        {
+            if (depth > DeepestNesting)
+                throw new BrokenFrameException("too many objects within objects");
+            int count = Count(leastSize: 2);
+            if (count > MostFields)
+                throw new BrokenFrameException($"{count} fields in one object");
+            var fields = new Fields(count);
+            for (; count > 0; count--)
+            {
+                string key = Key();
+                var (kind, bits, value) = Value(depth);
+                fields.Put(key, kind, bits, value);
+            }
+            return fields;
+        }
+
+        (FieldKind, long, object?) Value(int depth)
+        {
+            var kind = (FieldKind)Take(1)[0];
+            return kind switch
+            {
+                FieldKind.NoText => (kind, 0, null),
+                FieldKind.Bool => (kind, Take(1)[0] != 0 ? 1 : 0, null),
+                FieldKind.Int or FieldKind.Float => (kind, BinaryPrimitives.ReadInt32LittleEndian(Take(4)), null),
+                FieldKind.Long or FieldKind.Double => (kind, BinaryPrimitives.ReadInt64LittleEndian(Take(8)), null),
+                FieldKind.Text => (kind, 0, Encoding.UTF8.GetString(Take(BinaryPrimitives.ReadInt32LittleEndian(Take(4))))),
+                FieldKind.Object => (kind, 0, Object(depth + 1)),
+                FieldKind.List => (kind, 0, List(depth + 1)),
+                _ => throw new BrokenFrameException($"a value of kind {(byte)kind}"),
+            };
+        }
+
+        FieldList List(int depth)
+        {
+            if (depth > DeepestNesting)
+                throw new BrokenFrameException("too many lists within lists");
+            var list = new FieldList();
+            for (int count = Count(leastSize: 1); count > 0; count--)
+            {
+                var (kind, bits, value) = Value(depth);
+                list.Add(kind, bits, value);
+            }
+            return list;
+        }
+    }
+
+    /// The same short keys come again and again: each is made once, and is the very text that the code writes.
+    static string KeyOf(ReadOnlySpan<byte> bytes)
+    {
+        if (bytes.Length > 7 || shortKeys?.Count > MostKnownKeys)
+            return Encoding.UTF8.GetString(bytes);
+        ulong code = (ulong)bytes.Length;
+        foreach (byte one in bytes)
+            code = code << 8 | one;
+        ref string? known = ref CollectionsMarshal.GetValueRefOrAddDefault(shortKeys ??= [], code, out _);
+        return known ??= string.Intern(Encoding.UTF8.GetString(bytes));
+    }
+}
+
+/// What arrived is no frame. The session that sent it ends.
+public sealed class BrokenFrameException(string what) : Exception($"A broken frame: {what}");
