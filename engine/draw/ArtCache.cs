@@ -10,8 +10,16 @@ public static class ArtCache
     /// Raise it when drawings come out differently.
     const int Version = 1;
 
-    /// Absent: nothing is kept.
-    public static string? Folder { get; set; }
+    /// Without one nothing is kept.
+    static string? folder;
+
+    /// Keeps pictures in this folder from now on, and lets go of those that no start has needed for a month.
+    public static void Open(string path)
+    {
+        Directory.CreateDirectory(path);
+        folder = path;
+        Background.Run(Tidy, int.MaxValue);
+    }
 
     public static Pixels Get(SvgFile file, float density) =>
         Get($"{file.Stamp}|{density:R}", () => file.Rasterise(density));
@@ -19,9 +27,9 @@ public static class ArtCache
     /// `key` must change with whatever the pixels depend on.
     public static Pixels Get(string key, Func<Pixels> make)
     {
-        if (Folder == null)
+        if (folder == null)
             return make();
-        string path = Path.Combine(Folder, Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes($"{Version}|{key}"))));
+        string path = Path.Combine(folder, Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes($"{Version}|{key}"))));
         if (Read(path) is { } kept)
             return kept;
         var made = make();
@@ -65,16 +73,13 @@ public static class ArtCache
         }
         catch (IOException error)
         {
-            Log.WarnOnce($"Pictures cannot be kept in {Folder}: {error.Message}");
+            Log.WarnOnce($"Pictures cannot be kept in {folder}: {error.Message}");
         }
     }
 
-    /// Deletes what no start has needed for a month.
-    public static void Tidy()
+    static void Tidy()
     {
-        if (Folder == null)
-            return;
-        foreach (var file in new DirectoryInfo(Folder).EnumerateFiles())
+        foreach (var file in new DirectoryInfo(folder!).EnumerateFiles())
             if (file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-30))
                 file.Delete();
     }

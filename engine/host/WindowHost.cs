@@ -10,6 +10,7 @@ public sealed class WindowHost : Host
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly WindowGraphics graphics;
     int targetFrameRate = 60;
+    double lastFrame;
     bool wasMinimised,
         hadFocus = true;
 
@@ -55,6 +56,14 @@ public sealed class WindowHost : Host
         }
     }
 
+    /// Keeps what the window shows as a PNG file.
+    public void SavePicture(string path)
+    {
+        var image = LoadImageFromScreen();
+        ExportImage(image, path);
+        UnloadImage(image);
+    }
+
     public override void OpenAddress(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
@@ -64,13 +73,21 @@ public sealed class WindowHost : Host
     /// Runs the game until its window is closed.
     public void Run()
     {
-        double last = watch.Elapsed.TotalSeconds;
-        while (!WindowShouldClose())
-        {
-            double now = watch.Elapsed.TotalSeconds;
-            Loop.Frame(now - last, this);
-            last = now;
-        }
+        while (Frame()) { }
+        Close();
+    }
+
+    /// Runs one frame; false once the window is to be closed.
+    public bool Frame()
+    {
+        double now = watch.Elapsed.TotalSeconds;
+        Loop.Frame(now - lastFrame, this);
+        lastFrame = now;
+        return !WindowShouldClose();
+    }
+
+    public void Close()
+    {
         World.Tell(c => c.Quitting());
         Preferences.Save();
         CloseWindow();

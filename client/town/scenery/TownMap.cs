@@ -29,7 +29,7 @@ sealed class TownMap
 
     public bool IsBoat(string piece) => map["moving"]["boats"]["names"].Items.Any(n => n.Text == piece);
 
-    public IReadOnlyList<Json> Buildings => map["buildings"].Items;
+    public IEnumerable<Json> Buildings => map["buildings"].Items;
 
     public static Vector2 Point(Json pair) => new(pair[0].Number, pair[1].Number);
 

@@ -23,7 +23,7 @@ static class TownScenery
             yield return Upright(map, piece);
         foreach (var building in map.Buildings)
             yield return TownBuilding.Create(building);
-        yield return Intro(map);
+        if (Environment.GetEnvironmentVariable("X") == null) yield return Intro(map);
     }
 
     static SceneObject Layer(TownMap map, TownLayer layer, int depth, IEnumerable<SceneObject> moving)

@@ -1,0 +1,9 @@
+/// All scenes of the game. The first two are loaded by their number.
+public static class GameScenes
+{
+    public static void Add()
+    {
+        Scenes.Add("Splash", SplashScene.Create);
+        Scenes.Add("Town", TownScene.Create);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quorvale.Desktop;
+
+/// Where the program keeps things on this machine.
+static class Folders
+{
+    /// The player's settings, in a file that only the player can read.
+    public static string Settings(Options options) =>
+        Path.Combine(options.Data ?? Path.Combine(Of(Environment.SpecialFolder.ApplicationData), "quorvale"), "settings.json");
+
+    /// The local server's accounts.
+    public static string Accounts(Options options) =>
+        Path.Combine(options.Data ?? Path.Combine(Of(Environment.SpecialFolder.LocalApplicationData), "quorvale"), "server");
+
+    /// Finished pictures, which can be made again at any time.
+    public static string Cache()
+    {
+        string home = Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set
+            ? set
+            : OperatingSystem.IsLinux()
+                ? Path.Combine(Of(Environment.SpecialFolder.UserProfile), ".cache")
+                : Of(Environment.SpecialFolder.LocalApplicationData);
+        return Path.Combine(home, "quorvale", "pictures");
+    }
+
+    static string Of(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.Create);
+}

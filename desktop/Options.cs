@@ -1,0 +1,62 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvale.Desktop;
+
+/// What the command line says.
+sealed partial class Options
+{
+    public const string Usage = "Quorvale [--server ADDRESS] [--data DIR] [--windowed WxH]";
+
+    /// The REST server's address; a server of its own starts without one.
+    public string? Server { get; private set; }
+
+    /// Where settings and the local server's accounts are kept, instead of the user's own folders.
+    public string? Data { get; private set; }
+
+    public (int Width, int Height) Size { get; private set; } = (1280, 720);
+
+    /// Ends after some seconds and leaves a picture of them in this file.
+    public string? Picture { get; private set; }
+
+    public bool IsBench { get; private set; }
+
+    /// Raises a `FormatException` that says what is wrong.
+    public static Options Read(string[] arguments)
+    {
+        var options = new Options();
+        for (int i = 0; i < arguments.Length; i++)
+        {
+            string name = arguments[i];
+            string Value() => ++i < arguments.Length ? arguments[i] : throw new FormatException($"{name} needs a value");
+            switch (name)
+            {
+                case "--server":
+                    options.Server = Value();
+                    break;
+                case "--data":
+                    options.Data = Path.GetFullPath(Value());
+                    break;
+                case "--windowed":
+                    options.Size = ReadSize(Value());
+                    break;
+                case "--picture":
+                    options.Picture = Value();
+                    break;
+                case "--bench":
+                    options.IsBench = true;
+                    break;
+                default:
+                    throw new FormatException($"\"{name}\" is not known");
+            }
+        }
+        return options;
+    }
+
+    static (int, int) ReadSize(string text) =>
+        SizeForm().Match(text) is { Success: true } match
+            ? (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value))
+            : throw new FormatException($"\"{text}\" is no size such as 1280x720");
+
+    [GeneratedRegex(@"^(\d{2,5})x(\d{2,5})$")]
+    private static partial Regex SizeForm();
+}
