@@ -1,6 +1,58 @@
+using System.Runtime.InteropServices;
+
 namespace Quorvale.Server;
 
 static class Program
 {
-    static void Main() { }
+    static async Task<int> Main(string[] arguments)
+    {
+        if (Read(arguments) is not { } options)
+        {
+            Console.Error.WriteLine("Usage: [--port NUMBER] [--match-port NUMBER] --data FOLDER");
+            return 2;
+        }
+        try
+        {
+            var asked = new TaskCompletionSource();
+            using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+            using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+            var server = await LocalServer.Start(options);
+            Console.WriteLine($"Ready at {server.Address}");
+            await asked.Task;
+            await server.Stop();
+            return 0;
+
+            void Stop(PosixSignalContext signal)
+            {
+                signal.Cancel = true;
+                asked.TrySetResult();
+            }
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            // a port or a folder in use, a broken table: the message says it all
+            Console.Error.WriteLine(error.Message);
+            return 1;
+        }
+    }
+
+    static ServerOptions? Read(string[] arguments)
+    {
+        int port = 8080, matchPort = 9933;
+        string? folder = null;
+        for (int i = 0; i < arguments.Length; i += 2)
+        {
+            string value = arguments.ElementAtOrDefault(i + 1) ?? "";
+            bool isGood = arguments[i] switch
+            {
+                "--port" => int.TryParse(value, out port),
+                "--match-port" => int.TryParse(value, out matchPort),
+                "--data" => (folder = value) != "",
+                _ => false,
+            };
+            if (!isGood)
+                return null;
+        }
+        return folder == null ? null : new() { Port = port, MatchPort = matchPort, DataFolder = folder };
+    }
 }

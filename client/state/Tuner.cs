@@ -1,11 +1,108 @@
-/// The game's rules and numbers, as the REST server sends them.
+/// The game's rules and numbers, as the REST server sends them. What the tables lack reads as nothing, and as 0.
 public static class Tuner
 {
     /// The whole document; replaced by every new one.
     public static Json data = Json.Nothing;
 
-    public static bool HasAttributeParameter(string stat, string parameter) => Section("attributes")[stat].Has(parameter);
+    public static bool isLoaded;
+
+    // What the real-time server names by number, and units by their model. Names of older documents stay.
+    public static readonly Dictionary<int, string> projectileIdToNameMap = [];
+    public static readonly Dictionary<int, string> legendSpellIdToNameMap = [];
+    public static readonly Dictionary<int, string> itemIdToNameMap = [];
+    public static readonly Dictionary<int, string> statusEffectIdToNameMap = [];
+    public static readonly Dictionary<string, string> unitPrefabToUnitMap = [];
+
+    public static void Load(string document)
+    {
+        data = Json.Parse(document);
+        BuildMaps();
+        isLoaded = true;
+    }
 
     public static Json Section(string name) =>
         data.Exists ? data[name] : throw new InvalidOperationException("No tuner file present");
+
+    public static Json GetUnitParameter(string unit, string parameter) => Unit(unit)[parameter];
+
+    public static bool HasUnitParameter(string unit, string parameter) => Unit(unit).Has(parameter);
+
+    public static Json GetUnitSpellParameter(string unit, string spell, string parameter) => Section("units")[unit][spell][parameter];
+
+    public static bool HasUnitSpellParameter(string unit, string spell, string parameter) =>
+        Section("units")[unit][spell].Has(parameter);
+
+    /// The spell in a slot, empty for a slot that the unit lacks.
+    public static string GetUnitSpellNameFromId(string unit, int id) => Section("units")[unit]["spells"][id].Text ?? "";
+
+    public static Json GetAttributeParameter(string stat, string parameter) => Section("attributes")[stat][parameter];
+
+    public static bool HasAttributeParameter(string stat, string parameter) => Section("attributes")[stat].Has(parameter);
+
+    public static Json GetStatParameter(string stat, string parameter) => Section("stats")[stat][parameter];
+
+    public static bool HasStatParameter(string stat, string parameter) => Section("stats")[stat].Has(parameter);
+
+    public static Json GetGameParameter(string parameter) => Section("game")[parameter];
+
+    public static Json GetItemParameter(string item, string parameter) => Section("items")[item][parameter];
+
+    public static bool HasItemParameter(string item, string parameter) => Section("items")[item].Has(parameter);
+
+    public static Json GetStatusEffectParameter(string effect, string parameter) => Section("effects")[effect][parameter];
+
+    public static bool HasStatusEffectParameter(string effect, string parameter) => Section("effects")[effect].Has(parameter);
+
+    public static Json GetCommanderSpellParameter(string spell, string parameter) => Section("commanderSpells")[spell][parameter];
+
+    public static Json GetProjectileParameter(string projectile, string parameter) => Section("projectiles")[projectile][parameter];
+
+    public static bool HasProjectileParameter(string projectile, string parameter) => Section("projectiles")[projectile].Has(parameter);
+
+    public static Json GetProjectileParameterFromId(int id, string parameter) =>
+        GetProjectileParameter(projectileIdToNameMap.GetValueOrDefault(id, ""), parameter);
+
+    public static Json GetLegendSpellParameter(string legendSpell, string parameter) => Section("legendSpells")[legendSpell][parameter];
+
+    public static bool HasLegendSpellParameter(string legendSpell, string parameter) => Section("legendSpells")[legendSpell].Has(parameter);
+
+    public static Json GetLegendSpellParameterFromId(int id, string parameter) =>
+        GetLegendSpellParameter(legendSpellIdToNameMap.GetValueOrDefault(id, ""), parameter);
+
+    public static bool HasLegendSpellParameterFromId(int id, string parameter) =>
+        HasLegendSpellParameter(legendSpellIdToNameMap.GetValueOrDefault(id, ""), parameter);
+
+    public static Json GetRewardRarity(string rewardType, string parameter) => Section("rewards")[rewardType][parameter];
+
+    public static void BuildMaps()
+    {
+        MapIds("projectiles", projectileIdToNameMap, MathF.Truncate);
+        MapIds("legendSpells", legendSpellIdToNameMap, MathF.Truncate);
+        MapIds("items", itemIdToNameMap, MathF.Round);
+        MapIds("effects", statusEffectIdToNameMap, MathF.Round);
+        var units = Section("units");
+        foreach (string unit in units.Keys)
+            if (units[unit]["prefab"].Text is { } prefab)
+            {
+                unitPrefabToUnitMap[prefab] = unit;
+                if (prefab == "KnightBoy") // the same unit in its ultimate shape
+                    unitPrefabToUnitMap["FighterUltimate"] = unit;
+            }
+    }
+
+    static void MapIds(string section, Dictionary<int, string> names, Func<float, float> toWhole)
+    {
+        var entries = Section(section);
+        foreach (string name in entries.Keys)
+            if (entries[name]["id"] is { Exists: true } id)
+                names[(int)toWhole(id.Number)] = name;
+    }
+
+    static Json Unit(string name)
+    {
+        var unit = Section("units")[name];
+        if (!unit.Exists)
+            Log.WarnOnce($"Unit {name} not found in tuner file");
+        return unit;
+    }
 }

@@ -6,10 +6,9 @@ namespace Quorvale.Desktop;
 /// What a running figure of 20 bones costs in every frame.
 static class RigCost
 {
-    const int Figures = 100,
-        Rounds = 60;
+    const int Figures = 100;
 
-    /// Microseconds to advance and submit one; the best of some tries, since other programs disturb.
+    /// Microseconds to advance and submit one: the best within a second, when all is compiled and no other program disturbs.
     public static double Measure()
     {
         _ = new HeadlessHost();
@@ -22,7 +21,7 @@ static class RigCost
         }
         var painter = new Painter();
         double best = double.MaxValue;
-        for (int round = 0; round < Rounds; round++)
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < 1; )
         {
             long start = Stopwatch.GetTimestamp();
             painter.Begin();

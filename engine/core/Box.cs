@@ -18,4 +18,18 @@ public readonly record struct Box(Vector2 Min, Vector2 Size)
     public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
 
     public bool Overlaps(in Box other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
+
+    /// What both cover; without extent where they don't meet.
+    public static Box Common(in Box a, in Box b)
+    {
+        var low = Vector2.Max(a.Min, b.Min);
+        return new(low, Vector2.Max(Vector2.Min(a.Max, b.Max) - low, Vector2.Zero));
+    }
+
+    /// The smallest that holds both.
+    public static Box Around(in Box a, in Box b)
+    {
+        var low = Vector2.Min(a.Min, b.Min);
+        return new(low, Vector2.Max(a.Max, b.Max) - low);
+    }
 }

@@ -16,19 +16,19 @@ public sealed class Place
     public Vector2 AnchorMin
     {
         get => anchorMin;
-        set => Set(ref anchorMin, value);
+        set => Reshape(ref anchorMin, value);
     }
     public Vector2 AnchorMax
     {
         get => anchorMax;
-        set => Set(ref anchorMax, value);
+        set => Reshape(ref anchorMax, value);
     }
 
     /// The spot of the element that lies on `Offset` from the anchor, and about which it turns and scales.
     public Vector2 Pivot
     {
         get => pivot;
-        set => Set(ref pivot, value);
+        set => Reshape(ref pivot, value);
     }
     public Vector2 Offset
     {
@@ -38,7 +38,15 @@ public sealed class Place
     public Vector2 Size
     {
         get => size;
-        set => Set(ref size, value);
+        set => Reshape(ref size, value);
+    }
+
+    void Reshape(ref Vector2 field, Vector2 value)
+    {
+        if (field == value)
+            return;
+        Set(ref field, value);
+        Layout.Changed(owner);
     }
 
     void Set(ref Vector2 field, Vector2 value)

@@ -45,6 +45,13 @@ public sealed partial class SceneObject
         corners[3] = ToWorld(new(rect.Right, rect.Bottom, 0));
     }
 
+    /// Something is new that rows, columns and grids above it go by.
+    void TellLayout()
+    {
+        if (place != null)
+            Layout.Changed(this);
+    }
+
     /// Works out size and position from the parent's rectangle.
     void Settle()
     {

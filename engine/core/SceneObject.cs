@@ -40,6 +40,7 @@ public sealed partial class SceneObject : IEnumerable
             if (active == value || IsDestroyed)
                 return;
             active = value;
+            TellLayout();
             UpdateActivity();
         }
     }
@@ -62,9 +63,11 @@ public sealed partial class SceneObject : IEnumerable
             if (above == this)
                 throw new InvalidOperationException($"\"{Name}\" cannot be moved below itself");
         var (position, angle, scale) = (Position, Angle, WorldScale);
+        TellLayout();
         (parent?.children ?? World.Roots).Remove(this);
         parent = newParent;
         (parent?.children ?? World.Roots).Add(this);
+        TellLayout();
         MarkMoved();
         if (keepWorldPlacement && (place == null || IsInWorld))
             (Position, Angle, WorldScale) = (position, angle, scale);
@@ -81,6 +84,7 @@ public sealed partial class SceneObject : IEnumerable
         {
             if (Siblings.Remove(this)) // a template is nobody's sibling
                 Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
+            TellLayout();
         }
     }
 
@@ -128,6 +132,7 @@ public sealed partial class SceneObject : IEnumerable
     {
         if (IsDestroyed)
             return;
+        TellLayout();
         Siblings.Remove(this);
         Dismantle();
     }

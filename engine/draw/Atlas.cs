@@ -46,7 +46,21 @@ public sealed class Atlas
     /// A white spot, for plain areas that are drawn in one go with pictures.
     public Raster White => white is { IsGone: false } ? white : white = Add(4, 4, Enumerable.Repeat((byte)255, 64).ToArray());
 
-    Raster? white;
+    /// The same for lines: hard at the ends, while the sides fade out within a pixel or so.
+    public Raster Stroke => stroke is { IsGone: false } ? stroke : stroke = AddStroke();
+
+    Raster AddStroke()
+    {
+        const int height = 10; // the first and the last row stay clear
+        var pixels = new byte[4 * height * 4];
+        pixels.AsSpan(16, pixels.Length - 32).Fill(255);
+        var raster = Add(4, height, pixels);
+        float row = raster.Spots.Height / height;
+        return new(raster.Page, new(raster.Spots.Center.X, raster.Spots.Bottom + row / 2, 0, raster.Spots.Height - row));
+    }
+
+    Raster? white,
+        stroke;
 
     /// Lets go of textures on which nothing was used lately.
     internal static void Tidy()

@@ -14,7 +14,11 @@ public abstract class Drawable : Component
 
     protected internal abstract void Draw(Painter painter);
 
-    protected internal override void Activated() => Picturing.Add(this);
+    protected internal override void Activated()
+    {
+        if (Owner.FindAbove<Canvas>() == null) // else that draws it
+            Picturing.Add(this);
+    }
 
     protected internal override void Deactivated() => Picturing.Remove(this);
 

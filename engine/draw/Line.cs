@@ -51,7 +51,7 @@ public sealed class Line : Drawable
 
     protected internal override void Draw(Painter painter)
     {
-        if (points.Count < 2 || (Picture == null ? Atlas.Interface.White : Picture.At(painter.View.PixelsPerUnit / 100)) is not { } look)
+        if (points.Count < 2 || (Picture == null ? Atlas.Interface.Stroke : Picture.At(painter.View.PixelsPerUnit / 100)) is not { } look)
             return;
         if (band.Length < points.Count)
             band = new Ribbon.Point[points.Count * 2];

@@ -65,6 +65,6 @@ public sealed class Trail : Drawable
             float share = MathF.Min((Time.Now - born) / Life, 1);
             band[i + 1] = new(place, StartWidth + (EndWidth - StartWidth) * share, Colors[share].Pack());
         }
-        Ribbon.Draw(painter, Atlas.Interface.White, band.AsSpan(0, count + 1));
+        Ribbon.Draw(painter, Atlas.Interface.Stroke, band.AsSpan(0, count + 1));
     }
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// The game without window and sound, on a clock that its user turns: for tests and measurements.
-public sealed class HeadlessHost : Host
+public sealed partial class HeadlessHost : Host
 {
     double now;
 

@@ -42,6 +42,7 @@ public abstract class Host
         Interface.Reset();
         Pictures.Reset();
         Atlas.Reset();
+        Letters.Reset();
         Time.Start(utc, seconds);
         Current = this;
     }

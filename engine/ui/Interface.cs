@@ -1,14 +1,93 @@
 namespace Engine;
 
-/// The interface's part of every frame: pointer events, then layout.
+/// The interface as a whole: pointer events at the start of every frame, layout at its end, then drawing.
 public static class Interface
 {
-    internal static void Input() { }
+    static readonly Vector2 reference = new(1280, 720);
 
-    internal static void Layout() { }
+    // from the farthest to the front-most
+    static readonly List<Canvas> canvases = [];
+    static View? screen;
+    static TextField? focus;
+
+    /// Pixels of the screen for one unit: 1 at 1280×720, and never so large that fewer units fit.
+    public static float Scale => MathF.Min(Host.Current.ScreenSize.X / reference.X, Host.Current.ScreenSize.Y / reference.Y);
+
+    /// The text field that takes the keys.
+    public static TextField? Focus
+    {
+        get => focus is { IsRunning: true } ? focus : null;
+        set
+        {
+            focus = value;
+            value?.FocusGained();
+        }
+    }
+
+    /// The text field after the one that has the focus, of all that can be seen.
+    internal static void FocusNext(bool backwards)
+    {
+        var fields = ClickMap.Read().Select(e => e.Element.Find<TextField>()).OfType<TextField>().ToList();
+        int next = fields.IndexOf(Focus!) + (backwards ? fields.Count - 1 : 1);
+        if (fields.Count > 0)
+            Focus = fields[next % fields.Count];
+    }
+
+    /// Whether a pointer there meets the interface, and not the world behind it.
+    public static bool IsOver(Vector2 position) => Hit(position) != null;
+
+    internal static SceneObject? Hit(Vector2 position)
+    {
+        for (int i = canvases.Count - 1; i >= 0; i--)
+            if (canvases[i].Hit(position) is { } hit)
+                return hit;
+        return null;
+    }
+
+    internal static IReadOnlyList<Canvas> Canvases => canvases;
+
+    internal static void Add(Canvas canvas) => canvases.Add(canvas);
+
+    internal static void Remove(Canvas canvas) => canvases.Remove(canvas);
+
+    internal static void Input()
+    {
+        // also for the rest of a frame in which a field lets go: the key that did it is not for the game
+        Engine.Input.IsTyping = Focus != null;
+        Pointing.Step();
+        Focus?.ReadKeys();
+        Engine.Input.IsTyping |= Focus != null;
+    }
+
+    internal static void Layout()
+    {
+        for (int i = 0; i < canvases.Count; i++)
+            canvases[i].Update();
+        for (int i = 1; i < canvases.Count; i++)
+            for (int at = i; at > 0 && canvases[at - 1].Front > canvases[at].Front; at--)
+                (canvases[at - 1], canvases[at]) = (canvases[at], canvases[at - 1]);
+        ClickMap.Write();
+    }
 
     /// Draws the canvases over the screen.
-    internal static void Paint(Painter painter) { }
+    internal static void Paint(Painter painter)
+    {
+        var size = Host.Current.ScreenSize;
+        if (screen?.Region.Size != size)
+        {
+            var matrix = Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 1) * Matrix4x4.CreateTranslation(-1, -1, 0);
+            screen = new(matrix, 1, new(Vector2.Zero, size)) { TargetWidth = (int)size.X };
+        }
+        painter.Look(screen);
+        foreach (var canvas in canvases)
+            if (canvas.Kind == CanvasKind.Screen)
+                canvas.Draw(painter);
+    }
 
-    internal static void Reset() { }
+    internal static void Reset()
+    {
+        canvases.Clear();
+        focus = null;
+        Pointing.Reset();
+    }
 }

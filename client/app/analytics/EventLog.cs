@@ -1,0 +1,11 @@
+namespace Quorvale.Analytics;
+
+/// Stands in where no service counts: the events can be read in the log.
+sealed class EventLog : IAnalyticsService
+{
+    public void Send(string name, Dictionary<string, object?> values) => Log.Debug($"Event {name} {string.Join(", ", values)}");
+
+    public void SetPlayer(string key) { }
+
+    public void SetName(string name) { }
+}

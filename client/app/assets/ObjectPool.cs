@@ -1,0 +1,62 @@
+/// Idle copies of things that come and go many times a second, by the name of their template.
+public sealed class ObjectPool : Component
+{
+    const int Growth = 5;
+    const int ManyCopies = 100;
+
+    public static ObjectPool? instance;
+
+    readonly Dictionary<string, Pool> pools = [];
+
+    /// The copies rest below `Head`, switched off.
+    sealed class Pool(SceneObject head, SceneObject sourcePrefab)
+    {
+        public readonly SceneObject Head = head;
+        public readonly SceneObject SourcePrefab = sourcePrefab;
+        public int TotalCreated;
+    }
+
+    protected override void Created() => instance = this;
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public void CreatePool(ObjectPoolable template)
+    {
+        string name = template.Owner.Name;
+        var head = new SceneObject(name);
+        pools.Add(name, new(head, template.Owner));
+        Owner.Add(head);
+        for (int i = 0; i < template.initialNumberInPool; i++)
+            AddToPool(name);
+    }
+
+    public SceneObject AddToPool(string poolName)
+    {
+        var pool = pools[poolName];
+        var copy = pool.SourcePrefab.Clone();
+        copy.Active = false;
+        copy.Find<ObjectPoolable>()!.poolHead = pool.Head;
+        pool.Head.Add(copy);
+        if (++pool.TotalCreated > ManyCopies)
+            Log.Warning($"Probably something wrong with effect: {poolName} as {pool.TotalCreated} have been created");
+        return copy;
+    }
+
+    /// A copy that is still switched off below the pool: switch it on and take it out. Nothing for a name without a pool.
+    public SceneObject? Get(string name)
+    {
+        if (!pools.TryGetValue(name, out var pool))
+            return null;
+        var copies = pool.Head.Children;
+        for (int i = 0; i < copies.Count; i++)
+            if (!copies[i].Active)
+                return copies[i];
+        for (int i = 1; i < Growth; i++)
+            AddToPool(name);
+        return AddToPool(name);
+    }
+}

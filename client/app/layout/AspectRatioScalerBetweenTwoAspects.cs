@@ -1,0 +1,17 @@
+/// Runs from one scale on a long screen to another on a square one.
+public sealed class AspectRatioScalerBetweenTwoAspects : Component
+{
+    public float minAspect = 13 / 6f;
+    public float maxAspect = 4 / 3f;
+    public float minScale = 1;
+    public float maxScale = 1;
+
+    protected override void Step()
+    {
+        var screen = Host.Current.ScreenSize;
+        float share = (screen.X / screen.Y - minAspect) / (maxAspect - minAspect);
+        float scale = float.Lerp(minScale, maxScale, Math.Clamp(share, 0, 1));
+        if (Owner.LocalScale.X != scale)
+            Owner.LocalScale = new(scale);
+    }
+}

@@ -1,0 +1,31 @@
+using System.Globalization;
+
+/// Texts for the server's dates. One that cannot be read gives no text.
+public static class TimeHelpers
+{
+    public static string TimeAgo(string? date)
+    {
+        if (Read(date) is not { } then)
+            return "";
+        var past = Time.Utc - then;
+        return past.Days >= 1 ? $"{past.Days} days ago"
+            : past.Hours >= 1 ? $"{past.Hours} hours ago"
+            : past.Minutes >= 1 ? $"{past.Minutes} minutes ago"
+            : "Just now";
+    }
+
+    /// "05:09" or "1:05:09"
+    public static string TimeDifference(string? dateStarted, string? dateFinished)
+    {
+        if (Read(dateStarted) is not { } start || Read(dateFinished) is not { } finish)
+            return "";
+        var span = finish - start;
+        int hours = (int)span.TotalHours;
+        return (hours >= 1 ? $"{hours}:" : "") + $"{span:mm\\:ss}";
+    }
+
+    static DateTime? Read(string? date) =>
+        DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
+            ? time
+            : null;
+}

@@ -1,0 +1,6 @@
+/// The game is written in English and translated when it is shown.
+public static class Localization
+{
+    /// The translation of a term, or the term itself. A long text has a key of its own to be found by.
+    public static string Localize(string term, string? keyOverride = null) => Languages.Translate(keyOverride ?? term) ?? term;
+}

@@ -1,0 +1,2 @@
+/// A menu within an overlay's frame.
+public class OverlayContentMenu : Menu;

@@ -1,0 +1,2 @@
+/// A frame that shows one menu at a time over everything else.
+public class OverlayMenu : Menu;

@@ -1,0 +1,16 @@
+/// Gives a fresh installation the settings that its share of the players is to start with. After that the player's own choices hold.
+public sealed class LiveTuningManager : Component
+{
+    const string HasBeenTuned = "hasBeenLiveTuned";
+
+    protected override void FirstStep()
+    {
+        var tuned = RemoteSettings.LiveTuning;
+        if (!tuned.Exists || Preferences.GetInt(HasBeenTuned) != 0)
+            return;
+        Preferences.Set(HasBeenTuned, 1);
+        QuorvaleSettings.SetIsEffectQuality(!tuned.Has("isEffectQualityHigh") || tuned["isEffectQualityHigh"].IsTrue);
+        QuorvaleSettings.SetTrackOffScreenUnits(tuned["trackOffScreenUnits"].IsTrue);
+        QuorvaleSettings.SetIsHighGraphicsMode(!tuned.Has("isHighGraphicsMode") || tuned["isHighGraphicsMode"].IsTrue);
+    }
+}

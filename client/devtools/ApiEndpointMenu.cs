@@ -1,0 +1,5 @@
+/// Lets developers choose another server.
+public class ApiEndpointMenu
+{
+    public static bool GetIsInCustomMode() => false;
+}

@@ -1,0 +1,7 @@
+/// What lies over the battlefield during a match.
+public class Hud : Component
+{
+    public static Hud? instance;
+
+    public ServerMessagePanel? messageOverlay;
+}

@@ -1,0 +1,5 @@
+/// Where players give themselves a name.
+public class ChangeUsernameMenu : OverlayContentMenu
+{
+    public static ChangeUsernameMenu? instance;
+}

@@ -1,0 +1,5 @@
+/// A custom match before it starts.
+public class LobbyMenu : OverlayContentMenu
+{
+    public static LobbyMenu? instance;
+}

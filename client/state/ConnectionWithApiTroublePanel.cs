@@ -1,0 +1,15 @@
+using Quorvale.Analytics;
+using Quorvale.Api.Client;
+
+/// The banner that shows while the REST server does not answer.
+public sealed class ConnectionWithApiTroublePanel : Component
+{
+    public required Animator connectionPanelAnimator;
+
+    protected override void Step()
+    {
+        connectionPanelAnimator.Set("HasIssue", ApiClient.wasLastMessageTimeout);
+        if (ApiClient.wasLastMessageTimeout && QuorvaleSettings.IsDevModeAccess())
+            Tracker.Track(Event.api_connection_timeout, TrackType.FIRST_EVENT_OF_SESSION);
+    }
+}

@@ -1,0 +1,160 @@
+using Quorvale;
+using Quorvale.Analytics;
+using Quorvale.Api;
+using Quorvale.Api.Client;
+
+/// Covers the town while the player is logged in and the game's data arrive. On the first time it then is the welcome screen.
+public sealed partial class LoginConnectingOverlay : Component
+{
+    /// The REST server. The program names it before it shows the town.
+    public static string ENDPOINT_LIVE = "http://127.0.0.1:8080";
+
+    public static LoginConnectingOverlay? instance;
+
+    /// Taken away by the town, which then starts the onboarding.
+    public static bool didJustSignUp;
+
+    public static bool isFirstShowOfSession = true;
+
+    /// The player has not chosen yet what to do first.
+    public static bool isWaitingForStartOfGameAction = true;
+
+    public required Skeleton skeletonGraphic;
+    public required Image bar;
+    public required SceneObject connectingBarPanel;
+    public required TownController townController;
+    public RateAndReviewManager? rateReviewManager;
+
+    /// What can be chosen on the welcome screen, for old players and for new ones.
+    public required SceneObject buttons;
+    public required SceneObject buttonsOnboarding;
+
+    public required SceneObject serverPickerPanel;
+    public required SceneObject languageButton;
+    public required SceneObject versionPanel;
+
+    bool hasSetupAfterLogin;
+
+    public static bool ShouldShowWelcomeScreen() => isFirstShowOfSession || isWaitingForStartOfGameAction;
+
+    public void ShowMenu()
+    {
+        if (!ShouldShowWelcomeScreen())
+            return;
+        Log.Info("Show the welcome screen");
+        Owner.Active = true;
+    }
+
+    protected override void Created()
+    {
+        instance = this;
+        foreach (var later in new[] { buttons, buttonsOnboarding, serverPickerPanel, languageButton, versionPanel })
+            later.Active = false;
+        Tracker.Track(Event.connecting_overlay_enable);
+        TrackOnce(Event.first_connecting_overlay_start);
+        Configuration.DefaultApiClient = new(ENDPOINT_LIVE);
+        Configuration.ApiKeyPrefix[Authorization] = "Basic";
+        KnockAtServer();
+        townController.UpdateApiState();
+    }
+
+    static void TrackOnce(Event e) => Tracker.Track(e, TrackType.FIRST_EVENT_OF_SESSION);
+
+    /// Any answer counts as a sign of life.
+    static void KnockAtServer()
+    {
+        TrackOnce(Event.connecting_status_first_test);
+        StatusApi.Get(
+            _ => TrackOnce(Event.connecting_status_first_test_success),
+            (_, message) =>
+            {
+                Log.Warning($"API Status failed to get result: {message}");
+                TrackOnce(Event.connecting_status_first_test_failed);
+            }
+        );
+    }
+
+    protected override void Step()
+    {
+        if (State.clientVersion.HasState())
+            versionPanel.Active = State.clientVersion.t.Success == false;
+        bar.Share = State.LoadedRatio();
+        if (Time.Real - lastLoginAttemptTime > SecondsBetweenAttempts)
+            LoginWithToken();
+        if (!hasSetupAfterLogin && State.HasState())
+            Setup();
+        bool isWelcome = hasSetupAfterLogin && isWaitingForStartOfGameAction && ShouldShowButtons();
+        buttons.Active = isWelcome && OnboardingManager.HasFinishedOnboarding();
+        buttonsOnboarding.Active = isWelcome && !OnboardingManager.HasFinishedOnboarding();
+    }
+
+    void Setup()
+    {
+        hasSetupAfterLogin = true;
+        if (isFirstShowOfSession)
+            After(0.5f, DisplayAnimationDelayed);
+    }
+
+    void DisplayAnimationDelayed()
+    {
+        skeletonGraphic.Set(0, "Slide", loops: false);
+        skeletonGraphic.Queue(0, "menuLoop", loops: true);
+        skeletonGraphic.TimeScale = 1;
+        connectingBarPanel.Active = false;
+        isFirstShowOfSession = false;
+        isWaitingForStartOfGameAction = true;
+        serverPickerPanel.Active = true;
+        languageButton.Active = true;
+        Owner.Active = true;
+    }
+
+    /// Not before the loading picture has made room.
+    bool ShouldShowButtons() => skeletonGraphic.Current(0) is { Name: not "animation" };
+
+    public void GoToTown()
+    {
+        Owner.Active = false;
+        isWaitingForStartOfGameAction = false;
+    }
+
+    public void GoToPlayMenu()
+    {
+        townController.PlayButton();
+        GoToTown();
+    }
+
+    public void GoToShop() => GoToTown();
+
+    public void PlayTutorial()
+    {
+        if (OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.InGameTutorialMatch)
+        {
+            StartTutorialWithNoMenuAskingThem();
+            return;
+        }
+        OnboardingManager.instance?.OnboardingAllowedToStartOrContinueUserAction();
+        Owner.Active = false;
+    }
+
+    public void StartTutorialWithNoMenuAskingThem()
+    {
+        isWaitingForStartOfGameAction = false;
+        OnboardingManager.instance?.OnboardingAllowedToStartOrContinueUserAction();
+        LoadingMatchOverlay.Show();
+    }
+
+    protected override void Deactivated()
+    {
+        connectingBarPanel.Active = true; // when it comes back, the connection is lost
+        rateReviewManager?.Setup();
+        TownCameraController.instance?.CloudZoom();
+        TownSounds.instance?.ChangeAmbience(TownSounds.AmbienceType.OutdoorTown);
+        isWaitingForStartOfGameAction = false;
+    }
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+}

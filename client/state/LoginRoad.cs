@@ -1,0 +1,144 @@
+using Quorvale;
+using Quorvale.Analytics;
+using Quorvale.Api;
+using Quorvale.Api.Client;
+using Quorvale.Api.Model;
+
+/// Logs the player in: with the token that this device keeps, or with a new account.
+partial class LoginConnectingOverlay
+{
+    const string Authorization = "Authorization";
+    const float SecondsBetweenAttempts = 4;
+
+    // the first attempt of a run comes after 8 s
+    float lastLoginAttemptTime = SecondsBetweenAttempts;
+    bool isWaitingForLoginResult;
+
+    public static string GetEndpoint() => ENDPOINT_LIVE;
+
+    public static string GetTokenKey() => ApiEndpointMenu.GetIsInCustomMode() ? "token.custom" : "token.v14";
+
+    /// The login token is all that an account has, so no log may hold it.
+    public static string GetToken() => Preferences.GetText(GetTokenKey());
+
+    public static void SetToken(string token)
+    {
+        Preferences.Set(GetTokenKey(), token);
+        Preferences.Save();
+    }
+
+    /// Takes away all that belongs to the player; what belongs to the device stays.
+    public static void ForgetAccount()
+    {
+        bool isDeveloper = QuorvaleSettings.IsDevModeAccess();
+        string language = Languages.Current;
+        Configuration.ApiKey.Remove(Authorization);
+        Preferences.DeleteAll();
+        QuorvaleSettings.SetIsDevModeAccess(isDeveloper);
+        Languages.Current = language;
+        State.Clear();
+    }
+
+    void LoginWithToken()
+    {
+        if (isWaitingForLoginResult)
+            return;
+        isWaitingForLoginResult = true;
+        lastLoginAttemptTime = Time.Real;
+        TrackOnce(Event.attempt_login_with_token_first);
+        if (State.HasAuthorization())
+            return; // from here on the state store goes on alone
+        TrackOnce(Event.attempt_login);
+        if (GetToken() is { Length: > 0 } token)
+            LoginWith(token);
+        else
+            SignUp();
+    }
+
+    void LoginWith(string token)
+    {
+        Log.Info("Log in with the stored token");
+        TrackOnce(Event.attempt_login_with_existing_token);
+        Configuration.ApiKey[Authorization] = token;
+        UserApi.Profile(
+            profile =>
+            {
+                TrackOnce(Event.got_profile_from_existing_token);
+                if (profile?.HasSetUsername == true)
+                    Tracker.SetUsername(profile.Username);
+                LoginAndIdentify(profile);
+            },
+            (statusCode, message) =>
+            {
+                LoginError($"{statusCode} {message}");
+                if (statusCode != 410 || !this.Exists())
+                    return;
+                isWaitingForLoginResult = true; // the next town's overlay signs up, not this one too
+                TownController.ResetAccount();
+            }
+        );
+    }
+
+    void SignUp()
+    {
+        Log.Info("Sign up");
+        TrackOnce(Event.attempt_signup);
+        UserApi.Signup(
+            answer =>
+            {
+                if (answer?.Token is { Length: > 0 } token)
+                    EnterNewAccount(token);
+                else
+                    SignupError("The new account has no token");
+            },
+            (statusCode, message) => SignupError($"{statusCode} {message}")
+        );
+    }
+
+    void EnterNewAccount(string token)
+    {
+        TrackOnce(Event.signup);
+        Configuration.ApiKey[Authorization] = token;
+        SetToken(token);
+        State.isFirstSession = didJustSignUp = true;
+        Tracker.Track(Event.ab_testing_random_roll, [new("randomRoll", Random.Shared.NextDouble())], TrackType.FIRST_EVENT_EVER);
+        TrackOnce(Event.attempt_login_with_newly_created_account);
+        LatestNewsMenu.ReadNews(); // what was written before is none to this player
+        UserApi.Profile(
+            profile =>
+            {
+                TrackOnce(Event.got_profile_from_signup);
+                Tracker.SetUsername(profile?.Username);
+                LoginAndIdentify(profile);
+            },
+            (statusCode, message) => LoginError($"{statusCode} {message}")
+        );
+    }
+
+    void LoginAndIdentify(Profile? profile)
+    {
+        isWaitingForLoginResult = false;
+        if (profile == null)
+        {
+            Log.Error("Received null profile");
+            return;
+        }
+        TrackOnce(Event.login);
+        Tracker.Identify(profile.Key);
+        TrackOnce(Event.login_after_identify);
+    }
+
+    void LoginError(string reason)
+    {
+        isWaitingForLoginResult = false;
+        TrackOnce(Event.login_error);
+        Log.Error($"Login Error: {reason}");
+    }
+
+    void SignupError(string reason)
+    {
+        isWaitingForLoginResult = false;
+        TrackOnce(Event.signup_error);
+        Log.Error($"Signup Error: {reason}");
+    }
+}

@@ -1,0 +1,269 @@
+using System.Text.Json;
+using Quorvale.Analytics;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+namespace Quorvale;
+
+/// How each holder's data is fetched, and what else an answer sets in motion.
+public static partial class State
+{
+    static readonly LevelsRequestData wantedLevels = new()
+    {
+        Levels =
+        [
+            "goblinTutorial1", "singleLane", "singleLaneSingleLegend", "sandbox", "firstRealGame", "skipAheadDebugLevel", "testLevel",
+            "level1", "level2", "level3", "level4", "level5", "level6", "level7", "level8", "level9", "level10",
+        ],
+    };
+
+    /// Passes an answer on, unless it is empty or the account was left since the request.
+    static Action<T?> Fresh<T>(Action<T> take)
+        where T : class?
+    {
+        int asked = clears;
+        return answer =>
+        {
+            if (answer != null && asked == clears)
+                take(answer);
+        };
+    }
+
+    /// The same for a holder whose late answers must not win.
+    static Action<T?> Latest<T>(StatePoller<T> holder, Action<T> take)
+        where T : class?
+    {
+        int request = holder.RequestNumber();
+        return Fresh<T>(answer =>
+        {
+            if (holder.IsLatestRequest(request))
+                take(answer);
+        });
+    }
+
+    static Action<T?> Store<T>(StatePoller<T> holder, Event? loaded = null)
+        where T : class? =>
+        Fresh<T>(answer =>
+        {
+            holder.Set(answer);
+            if (loaded is { } e)
+                TrackOnce(e);
+        });
+
+    static void TrackOnce(Event e) => Tracker.Track(e, TrackType.FIRST_EVENT_OF_SESSION);
+
+    static void LogFailure(int statusCode, string message) => Log.Error(message);
+
+    static void UpdateProfile() =>
+        UserApi.Profile(Fresh((Profile answer) =>
+        {
+            bool isFirst = !profile.HasState();
+            profile.Set(answer);
+            GemsDisplay.UpdateGems();
+            if (isFirst) // it names the version of the tables
+                tuner.Update(true);
+            TrackOnce(Event.api_loaded_profile);
+        }).Invoke);
+
+    static void UpdateChampions() =>
+        ChampionApi.GetChampions(Fresh((ChampionsResponse answer) =>
+        {
+            if (answer.Champions is not { } legends)
+                return;
+            championsOrdered.Clear();
+            championsOrdered.AddRange(legends);
+            champions.Set(legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!));
+            loadout.Update(true);
+            TownUnits.instance?.Init();
+            TrackOnce(Event.api_loaded_champions);
+        }).Invoke);
+
+    static void UpdateLoadout()
+    {
+        var store = Latest(loadout, answer =>
+        {
+            loadout.Set(answer);
+            if (PlayMenu.instance is { IsRunning: true } menu)
+                menu.Load();
+            TownUnits.instance?.Init();
+        });
+        LoadoutApi.GetCurrentLoadout(answer =>
+        {
+            store(answer);
+            TrackOnce(Event.api_loaded_loadout);
+        });
+    }
+
+    static void UpdatePartyLoadout()
+    {
+        if (currentParty.HasState() && currentParty.t.TeamALoadoutKey is { Length: > 0 } key)
+            LoadoutApi.GetLoadout(key, Latest(partyLoadout, partyLoadout.Set).Invoke, LogFailure);
+        else if (partyLoadout.HasState()) // each time would also restart its clock, and no holder after it would ever be due
+            partyLoadout.Clear();
+    }
+
+    static void UpdateSavedLoaoduts() => LoadoutApi.GetUsersSavedLoadouts(Latest(savedLoadouts, savedLoadouts.Set).Invoke);
+
+    static void UpdateUsersOnline()
+    {
+        if (!HasAuthorization())
+            return;
+        UserApi.OnlineHeartBeat(Fresh((UsersOnlineResponse answer) =>
+        {
+            if (!usersOnline.HasState())
+            {
+                // only now does the server know that this player is there too
+                userProfilesOnline.Update(true);
+                usersOnline.Update(true);
+            }
+            usersOnline.Set(answer);
+            TrackOnce(Event.api_loaded_users_online);
+        }).Invoke);
+    }
+
+    static void UpdateUserProfilesOnline() =>
+        UserApi.UsersOnline(Store(userProfilesOnline, Event.api_loaded_users_profiles_online).Invoke);
+
+    static void UpdateTuner()
+    {
+        string version = profile.t?.GameServerVersion is { Length: > 0 } chosen ? chosen : Version.Production;
+        Log.Debug($"Update tuner: {version}");
+        TrackOnce(Event.api_request_tuner);
+        TunerApi.GetTuner(version, Fresh((TunerResponse answer) =>
+        {
+            TrackOnce(Event.api_received_tuner);
+            Tuner.Load(answer.Tuner ?? "");
+            PlayMenu.instance?.Load();
+            tuner.Set(answer);
+            TrackOnce(Event.api_loaded_tuner);
+        }).Invoke);
+    }
+
+    /// New players find a legend in the tavern that they can afford.
+    static void UpdateOffers()
+    {
+        var store = Store(offers, Event.api_loaded_offers);
+        if (OnboardingManager.currentOnboardingStep != OnboardingManager.OnboardingStep.None || TownTutorialManager.IsInTownTutorial())
+            OfferApi.GetInititalOnboardingOfferForUser(store.Invoke);
+        else
+            OfferApi.GetOfferForUser(store.Invoke);
+    }
+
+    static void UpdateIaps() => IapApi.GetAllIaps(Store(iaps).Invoke);
+
+    static void UpdateChatMessageHistory() => ChatApi.GetChatHistory(Store(chatMessageHistory, Event.api_loaded_chat_history).Invoke);
+
+    static void UpdateAllNews() =>
+        NewsApi.GetAllLiveNews(Fresh((AllNewsResponse answer) =>
+        {
+            allNews.Set(answer);
+            LatestNewsMenu.ShowNews();
+            TrackOnce(Event.api_loaded_news);
+        }).Invoke);
+
+    static void UpdateLeaderboard() =>
+        LeaderboardApi.GetEloLeaderboard(Fresh((ListProfileResponse answer) =>
+        {
+            if (!HallOfFame.instance.Exists())
+                return;
+            leaderboard.Set(answer);
+            TrackOnce(Event.api_loaded_leaderboard);
+        }).Invoke);
+
+    static void UpdateTraining() =>
+        TrainingApi.GetAllTrainingForUser(Fresh((AllTraining answer) =>
+        {
+            training.Set(answer);
+            TrackOnce(Event.api_loaded_training);
+            QuorvaleNotifications.RefreshTrainingNotifications();
+        }).Invoke);
+
+    static void UpdateClientVersion() =>
+        ClientApi.CheckVersion(VersionDisplay.Version, Store(clientVersion, Event.api_loaded_client_version).Invoke);
+
+    static void UpdateSkins()
+    {
+        var store = Store(skins, Event.api_loaded_skins);
+        if (QuorvaleSettings.IsDevModeAccess())
+            SkinApi.GetAllSkinsAdmin(store.Invoke);
+        else
+            SkinApi.GetAllSkins(store.Invoke);
+    }
+
+    static void UpdateLevels() =>
+        LevelApi.GetAllProductionLevels(
+            wantedLevels,
+            Store(levels, Event.api_loaded_levels).Invoke,
+            (_, message) => Log.Error($"Error retreiving levels: {message}")
+        );
+
+    static void UpdateCampaignData()
+    {
+        CampaignApi.GetCampaignData(TUTORIAL_CAMPAIGN, StoreCampaign(TUTORIAL_CAMPAIGN).Invoke);
+        CampaignApi.GetCampaignData(PRIMARY_CAMPAIGN, StoreCampaign(PRIMARY_CAMPAIGN).Invoke, LogFailure);
+    }
+
+    static Action<CampaignData?> StoreCampaign(string name) =>
+        Fresh((CampaignData answer) =>
+        {
+            campaignData.t[name] = answer;
+            campaignData.Set(campaignData.t);
+            TrackOnce(Event.api_loaded_campaigns);
+        });
+
+    static void UpdateCampaignProgress() =>
+        CampaignApi.GetCampaignProgress(Store(campaignProgress, Event.api_loaded_campaign_progress).Invoke);
+
+    static void UpdateFriends() => FriendApi.GetAllFriends(Store(friends, Event.api_loaded_friends).Invoke);
+
+    static void UpdateMatchHistory() =>
+        MatchApi.MatchHistory(Fresh((MatchesResponse answer) => matchHistory.Set(answer.Matches ?? [])).Invoke);
+
+    static void UpdateServerStatus() => StatusApi.Get(Store(serverStatus).Invoke);
+
+    static void UpdateServerStatsAdmin()
+    {
+        if (QuorvaleSettings.IsDevModeAccess())
+            StatusApi.Get(Store(serverStatsAdmin).Invoke);
+    }
+
+    static void UpdateLootBoxes() => LootboxApi.GetLootBoxesForUser(Store(lootBoxes).Invoke);
+
+    static void UpdateProgression() => ProgressionApi.GetProgressionForUser(Store(progression).Invoke);
+
+    static void UpdateEmotes() => EmoteApi.GetAllEmotes(Store(emotes).Invoke);
+
+    static void UpdateSeason() => SeasonApi.GetCurrentSeason(Store(season).Invoke);
+
+    static void UpdateSeasonProgress() => SeasonApi.GetSeasonProgress(Store(seasonProgress).Invoke);
+
+    /// The community's chat is no part of the game's server.
+    static void UpdateDiscordData()
+    {
+        if (Addresses.CommunityChat != "")
+            Http.Send(new(HttpMethod.Get, Addresses.CommunityChat), 30, answer => () => CountCommunity(answer));
+    }
+
+    static void CountCommunity(HttpAnswer answer)
+    {
+        if (answer.Status != 200)
+            Log.WarnOnce($"The community chat does not answer: {answer.Status}");
+        else if (ReadCount(answer.Text) is { } count)
+        {
+            discordData.t.UsersOnline = count;
+            discordData.Set(discordData.t);
+        }
+    }
+
+    static int? ReadCount(string text)
+    {
+        try
+        {
+            return Json.Parse(text)["presence_count"] is { Exists: true } count ? (int)count.Number : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

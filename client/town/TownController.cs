@@ -1,0 +1,229 @@
+using Quorvale;
+using Quorvale.Analytics;
+using Quorvale.Api;
+using Quorvale.Api.Client;
+using Quorvale.Api.Model;
+
+/// Drives the town: lets the player in once everything is there, and keeps the server's state fresh from then on.
+public sealed class TownController : Component
+{
+    const string AcknowledgedKeys = "lastNumberOfUnlockKeys";
+
+    public static TownController? instance;
+
+    /// All menus of the town lie below it, the closed ones too.
+    public required SceneObject townUI;
+
+    /// An interior counts as an open menu while it is active.
+    public required SceneObject buildingInteriorMenusParent;
+
+    public required Menu connectingToGameOverlay;
+
+    /// Covers the town until it can be entered.
+    public required SceneObject LoadingScreen;
+    public required Animator hudAnimator;
+    public required Picture keySprite;
+
+    public OverlayMenu[] overlayMenus = [];
+    Menu[] menus = [];
+    bool hasInitMenus;
+    bool hasInitAfterLoggingIn;
+
+    protected override void Created() => instance = this;
+
+    protected override void FirstStep()
+    {
+        QuorvaleSettings.ApplyDebugLogs();
+        LoadingScreen.Active = true;
+        overlayMenus = [.. townUI.FindAllBelow<OverlayMenu>(withInactive: true)];
+        menus = [.. AllMenus()];
+        connectingToGameOverlay.Init();
+        foreach (var menu in menus)
+            menu.Init();
+        hasInitMenus = true;
+        CloseAllMenus(forceClose: false);
+        Menu.ClearOpenMenus();
+    }
+
+    List<Menu> AllMenus() => townUI.FindAllBelow<Menu>(withInactive: true);
+
+    protected override void Step()
+    {
+        UpdateApiState();
+        hudAnimator.Set("isShowing", !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorialAndNotShowingHud());
+        TrainingFinalizeMenu.UpdateTrainingFinalizeQueue();
+    }
+
+    /// The login overlay covers the town whenever the server or its data are missing. It calls this too, when it wakes.
+    public void UpdateApiState()
+    {
+        if (LoginConnectingOverlay.instance is { } overlay)
+        {
+            bool wasReady = hasInitAfterLoggingIn;
+            hasInitAfterLoggingIn = ApiClient.IsOnline() && State.HasState() && hasInitMenus;
+            if (!hasInitAfterLoggingIn)
+                overlay.Owner.Active = true;
+            else if (!wasReady)
+                Enter(overlay);
+        }
+        State.Update();
+    }
+
+    /// Also after every lost connection.
+    void Enter(LoginConnectingOverlay overlay)
+    {
+        if (LoginConnectingOverlay.didJustSignUp)
+            OnboardingManager.SetStep(OnboardingManager.OnboardingStep.InGameTutorialMatch);
+        LoginConnectingOverlay.didJustSignUp = false;
+        foreach (var menu in AllMenus())
+            menu.FinishedLoadingApi();
+        State.currentMatch.Update(true);
+        Tracker.Track(Event.finished_loading_from_api, TrackType.FIRST_EVENT_OF_SESSION);
+        State.DebugPrintAllApiCallTimeStats();
+        LoadingScreen.Active = false;
+
+        OnboardingManager.instance?.TriggerOnboardingWhenAPIReady();
+        if (OnboardingManager.HasFinishedOnboarding())
+            PickUsernameIfNeedTo();
+        if (LoginConnectingOverlay.ShouldShowWelcomeScreen())
+            overlay.ShowMenu();
+        else
+        {
+            overlay.Owner.Active = false;
+            if (Party.IsInLobby())
+                LobbyMenu.instance?.ShowMenu();
+        }
+        LatestNewsMenu.ShowNews();
+        ShowKeysUnlocked();
+        GooglePlayGamesManager.Init();
+        if (OnboardingManager.HasFinishedOnboarding())
+        {
+            ConnectToGameController.DealWithPreviousMatchProblemStates();
+            MessagePrompt.ShowQueuedMessage();
+        }
+    }
+
+    /// Without force those stay that want to survive the start of the town.
+    public void CloseAllMenus(bool forceClose)
+    {
+        foreach (var menu in AllMenus())
+            if (!menu.ignoreCloseAll && (forceClose || menu.ShouldBeClosedAfterLoad()))
+                menu.CloseMenu();
+        foreach (var interior in buildingInteriorMenusParent.Children)
+            interior.Active = false;
+    }
+
+    public bool IsAMenuShowing()
+    {
+        foreach (var menu in menus)
+            if (!menu.ignoreCloseAll && menu.IsShowing())
+                return true;
+        var interiors = buildingInteriorMenusParent.Children;
+        for (int i = 0; i < interiors.Count; i++)
+            if (interiors[i].IsActive)
+                return true;
+        return false;
+    }
+
+    public bool PickUsernameIfNeedTo()
+    {
+        if (State.profile.t?.HasSetUsername == true || ChangeUsernameMenu.instance is not { } menu)
+            return false;
+        menu.ShowMenu();
+        if (TutorialOverlay.instance is { } question)
+            question.Owner.Active = false;
+        return true;
+    }
+
+    public void ShowKeysUnlocked()
+    {
+        int keys = State.progression.t.Keys ?? 0;
+        if (keys < 1 || keys == Preferences.GetInt(AcknowledgedKeys))
+            return;
+        string text = Localization.Localize("You found a key! Use keys to unlock buildings within your Town!", "found_key");
+        MessagePrompt.ShowMessage(text, keySprite, AcknowledgeKeys);
+    }
+
+    static void AcknowledgeKeys()
+    {
+        if (OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.UnlockBuildingAndStartTraining)
+            TownTutorialManager.instance?.TriggerUnlockBuildingAndTrain();
+        Preferences.Set(AcknowledgedKeys, State.progression.t.Keys ?? 0);
+        Preferences.Save();
+    }
+
+    public void PlayButtonTown()
+    {
+        Tracker.Track(Event.play_button_town);
+        PlayButton();
+    }
+
+    public void PlayButtonHud()
+    {
+        Tracker.Track(Event.play_button_top);
+        PlayButton();
+    }
+
+    public void PlayButton()
+    {
+        if (TownTutorialManager.IsInTownTutorial())
+            PlayMenu.instance?.SelectLevel(Level.GetLevel("firstRealGame"), startsAtOnce: false, "normal");
+        else if (Party.IsInLobby())
+            LobbyMenu.instance?.ShowMenu();
+        else
+            AlterMenu.instance?.ShowMenu();
+    }
+
+    public void OpenTrelloBoardButton() => Host.Current.OpenAddress(Addresses.RoadMap);
+
+    /// A player who is not there must not be put into a match.
+    public void CancelMatchMaking()
+    {
+        if (State.matchMakingStatus.t.IsInQueue != true)
+            return;
+        LeaveQueue();
+        MatchMakingApi.LeaveMatchMakingQueue(_ =>
+        {
+            LeaveQueue(); // an older answer may have brought it back
+            State.matchMakingStatus.Update(true);
+            Tracker.Track(Event.matchmaking_cancel);
+        });
+    }
+
+    static void LeaveQueue()
+    {
+        State.matchMakingStatus.t.IsInQueue = false;
+        if (FindingMatchPanel.instance is { } panel)
+            panel.Owner.Active = false;
+    }
+
+    protected override void Paused(bool paused)
+    {
+        if (paused)
+            CancelMatchMaking();
+        else if (State.HasAuthorization())
+        {
+            State.profile.Update(true);
+            State.progression.Update(true);
+        }
+    }
+
+    protected override void Quitting() => CancelMatchMaking();
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+        State.RemoveAllListeners();
+    }
+
+    /// Starts over with a new player.
+    public static void ResetAccount()
+    {
+        Log.Info("Reset and create a new account");
+        if (GooglePlayGamesManager.Service is { IsSignedIn: true })
+            GooglePlayGamesManager.hasUnResolvedSavedGame = true;
+        LoginConnectingOverlay.ForgetAccount();
+        Scene.Load(Scene.SCENE.Town);
+    }
+}

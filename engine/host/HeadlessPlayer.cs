@@ -1,0 +1,113 @@
+namespace Engine;
+
+/// The player of a headless game: presses what can be seen, by name or text, drags and types.
+public sealed partial class HeadlessHost
+{
+    readonly bool[] keys = new bool[(int)Keys.Count];
+    readonly Dictionary<int, Vector2> pointers = [];
+    Vector2 mouse;
+    string typed = "";
+    float wheel;
+
+    /// Clicks what shows this text or has this name, as a player would with the mouse.
+    public void Press(string nameOrText)
+    {
+        if (ClickMap.Find(nameOrText) is not { } found)
+            throw new InvalidOperationException($"Nothing to press named \"{nameOrText}\", only: {Pressables}");
+        Click(found.Area.Center);
+    }
+
+    public void Press(SceneObject element)
+    {
+        var found = ClickMap.Read().FindAll(e => Pointing.IsWithin(e.Element, element));
+        if (found.Count == 0)
+            throw new InvalidOperationException($"\"{element}\" cannot be pressed now, only: {Pressables}");
+        Click(found[0].Area.Center);
+    }
+
+    static string Pressables => string.Join(", ", ClickMap.Read().Select(e => e.Element.Name));
+
+    /// Positions are pixels from the lower left corner of the screen.
+    public void Click(Vector2 position)
+    {
+        PointerDown(position);
+        PointerUp();
+    }
+
+    /// Pointer 0 is the mouse, others are fingers. A second call moves it.
+    public void PointerDown(Vector2 position, int pointer = 0)
+    {
+        pointers[pointer] = position;
+        if (pointer == 0)
+            mouse = position;
+        Frame();
+    }
+
+    public void PointerUp(int pointer = 0)
+    {
+        pointers.Remove(pointer);
+        Frame();
+    }
+
+    public void MoveMouse(Vector2 position)
+    {
+        mouse = position;
+        Frame();
+    }
+
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f)
+    {
+        PointerDown(from);
+        int frames = Math.Max(1, (int)(seconds * 60));
+        for (int i = 1; i <= frames; i++)
+            PointerDown(Vector2.Lerp(from, to, (float)i / frames));
+        PointerUp();
+    }
+
+    public void Wheel(float notches)
+    {
+        wheel = notches;
+        Frame();
+    }
+
+    public void Type(string text)
+    {
+        typed = text;
+        Frame();
+    }
+
+    /// Presses and lets go, together with keys that are held meanwhile.
+    public void Key(Keys key, params ReadOnlySpan<Keys> with)
+    {
+        foreach (var held in with)
+            keys[(int)held] = true;
+        Hold(key, 0);
+        foreach (var held in with)
+            keys[(int)held] = false;
+        Frame();
+    }
+
+    public void Hold(Keys key, float seconds)
+    {
+        keys[(int)key] = true;
+        Frame();
+        Run(seconds);
+        keys[(int)key] = false;
+        Frame();
+    }
+
+    internal override void ReadInput()
+    {
+        Input.BeginFrame();
+        for (int i = 0; i < keys.Length; i++)
+            Input.SetKey((Keys)i, keys[i]);
+        for (int i = 0; i < Input.Pointers.Count; i++)
+            if (Input.Pointers[i] is var lifted && !pointers.ContainsKey(lifted.Number))
+                Input.SetPointer(lifted.Number, lifted.Position, false);
+        foreach (var (pointer, position) in pointers)
+            Input.SetPointer(pointer, position, true);
+        Input.PointerPosition = mouse;
+        (Input.TypedText, Input.Wheel) = (typed, wheel);
+        (typed, wheel) = ("", 0);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Engine;
+
+/// Plays the animations of its object and of what is below it.
+public sealed class Animator : Component
+{
+    /// A frame that took longer counts as this long, so that a hiccup does not swallow a short animation.
+    const float LongestStep = 0.05f;
+
+    readonly AnimatorTrack main = new();
+    readonly List<AnimatorTrack> parameters = [];
+    readonly List<AnimatedPart> parts = [];
+
+    public List<AnimatorState> States { get; } = [];
+
+    /// The state that begins whenever the object appears.
+    public string? Start { get; set; }
+
+    public float Speed { get; set; } = 1;
+
+    /// Goes on while the game's time stands still.
+    public bool IsInRealTime { get; set; }
+
+    public string Current => main.State?.Name ?? "";
+
+    /// Seconds of the current state.
+    public float Length => main.State?.Seconds ?? 0;
+
+    /// How much of the current state has passed, from 0 to 1.
+    public float Progress => Length > 0 ? main.Time / Length : 1;
+
+    public void Play(string state, float progress = 0) => main.Play(Find(state), this, progress);
+
+    public void Replay() => main.Play(main.State, this, 0);
+
+    /// Plays a state unless it is under way.
+    public void Trigger(string state)
+    {
+        if (Current != state || main.HasEnded)
+            Play(state);
+    }
+
+    /// Plays the state named like the parameter when it becomes true, and that named "!parameter" when it becomes false,
+    /// beside all others. The first value shows at once.
+    public void Set(string parameter, bool value)
+    {
+        AnimatorTrack? track = null;
+        foreach (var known in parameters)
+            if (known.Parameter == parameter)
+                track = known;
+        if (track?.Value == value)
+            return;
+        int progress = track == null ? 1 : 0;
+        if (track == null)
+            parameters.Add(track = new(parameter));
+        track.Value = value;
+        track.Play(Find(value ? parameter : "!" + parameter), this, progress);
+    }
+
+    /// Lets so much time pass at once.
+    public void Advance(float seconds)
+    {
+        main.Advance(seconds * Speed);
+        foreach (var track in parameters)
+            track.Advance(seconds * Speed);
+    }
+
+    protected internal override void Activated()
+    {
+        if (Start != null && main.State == null)
+            Play(Start);
+    }
+
+    protected internal override void Deactivated()
+    {
+        if (!Owner.IsActive)
+            main.Play(null, this, 0);
+    }
+
+    protected internal override void Step() => Advance(MathF.Min(IsInRealTime ? Time.RealStep : Time.Step, LongestStep));
+
+    AnimatorState? Find(string name)
+    {
+        foreach (var state in States)
+            if (state.Name == name)
+                return state;
+        Log.WarnOnce($"{this} has no animation \"{name}\"");
+        return null;
+    }
+
+    internal AnimatedPart? Part(string path)
+    {
+        foreach (var known in parts)
+            if (known.Path == path)
+                return known;
+        if ((path == "" ? Owner : Owner.FindChild(path)) is { } found)
+        {
+            parts.Add(new(path, found));
+            return parts[^1];
+        }
+        Log.WarnOnce($"{this} finds no \"{path}\" to animate");
+        return null;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Engine;
+
+/// A named animation, written as a table. Its lines name an object below the animator ("" for its own), what changes, from
+/// where to where, how, and if need be from when to when: `{ "Window", Aspect.Scale, 0.92f, 1, Ease.Overshoot }`.
+public sealed class AnimatorState(string name, float seconds = 0, bool loops = false) : IEnumerable
+{
+    readonly List<AnimatorRow> rows = [];
+    readonly List<(float Time, Action Call)> events = [];
+
+    public string Name => name;
+    public float Seconds => seconds;
+    public bool Loops => loops && seconds > 0;
+
+    public void Add(
+        string path,
+        Aspect aspect,
+        float from,
+        float to,
+        Func<float, float>? ease = null,
+        float start = 0,
+        float? end = null
+    ) => Add(path, aspect, (float?)from, to, ease, start, end);
+
+    /// From where it is when the animation begins.
+    public void Add(string path, Aspect aspect, float to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
+        Add(path, aspect, null, to, ease, start, end);
+
+    void Add(string path, Aspect aspect, float? from, float to, Func<float, float>? ease, float start, float? end)
+    {
+        bool isFirst = !rows.Exists(r => r is PartRow row && row.Changes(path, aspect));
+        rows.Add(new PartRow(path, aspect, from, to, ease, start, end ?? seconds) { IsFirst = isFirst });
+    }
+
+    public void Add(string path, Color from, Color to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
+        rows.Add(new ColorRow(path, from, to, ease, start, end ?? seconds));
+
+    /// Anything else that takes a number.
+    public void Add(Action<float> set, float from, float to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
+        rows.Add(new CallRow(set, from, to, ease, start, end ?? seconds));
+
+    /// Calls an operation when the animation gets there.
+    public void Add(float time, Action call) => events.Add((time, call));
+
+    internal List<(float Time, Action Call)> Events => events;
+
+    internal void Begin(Animator animator)
+    {
+        foreach (var row in rows)
+            row.Begin(animator);
+    }
+
+    internal void Show(float time)
+    {
+        foreach (var row in rows)
+            row.ShowAt(time);
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => rows.GetEnumerator();
+}

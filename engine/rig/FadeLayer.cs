@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// A picture beside the screen. What fades as one is first drawn here in full, then laid down in one piece.
+static class FadeLayer
+{
+    static RenderTexture? texture;
+    static View? inside,
+        outside,
+        resumed;
+    static Box area;
+    static Box? clip;
+
+    /// From here on all is drawn onto the layer, in pixels from the origin. Nothing when the area is out of sight.
+    public static (Vector2 Origin, float Scale)? Begin(Painter painter, Box wanted)
+    {
+        var view = painter.View;
+        float scale = view.PixelsPerUnit;
+        // on whole pixels, so that nothing blurs
+        var low = Floor((Vector2.Max(wanted.Min, view.Region.Min) - view.Region.Min) * scale);
+        var high = Floor((Vector2.Min(wanted.Max, view.Region.Max) - view.Region.Min) * scale) + Vector2.One;
+        if (high.X <= low.X || high.Y <= low.Y)
+            return null;
+        area = new(low / scale + view.Region.Min, (high - low) / scale);
+        Fit(high - low);
+        if (outside != view)
+            (outside, resumed) = (view, view with { Clear = null });
+        clip = painter.Clip;
+        painter.Clip = null;
+        painter.Look(inside!);
+        return (area.Min, scale);
+    }
+
+    public static void End(Painter painter, float opacity)
+    {
+        painter.Look(resumed!);
+        painter.Clip = clip;
+        var material = painter.Material;
+        painter.Material = null;
+        var used = area.Size * resumed!.PixelsPerUnit / texture!.Size;
+        // its first row is the lowest
+        painter.Quad(texture.Id, Matrix4x4.Identity, area, new(0, used.Y, used.X, -used.Y), Color.White.Fade(opacity).Pack());
+        painter.Material = material;
+    }
+
+    static Vector2 Floor(Vector2 at) => new(MathF.Floor(at.X), MathF.Floor(at.Y));
+
+    static void Fit(Vector2 pixels)
+    {
+        float side = MathF.Max(pixels.X, pixels.Y);
+        if (texture?.Size.X >= side)
+            return;
+        texture?.Dispose();
+        int size = (int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)Math.Max(side, 512));
+        texture = new(size, size);
+        inside = new(Matrix4x4.CreateScale(2f / size) * Matrix4x4.CreateTranslation(-1, -1, 0), 1, new(0, 0, size, size))
+        {
+            Target = texture.Id,
+            TargetWidth = size,
+            Clear = Color.Clear,
+        };
+    }
+
+    public static void Reset() => (texture, outside) = (null, null);
+}

@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// A skeletal figure in the world, its foot on the object's place. A negative x scale of the object lets it face left.
+public sealed class Figure(string model, string? skin = null) : Drawable
+{
+    public Skeleton Skeleton => field ??= new(RigModels.Get(model), skin);
+
+    public Material? Material { get; set; }
+
+    /// Where a bone is in the world.
+    public Vector3 PositionOf(Bone bone) => Owner.ToWorld(new(bone.Position, 0));
+
+    public override Box Bounds
+    {
+        get
+        {
+            ref readonly var at = ref Owner.Matrix;
+            var box = Skeleton.Model.Box;
+            var center = Vector3.Transform(new(box.Center, 0), at);
+            var half = new Vector2(
+                MathF.Abs(at.M11) * box.Width + MathF.Abs(at.M21) * box.Height,
+                MathF.Abs(at.M12) * box.Width + MathF.Abs(at.M22) * box.Height
+            ) / 2;
+            return new(new Vector2(center.X, center.Y) - half, half * 2);
+        }
+    }
+
+    protected internal override void Step() => Skeleton.Advance(Time.Step);
+
+    protected internal override void Draw(Painter painter)
+    {
+        painter.Material = Material;
+        Skeleton.Draw(painter, Owner.Matrix);
+        painter.Material = null;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// All parts of a figure, in one skin and size, on one texture.
+sealed class RigSheet
+{
+    /// Where a part and its contour lie among the pixels; `Left` and `Top` count from the corner of the drawing.
+    public record struct Cut(int Left, int Top, int Width, int Height, int X, int Y, int ContourX, int ContourY);
+
+    /// A part in drawing units, y down, with its places on the texture.
+    public readonly record struct Image(Vector2 Corner, Vector2 Size, Box Spots, Box Contour);
+
+    RigSheet(RigModel model, Raster raster, float density, ReadOnlySpan<Cut> cuts, Vector2 pixels)
+    {
+        (Raster, Density) = (raster, density);
+        var corner = new Vector2(model.Box.Left, -model.Box.Top) * RigModel.UnitsPerUnit;
+        var scale = raster.Spots.Size / pixels;
+        Images = new Image[cuts.Length];
+        for (int i = 0; i < cuts.Length; i++)
+        {
+            var cut = cuts[i];
+            var size = new Vector2(cut.Width, cut.Height);
+            Images[i] = new(
+                corner + new Vector2(cut.Left, cut.Top) / density,
+                size / density,
+                new(raster.Spots.Min + new Vector2(cut.X, cut.Y) * scale, size * scale),
+                new(raster.Spots.Min + new Vector2(cut.ContourX, cut.ContourY) * scale, size * scale)
+            );
+        }
+    }
+
+    public Raster Raster { get; }
+
+    /// Pixels for each drawing unit.
+    public float Density { get; }
+
+    /// By the parts' numbers; the last is the shadow on the ground.
+    public Image[] Images { get; }
+
+    /// Takes over what `RigPress` has made. Main thread only.
+    public static RigSheet Take(RigModel model, Pixels pixels, float density)
+    {
+        int rows = RowsForCuts(model, pixels.Width),
+            height = pixels.Height - rows,
+            end = pixels.Width * height * 4;
+        var raster = AtlasFor(model).Add(pixels.Width, height, pixels.Data.AsSpan(0, end));
+        var cuts = MemoryMarshal.Cast<byte, Cut>(pixels.Data.AsSpan(end))[..(model.Parts.Length + 1)];
+        return new(model, raster, density, cuts, new(pixels.Width, height));
+    }
+
+    /// The cuts are kept below the picture, in rows of their own.
+    public static unsafe int RowsForCuts(RigModel model, int width) => (model.Parts.Length + 1) * sizeof(Cut) / (width * 4) + 1;
+
+    /// For figures without a drawing, and for hosts without a window.
+    public static RigSheet Placeholder(RigModel model, float density)
+    {
+        var pixels = Engine.Placeholder.For(new(Vector2.Zero, model.Box.Size * RigModel.UnitsPerUnit), density);
+        var cuts = new Cut[model.Parts.Length + 1];
+        Array.Fill(cuts, new(0, 0, pixels.Width, pixels.Height, 0, 0, 0, 0));
+        return new(model, AtlasFor(model).Add(pixels.Width, pixels.Height, pixels.Data), density, cuts, new(pixels.Width, pixels.Height));
+    }
+
+    /// Figures that are seen together share textures.
+    static Atlas AtlasFor(RigModel model) => Atlas.Of(model.Path.Split('/')[^2]);
+}

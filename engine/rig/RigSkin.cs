@@ -1,0 +1,87 @@
+namespace Engine;
+
+/// A look of a figure, and its pixels for each size at which it is shown. They are made in the background.
+public sealed class RigSkin : IShared
+{
+    /// Pixels for each drawing unit: beyond these nothing is gained.
+    const float Least = 0.25f,
+        Most = 4;
+
+    readonly RigModel model;
+    readonly List<RigSheet> sheets = [];
+    bool isBusy;
+
+    internal RigSkin(RigModel model, RigFile.SkinData data) => (this.model, Data) = (model, data);
+
+    public string Name => Data.Name;
+
+    internal RigFile.SkinData Data { get; }
+
+    /// The pixels that suit so many a game unit, or the best there are until those are made; absent before the first.
+    internal RigSheet? At(float pixelsPerUnit)
+    {
+        float density = Step(pixelsPerUnit);
+        RigSheet? best = null;
+        for (int i = sheets.Count - 1; i >= 0; i--)
+        {
+            var sheet = sheets[i];
+            if (sheet.Raster.IsGone)
+                sheets.RemoveAt(i);
+            else if (best == null || MathF.Abs(MathF.Log(sheet.Density / density)) < MathF.Abs(MathF.Log(best.Density / density)))
+                best = sheet;
+        }
+        if (best?.Density != density && !isBusy)
+            _ = Make(density);
+        if (best != null)
+            best.Raster.LastUsed = Time.Real;
+        return best;
+    }
+
+    /// Makes it ready for so many pixels a game unit; the task ends when it can be drawn.
+    public Task Prepare(float pixelsPerUnit, int priority = 0) => Make(Step(pixelsPerUnit), priority);
+
+    /// Few sizes serve all: each is half as many pixels again as the one before, and a little sharper than the screen.
+    static float Step(float pixelsPerUnit)
+    {
+        float wanted = 1.1f * pixelsPerUnit / RigModel.UnitsPerUnit;
+        return Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(wanted) * 2) / 2), Least, Most);
+    }
+
+    Task Make(float density, int priority = 0)
+    {
+        if (model.Drawing == null || !Host.Current.HasWindow)
+        {
+            sheets.Add(RigSheet.Placeholder(model, density));
+            return Task.CompletedTask;
+        }
+        isBusy = true;
+        var shown = new TaskCompletionSource();
+        Background.Run(
+            () =>
+            {
+                var pixels = Draw(density);
+                MainThread.Post(() =>
+                {
+                    sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density));
+                    isBusy = false;
+                    shown.SetResult();
+                });
+            },
+            priority
+        );
+        return shown.Task;
+    }
+
+    Pixels? Draw(float density)
+    {
+        try
+        {
+            return ArtCache.Get($"{model.Stamp}|{Name}|{density:R}", () => new RigPress(model, Data, density).Run());
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{model.Path}: the skin \"{Name}\" cannot be drawn: {error.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,108 @@
+namespace Engine;
+
+/// How a figure is drawn: its shadow on the ground, the contours of all parts, then the parts.
+public sealed partial class Skeleton
+{
+    readonly record struct Shape(Vector2 Corner, Vector2 Across, Vector2 Down, int Image, Color Color, bool HasContour);
+
+    /// What is drawn right now; the shadow is the first.
+    static Shape[] shapes = new Shape[64];
+    static int count;
+
+    [NotCloned]
+    RigSheet? sheet;
+
+    /// Multiplies the parts' colours. Its opacity fades the figure as one, without a look through it.
+    public Color Color { get; set; } = Color.White;
+
+    /// The line round the figure; another colour marks it.
+    public Color Contour { get; set; } = "#2A1A33";
+
+    /// The ellipse on the ground; `Color.Clear` for none.
+    public Color Shadow { get; set; } = "#1B103059";
+
+    /// Draws it with its foot on the place. The matrix leads from game units, y up, into the view.
+    public void Draw(Painter painter, in Matrix4x4 place)
+    {
+        float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
+        sheet = skin.At(painter.View.PixelsPerUnit * stretch) ?? sheet; // a new skin shows as soon as it is ready
+        if (sheet == null || Color.A <= 0)
+            return;
+        const float unit = 1 / RigModel.UnitsPerUnit;
+        Arrange(new(place.M11 * unit, place.M12 * unit, -place.M21 * unit, -place.M22 * unit, place.M41, place.M42));
+        if (Color.A >= 1)
+            Paint(painter, Vector2.Zero, 1);
+        else if (FadeLayer.Begin(painter, Extent()) is { } layer)
+        {
+            Paint(painter, layer.Origin, layer.Scale);
+            FadeLayer.End(painter, Color.A);
+        }
+    }
+
+    void Arrange(in Matrix3x2 toView)
+    {
+        Pose();
+        if (shapes.Length <= slots.Length)
+            Array.Resize(ref shapes, slots.Length * 2);
+        var tint = Color with { A = 1 };
+        count = 0;
+        Add(toView, sheet!.Images.Length - 1, Vector2.Zero, Shadow, false);
+        int colors = joints.Length * RigModel.BoneChannels;
+        for (int i = 0; i < slots.Length; i++, colors += RigModel.SlotChannels)
+        {
+            var plan = Model.Slots[i];
+            var own = new Color(plan.Color.R + pose[colors], plan.Color.G + pose[colors + 1], plan.Color.B + pose[colors + 2], plan.Color.A + pose[colors + 3]);
+            if (parts[i] >= 0 && own.A > 0)
+                Add(joints[plan.Bone] * toView, parts[i], plan.Pivot, own * slots[i].Color * tint, plan.HasContour);
+        }
+    }
+
+    void Add(in Matrix3x2 place, int part, Vector2 pivot, Color color, bool hasContour)
+    {
+        ref readonly var image = ref sheet!.Images[part];
+        var across = new Vector2(place.M11, place.M12) * image.Size.X;
+        var down = new Vector2(place.M21, place.M22) * image.Size.Y;
+        shapes[count++] = new(Vector2.Transform(image.Corner - pivot, place), across, down, part, color, hasContour);
+    }
+
+    static Box Extent()
+    {
+        Vector2 min = new(float.MaxValue),
+            max = new(float.MinValue);
+        foreach (ref readonly var shape in shapes.AsSpan(0, count))
+        {
+            var (a, b, c) = (shape.Corner + shape.Across, shape.Corner + shape.Down, shape.Corner + shape.Across + shape.Down);
+            min = Vector2.Min(Vector2.Min(min, shape.Corner), Vector2.Min(Vector2.Min(a, b), c));
+            max = Vector2.Max(Vector2.Max(max, shape.Corner), Vector2.Max(Vector2.Max(a, b), c));
+        }
+        return new(min, max - min);
+    }
+
+    void Paint(Painter painter, Vector2 origin, float scale)
+    {
+        var images = sheet!.Images;
+        int texture = sheet.Raster.Texture;
+        var all = shapes.AsSpan(0, count);
+        Put(all[0], images[^1].Spots, Shadow);
+        foreach (ref readonly var shape in all[1..])
+            if (shape.HasContour)
+                Put(shape, images[shape.Image].Contour, Contour.Fade(shape.Color.A));
+        foreach (ref readonly var shape in all[1..])
+            Put(shape, images[shape.Image].Spots, shape.Color);
+
+        void Put(in Shape shape, in Box spots, Color color)
+        {
+            uint packed = color.Pack();
+            if (packed == 0)
+                return;
+            var corners = painter.Quad(texture);
+            var corner = (shape.Corner - origin) * scale;
+            var across = shape.Across * scale;
+            var down = shape.Down * scale;
+            corners[0] = new() { Position = corner, Spot = spots.Min, Color = packed };
+            corners[1] = new() { Position = corner + down, Spot = new(spots.Left, spots.Top), Color = packed };
+            corners[2] = new() { Position = corner + across + down, Spot = spots.Max, Color = packed };
+            corners[3] = new() { Position = corner + across, Spot = new(spots.Right, spots.Bottom), Color = packed };
+        }
+    }
+}

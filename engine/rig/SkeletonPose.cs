@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// Where the bones are. Worked out only when somebody looks.
+public sealed partial class Skeleton
+{
+    readonly Slot[] slots;
+    readonly float[] pose;
+    readonly Matrix3x2[] joints;
+    readonly int[] parts;
+    bool isPosed;
+
+    public IReadOnlyList<Slot> Slots => slots;
+
+    /// All bones, then the named points, which move like bones.
+    public IEnumerable<Bone> Bones => Enumerable.Range(0, joints.Length).Select(i => new Bone(this, i));
+
+    /// A bone or a named point ("top", "chest", "launch"); keep it rather than asking every frame.
+    public Bone? FindBone(string name)
+    {
+        int at = Array.FindIndex(Model.Joints, j => j.Name == name);
+        return at < 0 ? null : new(this, at);
+    }
+
+    public Slot? FindSlot(string name) => Array.Find(slots, s => s.Name == name);
+
+    /// Undoes what was set on the slots.
+    public void ResetSlots()
+    {
+        foreach (var slot in slots)
+            slot.Reset();
+    }
+
+    /// From a bone's own space to the drawing's, y down.
+    internal ref readonly Matrix3x2 Joint(int bone)
+    {
+        Pose();
+        return ref joints[bone];
+    }
+
+    void Pose()
+    {
+        if (isPosed)
+            return;
+        isPosed = true;
+        Array.Clear(pose);
+        for (int i = 0; i < slots.Length; i++)
+            parts[i] = slots[i].OwnPart;
+        foreach (var track in tracks)
+            track.AddTo(pose, parts);
+        for (int i = 0; i < joints.Length; i++)
+        {
+            ref readonly var joint = ref Model.Joints[i];
+            var move = pose.AsSpan(i * RigModel.BoneChannels, RigModel.BoneChannels);
+            var (sin, cos) = MathF.SinCos((joint.Rotation + move[0]) * (MathF.PI / 180));
+            float across = joint.Scale.X * (1 + move[3]),
+                down = joint.Scale.Y * (1 + move[4]);
+            var own = new Matrix3x2(
+                cos * across,
+                sin * across,
+                -sin * down,
+                cos * down,
+                joint.Offset.X + move[1],
+                joint.Offset.Y + move[2]
+            );
+            joints[i] = joint.Parent < 0 ? own : own * joints[joint.Parent];
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// A place in the drawing order of a figure.
+public sealed class Slot
+{
+    readonly RigModel model;
+    readonly RigModel.SlotPlan plan;
+
+    internal Slot(RigModel model, RigModel.SlotPlan plan)
+    {
+        (this.model, this.plan) = (model, plan);
+        Reset();
+    }
+
+    public string Name => plan.Name;
+
+    /// Multiplies the colour that the animation gives it.
+    public Color Color { get; set; }
+
+    /// What it shows while no animation says otherwise; "" is nothing.
+    public string Part
+    {
+        get => OwnPart < 0 ? "" : model.Parts[OwnPart];
+        set
+        {
+            int part = Array.IndexOf(model.Parts, value);
+            if (part < 0 && value != "")
+                Log.WarnOnce($"{model.Path}: no part \"{value}\"");
+            else
+                OwnPart = part;
+        }
+    }
+
+    internal int OwnPart { get; private set; }
+
+    internal void Reset() => (Color, OwnPart) = (Color.White, plan.Part);
+}

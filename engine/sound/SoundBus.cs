@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// A group of sounds with a common volume, which also counts for the buses below it.
+public sealed class SoundBus : IShared
+{
+    public static readonly SoundBus Master = new(null),
+        Effects = new(Master),
+        Announcer = new(Master),
+        Voices = new(Master),
+        Interface = new(Master),
+        Music = new(Master);
+
+    static readonly SoundBus[] all = [Master, Effects, Announcer, Voices, Interface, Music];
+
+    readonly SoundBus? above;
+
+    SoundBus(SoundBus? above) => this.above = above;
+
+    /// From 0 to 1.
+    public float Volume { get; set; } = 1;
+
+    internal float Level => above == null ? Volume : Volume * above.Level;
+
+    internal static void Reset() => Array.ForEach(all, b => b.Volume = 1);
+}

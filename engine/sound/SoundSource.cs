@@ -1,0 +1,154 @@
+namespace Engine;
+
+/// Plays clips from the place of its object. It does the same with and without a sound device.
+public sealed class SoundSource : Component
+{
+    SoundClip? clip;
+    float volume = 1,
+        pitch = 1;
+    bool loops;
+
+    [NotCloned]
+    Voice? voice;
+
+    /// Where it goes on when it plays again.
+    [NotCloned]
+    float rest;
+
+    [NotCloned]
+    bool isPaused;
+
+    public SoundClip? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip == value)
+                return;
+            Stop();
+            clip = value;
+        }
+    }
+
+    /// Its group; without one it plays at its own volume.
+    public SoundBus? Bus { get; set; } = SoundBus.Master;
+
+    /// From 0 to 1.
+    public float Volume
+    {
+        get => volume;
+        set => volume = Math.Clamp(value, 0, 1);
+    }
+
+    public bool IsMuted { get; set; }
+
+    /// From 0, most important, to 256.
+    public int Priority { get; set; } = 128;
+
+    /// Takes one of the interface's 20 voices instead of the world's 40.
+    public bool IsInterface { get; set; }
+
+    public bool PlaysWhenActivated { get; set; }
+
+    /// Starts anew at the end of the clip.
+    public bool Loops
+    {
+        get => loops;
+        set
+        {
+            loops = value;
+            if (IsPlaying)
+                voice!.Loops = value;
+        }
+    }
+
+    /// Factor for speed and pitch alike.
+    public float Pitch
+    {
+        get => pitch;
+        set
+        {
+            Voices.Settle(this);
+            pitch = Math.Max(0, value);
+        }
+    }
+
+    /// 0 sounds the same everywhere, 1 comes from its place.
+    public float Blend { get; set; }
+
+    /// Up to here it has its full volume; from there on half of it at twice the distance.
+    public float NearDistance { get; set; } = 1;
+
+    /// From here on it grows no softer.
+    public float FarDistance { get; set; } = 500;
+
+    /// Whether its clip sounds; clips played once over it don't count.
+    public bool IsPlaying => voice is { IsOver: false };
+
+    /// Seconds from the clip's start.
+    public float Playhead
+    {
+        get => IsPlaying ? (float)voice!.Playhead : rest;
+        set
+        {
+            if (IsPlaying)
+                PlayFrom(value);
+            else
+                rest = value;
+        }
+    }
+
+    /// From the start, or from where it was paused or its playhead was put. What it plays already begins anew.
+    public void Play() => PlayFrom(IsPlaying ? 0 : rest);
+
+    /// Plays a clip over all that the source plays already.
+    public void PlayOver(SoundClip? other, float volume = 1)
+    {
+        if (other != null && IsRunning)
+            Voices.Start(this, other, volume, 0, loops: false);
+    }
+
+    public void Stop()
+    {
+        Voices.StopAll(this);
+        (rest, isPaused) = (0, false);
+    }
+
+    public void Pause()
+    {
+        if (!IsPlaying)
+            return;
+        (rest, isPaused) = (Playhead, true);
+        Voices.Stop(voice!);
+    }
+
+    /// Goes on after a pause.
+    public void Resume()
+    {
+        if (isPaused)
+            Play();
+    }
+
+    void PlayFrom(float seconds)
+    {
+        if (voice != null)
+            Voices.Stop(voice);
+        (rest, isPaused) = (0, false);
+        if (clip != null && IsRunning)
+            voice = Voices.Start(this, clip, 1, seconds, loops);
+    }
+
+    protected internal override void Activated()
+    {
+        if (PlaysWhenActivated)
+            Play();
+    }
+
+    protected internal override void Deactivated() => Stop();
+
+    internal void Forget(Voice ended)
+    {
+        if (voice == ended)
+            voice = null;
+    }
+}

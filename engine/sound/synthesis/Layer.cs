@@ -1,0 +1,74 @@
+using System.Text.Json.Serialization;
+
+namespace Engine.Synthesis;
+
+[JsonConverter(typeof(JsonStringEnumConverter<Wave>))]
+enum Wave
+{
+    Sine,
+    Triangle,
+    Saw,
+    Square,
+    Fm,
+    White,
+    Pink,
+    Pluck,
+    Metal,
+    Wood,
+    Bell,
+    Skin,
+}
+
+/// One of the sounds that a recipe mixes. The recipes' format page tells what each key does.
+sealed class Layer
+{
+    public required Wave Wave { get; set; }
+    public Curve Freq { get; set; } = 440;
+    public Curve Width { get; set; } = 0.5f;
+    public Curve Index { get; set; } = 1;
+    public Value Ratio { get; set; } = 1;
+    public Value Ring { get; set; } = 1;
+    public Value Bright { get; set; } = 0.5f;
+    public Value[]? Unison { get; set; }
+    public Value At { get; set; }
+    public Value[]? Env { get; set; }
+    public Value? Hold { get; set; }
+    public Curve Gain { get; set; } = 1;
+    public Curve Pan { get; set; } = 0;
+    public Value[]? Vibrato { get; set; }
+    public Value[]? Tremolo { get; set; }
+    public Value Drive { get; set; }
+    public Curve? High { get; set; }
+    public Curve? Band { get; set; }
+    public Curve? Low { get; set; }
+    public Value Q { get; set; } = 0.7f;
+    public Repeat? Repeat { get; set; }
+    public Value Wet { get; set; } = 1;
+    public bool Bed { get; set; }
+
+    [JsonIgnore]
+    public bool IsNoise => Wave is Wave.White or Wave.Pink;
+
+    /// Rings out by itself: a string or a body that was struck.
+    [JsonIgnore]
+    public bool IsStruck => Wave >= Wave.Pluck;
+
+    /// Says what is wrong, if anything.
+    public string? FindFault() =>
+        Env is not (null or { Length: 2 or 4 }) ? "env is [attack, decay] or [attack, decay, sustain, release]"
+        : Unison is not (null or { Length: 2 }) ? "unison is [voices, cents]"
+        : Vibrato is not (null or { Length: 2 or 3 }) ? "vibrato is [hertz, semitones] or [hertz, semitones, seconds]"
+        : Tremolo is not (null or { Length: 2 }) ? "tremolo is [hertz, depth]"
+        : Freq.Lowest <= 0 || High?.Lowest <= 0 || Band?.Lowest <= 0 || Low?.Lowest <= 0 ? "frequencies are above 0"
+        : Ring.Low <= 0 || Q.Low <= 0 ? "ring and q are above 0"
+        : null;
+}
+
+/// Plays a layer again: so often in all, after so many seconds, each time so many semitones higher and so much louder.
+sealed class Repeat
+{
+    public Value Times { get; set; } = 1;
+    public Value Every { get; set; } = 0.1f;
+    public Value Tune { get; set; }
+    public Value Gain { get; set; } = 1;
+}

@@ -1,0 +1,86 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Synthesis;
+
+/// A steady tone, or several slightly detuned ones with random phases.
+sealed class Oscillator : Generator
+{
+    struct Voice
+    {
+        public float Phase,
+            Modulator,
+            Detuning;
+    }
+
+    readonly Wave wave;
+    readonly float ratio,
+        scale;
+    readonly Voice[] voices;
+
+    public Oscillator(Wave wave, int count, float cents, float ratio, Dice dice)
+    {
+        (this.wave, this.ratio) = (wave, ratio);
+        scale = 1 / MathF.Sqrt(count);
+        voices = new Voice[count];
+        voices[0].Detuning = 1;
+        for (int i = 0; i < count && count > 1; i++)
+            voices[i] = new() { Phase = dice.Next(), Detuning = Pitch.Ratio(cents / 100 * (2f * i / (count - 1) - 1)) };
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public override void Fill(Span<float> block, float step, float shape)
+    {
+        block.Clear();
+        foreach (ref var voice in voices.AsSpan())
+        {
+            float own = MathF.Min(0.45f, step * voice.Detuning);
+            var (phase, modulator) = (voice.Phase, voice.Modulator);
+            foreach (ref float sample in block)
+            {
+                sample += scale * wave switch
+                {
+                    Wave.Sine => Sine(phase),
+                    Wave.Triangle => Triangle(phase),
+                    Wave.Saw => 2 * phase - 1 - Corner(phase, own),
+                    Wave.Square => (phase < shape ? 1 : -1) + Corner(phase, own) - Corner(Wrap(phase + 1 - shape), own),
+                    _ => MathF.Sin(MathF.Tau * phase + shape * Sine(modulator)),
+                };
+                phase = Wrap(phase + own);
+                modulator += own * ratio;
+                modulator -= (int)modulator;
+            }
+            (voice.Phase, voice.Modulator) = (phase, modulator);
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static float Triangle(float phase) => 1 - 4 * MathF.Abs(Wrap(phase + 0.25f) - 0.5f);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static float Sine(float phase)
+    {
+        float x = Triangle(phase),
+            s = x * x;
+        return x * (1.5707963f - s * (0.6459641f - s * (0.0796926f - s * (0.0046818f - s * 0.0001604f))));
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static float Wrap(float phase) => phase >= 1 ? phase - 1 : phase;
+
+    /// Rounds the corners of a jump from 1 to -1, which keeps the band limited.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static float Corner(float phase, float step)
+    {
+        if (phase < step)
+        {
+            phase /= step;
+            return phase + phase - phase * phase - 1;
+        }
+        if (phase > 1 - step)
+        {
+            phase = (phase - 1) / step;
+            return phase * phase + phase + phase + 1;
+        }
+        return 0;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// Agents do not walk through each other: the less important goes around the more important, everyone around those who stand.
+public sealed partial class NavigationAgent
+{
+    static readonly List<NavigationAgent> running = [];
+
+    public bool Avoids { get; set; } = true;
+
+    /// The lower, the more important; of equals the older goes first.
+    public int AvoidancePriority { get; set; } = 50;
+
+    public float Radius { get; set; } = 0.3f;
+
+    /// Turns aside where somebody is in the way; false when the way is free.
+    bool Swerve(float pace)
+    {
+        var free = Velocity;
+        int least = AvoidancePriority; // that others must have for this one to give way
+        foreach (var other in running)
+        {
+            if (other == this)
+                least--; // who comes now is younger
+            if (other == this || other.Mesh != Mesh || other.Velocity != default && other.AvoidancePriority > least)
+                continue;
+            if (HoldsDestination(other))
+            {
+                Arrive();
+                return true;
+            }
+            Velocity = Around(other).Unit * pace;
+        }
+        if (Velocity == free)
+            return false;
+        Spot = Mesh!.Nearest(Spot + Velocity * Time.Step, 1) ?? Spot;
+        GoTo(Destination);
+        return true;
+    }
+
+    bool HoldsDestination(NavigationAgent other)
+    {
+        float room = Radius + other.Radius;
+        return other.Velocity == default
+            && Vector2.Distance(other.Spot, Destination) < room
+            && Vector2.Distance(other.Spot, Spot) < room + 0.05f;
+    }
+
+    /// The velocity turned just so far that it passes by.
+    Vector2 Around(NavigationAgent other)
+    {
+        var between = other.Spot - Spot;
+        var approach = Velocity - other.Velocity;
+        float distance = between.Length(),
+            speed = approach.Length(),
+            room = Radius + other.Radius;
+        if (distance > room + speed || Vector2.Dot(between, approach) <= 0)
+            return Velocity; // a second away, or parting
+        float side = Vector2.Cross(between, approach) / speed;
+        if (MathF.Abs(side) >= room)
+            return Velocity;
+        float turn = MathF.Asin(MathF.Min(1, room / distance));
+        return other.Velocity + Vector2.TransformNormal(between / distance, Matrix3x2.CreateRotation(side >= 0 ? turn : -turn)) * speed;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Engine;
+
+/// Walks its object over a navigation mesh.
+public sealed partial class NavigationAgent : Component
+{
+    /// Units per second gained or lost in a second.
+    const float Acceleration = 8;
+
+    readonly List<Vector2> corners = [];
+    int next;
+
+    public NavigationMesh? Mesh { get; set; }
+
+    /// Units per second.
+    public float Speed { get; set; } = 1;
+
+    public Vector2 Velocity { get; set; }
+
+    /// Where it goes or stands.
+    public Vector2 Destination { get; private set; }
+
+    public bool IsOnMesh { get; private set; }
+
+    public bool IsStopped { get; private set; }
+
+    Vector2 Spot
+    {
+        get => Owner.Position.AsVector2();
+        set => Owner.Position = new(value, Owner.Position.Z);
+    }
+
+    /// Puts it down on the nearest ground within one unit; false when there is none.
+    public bool Warp(Vector2 point)
+    {
+        var ground = Mesh?.Nearest(point, 1);
+        IsOnMesh = ground != null;
+        Spot = ground ?? point;
+        Arrive();
+        return IsOnMesh;
+    }
+
+    /// Goes as near to a point as the ground allows; false when it stands beside the mesh or no way leads there.
+    public bool GoTo(Vector2 point)
+    {
+        next = 0;
+        if (!IsOnMesh || !Mesh!.FindWay(Spot, point, corners))
+            return false;
+        Destination = corners[^1];
+        return true;
+    }
+
+    /// Slows down and waits; the destination stays.
+    public void Stop() => IsStopped = true;
+
+    public void Resume() => IsStopped = false;
+
+    protected internal override void Activated()
+    {
+        running.Add(this);
+        Warp(Spot);
+    }
+
+    protected internal override void Deactivated() => running.Remove(this);
+
+    protected internal override void Step()
+    {
+        IsOnMesh = Mesh?.Nearest(Spot, 0.1f) != null;
+        if (!IsOnMesh || next == corners.Count)
+        {
+            Velocity = default;
+            return;
+        }
+        float pace = Pace();
+        Velocity = (corners[next] - Spot).Unit * pace;
+        if (!Avoids || !Swerve(pace))
+            Walk(pace * Time.Step);
+    }
+
+    float Pace()
+    {
+        float now = Velocity.Length(),
+            change = Acceleration * Time.Step;
+        if (IsStopped)
+            return MathF.Max(0, now - change);
+        float pace = MathF.Min(now + change, Speed);
+        return next < corners.Count - 1 ? pace : MathF.Min(pace, MathF.Sqrt(2 * Acceleration * Vector2.Distance(Spot, Destination)));
+    }
+
+    /// Along the corners.
+    void Walk(float distance)
+    {
+        var place = Spot;
+        while (next < corners.Count)
+        {
+            float left = Vector2.Distance(place, corners[next]);
+            if (left > distance)
+            {
+                Spot = place + (corners[next] - place) * (distance / left);
+                return;
+            }
+            distance -= left;
+            place = corners[next++];
+        }
+        Spot = place;
+        Arrive();
+    }
+
+    void Arrive()
+    {
+        corners.Clear();
+        next = 0;
+        (Destination, Velocity) = (Spot, default);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Engine;
+
+public sealed class PolygonCollider : Collider
+{
+    Vector2[] points = [];
+
+    /// Its corners in order, in the object's own space.
+    public IReadOnlyList<Vector2> Points
+    {
+        get => points;
+        set
+        {
+            points = [.. value];
+            ShapeChanged();
+        }
+    }
+
+    protected override Box ShapeBounds => Polygons.Bounds(points);
+
+    protected override bool ShapeContains(Vector2 point) => Polygons.Contains(points, point);
+
+    protected override bool ShapeCrosses(Vector2 from, Vector2 way, out float share, out Vector2 normal) =>
+        Polygons.Crosses(points, from, way, out share, out normal);
+}

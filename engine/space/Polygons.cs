@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// Geometry of closed polygons.
+static class Polygons
+{
+    public static Box Bounds(ReadOnlySpan<Vector2> corners)
+    {
+        if (corners.IsEmpty)
+            return default;
+        var (low, high) = (corners[0], corners[0]);
+        foreach (var corner in corners)
+            (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, corner));
+        return new(low, high - low);
+    }
+
+    public static bool Contains(ReadOnlySpan<Vector2> corners, Vector2 point)
+    {
+        bool isInside = false;
+        for (int i = 0, last = corners.Length - 1; i < corners.Length; last = i++)
+        {
+            var (a, b) = (corners[i], corners[last]);
+            if (a.Y > point.Y != b.Y > point.Y && point.X < a.X + (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y))
+                isInside = !isInside;
+        }
+        return isInside;
+    }
+
+    /// The first crossing of a way with the polygon, from 0 to 1 along it, and a vector upright on the side that is crossed.
+    public static bool Crosses(ReadOnlySpan<Vector2> corners, Vector2 from, Vector2 way, out float share, out Vector2 normal)
+    {
+        (share, normal) = (float.PositiveInfinity, default);
+        for (int i = 0, last = corners.Length - 1; i < corners.Length; last = i++)
+        {
+            var side = corners[i] - corners[last];
+            float slant = Vector2.Cross(way, side);
+            if (slant == 0)
+                continue;
+            var start = corners[last] - from;
+            float along = Vector2.Cross(start, side) / slant,
+                onSide = Vector2.Cross(start, way) / slant;
+            if (along >= 0 && along <= 1 && along < share && onSide is >= 0 and <= 1)
+                (share, normal) = (along, new(-side.Y, side.X));
+        }
+        return share <= 1;
+    }
+}

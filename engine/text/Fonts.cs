@@ -1,0 +1,82 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Reflection.PortableExecutable;
+using System.Text;
+using SkiaSharp;
+
+namespace Engine;
+
+/// The game's letters: Inter in its weights, and the system's fonts for what Inter lacks.
+static class Fonts
+{
+    static readonly Dictionary<Weight, Font> weights = [];
+    static readonly Dictionary<Rune, Font> substitutes = [];
+    static readonly List<Font> systemFonts = [];
+    static readonly Lazy<Dictionary<string, SKData>> files = new(ReadFiles);
+
+    public static Font Get(Weight weight)
+    {
+        if (weights.TryGetValue(weight, out var known))
+            return known;
+        var data = files.Value[$"/Assets/Inter-{weight}.ttf"];
+        return weights[weight] = new(SKTypeface.FromData(data), data, 0);
+    }
+
+    /// Inter where it has the letter, else a font of the system, else Inter's box.
+    public static Font For(Weight weight, Rune letter)
+    {
+        var inter = Get(weight);
+        if (letter.Value < ' ' || inter.Has(letter))
+            return inter;
+        return substitutes.TryGetValue(letter, out var known) ? known : substitutes[letter] = Substitute(letter) ?? inter;
+    }
+
+    static Font? Substitute(Rune letter) => systemFonts.Find(f => f.Has(letter)) ?? FindInSystem(letter);
+
+    static Font? FindInSystem(Rune letter)
+    {
+        if ((SKFontManager.Default.MatchCharacter(letter.Value) ?? AskLinux(letter)) is not { } face)
+            return null;
+        using var stream = face.OpenStream(out int index);
+        var font = new Font(face, SKData.Create(stream), index);
+        if (!font.Has(letter))
+            return null;
+        systemFonts.Add(font);
+        return font;
+    }
+
+    /// Skia itself knows no fonts of a Linux system.
+    static SKTypeface? AskLinux(Rune letter)
+    {
+        if (!OperatingSystem.IsLinux())
+            return null;
+        try
+        {
+            string[] question = ["--format=%{index} %{file}", $"sans:bold:charset={letter.Value:x}"];
+            using var search = Process.Start(new ProcessStartInfo("fc-match", question) { RedirectStandardOutput = true })!;
+            string[] answer = search.StandardOutput.ReadToEnd().Split(' ', 2);
+            return answer.Length == 2 && int.TryParse(answer[0], out int index) ? SKTypeface.FromFile(answer[1], index) : null;
+        }
+        catch (Win32Exception)
+        {
+            return null; // a system without this program
+        }
+    }
+
+    /// The font files are resources of a library: a length, the length of a list, the list, and the files one after another.
+    static Dictionary<string, SKData> ReadFiles()
+    {
+        string path = Path.Combine(AppContext.BaseDirectory, "Inter.dll");
+        var library = SKData.Create(path);
+        using var reader = new BinaryReader(File.OpenRead(path));
+        var headers = new PEHeaders(reader.BaseStream);
+        headers.TryGetDirectoryOffset(headers.CorHeader!.ResourcesDirectory, out int start);
+        reader.BaseStream.Position = start + sizeof(int);
+        int first = reader.ReadInt32() + (int)reader.BaseStream.Position;
+        reader.ReadInt32(); // the list's version
+        var found = new Dictionary<string, SKData>();
+        for (int left = reader.ReadInt32(); left > 0; left--)
+            found[reader.ReadString()] = library.Subset((ulong)(first + reader.ReadInt32()), (ulong)reader.ReadInt32());
+        return found;
+    }
+}

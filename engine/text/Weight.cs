@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// How bold letters are.
+public enum Weight
+{
+    Regular,
+    Medium,
+    SemiBold,
+    Bold,
+}

@@ -1,0 +1,81 @@
+namespace Engine;
+
+public enum CanvasKind
+{
+    /// Over everything. Places in the world of its elements are pixels of the screen.
+    Screen,
+
+    /// Fills the view of a camera and is drawn among what that sees.
+    Camera,
+
+    /// Stands in the world, as large as its element.
+    World,
+}
+
+/// A sheet of interface elements. Over the screen or before a camera it has at least 1280×720 units, whatever the window.
+/// Inside another canvas it only gives its elements a drawing order of their own.
+public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawable
+{
+    Camera? camera;
+
+    public CanvasKind Kind => kind;
+
+    /// Before which it is drawn and through which it is touched: the main one without a choice.
+    public Camera? Camera
+    {
+        get => camera.Exists() ? camera : Camera.Main;
+        set => camera = value;
+    }
+
+    /// Makes all its elements larger.
+    public float Zoom { get; set; } = 1;
+
+    /// Pixels of the screen for one unit of a canvas that fits itself to the screen.
+    public float Scale => Zoom * Interface.Scale;
+
+    /// Higher is nearer to the player.
+    internal ulong Front { get; private set; }
+
+    bool IsInner => Owner.Parent?.FindAbove<Canvas>() != null;
+
+    public static Canvas? Of(SceneObject element)
+    {
+        Canvas? found = null;
+        for (var at = element; at != null; at = at.Parent)
+            found = at.Find<Canvas>() ?? found;
+        return found;
+    }
+
+    protected internal override void Activated()
+    {
+        if (IsInner)
+            return;
+        Interface.Add(this);
+        if (kind != CanvasKind.Screen)
+            Picturing.Add(this);
+    }
+
+    protected internal override void Deactivated()
+    {
+        Interface.Remove(this);
+        Picturing.Remove(this);
+    }
+
+    /// Where a point of the screen lies in the world of its elements.
+    public Vector2 ToWorld(Vector2 screen) => kind == CanvasKind.Screen || Camera == null ? screen : Camera.ToWorld(screen).AsVector2();
+
+    public Vector2 ToScreen(Vector2 world) => kind == CanvasKind.Screen || Camera == null ? world : Camera.ToScreen(new(world, 0));
+
+    void FitToScreen()
+    {
+        var screen = Host.Current.ScreenSize;
+        float unit = kind == CanvasKind.Camera && Camera != null ? 1 / Camera.PixelsPerUnit : 1;
+        var middle = ToWorld(screen / 2);
+        Owner.Place ??= new();
+        Owner.Place.Size = screen / Scale;
+        if (Owner.LocalScale.X != Scale * unit)
+            Owner.LocalScale = new(Scale * unit);
+        if (Owner.Position.AsVector2() != middle)
+            Owner.Position = new(middle, Owner.Position.Z);
+    }
+}

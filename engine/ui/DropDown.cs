@@ -1,0 +1,72 @@
+namespace Engine;
+
+public sealed record DropDownOption(string Text, Picture? Picture = null);
+
+/// One of several options, chosen from a list that opens with a click. The chosen one shows in the children "Text" and "Picture".
+public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
+{
+    [NotCloned]
+    DropDownList? list;
+
+    int index;
+
+    public Action<int>? Changed { get; set; } = changed;
+
+    public List<DropDownOption> Options { get; init; } = [];
+
+    /// Makes the panel that holds the list.
+    public required Func<SceneObject> Panel { get; init; }
+
+    /// Makes a row of the list; the second value tells whether it is the chosen one.
+    public required Func<DropDownOption, bool, SceneObject> Row { get; init; }
+
+    public int Index
+    {
+        get => index;
+        set
+        {
+            bool isNew = index != value;
+            SetQuietly(value);
+            if (isNew && Owner != null)
+                Changed?.Invoke(value);
+        }
+    }
+
+    /// Without telling anybody.
+    public void SetQuietly(int value)
+    {
+        index = value;
+        if (Options.ElementAtOrDefault(value) is not { } option || Owner == null)
+            return;
+        if (Owner.FindChild("Text")?.Find<Label>() is { } label)
+            label.Text = option.Text;
+        if (Owner.FindChild("Picture")?.Find<Image>() is { } image)
+            (image.Picture, image.Enabled) = (option.Picture, option.Picture != null);
+    }
+
+    protected internal override void Created() => SetQuietly(index);
+
+    protected internal override void Deactivated()
+    {
+        base.Deactivated();
+        Close();
+    }
+
+    void IClickable.Clicked(Press press)
+    {
+        if (IsInteractable)
+            list = new(this);
+    }
+
+    internal void Choose(int option)
+    {
+        Close();
+        Index = option;
+    }
+
+    internal void Close()
+    {
+        list?.Close();
+        list = null;
+    }
+}

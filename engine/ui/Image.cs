@@ -1,0 +1,74 @@
+namespace Engine;
+
+/// A picture that fills the element's rectangle, or a plain area without one.
+public sealed class Image : Shape
+{
+    const float ChangeSeconds = 0.08f;
+
+    Picture? before;
+    float changedAt;
+
+    public Image() => IsTouchable = true;
+
+    public Image(string path)
+        : this(Pictures.Get(path)) { }
+
+    public Image(Picture picture)
+        : this() => Picture = picture;
+
+    public Picture? Picture { get; set; }
+
+    /// Shown in place of the picture as long as it is set. It comes in softly.
+    public Picture? Override
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            (before, changedAt) = (field ?? Picture, Time.Real);
+            field = value;
+        }
+    }
+
+    /// Absent: as told for the picture's path, or it is stretched as a whole.
+    public NineSlice? Slice { get; set; }
+
+    /// How large the borders are drawn. Absent: 1, but with the height where the borders make up nearly all of it, so that a
+    /// gradient over a button or a bar stays whole.
+    public float? CornerScale { get; set; }
+
+    public ImageFill Fill { get; set; }
+
+    /// How much of it is shown, from 0 to 1.
+    public float Share { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+
+    /// Fits it into the rectangle instead of stretching it.
+    public bool KeepsAspect { get; set; }
+    public Material? Material { get; set; }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Color.A == 0 || Share == 0)
+            return;
+        painter.Material = Material;
+        if ((Override ?? Picture) is not { } picture)
+            new ImagePainter(painter, this, Color).DrawPlain();
+        else
+        {
+            bool isThere = Draw(painter, picture, Color);
+            float left = isThere ? 1 - (Time.Real - changedAt) / ChangeSeconds : 1;
+            if (before != null && left > 0)
+                Draw(painter, before, Color.Fade(left));
+        }
+        painter.Material = null;
+    }
+
+    /// False while its pixels are still being made.
+    bool Draw(Painter painter, Picture picture, Color color)
+    {
+        var pen = new ImagePainter(painter, this, color);
+        var slice = Fill >= ImageFill.Clockwise ? null : Slice ?? NineSlice.Of(picture.Path);
+        return slice == null ? pen.DrawWhole(picture) : pen.DrawSliced(picture, slice);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Engine;
+
+/// Text in the element's rectangle, wrapped at its width.
+public sealed class Label(string text = "") : Shape, IFitting
+{
+    readonly TextBlock block = new() { Text = text, Align = TextAlign.Center };
+    float size = 16;
+
+    [NotCloned]
+    Vector2? room; // for which the block is arranged
+
+    public string Text
+    {
+        get => block.Text;
+        set
+        {
+            if (block.Text != value)
+                Changed(block.Text = value);
+        }
+    }
+
+    /// Understands tags. Leave it off for what players have written.
+    public bool IsRich { get => block.IsRich; set => Changed(block.IsRich = value); }
+    public Weight Weight { get => block.Weight; set => Changed(block.Weight = value); }
+    public float Size { get => size; set => Changed(size = value); }
+    public float LineHeight { get => block.LineHeight; set => Changed(block.LineHeight = value); }
+
+    /// What goes beyond ends in "…". 0 for no limit.
+    public int MaxLines { get => block.MaxLines; set => Changed(block.MaxLines = value); }
+
+    /// Makes it a single line whose letters get smaller, down to this size, to find room.
+    public float? MinSize { get; set => Changed(field = value); }
+
+    public Fit Fit { get; set => Changed(field = value); }
+
+    public TextAlign Align { get => block.Align; set => block.Align = value; }
+    public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
+
+    /// Width of the dark line round the letters.
+    public float Outline { get => block.Outline; set => block.Outline = value; }
+    public Color OutlineColor { get => block.OutlineColor; set => block.OutlineColor = value; }
+
+    /// The outline once more, so much lower.
+    public float OutlineDrop { get => block.OutlineDrop; set => block.OutlineDrop = value; }
+
+    /// The height that the text needs at the element's width.
+    public float PreferredHeight => Arranged.Measured.Y;
+
+    void Changed<T>(T _)
+    {
+        room = null;
+        if (Fit != Fit.None)
+            Layout.Changed(Owner);
+    }
+
+    TextBlock Arranged
+    {
+        get
+        {
+            if (room == Owner.Size)
+                return block;
+            room = Owner.Size;
+            block.Size = size;
+            block.Width = Fit.HasFlag(Fit.Width) ? null : Owner.Size.X;
+            if (MinSize is { } smallest)
+                Shrink(smallest);
+            return block;
+        }
+    }
+
+    void Shrink(float smallest)
+    {
+        float? width = block.Width;
+        (block.Width, block.MaxLines) = (null, 1);
+        if (width < block.Measured.X)
+            block.Size = MathF.Max(smallest, size * width.Value / block.Measured.X);
+        block.Width = width;
+    }
+
+    internal void FitSize()
+    {
+        if (Fit == Fit.None)
+            return;
+        Layout.FitSize(Owner, this, 0);
+        Layout.FitSize(Owner, this, 1);
+    }
+
+    float IFitting.ContentSize(int axis) => Arranged.Measured[axis];
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Text == "")
+            return;
+        var rect = Owner.Rect;
+        var free = rect.Size - Arranged.Measured;
+        // a block without a width of its own is as wide as its text
+        float x = block.Width == null ? free.X * (int)Align / 2 : 0;
+        var corner = new Vector3(rect.Left + x, rect.Top - free.Y * (int)VerticalAlign / 2, 0);
+        block.Draw(painter, Matrix4x4.CreateTranslation(corner) * Owner.Matrix, Color);
+    }
+}

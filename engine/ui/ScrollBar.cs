@@ -1,0 +1,60 @@
+namespace Engine;
+
+/// A track whose child "Thumb" shows which part of the scroll view above it is seen, and moves it.
+public sealed class ScrollBar : Component, IPressable, IDraggable
+{
+    const float ShortestThumb = 40;
+
+    [NotCloned]
+    float hold; // how far from its lower end the thumb was taken
+
+    public bool IsHorizontal { get; set; }
+
+    int Axis => IsHorizontal ? 0 : 1;
+
+    ScrollView View =>
+        field ??= Owner.FindAbove<ScrollView>() ?? throw new InvalidOperationException($"{this} has no scroll view above it");
+
+    SceneObject Thumb => field ??= Owner.FindChild("Thumb") ?? throw new InvalidOperationException($"{this} has no child \"Thumb\"");
+
+    float Track => Owner.Size[Axis];
+    float Length => MathF.Max(ShortestThumb, Track * Track / (Track + View.Hidden[Axis]));
+    float Start => View.Position[Axis] * (Track - Length);
+
+    protected internal override void LateStep()
+    {
+        Thumb.Active = View.Hidden[Axis] > 0.5f;
+        if (!Thumb.Active)
+            return;
+        var (low, high) = (Vector2.Zero, Vector2.One);
+        (low[Axis], high[Axis]) = (Start / Track, (Start + Length) / Track);
+        (Thumb.Place!.AnchorMin, Thumb.Place.AnchorMax) = (low, high);
+    }
+
+    void IPressable.Pressed(Press press)
+    {
+        float at = PlaceOf(press);
+        hold = at > Start && at < Start + Length ? at - Start : Length / 2;
+        Follow(press);
+    }
+
+    void IPressable.Released(Press press) { }
+
+    void IDraggable.DragBegun(Press press) { }
+
+    void IDraggable.Dragged(Press press) => Follow(press);
+
+    void IDraggable.DragEnded(Press press) { }
+
+    float PlaceOf(Press press) => press.In(Owner)[Axis] - Owner.Rect.Min[Axis];
+
+    void Follow(Press press)
+    {
+        if (!Thumb.Active)
+            return;
+        View.Stop();
+        var position = View.Position;
+        position[Axis] = (PlaceOf(press) - hold) / (Track - Length);
+        View.Position = position;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// What an interface element shows in its rectangle. Several on one element lie over each other in their order.
+public abstract class Shape : Drawable
+{
+    public Color Color { get; set; } = Color.White;
+
+    /// Whether it stops pointers. They then go to its element, and up from there to who cares for them.
+    public bool IsTouchable { get; set; }
+
+    public override Box Bounds => BoundsOf(Owner);
+
+    /// The upright rectangle of the world around an element.
+    internal static Box BoundsOf(SceneObject element)
+    {
+        ref readonly var at = ref element.Matrix;
+        var rect = element.Rect;
+        var middle = Vector2.Transform(rect.Center, at);
+        var half = new Vector2(
+            MathF.Abs(at.M11) * rect.Width + MathF.Abs(at.M21) * rect.Height,
+            MathF.Abs(at.M12) * rect.Width + MathF.Abs(at.M22) * rect.Height
+        ) / 2;
+        return new(middle - half, half * 2);
+    }
+
+    /// Whether a point of the world lies in its rectangle, turned as that may be.
+    internal bool Covers(Vector2 point) => BoundsOf(Owner).Contains(point) && Owner.Rect.Contains(Owner.ToLocal(new(point, 0)).AsVector2());
+}

@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// Chooses a number on a track. Its child "Knob" stands where the number is, and "Bar" reaches from the left end up to there.
+public sealed class Slider(Action<float>? changed = null) : Widget, IDraggable
+{
+    float value;
+
+    public Action<float>? Changed { get; set; } = changed;
+
+    public float Min { get; set; }
+    public float Max { get; set; } = 1;
+
+    /// Only whole numbers.
+    public bool IsWhole { get; set; }
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            float before = this.value;
+            SetQuietly(value);
+            if (this.value != before && Owner != null)
+                Changed?.Invoke(this.value);
+        }
+    }
+
+    /// Without telling anybody.
+    public void SetQuietly(float value)
+    {
+        this.value = value;
+        if (Owner == null)
+            return; // its range may not be set yet
+        this.value = Math.Clamp(IsWhole ? MathF.Round(value) : value, Min, Max);
+        float share = Max > Min ? (this.value - Min) / (Max - Min) : 0;
+        if (Owner.FindChild("Knob")?.Place is { } knob)
+            knob.AnchorMin = knob.AnchorMax = new(share, 0.5f);
+        if (Owner.FindChild("Bar")?.Place is { } bar)
+            bar.AnchorMax = bar.AnchorMax with { X = share };
+    }
+
+    protected internal override void Created() => SetQuietly(value);
+
+    public override void Pressed(Press press)
+    {
+        base.Pressed(press);
+        Follow(press);
+    }
+
+    void IDraggable.DragBegun(Press press) { }
+
+    void IDraggable.Dragged(Press press) => Follow(press);
+
+    void IDraggable.DragEnded(Press press) { }
+
+    void Follow(Press press)
+    {
+        var track = Owner.Rect;
+        if (IsInteractable)
+            Value = Min + (press.In(Owner).X - track.Left) / track.Width * (Max - Min);
+    }
+}

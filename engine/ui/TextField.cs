@@ -1,0 +1,125 @@
+namespace Engine;
+
+/// A text that players type. It takes the keys while it has the focus.
+public sealed class TextField : Widget, IDraggable
+{
+    const float DoubleClick = 0.35f;
+
+    readonly TextEditor editor = new();
+    TypedText? letters;
+
+    [NotCloned]
+    float pressedAt;
+
+    public TextField() => PressedScale = 1;
+
+    /// Shown while there is no text.
+    public string Hint { get; set; } = "";
+    public float Size { get; set; } = 16;
+
+    /// Enter begins a new line instead of submitting.
+    public bool IsMultiLine { get; set; }
+
+    /// In UTF-16 units. 0 for no limit.
+    public int MaxLength { get; set; }
+
+    /// Which characters can be typed; all without it.
+    public Func<char, bool>? Accepts { get; set; }
+
+    /// Whether a text can stay; it is not submitted otherwise.
+    public Func<string, bool>? Allows { get; set; }
+
+    public Action<string>? Changed { get; set; }
+    public Action<string>? Submitted { get; set; }
+
+    public string Text
+    {
+        get => editor.Text;
+        set
+        {
+            if (editor.Text == value)
+                return;
+            SetQuietly(value);
+            Changed?.Invoke(value);
+        }
+    }
+
+    public bool IsAllowed => Allows?.Invoke(Text) ?? true;
+
+    public bool HasFocus => Interface.Focus == this;
+
+    internal TextEditor Editor => editor;
+
+    /// Without telling anybody.
+    public void SetQuietly(string text) => editor.Set(text);
+
+    public void Focus() => Interface.Focus = this;
+
+    private protected override WidgetState? OwnState =>
+        Text != "" && !IsAllowed ? WidgetState.Error
+        : HasFocus ? WidgetState.Focus
+        : null;
+
+    protected internal override void Created()
+    {
+        if (letters != null)
+            return; // a clone has them
+        letters = new(this);
+        Owner.Add(
+            new SceneObject("Text", Place.Fill(TypedText.Margin, 0, TypedText.Margin, 0))
+            {
+                new Clip(),
+                new SceneObject("Letters", Place.Fill()) { letters },
+            }
+        );
+    }
+
+    internal void FocusGained() => letters?.ShowCaret();
+
+    public override void Pressed(Press press)
+    {
+        base.Pressed(press);
+        if (!IsInteractable)
+            return;
+        Focus();
+        int place = letters!.IndexAt(press);
+        if (Time.Real - pressedAt < DoubleClick && editor.Caret == place)
+            editor.SelectWordAt(place);
+        else
+            editor.MoveTo(place, selects: Input.IsHeldRaw(Keys.Shift));
+        pressedAt = Time.Real;
+    }
+
+    void IDraggable.DragBegun(Press press) { }
+
+    void IDraggable.Dragged(Press press) => editor.MoveTo(letters!.IndexAt(press), selects: true);
+
+    void IDraggable.DragEnded(Press press) { }
+
+    internal void ReadKeys()
+    {
+        string before = Text;
+        var (caret, anchor) = (editor.Caret, editor.Anchor);
+        if (Input.TypedText != "")
+            Type(Input.TypedText);
+        TextKeys.Apply(this, editor, letters!);
+        if (Text != before)
+            Changed?.Invoke(Text);
+        if (Text != before || (caret, anchor) != (editor.Caret, editor.Anchor))
+            letters!.ShowCaret();
+    }
+
+    /// As far as it is accepted and there is room.
+    internal void Type(string text)
+    {
+        var accepted = text.Where(c => IsMultiLine && c == '\n' || !char.IsControl(c) && (Accepts?.Invoke(c) ?? true));
+        int room = MaxLength > 0 ? MaxLength - Text.Length + editor.Selected.Length : int.MaxValue;
+        editor.Insert(string.Concat(accepted.Take(room)));
+    }
+
+    internal void Submit()
+    {
+        if (IsAllowed)
+            Submitted?.Invoke(Text);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// Shows nothing and can be touched: a tap area larger than its picture, or a blocker behind a window.
+public sealed class TouchArea : Shape
+{
+    public TouchArea() => IsTouchable = true;
+
+    protected internal override void Draw(Painter painter) { }
+}

@@ -1,0 +1,61 @@
+using System.Net;
+using Microsoft.Extensions.Hosting;
+
+namespace Quorvale.Server;
+
+/// The game's server for this machine. It listens to nobody else: some of what it grants would be worth something elsewhere.
+public sealed class LocalServer
+{
+    const int LargestBody = 64 << 10;
+
+    readonly WebApplication web;
+
+    LocalServer(ServerOptions options)
+    {
+        World = new World(options);
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
+        });
+        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, OwnersLifetime>();
+        web = builder.Build();
+        foreach (var endpoint in new Routes(World).All)
+            web.MapMethods(endpoint.Path, [endpoint.Method], endpoint.Answer);
+    }
+
+    public string Address => web.Urls.First();
+
+    internal World World { get; }
+
+    public static async Task<LocalServer> Start(ServerOptions options)
+    {
+        var server = new LocalServer(options);
+        try
+        {
+            await server.web.StartAsync();
+            return server;
+        }
+        catch
+        {
+            await server.Stop();
+            throw;
+        }
+    }
+
+    public async Task Stop()
+    {
+        await web.DisposeAsync();
+        World.Dispose();
+    }
+
+    /// Whoever started the server ends it; a key pressed in the terminal is none of its business.
+    sealed class OwnersLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellation) => Task.CompletedTask;
+    }
+}

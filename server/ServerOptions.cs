@@ -1,0 +1,15 @@
+namespace Quorvale.Server;
+
+public sealed class ServerOptions
+{
+    /// 0 takes any free port.
+    public int Port { get; init; }
+
+    /// Where matches are fought.
+    public int MatchPort { get; init; } = 9933;
+
+    public required string DataFolder { get; init; }
+
+    /// Queues, trainings and offers go by it; tests turn it.
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+}

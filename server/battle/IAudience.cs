@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// Hears of everything that happens in a moment. What lasts can be seen from the units.
+interface IAudience
+{
+    void Strikes(Unit unit, Unit target, float duration, float damage) { }
+
+    void Casts(Unit unit, Spell spell, Aim aim, float flight) { }
+
+    /// Something shows at a place for some seconds: a zone, a totem.
+    void Marks(Unit by, string effect, Vector2 place, float radius, float seconds) { }
+
+    void Changes(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical = false) { }
+
+    void Rushes(Unit unit, Spell? spell, Vector2 to, float seconds) { }
+
+    /// Into the air, and down again.
+    void Throws(Unit unit, float seconds) { }
+
+    /// From one place to another in no time.
+    void Jumps(Unit unit, bool isRecall) { }
+
+    void Falls(Unit unit, Unit? by, IReadOnlyList<Legend> helpers) { }
+
+    void Earns(Legend legend, Unit fallen, float gold, bool isLastHit) { }
+
+    void Rises(Legend legend) { }
+
+    void Beats(Dragon dragon) { }
+
+    void Buys(Legend legend, ItemRules item, Commander by) { }
+
+    void Says(int side, string message) { }
+}
+
+enum HealthChange
+{
+    Physical,
+    Magic,
+    Pure,
+    Healing,
+}

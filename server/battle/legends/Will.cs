@@ -1,0 +1,33 @@
+namespace Quorvale.Battlefield;
+
+enum Stance
+{
+    Defensive,
+    Neutral,
+    Aggressive,
+}
+
+/// What its players want of a legend.
+sealed class Will(Legend legend, string lane)
+{
+    /// "top", "jun", "mid", "bot", or "nex" for the defence of the core.
+    public string Lane { get; set; } = lane;
+    public Stance Stance { get; set; } = Stance.Neutral;
+    public Objective? Objective { get; set; }
+
+    public Steering Steering { get; } = new(legend);
+
+    public bool IsSteered => Steering.By != null;
+}
+
+enum ObjectiveKind
+{
+    TargetEntity,
+    TargetCamp,
+    ReturnToBase,
+}
+
+sealed record Objective(ObjectiveKind Kind, Unit? Target = null)
+{
+    public bool IsOver => Kind != ObjectiveKind.ReturnToBase && Target is not { IsAlive: true };
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Quorvale.Battlefield;
+
+/// The battlefield as the map editor keeps it: objects, lanes (the waypoints with the lane's title, in order) and woods.
+sealed class BattleMap
+{
+    BattleMap(XElement map)
+    {
+        Objects = [.. map.Descendants("Object").Select(Object)];
+        var lanes = map.Descendants("Waypoint").Where(point => point.Attribute("title") != null).GroupBy(point => point.Attribute("title")!.Value, Place);
+        Lanes = lanes.ToDictionary(lane => lane.Key, lane => new Lane(lane.Key, [.. lane]));
+        Ground = new Ground(map.Descendants("Forest").Select(forest => forest.Elements("P").Select(Place).ToArray()), Find("Nexus", 0).Place);
+        Ways = new Ways(Ground);
+    }
+
+    public IReadOnlyList<MapObject> Objects { get; }
+
+    /// "top", "mid" and "bot".
+    public IReadOnlyDictionary<string, Lane> Lanes { get; }
+
+    public Ground Ground { get; }
+    public Ways Ways { get; }
+
+    public static BattleMap Load(string path)
+    {
+        try
+        {
+            return new(XElement.Load(path));
+        }
+        catch (Exception error) when (error is XmlException or FormatException or InvalidOperationException)
+        {
+            throw new InvalidDataException($"{Path.GetFileName(path)}: {error.Message}");
+        }
+    }
+
+    public MapObject Find(string name, int team = -1) => Objects.First(thing => thing.Name == name && thing.Team == team);
+
+    static MapObject Object(XElement element) =>
+        new(Text(element, "name"), (int)Number(element, "team"), Text(element, "modifier"), Place(element), Number(element, "colliderRadius"));
+
+    static Vector2 Place(XElement element) => new(Number(element, "x"), Number(element, "y"));
+
+    static float Number(XElement element, string name) => float.Parse(Text(element, name), CultureInfo.InvariantCulture);
+
+    static string Text(XElement element, string name) =>
+        element.Attribute(name)?.Value ?? throw new FormatException($"a {element.Name} without \"{name}\"");
+}

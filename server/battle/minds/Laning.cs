@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// Life on a lane: behind the own creeps, at the foes' creeps, and at the tower when the wave stands before it.
+sealed class Laning(Legend legend, Skill skill, Glance glance)
+{
+    readonly Side army = legend.Army;
+
+    /// A target, or else a place to wait.
+    public (Unit?, Vector2) Find()
+    {
+        var lane = army.Lane(army.Captain.LaneFor(legend));
+        if (glance.FoeTower is { CanBeHarmed: true } tower && !glance.IsCovered(tower.Place) && glance.Foes.Count <= glance.Friends.Count && BestCreep(true) == null)
+            return (tower, tower.Place);
+        if (BestCreep(false) is { } creep)
+            return (creep, creep.Place);
+        return (null, lane.At(legend.Side, Front(lane)));
+    }
+
+    Creep? BestCreep(bool onlyLastHits)
+    {
+        float damage = legend.Weapon.Damage;
+        Creep? weak = null, strong = null;
+        foreach (var creep in glance.FoeCreeps)
+        {
+            if (glance.IsCovered(creep.Place) || !legend.Weapon.Reaches(creep, 2))
+                continue;
+            float health = creep.Health * (1 + creep.Stats[Stat.Armor] / 100);
+            if (health <= damage && (weak == null || creep.Health < weak.Health))
+                weak = creep;
+            else if (health > damage * 1.6f && (strong == null || creep.Health < strong.Health))
+                strong = creep;
+        }
+        if (weak != null && !legend.Battle.Dice.Chance(skill.MissesLastHits))
+            return weak;
+        return onlyLastHits ? null : strong;
+    }
+
+    /// As far as the own creeps have come; without any, at the foremost own tower.
+    float Front(Lane lane)
+    {
+        float tower = 4, creep = 0;
+        foreach (var unit in army.Towers)
+            if (unit.Lane == lane)
+                tower = MathF.Max(tower, lane.WayOf(legend.Side, unit.Place));
+        foreach (var unit in legend.Battle.Units)
+            if (unit is Creep && unit.Side == legend.Side && unit.IsAlive && lane.DistanceTo(unit.Place) < 2.5f)
+                creep = MathF.Max(creep, lane.WayOf(legend.Side, unit.Place));
+        float behind = MathF.Max(0.8f, legend.Rules.AttackRange - 1.5f);
+        return creep > tower ? creep - behind : tower;
+    }
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// What a legend does when nobody steers it.
+sealed class Mind
+{
+    readonly Legend legend;
+    readonly Skill skill;
+    readonly Glance glance;
+    readonly Casting casting;
+    readonly Laning laning;
+    readonly Hunting hunting;
+    readonly Shopping shopping;
+    float decidesAt, judgement = 1, judgesAt;
+    Unit? target;
+
+    public Mind(Legend legend, Skill skill)
+    {
+        (this.legend, this.skill) = (legend, skill);
+        glance = new(legend);
+        casting = new(legend, skill, glance);
+        laning = new(legend, skill, glance);
+        hunting = new(legend);
+        shopping = new(legend);
+    }
+
+    Battle Battle => legend.Battle;
+
+    float HealthShare => legend.Health / legend.FullHealth;
+
+    /// How much stronger the own side must be before the legend joins a fight, and the health at which it has had enough.
+    (float Courage, float Limit) Temper =>
+        legend.Will.Stance switch
+        {
+            Stance.Defensive => (1.4f, 0.42f),
+            Stance.Aggressive => (0.85f, 0.2f),
+            _ => (1.05f, 0.3f),
+        };
+
+    public void Think()
+    {
+        if (Battle.Time < decidesAt)
+            return;
+        decidesAt = Battle.Time + skill.Reaction * Battle.Dice.Between(0.8f, 1.2f);
+        if (Battle.Time > judgesAt)
+            (judgesAt, judgement) = (Battle.Time + 4, 1 + skill.Misjudges * Battle.Dice.Between(-1, 1));
+        glance.Look();
+        shopping.Think();
+        target = null;
+        _ = Rest() || Flee() || Obey() || Brawl() || Help() || Work();
+    }
+
+    /// Between two decisions: stays at the target, and keeps away from fists if it can shoot.
+    public void Act()
+    {
+        if (target is not { IsAlive: true })
+            return;
+        if (skill.Kites && IsShooter(legend) && !legend.Weapon.IsReady && target is Legend foe && !IsShooter(foe) && legend.DistanceTo(foe) < 2.6f)
+            legend.Legs.WalkTo(Away(foe.Place));
+        else
+            legend.Fight(target);
+    }
+
+    static bool IsShooter(Legend legend) => legend.Rules.AttackRange > 2.5f;
+
+    /// Comes home when it is hurt and nobody is looking, and stays until it is well.
+    bool Rest()
+    {
+        if (legend.IsAtHome && (HealthShare < 0.92f || legend.Mana < legend.FullMana * 0.85f) && glance.Foes.Count == 0)
+            return GoTo(legend.Start);
+        if (glance.Foes.Exists(foe => legend.DistanceTo(foe) < 7.5f))
+            return false;
+        if (legend.Recall.IsRunning)
+            return true;
+        bool isHurt = HealthShare < Temper.Limit + 0.08f || (legend.Mana < legend.FullMana * 0.1f && HealthShare < 0.6f);
+        if (!isHurt && !shopping.WantsHome)
+            return false;
+        if (glance.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < 5) || glance.FoeTower != null)
+            return GoTo(Homewards());
+        legend.Legs.Stop();
+        legend.Recall.Start();
+        return true;
+    }
+
+    bool Flee()
+    {
+        bool isHunted = glance.Foes.Exists(foe => legend.DistanceTo(foe) < 7);
+        bool isBeaten = isHunted && (HealthShare < Temper.Limit || glance.Balance * judgement < 0.55f);
+        bool isShotAt = glance.IsCovered(legend.Place) && !(glance.Balance > 1.6f && glance.Friends.Count > 2 && HealthShare > 0.5f);
+        if (!isBeaten && !isShotAt)
+            return false;
+        // with nowhere to run to it fights
+        if (legend.IsAtHome && isHunted)
+            return Strike(Weakest()!);
+        if (isBeaten)
+            casting.Escape(Homewards());
+        return GoTo(isBeaten || glance.FoeTower == null ? Homewards() : Away(glance.FoeTower.Place));
+    }
+
+    /// A player's word comes before its own ideas, though not before its life.
+    bool Obey()
+    {
+        if (legend.Will.Objective is not { } objective)
+            return false;
+        if (objective.Kind == ObjectiveKind.ReturnToBase)
+        {
+            if (glance.Foes.Count > 0 || glance.FoeCreeps.Count > 0)
+                return GoTo(Homewards());
+            legend.Recall.Start();
+            return true;
+        }
+        return Strike(objective.Target!);
+    }
+
+    bool Brawl()
+    {
+        if (Weakest() is not { } foe)
+            return false;
+        float balance = glance.Balance * judgement;
+        if (glance.IsCovered(foe.Place) && foe.Health > 250)
+            balance *= 0.5f;
+        if (balance < Temper.Courage)
+            // a blow in passing is free
+            return legend.Weapon.Reaches(foe) && balance > 0.8f && !glance.IsCovered(legend.Place) && Strike(foe);
+        return Strike(foe);
+    }
+
+    /// Runs to where the captain wants everybody.
+    bool Help()
+    {
+        if (legend.Army.Captain.CallFor(legend) is not { } call)
+            return false;
+        if (call.Target is { IsAlive: true } prey && legend.DistanceTo(prey) < 8)
+            return call.Gathered >= call.Needed ? Strike(prey) : GoTo(call.Place);
+        if (Ellipse.Distance(legend.Place, call.Place) > 6)
+            return GoTo(call.Place);
+        return false;
+    }
+
+    bool Work()
+    {
+        var goal = legend.Will.Lane == "jun" && !Battle.Plan.IsSingleLane && hunting.Find() is { } prey ? (prey, prey.Place) : laning.Find();
+        if (goal.Item1 != null)
+            return Strike(goal.Item1);
+        return GoTo(goal.Item2);
+    }
+
+    /// The one that falls first.
+    Legend? Weakest() =>
+        glance.Foes.Where(foe => legend.DistanceTo(foe) < 7.5f)
+            .MinBy(foe => foe.Health / (legend.Weapon.Damage + 1) + MathF.Max(0, legend.DistanceTo(foe) - legend.Rules.AttackRange));
+
+    bool Strike(Unit unit)
+    {
+        target = unit;
+        casting.Fight(unit);
+        return true;
+    }
+
+    bool GoTo(Vector2 place)
+    {
+        if (Ellipse.Distance(legend.Place, place) > 0.5f)
+            legend.Legs.WalkTo(place);
+        else
+            legend.Legs.Stop();
+        return true;
+    }
+
+    /// The next own tower on the way home, and the core in the end.
+    Vector2 Homewards()
+    {
+        var core = legend.Army.Core;
+        float far = legend.DistanceTo(core);
+        var refuge = legend.Army.Towers.Where(tower => tower.DistanceTo(core) < far - 2).MinBy(legend.DistanceTo);
+        return refuge != null && legend.DistanceTo(refuge) < far - 4 && legend.DistanceTo(refuge) > 1.5f
+            ? Vector2.Lerp(refuge.Place, core.Place, 0.08f)
+            : legend.Start;
+    }
+
+    Vector2 Away(Vector2 from) => Battle.Map.Ground.Reach(legend.Place, legend.Place + Vector2.Normalize(legend.Place - from + new Vector2(0.01f, 0)) * 2.5f);
+}

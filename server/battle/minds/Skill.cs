@@ -1,0 +1,28 @@
+namespace Quorvale.Battlefield;
+
+/// How well a computer plays: first by what it sees and decides.
+sealed record Skill
+{
+    /// For the legends of a player who looks elsewhere: reliable, but they leave the plans to the player.
+    public static readonly Skill Own = new() { FollowsCaptain = false };
+
+    public static readonly Skill Easy = new() { Reaction = 0.9f, Misjudges = 0.5f, MissesLastHits = 0.55f, HoldsSpells = 0.6f, Kites = false, GroupsAfter = 840 };
+    public static readonly Skill Good = new();
+    public static readonly Skill Hard = new() { Reaction = 0.25f, Misjudges = 0.05f, MissesLastHits = 0.05f, HoldsSpells = 0, GroupsAfter = 420 };
+
+    /// Seconds between two decisions.
+    public float Reaction { get; init; } = 0.4f;
+
+    /// How wrong it may be about who is stronger, as a share.
+    public float Misjudges { get; init; } = 0.15f;
+
+    /// Chances that a moment passes unused.
+    public float MissesLastHits { get; init; } = 0.2f;
+    public float HoldsSpells { get; init; } = 0.15f;
+
+    public bool Kites { get; init; } = true;
+    public bool FollowsCaptain { get; init; } = true;
+
+    /// Seconds after which the legends leave their lanes and go together.
+    public float GroupsAfter { get; init; } = 540;
+}

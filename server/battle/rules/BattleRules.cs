@@ -1,0 +1,68 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Quorvale.Battlefield;
+
+/// What decides battles in the tuning document.
+sealed class BattleRules
+{
+    public required GameRules Game { get; init; }
+    public required Dictionary<string, UnitRules> Units { get; init; }
+    public required Dictionary<string, ItemRules> Items { get; init; }
+    public required Dictionary<EffectKind, EffectRules> Effects { get; init; }
+    public required Dictionary<string, ProjectileRules> Projectiles { get; init; }
+    public required Dictionary<string, SpellRules> LegendSpells { get; init; }
+    public required Dictionary<string, CommanderSpellRules> CommanderSpells { get; init; }
+    public required Dictionary<string, AttributeRules> Attributes { get; init; }
+
+    [JsonPropertyName("stats")]
+    public required Dictionary<Stat, StatRules> TrainableStats { get; init; }
+
+    public static BattleRules Read(string tuning)
+    {
+        try
+        {
+            var rules = JsonSerializer.Deserialize(tuning, BattleRulesJson.Default.BattleRules)!;
+            rules.Link();
+            return rules;
+        }
+        catch (Exception error) when (error is JsonException or KeyNotFoundException or ArgumentException)
+        {
+            throw new InvalidDataException($"tuning.json: {error.Message}");
+        }
+    }
+
+    public ItemRules? Item(int id) => Items.Values.FirstOrDefault(item => item.Id == id);
+
+    void Link()
+    {
+        foreach (var (key, item) in Items)
+            item.Key = key;
+        foreach (var (key, spell) in LegendSpells)
+            spell.Key = key;
+        foreach (var (key, unit) in Units)
+        {
+            unit.Key = key;
+            unit.Spells = [.. unit.SpellNames.Select(name => unit.Others[name].Deserialize(BattleRulesJson.Default.SpellRules)!)];
+            for (int i = 0; i < unit.Spells.Length; i++)
+                unit.Spells[i].Key = unit.SpellNames[i];
+        }
+        if (Game.EllipseRatio != Ellipse.Ratio)
+            throw new JsonException($"game: ellipseRatio must be {Ellipse.Ratio}, as the battle is fought with that");
+    }
+}
+
+/// Speed in units a second; a rocket's is the seconds that it flies.
+sealed record ProjectileRules(int Id, string Prefab, float Speed, float DestroyAfter = 0)
+{
+    public float FlightOver(float distance) => Prefab == "cannonRocket" ? Speed : distance / Speed;
+}
+
+/// What a trained attribute adds to which stats.
+sealed record AttributeRules(Stats Stats);
+
+sealed record StatRules(bool IsTrainedByPercentage = false);
+
+[JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UseStringEnumConverter = true)]
+[JsonSerializable(typeof(BattleRules))]
+sealed partial class BattleRulesJson : JsonSerializerContext;

@@ -1,0 +1,31 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvale.Battlefield;
+
+sealed class ItemRules
+{
+    [JsonIgnore]
+    public string Key { get; set; } = "";
+
+    public int Id { get; set; }
+    public int Cost { get; set; }
+    public string[] Requires { get; set; } = [];
+    public string Category { get; set; } = "";
+    public Stats? Stats { get; set; }
+    public ItemUse? Use { get; set; }
+
+    public bool IsBoots => Category == "Boots";
+}
+
+/// The legend uses it up by itself when its moment has come.
+sealed record ItemUse(UseMoment When, float Time = 0, float Heal = 0, float Mana = 0, float Health = 0, Stats? Stats = null);
+
+enum UseMoment
+{
+    Hurt,
+    Tired,
+    Resting,
+    Leaving,
+    Fight,
+    Fall,
+}

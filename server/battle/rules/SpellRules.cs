@@ -1,0 +1,105 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvale.Battlefield;
+
+enum CastType
+{
+    Passive,
+    Automatic,
+    Targeted,
+    Directed,
+    Directional,
+    Cone,
+    TargetedZone,
+    DirectionalContinuous,
+    TargetedAutomaticContinuous,
+    Zone,
+}
+
+enum TargetType
+{
+    Enemy,
+    Ally,
+    All,
+}
+
+enum DamageType
+{
+    Physical,
+    Magic,
+    Pure,
+}
+
+enum SpellMove
+{
+    None,
+    Dash,
+    Leap,
+    Blink,
+}
+
+/// What a spell does, in the words of the tables. `rules.md` beside them tells what the numbers mean.
+sealed class SpellRules
+{
+    [JsonIgnore]
+    public string Key { get; set; } = "";
+
+    public int Id { get; set; }
+    public CastType CastType { get; set; }
+    public TargetType TargetType { get; set; }
+    public float Range { get; set; }
+    public float AffectRadius { get; set; }
+    public float ConeAngle { get; set; }
+    public int UnlockLevel { get; set; } = 1;
+    public float ManaCost { get; set; }
+    public float Cooldown { get; set; }
+    public float CastTime { get; set; }
+    public string? Projectile { get; set; }
+
+    public DamageType DamageType { get; set; }
+    public float Damage { get; set; }
+    public float DamagePerLevel { get; set; }
+    public float AttackRatio { get; set; }
+    public float PowerRatio { get; set; }
+    public float HealthRatio { get; set; }
+
+    public float Heal { get; set; }
+    public float HealPerLevel { get; set; }
+    public float HealPowerRatio { get; set; }
+    public float Shield { get; set; }
+    public float ShieldPerLevel { get; set; }
+    public float ShieldPowerRatio { get; set; }
+
+    /// How much better a heal or shield serves others than the caster.
+    public float OthersRatio { get; set; } = 1;
+
+    public int Hits { get; set; } = 1;
+    public float HitEvery { get; set; }
+    public bool OneTarget { get; set; }
+    public int Bounces { get; set; }
+
+    /// Share of the damage that heals the caster.
+    public float Drains { get; set; }
+
+    public float Pull { get; set; }
+    public float KnockUp { get; set; }
+    public bool Cleanses { get; set; }
+
+    public SpellMove Move { get; set; }
+    public float MoveSpeed { get; set; }
+    public bool StopsAtFirst { get; set; }
+
+    /// Seconds for what is set up.
+    public float Lasts { get; set; }
+    public string? Summons { get; set; }
+
+    public EffectUse[] Foes { get; set; } = [];
+    public EffectUse[] Friends { get; set; } = [];
+    public EffectUse[] Self { get; set; } = [];
+
+    public bool Harms => Damage > 0 || Foes.Length > 0;
+
+    public bool Helps => Heal > 0 || Shield > 0 || Friends.Length > 0 || Cleanses;
+
+    public bool IsContinuous => CastType is CastType.TargetedAutomaticContinuous or CastType.DirectionalContinuous;
+}

@@ -1,0 +1,47 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Quorvale.Battlefield;
+
+/// One kind of unit.
+sealed class UnitRules
+{
+    [JsonIgnore]
+    public string Key { get; set; } = "";
+
+    public required string Name { get; set; }
+    public required string Prefab { get; set; }
+
+    /// What the client takes it for, where that is another kind.
+    public string? Class { get; set; }
+    public int IsChampion { get; set; }
+    public float BodyRadius { get; set; }
+    public float AttackRange { get; set; }
+    public float AttackStrikeTime { get; set; }
+    public float AttackPowerRatio { get; set; }
+    public string? Projectile { get; set; }
+    public Stats Base { get; set; } = new();
+    public Stats? PerLevel { get; set; }
+    public Stats? PerMinute { get; set; }
+    public float Gold { get; set; }
+    public float Experience { get; set; }
+
+    /// How much harder each further blow on the same target is.
+    public float[] Heat { get; set; } = [1];
+    public float Lasts { get; set; }
+    public float TimeTillAutomaticallyWillBeCaptured { get; set; }
+    public ShoppingList? Items { get; set; }
+
+    [JsonPropertyName("spells")]
+    public string[] SpellNames { get; set; } = [];
+
+    /// Each spell stands under its own name.
+    [JsonExtensionData]
+    public Dictionary<string, JsonElement> Others { get; set; } = [];
+
+    [JsonIgnore]
+    public SpellRules[] Spells { get; set; } = [];
+}
+
+/// What computer players buy, in this order.
+sealed record ShoppingList(string[] Build);

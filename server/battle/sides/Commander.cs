@@ -1,0 +1,19 @@
+namespace Quorvale.Battlefield;
+
+/// A player who leads legends, with the purse that they share.
+sealed class Commander(CommanderPlan plan, int side)
+{
+    public string Key => plan.Key;
+    public string Name => plan.Name;
+    public bool IsHuman => plan.IsHuman;
+    public int Side => side;
+
+    public float Gold { get; set; }
+    public float GoldEarned { get; private set; }
+
+    public void Earn(float gold)
+    {
+        Gold += gold;
+        GoldEarned += gold;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Quorvale.Battlefield;
+
+/// One of the two armies: who leads it, its legends, and what still stands of its buildings.
+sealed class Side
+{
+    readonly Battle battle;
+    readonly List<Tower> towers = [];
+    float killedAt = float.NegativeInfinity;
+
+    public Side(Battle battle, int index)
+    {
+        (this.battle, Index) = (battle, index);
+        Plan = battle.Plan.Sides[index];
+        Commanders = [.. Plan.Commanders.Select(plan => new Commander(plan, index))];
+        Captain = new(battle, this);
+    }
+
+    public int Index { get; }
+    public SidePlan Plan { get; }
+    public Side Other => battle.Sides[1 - Index];
+
+    public Commander[] Commanders { get; }
+    public Captain Captain { get; }
+    public List<Legend> Legends { get; } = [];
+
+    /// Without the core.
+    public IReadOnlyList<Tower> Towers => towers;
+    public Core Core { get; private set; } = null!;
+
+    public int Deaths { get; set; }
+    public int DragonsBeaten { get; set; }
+    public int TowersLost { get; private set; }
+
+    /// A back tower is down, and the core can be reached.
+    public bool HasOpenBase { get; private set; }
+
+    /// Kills in quick succession, and when the last one was.
+    public int Multikill { get; private set; }
+
+    public Lane Lane(string name) => battle.Map.Lanes[battle.Plan.IsSingleLane || !battle.Map.Lanes.ContainsKey(name) ? "mid" : name];
+
+    public void Put(Tower tower)
+    {
+        battle.Add(tower);
+        if (tower is Core core)
+            Core = core;
+        else
+            towers.Add(tower);
+    }
+
+    public void Enter()
+    {
+        foreach (var plan in Plan.Legends)
+        {
+            var legend = new Legend(battle, plan, this, Legends.Count);
+            Legends.Add(legend);
+            battle.Add(legend);
+        }
+        foreach (var legend in Legends)
+            legend.Commander.Gold += battle.Rules.Game.StartGold;
+        battle.Every(1, Earn);
+        Captain.Begin();
+    }
+
+    public void Lose(Tower tower)
+    {
+        HasOpenBase |= !tower.IsFront;
+        if (towers.Remove(tower))
+            TowersLost++;
+    }
+
+    /// Seconds and amount, for all its legends.
+    public void Give(EffectKind kind, float[] use)
+    {
+        foreach (var legend in Legends.Where(legend => legend.IsAlive))
+            legend.Effects.Add(kind, use[0], use[1]);
+    }
+
+    void Earn()
+    {
+        foreach (var legend in Legends)
+            legend.Commander.Earn(battle.Rules.Game.GoldPerSecond);
+    }
+
+    public void CountKill()
+    {
+        const float quickly = 10;
+        Multikill = battle.Time - killedAt <= quickly ? Multikill + 1 : 1;
+        killedAt = battle.Time;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// Creeps set out from both cores, a row for each lane.
+sealed class Waves(Battle battle)
+{
+    const float Gap = 0.9f,
+        FromCore = 2.6f;
+
+    readonly GameRules rules = battle.Rules.Game;
+    int wave;
+
+    public bool IsHalted { get; set; }
+
+    public void Begin() => battle.After(rules.FirstWave, SetOut);
+
+    void SetOut()
+    {
+        battle.After(rules.WaveEvery, SetOut);
+        wave++;
+        if (IsHalted)
+            return;
+        foreach (var lane in battle.Map.Lanes.Values)
+            foreach (var side in battle.Sides)
+                if (!battle.Plan.IsSingleLane || lane.Name == "mid")
+                    SetOut(lane, side);
+    }
+
+    void SetOut(Lane lane, Side side)
+    {
+        bool isUpgraded = !side.Other.Towers.Any(tower => tower.Lane == lane);
+        IEnumerable<string> kinds = side.Plan.IsGoblin ? rules.Wave.Select(_ => "goblin") : isUpgraded ? rules.Wave.Select(kind => kind + "Upgraded") : rules.Wave;
+        if (wave % rules.BigEvery == 0)
+            kinds = kinds.Append("creepBig");
+        int place = 0;
+        foreach (string kind in kinds)
+        {
+            var file = new Vector2(0, (place % 3 - 1) * 0.55f);
+            var start = lane.At(side.Index, FromCore + (rules.Wave.Length - place) * Gap) + file;
+            float factor = side.Plan.CreepFactor * (isUpgraded ? side.Plan.UpgradedCreepFactor : 1);
+            battle.Add(new Creep(battle, battle.Rules.Units[kind], side.Index, lane, start, file, factor));
+            place++;
+        }
+    }
+}

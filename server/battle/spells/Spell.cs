@@ -1,0 +1,60 @@
+namespace Quorvale.Battlefield;
+
+/// A spell in its slot: when it can be cast, and what it costs.
+sealed class Spell(Unit owner, SpellRules rules, int slot)
+{
+    /// Where the client expects the legend's own choice.
+    public const int LegendSlot = -2;
+
+    /// Players aim by what they saw a moment ago.
+    const float AllowedMiss = 0.8f;
+
+    float readyAt;
+    SpellWork? work;
+
+    public SpellRules Rules => rules;
+    public int Slot => slot;
+
+    public float Cooldown => rules.Cooldown * (1 - owner.Stats[Stat.Cooldown]);
+    public float TimeLeft => MathF.Max(0, readyAt - owner.Battle.Time);
+
+    /// The first one is there from the beginning.
+    public bool IsUnlocked => slot == 0 || owner.Level >= rules.UnlockLevel;
+
+    public bool IsReady =>
+        IsUnlocked && TimeLeft == 0 && owner.Mana >= rules.ManaCost && owner.IsAlive && !owner.IsBusy && !owner.IsHelpless
+        && !owner.Effects.Has(EffectKind.Silence) && rules.CastType != CastType.Passive;
+
+    public bool Reaches(Aim aim, float more = 0) =>
+        rules.CastType is CastType.Automatic or CastType.Directional or CastType.Cone or CastType.DirectionalContinuous
+        || Ellipse.Distance(owner.Place, aim.Place) <= rules.Range + (aim.Target?.Radius ?? 0) + more;
+
+    public bool Suits(Unit target) =>
+        target.IsAlive && target is not Building
+        && rules.TargetType switch
+        {
+            TargetType.Enemy => target.IsFoeOf(owner),
+            TargetType.Ally => !target.IsFoeOf(owner),
+            _ => true,
+        };
+
+    public bool Cast(Aim aim)
+    {
+        bool needsTarget = rules.CastType is CastType.Targeted or CastType.TargetedZone;
+        if (!IsReady || !Reaches(aim, AllowedMiss) || (aim.Target != null ? !Suits(aim.Target) : needsTarget))
+            return false;
+        owner.Mana -= rules.ManaCost;
+        readyAt = owner.Battle.Time + Cooldown;
+        owner.Legs.Stop();
+        owner.Face(aim.Place);
+        owner.BusyUntil = owner.Battle.Time + rules.CastTime;
+        work = new(owner, this, aim);
+        work.Begin();
+        return true;
+    }
+
+    /// Lets go of a spell that is held.
+    public void Release() => work?.Stop();
+
+    public void Hasten(float seconds) => readyAt -= seconds;
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// Stands where the map puts it, and mends when it is left alone.
+abstract class Building : Unit
+{
+    const float MendsAfter = 10;
+
+    readonly float factor;
+    float harmedAt = float.NegativeInfinity;
+
+    protected Building(Battle battle, UnitRules rules, int side, MapObject spot)
+        : base(battle, rules, side, spot.Place)
+    {
+        Spot = spot;
+        factor = battle.Plan.Sides[side].TowerFactor;
+        Stats.Add(rules.Base);
+        Stats[Stat.Health] *= factor;
+        Health = FullHealth;
+    }
+
+    public MapObject Spot { get; }
+
+    public override float Force => factor;
+
+    public override void Step()
+    {
+        Stats[Stat.HealthRegen] = Battle.Time - harmedAt > MendsAfter ? Rules.Base[Stat.HealthRegen] : 0;
+        base.Step();
+    }
+
+    protected override void IsHarmedBy(Unit by, float damage) => harmedAt = Battle.Time;
+}

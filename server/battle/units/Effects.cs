@@ -1,0 +1,117 @@
+namespace Quorvale.Battlefield;
+
+/// What is on a unit for a while, good and bad.
+sealed class Effects(Unit unit)
+{
+    const float MostMarked = 0.3f;
+
+    readonly List<Effect> active = [];
+    float nextSecond;
+
+    public IReadOnlyList<Effect> Active => active;
+
+    /// Grows whenever something here has changed.
+    public int Changes { get; private set; }
+
+    /// Factors on walking, on attack speed and on damage dealt.
+    public float Pace { get; private set; } = 1;
+    public float Haste { get; private set; } = 1;
+    public float Strength { get; private set; } = 1;
+    public float Armor { get; private set; }
+
+    public bool Has(EffectKind kind) => Find(kind) != null;
+
+    public float Amount(EffectKind kind) => Find(kind)?.Amount ?? 0;
+
+    /// The same again keeps the longer time and the newer amount.
+    public void Add(EffectKind kind, float time, float amount = 0, Unit? by = null)
+    {
+        var effect = Find(kind);
+        if (effect == null)
+            active.Add(effect = new() { Kind = kind });
+        float until = unit.Battle.Time + time;
+        if (until > effect.Until)
+            (effect.Until, effect.Time) = (until, time);
+        (effect.Amount, effect.By) = (amount, by);
+        Sum();
+    }
+
+    public void End(EffectKind kind) => Remove(effect => effect.Kind == kind);
+
+    public void Cleanse() => Remove(effect => unit.Battle.Rules.Effects[effect.Kind].Harms);
+
+    public void Clear() => Remove(_ => true);
+
+    /// A shield takes the blow first; the rest is left.
+    public float Absorb(float damage)
+    {
+        if (Find(EffectKind.Shield) is not { } shield)
+            return damage;
+        float taken = MathF.Min(damage, shield.Amount);
+        shield.Amount -= taken;
+        if (shield.Amount <= 0)
+            End(EffectKind.Shield);
+        return damage - taken;
+    }
+
+    public void Step()
+    {
+        if (active.Count == 0)
+            return;
+        float now = unit.Battle.Time;
+        if (now >= nextSecond)
+        {
+            nextSecond = now + 1;
+            EverySecond();
+        }
+        if (active.Exists(effect => effect.Until <= now))
+            Remove(effect => effect.Until <= now);
+    }
+
+    void EverySecond()
+    {
+        if (Find(EffectKind.Burn) is { } burn)
+            unit.Harm(burn.Amount, DamageType.Magic, burn.By);
+        if (Find(EffectKind.Poison) is { } poison)
+            unit.Harm(poison.Amount, DamageType.Magic, poison.By);
+        if (Find(EffectKind.Regeneration) is { } regeneration)
+            unit.Heal(regeneration.Amount);
+    }
+
+    Effect? Find(EffectKind kind)
+    {
+        foreach (var effect in active)
+            if (effect.Kind == kind)
+                return effect;
+        return null;
+    }
+
+    void Remove(Predicate<Effect> which)
+    {
+        if (active.RemoveAll(which) > 0)
+            Sum();
+    }
+
+    void Sum()
+    {
+        Changes++;
+        float both = Amount(EffectKind.Haste) + Amount(EffectKind.RockGiantTotem);
+        Pace = (1 + both + Amount(EffectKind.Sprint)) * (1 - MathF.Min(Amount(EffectKind.Slow), unit.Battle.Rules.Game.MaxSlow));
+        Haste = 1 + both + Amount(EffectKind.OgreMeleeMode);
+        Strength = (1 - Amount(EffectKind.Weak)) * (1 + Amount(EffectKind.Rage));
+        Armor = Amount(EffectKind.Ironskin);
+        if (Find(EffectKind.Marked) is { } marked)
+            marked.Amount = MathF.Min(marked.Amount, MostMarked);
+    }
+}
+
+sealed class Effect
+{
+    public required EffectKind Kind { get; init; }
+
+    /// Seconds in all, and the moment of the end.
+    public float Time { get; set; }
+    public float Until { get; set; }
+    public float Amount { get; set; }
+    public Unit? By { get; set; }
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// How a unit gets about: straight where it can, round the woods where it must.
+sealed class Legs(Unit unit)
+{
+    const float LooksEvery = 0.4f;
+
+    Vector2 goal, aim;
+    float looksAt, rushSpeed;
+    Action? arrive;
+
+    public bool IsWalking { get; private set; }
+
+    /// A dash or a leap: nothing but its end stops it.
+    public bool IsRushing => rushSpeed > 0;
+
+    /// Where the unit is heading in a straight line.
+    public Vector2 Aim => IsWalking || IsRushing ? aim : unit.Place;
+
+    /// The way of the last step.
+    public Vector2 Pace { get; private set; }
+
+    public void WalkTo(Vector2 place)
+    {
+        if (IsRushing)
+            return;
+        if (!IsWalking || Vector2.DistanceSquared(place, goal) > 1)
+            looksAt = 0;
+        else if (aim == goal)
+            aim = place;
+        goal = place;
+        IsWalking = true;
+    }
+
+    public void Stop()
+    {
+        if (!IsRushing)
+            IsWalking = false;
+    }
+
+    public void Rush(Vector2 to, float speed, Action? arrive = null)
+    {
+        (aim, rushSpeed, this.arrive) = (to, speed, arrive);
+        IsWalking = false;
+        unit.Face(to);
+        unit.BusyUntil = unit.Battle.Time + Vector2.Distance(unit.Place, to) / speed;
+    }
+
+    public void Step()
+    {
+        Pace = default;
+        if (IsRushing)
+            Move(rushSpeed);
+        else if (IsWalking && unit.CanWalk)
+        {
+            if (unit.Battle.Time >= looksAt)
+            {
+                looksAt = unit.Battle.Time + LooksEvery;
+                aim = unit.Battle.Map.Ways.Next(unit.Place, goal);
+            }
+            Move(unit.Speed);
+        }
+    }
+
+    void Move(float speed)
+    {
+        var left = aim - unit.Place;
+        float far = left.Length(), step = speed * Battle.StepTime;
+        unit.Face(aim);
+        if (far > step)
+        {
+            Pace = left * (speed / far);
+            unit.Place += left * (step / far);
+            return;
+        }
+        unit.Place = aim;
+        if (IsRushing)
+            Arrive();
+        else if (aim == goal)
+            IsWalking = false;
+        else
+            looksAt = 0;
+    }
+
+    void Arrive()
+    {
+        rushSpeed = 0;
+        var then = arrive;
+        arrive = null;
+        then?.Invoke();
+    }
+}

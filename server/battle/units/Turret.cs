@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// Set up by a spell for some seconds. The spell decides whom it hits.
+sealed class Turret : Unit
+{
+    public Turret(Battle battle, UnitRules rules, int side, Vector2 place, float lasts)
+        : base(battle, rules, side, place)
+    {
+        Stats.Add(rules.Base);
+        Health = FullHealth;
+        battle.After(lasts, Wither);
+    }
+
+    void Wither()
+    {
+        if (IsAlive)
+        {
+            Health = 0;
+            Battle.Audience?.Falls(this, null, []);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Quorvale.Battlefield;
+
+/// A unit's basic attack.
+sealed class Weapon(Unit owner)
+{
+    /// How far bodies let a blow through.
+    const float Overlap = 0.4f;
+
+    float readyAt;
+
+    /// The target of the last blow, and when it was struck.
+    public Unit? Target { get; private set; }
+    public float LastStrike { get; private set; } = float.NegativeInfinity;
+
+    public bool IsReady => owner.Battle.Time >= readyAt;
+
+    public float Damage => owner.Stats[Stat.AttackDamage] * owner.Force;
+
+    public bool Reaches(Unit target, float more = 0) =>
+        owner.DistanceTo(target) <= owner.Rules.AttackRange + target.Radius - Overlap + more;
+
+    /// Seconds from now until a blow would land.
+    public float TimeTo(Unit target) => owner.Rules.AttackStrikeTime / owner.AttackSpeed + Flight(target);
+
+    public void Strike(Unit target)
+    {
+        if (!IsReady)
+            return;
+        var battle = owner.Battle;
+        float duration = 1 / owner.AttackSpeed;
+        (readyAt, LastStrike, Target) = (battle.Time + duration, battle.Time, target);
+        owner.BusyUntil = battle.Time + duration * owner.Rules.AttackStrikeTime;
+        owner.Face(target.Place);
+        bool isCritical = battle.Dice.Chance(owner.Stats[Stat.CriticalChance]);
+        float damage = Damage * (isCritical ? battle.Rules.Game.CriticalDamage : 1);
+        battle.Audience?.Strikes(owner, target, duration, damage);
+        battle.After(TimeTo(target), () => Land(target, damage, isCritical));
+    }
+
+    void Land(Unit target, float damage, bool isCritical)
+    {
+        if (target.IsAlive)
+            owner.Lands(target, target.Harm(damage, DamageType.Physical, owner, isCritical));
+    }
+
+    float Flight(Unit target) =>
+        owner.Rules.Projectile is { } shot ? owner.Battle.Rules.Projectiles[shot].FlightOver(owner.DistanceTo(target)) : 0;
+}

@@ -1,0 +1,79 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Signing up, the player's own account, and how players see each other.
+sealed class Accounts(World world)
+{
+    public SignupResponse SignUp(Call call)
+    {
+        var player = Newcomer.SignUp(world);
+        world.Add(player);
+        return new() { Token = world.Tokens.Issue(player) };
+    }
+
+    public Profile Mine(Call call) => call.Me.Profile;
+
+    public Profile Get(Call call) => (world.Find(call["userKey"]) ?? throw BadCall.Missing("player")).PublicProfile();
+
+    /// What the client asks for all the time: where the player stands between town and match.
+    public UserStateBundle State(Call call) => new()
+    {
+        // the queue first: it may just have found a match
+        MatchMakingStatus = world.Queue.Ask(call.Me),
+        CurrentMatch = world.Matches.CurrentOf(call.Me),
+        Party = world.Parties.Of(call.Me) ?? new(),
+    };
+
+    public Profile Rename(Call call)
+    {
+        string name = call.Read<UpdateUserRequest>().Username ?? "";
+        if (name.Length is < 3 or > 21 || !name.All(char.IsAsciiLetterOrDigit))
+            throw new Refusal("A name has 3 to 21 letters and digits");
+        if (world.Players.Any(player => player != call.Me && name.Equals(player.Profile.Username, StringComparison.OrdinalIgnoreCase)))
+            throw new Refusal("This name is taken");
+        call.Me.Profile.Username = name;
+        call.Me.Profile.HasSetUsername = true;
+        return call.Me.Profile;
+    }
+
+    public Profile SetZone(Call call)
+    {
+        call.Me.Profile.Zone = call["zone"].Length < 40 ? call["zone"] : throw BadCall.Missing("zone");
+        return call.Me.Profile;
+    }
+
+    public StatusResponse SetVersion(Call call)
+    {
+        string version = call.Read<ClientServerVersionData>().GameServer ?? "";
+        if (version != Catalogue.Version)
+            throw BadCall.Missing("game-server version");
+        call.Me.Profile.GameServerVersion = version;
+        return Answers.Done;
+    }
+
+    public StatusResponse ReadNews(Call call)
+    {
+        call.Me.Profile.NewsReadDate = world.Now.ToText();
+        return Answers.Done;
+    }
+
+    public StatusResponse BuyCoins(Call call)
+    {
+        if (!world.Tables.Tuning.Currency.Transactions.TryGetValue(call["transactionId"], out var pack))
+            throw BadCall.Missing("pack of coins");
+        call.Me.PayGems(pack.Cost.Gems);
+        call.Me.Profile.Coins += pack.Reward.Coins;
+        return Answers.Done;
+    }
+
+    public LootBoxReward RedeemChicken(Call call)
+    {
+        if (call.Me.Profile.CanRedeemChicken != true)
+            throw new Refusal("The chicken has nothing more to give");
+        int gems = world.Tables.Accounts.MagicChicken.Gems;
+        call.Me.Profile.CanRedeemChicken = false;
+        call.Me.Profile.Gems += gems;
+        return new() { RewardType = "gems", Gems = gems };
+    }
+}

@@ -1,0 +1,38 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// The social hall: everybody hears everything, and nobody remembers it for long.
+sealed class Chat
+{
+    const int Remembered = 100;
+    const int LongestMessage = 500;
+
+    readonly World world;
+    readonly List<ChatMessage> messages = [];
+
+    public Chat(World world)
+    {
+        this.world = world;
+        foreach (var player in world.Players.Where(player => player.IsAwake))
+            Add(player, player.Says[0]);
+    }
+
+    public ChatMessageHistory Recent(Call call) => new() { Chat = messages };
+
+    public SuccessResponse Say(Call call)
+    {
+        string message = call.Read<ChatSendData>().Message?.Trim() ?? "";
+        if (message.Length is 0 or > LongestMessage)
+            throw new BadCall(StatusCodes.Status400BadRequest, $"A message has 1 to {LongestMessage} letters");
+        Add(call.Me, message);
+        return Answers.Okay;
+    }
+
+    void Add(Player player, string message)
+    {
+        messages.Add(new() { User = player.Key, Username = player.Profile.Username, Message = message, Date = world.Now.ToText() });
+        if (messages.Count > Remembered)
+            messages.RemoveAt(0);
+    }
+}

@@ -1,0 +1,92 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Friendship is mutual, and begins with a request that the other one accepts.
+sealed class Friends(World world)
+{
+    const double SecondsToThinkAboutIt = 3;
+
+    public static FriendRequest Request(World world, string from, string to) => new()
+    {
+        Key = World.NewKey("request"),
+        UserKeyWhoSentRequest = from,
+        UserKeyWhoReceivedRequest = to,
+        DateCreated = world.Now.ToText(),
+    };
+
+    public FriendsResponse Mine(Call call) => new()
+    {
+        Friends = [.. call.Me.Friends.Select(world.Find).OfType<Player>().Select(Show)],
+        FriendRequests = call.Me.FriendRequests.ConvertAll(request => Show(request, request.UserKeyWhoSentRequest)),
+        FriendRequestsSent =
+        [
+            .. world.Players.SelectMany(player => player.FriendRequests)
+                .Where(request => request.UserKeyWhoSentRequest == call.Me.Key)
+                .Select(request => Show(request, request.UserKeyWhoReceivedRequest)),
+        ],
+    };
+
+    public StatusResponse Ask(Call call)
+    {
+        var me = call.Me;
+        var other = world.Open(call["userKey"]);
+        if (other == me)
+            throw new Refusal("You are your own best friend already");
+        if (me.Friends.Contains(other.Key))
+            throw new Refusal($"{other.Profile.Username} is your friend already");
+        if (me.FriendRequests.Find(request => request.UserKeyWhoSentRequest == other.Key) is { } answered)
+            Befriend(me, other, answered);
+        else if (!other.FriendRequests.Exists(request => request.UserKeyWhoSentRequest == me.Key))
+        {
+            var request = Request(world, me.Key, other.Key);
+            other.FriendRequests.Add(request);
+            if (other.IsSimulated)
+                world.Later(SecondsToThinkAboutIt, () => Befriend(world.Open(other.Key), world.Open(me.Key), request));
+        }
+        return Answers.Done;
+    }
+
+    public StatusResponse Accept(Call call)
+    {
+        var request = Find(call);
+        Befriend(call.Me, world.Open(request.UserKeyWhoSentRequest!), request);
+        return Answers.Done;
+    }
+
+    public StatusResponse Deny(Call call)
+    {
+        call.Me.FriendRequests.Remove(Find(call));
+        return Answers.Done;
+    }
+
+    public FriendsResponse Remove(Call call)
+    {
+        var other = world.Open(call["userKey"]);
+        if (!call.Me.Friends.Remove(other.Key))
+            throw BadCall.Missing("friend");
+        other.Friends.Remove(call.Me.Key);
+        return Mine(call);
+    }
+
+    static FriendRequest Find(Call call) =>
+        call.Me.FriendRequests.Find(request => request.Key == call["requestKey"]) ?? throw BadCall.Missing("friend request");
+
+    static void Befriend(Player receiver, Player sender, FriendRequest request)
+    {
+        receiver.FriendRequests.Remove(request);
+        receiver.Friends.Add(sender.Key);
+        sender.Friends.Add(receiver.Key);
+    }
+
+    Friend Show(Player friend) => new() { UserKey = friend.Key, IsOnline = world.Presence.IsOnline(friend), Profile = friend.PublicProfile() };
+
+    FriendRequest Show(FriendRequest request, string? other) => new()
+    {
+        Key = request.Key,
+        UserKeyWhoSentRequest = request.UserKeyWhoSentRequest,
+        UserKeyWhoReceivedRequest = request.UserKeyWhoReceivedRequest,
+        DateCreated = request.DateCreated,
+        Profile = world.Find(other)?.PublicProfile(),
+    };
+}

@@ -1,0 +1,24 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+sealed class Legends(World world)
+{
+    public ChampionsResponse Mine(Call call) => new() { Champions = call.Me.Legends };
+
+    /// Anybody's: matches and parties show legends of others.
+    public Champion Get(Call call) =>
+        world.Players.SelectMany(player => player.Legends).FirstOrDefault(legend => legend.Key == call["champion"]) ?? throw BadCall.Missing("legend");
+
+    public Champion SetSpell(Call call)
+    {
+        var legend = call.Me.Legend(call["champion"]);
+        string spell = call["legendSpell"];
+        if (!world.Tables.Tuning.LegendSpells.ContainsKey(spell))
+            throw BadCall.Missing("spell");
+        if (!world.Tables.Tuning.IsUnlocked(legend, spell))
+            throw new Refusal($"{legend.Name} has yet to learn this spell");
+        legend.LegendSpell = spell;
+        return legend;
+    }
+}

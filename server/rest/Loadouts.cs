@@ -1,0 +1,92 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Which legends play in which lane. A player saves several loadouts; a party and each side of a match have one of their own.
+sealed class Loadouts(World world)
+{
+    const int LongestName = 20;
+
+    public Loadout Current(Call call) => call.Me.Loadout;
+
+    public LoadoutsResponse Saved(Call call) => new() { Loadouts = call.Me.Loadouts };
+
+    public Loadout Of(Call call) => (world.Find(call["userKey"]) ?? throw BadCall.Missing("player")).Loadout;
+
+    public Loadout Get(Call call)
+    {
+        string key = call["loadoutKey"];
+        return world.Players.SelectMany(player => player.Loadouts).FirstOrDefault(loadout => loadout.Key == key)
+            ?? world.Parties.Loadout(key)
+            ?? FromMatches(key)
+            ?? throw BadCall.Missing("loadout");
+    }
+
+    public Loadout Edit(Call call)
+    {
+        string key = call["loadoutKey"];
+        var party = world.Parties.JoinedBy(call.Me);
+        if (party?.TeamALoadoutKey == key)
+            return Take(call, world.Parties.Loadout(key)!, world.Parties.Members(party).SelectMany(member => member.Legends));
+        return Take(call, Mine(call, key), call.Me.Legends);
+    }
+
+    public SuccessResponse EditCurrent(Call call)
+    {
+        Take(call, call.Me.Loadout, call.Me.Legends);
+        return Answers.Okay;
+    }
+
+    public Loadout Use(Call call)
+    {
+        call.Me.CurrentLoadout = Mine(call, call["loadoutKey"]).Key!;
+        return call.Me.Loadout;
+    }
+
+    public LoadoutsResponse Add(Call call)
+    {
+        var saved = call.Me.Loadouts;
+        if (saved.Count >= world.Tables.Accounts.Maximums.SavedLoadouts)
+            throw new Refusal("There is no room for more loadouts");
+        var added = new Loadout { Key = World.NewKey("loadout"), User = call.Me.Key, Users = [call.Me.Key], Slots = [.. call.Me.Loadout.Slots!] };
+        added.Fill(call.Me.Loadout.At);
+        added.Name = Enumerable.Range(1, saved.Count + 1).Select(number => $"Team {number}").First(name => !saved.Exists(loadout => loadout.Name == name));
+        saved.Add(added);
+        return Saved(call);
+    }
+
+    public LoadoutsResponse Remove(Call call)
+    {
+        var loadout = Mine(call, call["loadoutKey"]);
+        if (call.Me.Loadouts.Count == 1)
+            throw new Refusal("This is your only loadout");
+        call.Me.Loadouts.Remove(loadout);
+        if (call.Me.CurrentLoadout == loadout.Key)
+            call.Me.CurrentLoadout = call.Me.Loadouts[0].Key!;
+        return Saved(call);
+    }
+
+    Loadout? FromMatches(string key) => world.Matches.Running.Concat(world.PlayedMatches.Select(played => played.Match))
+        .SelectMany(match => new[] { match.Loadout(0), match.Loadout(1) })
+        .FirstOrDefault(loadout => loadout.Key == key);
+
+    static Loadout Mine(Call call, string key) => call.Me.Loadouts.Find(loadout => loadout.Key == key) ?? throw BadCall.Missing("loadout");
+
+    /// Takes over lanes, commander spells and name; nobody else's legends, and none twice.
+    Loadout Take(Call call, Loadout loadout, IEnumerable<Champion> legends)
+    {
+        var wanted = call.Read<Loadout>();
+        var placed = Loadout.positionAbreviations.Select(wanted.At).Where(key => !string.IsNullOrEmpty(key)).ToList();
+        if (placed.Distinct().Count() < placed.Count || placed.Except(legends.Select(legend => legend.Key)).Any())
+            throw BadCall.Missing("legend to place");
+        var spells = world.Tables.Tuning.CommanderSpells;
+        if (wanted.Slots?.Count > 2 || wanted.Slots?.TrueForAll(spell => spell != null && spells.ContainsKey(spell)) == false)
+            throw BadCall.Missing("commander spell");
+        if (wanted.Name?.Length > LongestName)
+            throw new Refusal("This name is too long");
+        loadout.Fill(wanted.At);
+        loadout.Slots = wanted.Slots ?? loadout.Slots;
+        loadout.Name = wanted.Name ?? loadout.Name;
+        return loadout;
+    }
+}

@@ -1,0 +1,71 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Level matches, and what players do and see of matches of all kinds.
+sealed class Matches(World world)
+{
+    const int MostShown = 20;
+
+    public Match? Current(Call call) => world.Matches.CurrentOf(call.Me);
+
+    /// For whoever wants to watch, too.
+    public Match Get(Call call) => Find(call) ?? throw BadCall.Missing("match");
+
+    public MatchesResponse Running(Call call) => new() { Matches = [.. world.Matches.Running] };
+
+    public MatchesResponse ToWatch(Call call) => new() { Matches = [.. world.Matches.Running.Where(match => match.IsMultiplayer == true)] };
+
+    public MatchesResponse FirstTutorials(Call call) => new()
+    {
+        Matches = [.. world.Matches.Running.Where(match => match.Level!.VersionedLevelId == "goblinTutorial1" && !match.Has(call.Me.Key))],
+    };
+
+    public MatchesResponse MyHistory(Call call) => HistoryOf(call.Me.Key);
+
+    public MatchesResponse History(Call call) => HistoryOf(call["userKey"]);
+
+    public Match StartLevel(Call call)
+    {
+        string difficulty = call.Optional("difficulty") ?? "normal";
+        if (!world.Tables.Levels.TryGetValue(call["levelId"], out var level) || difficulty is not ("normal" or "hard" or "insane"))
+            throw BadCall.Missing("level");
+        world.Matches.Leave(call.Me);
+        List<Player> opponent = world.Find(level.User) is { } owner ? [owner] : world.Simulated(1, except: []);
+        return world.Matches.Begin(new() { Level = level, Difficulty = difficulty, SideA = [call.Me], SideB = opponent, Computers = opponent });
+    }
+
+    public Match Ready(Call call)
+    {
+        var match = Mine(call);
+        if (!match.ReadyUsers!.Contains(call.Me.Key))
+            match.ReadyUsers.Add(call.Me.Key);
+        return match;
+    }
+
+    public Match Resign(Call call)
+    {
+        var match = Mine(call);
+        if (world.Matches.CurrentOf(call.Me) == match)
+            world.Matches.Resign(match, call.Me);
+        return match;
+    }
+
+    /// The match paid when it ended; whoever asks again gets the same answer.
+    public MatchRedeemRewardData RedeemReward(Call call)
+    {
+        string key = Mine(call).Key!;
+        return Played(key)?.Rewards[call.Me.Key] ?? throw new Refusal("This match goes on");
+    }
+
+    Match Mine(Call call) => Find(call) is { } match && match.Has(call.Me.Key) ? match : throw BadCall.Missing("match of yours");
+
+    Match? Find(Call call) => world.Matches.Find(call["matchKey"]) ?? Played(call["matchKey"])?.Match;
+
+    PlayedMatch? Played(string key) => world.PlayedMatches.Find(played => played.Match.Key == key);
+
+    MatchesResponse HistoryOf(string playerKey) => new()
+    {
+        Matches = [.. world.PlayedMatches.Select(played => played.Match).Where(match => match.Has(playerKey)).Reverse().Take(MostShown)],
+    };
+}

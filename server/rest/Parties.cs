@@ -1,0 +1,49 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Players who go into matches together, with a loadout that they share. How they come and go is in `PartyBook`.
+sealed class Parties(World world)
+{
+    readonly PartyBook book = world.Parties;
+
+    public Party Mine(Call call) => book.Of(call.Me) ?? new();
+
+    public PartyInviteResponse Invite(Call call)
+    {
+        var guest = world.Find(call["userKey"]) ?? throw BadCall.Missing("player");
+        var party = book.JoinedBy(call.Me);
+        string? reason =
+            !world.Presence.IsOnline(guest) ? $"{guest.Profile.Username} is not here"
+            : book.JoinedBy(guest) != null ? $"{guest.Profile.Username} is in a party already"
+            : party != null && book.IsFull(party) ? "There is no room left"
+            : null;
+        if (reason == null)
+            book.Invite(party ?? book.Begin(call.Me, isLobby: false), guest);
+        return new() { Party = Mine(call), Success = reason == null, ReasonForFailure = reason };
+    }
+
+    public Party Accept(Call call)
+    {
+        var party = Invitation(call);
+        book.Enter(party, call.Me);
+        return party;
+    }
+
+    public Party Decline(Call call)
+    {
+        book.Remove(Invitation(call), call.Me.Key);
+        return Mine(call);
+    }
+
+    public SuccessResponse Leave(Call call)
+    {
+        book.Leave(call.Me);
+        return Answers.Okay;
+    }
+
+    /// For clients that ask nothing else; every call is a sign of life.
+    public SuccessResponse HeartBeat(Call call) => Answers.Okay;
+
+    Party Invitation(Call call) => book.InvitationOf(call.Me) ?? throw BadCall.Missing("invitation");
+}

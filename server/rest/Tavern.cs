@@ -1,0 +1,89 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Legends come and go here: some are on offer for a while, any class can be bought anew, and whoever is tired retires.
+sealed class Tavern(World world)
+{
+    readonly OfferRules rules = world.Tables.Accounts.Offers;
+    readonly Tuning tuning = world.Tables.Tuning;
+
+    public Offers Today(Call call)
+    {
+        if (call.Me.OffersEnd <= world.Now)
+            Renew(call.Me);
+        return Show(call.Me, call.Me.Offers);
+    }
+
+    public Offers Welcome(Call call) => Show(call.Me, call.Me.WelcomeOffers);
+
+    public StatusResponse Refresh(Call call)
+    {
+        call.Me.PayGems((int)(SecondsLeft(call.Me) * rules.GemsPerSecond));
+        Renew(call.Me);
+        return Answers.Done;
+    }
+
+    public StatusResponse HireWithCoins(Call call) => Hire(call, legend => call.Me.PayCoins(legend.CoinCost!.Value));
+
+    public StatusResponse HireWithGems(Call call) => Hire(call, legend => call.Me.PayGems(legend.GemCost!.Value));
+
+    public StatusResponse HireWithToken(Call call) => Hire(call, _ => call.Me.PayLegendToken());
+
+    public StatusResponse Buy(Call call)
+    {
+        string kind = call["championClass"];
+        if (!tuning.Units.TryGetValue(kind, out var unit) || !unit.IsForSale)
+            throw BadCall.Missing("legend for sale");
+        call.Me.PayCoins(unit.CoinCost!.Value);
+        Join(call.Me, Recruit.Make(world.Tables, kind, trained: 0));
+        return Answers.Done;
+    }
+
+    public StatusResponse Sell(Call call)
+    {
+        var me = call.Me;
+        var legend = me.Legend(call["champion"]);
+        if (world.Queue.Holds(me))
+            throw new Refusal("Can't sell champion while looking for a game.");
+        if (me.Legends.Count <= Loadout.positionAbreviations.Length)
+            throw new Refusal("You need five legends for a match");
+        me.Legends.Remove(legend);
+        me.Trainings.RemoveAll(training => training.Champion == legend.Key);
+        foreach (var loadout in me.Loadouts)
+            loadout.Fill(lane => loadout.At(lane) == legend.Key ? "" : loadout.At(lane));
+        me.Profile.Coins += (int)(legend.CoinCost.GetValueOrDefault() * rules.RetireShare);
+        return Answers.Done;
+    }
+
+    StatusResponse Hire(Call call, Action<Champion> pay)
+    {
+        var offers = call.Me.Offers.Exists(legend => legend.Key == call["champion"]) ? call.Me.Offers : call.Me.WelcomeOffers;
+        var legend = offers.Find(legend => legend.Key == call["champion"]) ?? throw BadCall.Missing("offer");
+        pay(legend);
+        offers.Remove(legend);
+        Join(call.Me, legend);
+        return Answers.Done;
+    }
+
+    void Join(Player player, Champion legend)
+    {
+        int most = player.Profile.HasMembership == true ? rules.MaxLegendsMembers : rules.MaxLegends;
+        if (player.Legends.Count >= most)
+            throw new Refusal($"You have the maximum of {most} legends");
+        legend.OwnerKey = player.Key;
+        player.Legends.Add(legend);
+    }
+
+    Offers Show(Player player, List<Champion> legends) => new() { TimeTillRefresh = SecondsLeft(player), Champions = legends };
+
+    int SecondsLeft(Player player) => Math.Max(0, (int)(player.OffersEnd - world.Now).TotalSeconds);
+
+    void Renew(Player player)
+    {
+        string[] kinds = [.. tuning.Units.Where(unit => unit.Value.IsForSale).Select(unit => unit.Key)];
+        Random.Shared.Shuffle(kinds);
+        player.Offers = [.. kinds.Take(rules.Count).Select(kind => Recruit.Make(world.Tables, kind, Random.Shared.Next(rules.MostTrained + 1)))];
+        player.OffersEnd = world.Now.AddSeconds(rules.RefreshSeconds);
+    }
+}

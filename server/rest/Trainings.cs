@@ -1,0 +1,83 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Legends at work in the town's training houses: one on each attribute, and none on two.
+sealed class Trainings(World world)
+{
+    public AllTraining Mine(Call call) => new() { Training = call.Me.Trainings };
+
+    public Training Start(Call call)
+    {
+        var me = call.Me;
+        var legend = me.Legend(call["champion"]);
+        var attribute = Attribute(legend, call["stat"]);
+        if (me.Trainings.Exists(training => training.Champion == legend.Key || training.Stat == attribute.Name))
+            throw new Refusal("There is a training on already");
+        if (attribute.Current >= attribute.MaxTrainable)
+            throw new Refusal($"{legend.Name} can't get better at this");
+        if (legend.TrainingPoints < 1)
+            throw new Refusal("Play matches to earn Training Points");
+
+        var training = new Training { Key = World.NewKey("training"), Champion = legend.Key, Stat = attribute.Name };
+        if (legend.AllLevels() >= Training.MAX_TRAINING_LEVELS)
+            me.Untraining[training.Key] = ToUnlearn(call, legend).Name!;
+        me.PayCoins(Price(attribute));
+        legend.TrainingPoints--;
+        training.DateStarted = world.Now.ToText();
+        training.DateToFinish = world.Now.AddSeconds(Champion.GetTimeForTrainingLevel(attribute.Level())).ToText();
+        me.Trainings.Add(training);
+        return training;
+    }
+
+    public StatusResponse Skip(Call call)
+    {
+        var training = Find(call);
+        double secondsLeft = (training.DateToFinish!.ToTime() - world.Now).TotalSeconds;
+        if (secondsLeft > 0)
+        {
+            call.Me.PayGems(Champion.GetGemCostForSkippingTime((int)secondsLeft));
+            training.DateToFinish = world.Now.ToText();
+        }
+        return Answers.Done;
+    }
+
+    public StatusResponse Complete(Call call)
+    {
+        var training = Find(call);
+        if (training.DateToFinish!.ToTime() > world.Now)
+            throw new Refusal("This training takes a little longer");
+        var legend = call.Me.Legend(training.Champion!);
+        legend.Attribute(training.Stat!)!.Learn();
+        if (call.Me.Untraining.Remove(training.Key!, out string? unlearned))
+            legend.Attribute(unlearned)!.Learn(-1);
+        call.Me.Trainings.Remove(training);
+        return Answers.Done;
+    }
+
+    /// Gives back what the training took.
+    public StatusResponse Cancel(Call call)
+    {
+        var training = Find(call);
+        var legend = call.Me.Legend(training.Champion!);
+        call.Me.Profile.Coins += Price(legend.Attribute(training.Stat!)!);
+        legend.TrainingPoints++;
+        call.Me.Untraining.Remove(training.Key!);
+        call.Me.Trainings.Remove(training);
+        return Answers.Done;
+    }
+
+    static ChampionStats ToUnlearn(Call call, Champion legend)
+    {
+        if (call.Optional("statToUnTrain") is not { } name)
+            throw new Refusal($"{legend.Name} has to forget something first");
+        var attribute = Attribute(legend, name);
+        return attribute.Level() > 0 ? attribute : throw new Refusal($"{legend.Name} has nothing to forget there");
+    }
+
+    static int Price(ChampionStats attribute) => Champion.GetCoinCostForTrainingAttributeLevel(attribute.Level() + 1);
+
+    static ChampionStats Attribute(Champion legend, string name) => legend.Attribute(name) ?? throw BadCall.Missing("attribute");
+
+    static Training Find(Call call) => call.Me.Trainings.Find(training => training.Key == call["trainingKey"]) ?? throw BadCall.Missing("training");
+}

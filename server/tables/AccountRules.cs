@@ -1,0 +1,38 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// What players begin with, and what brings them further.
+sealed record AccountRules(
+    PlayerTable NewAccount,
+    List<string> GuestNames,
+    List<Champion> OnboardingOffer,
+    Company Company,
+    OfferRules Offers,
+    List<int> KeysAtLevels,
+    LevelUpRules LevelUp,
+    ChickenRules MagicChicken,
+    MatchRules Match,
+    Dictionary<string, MatchPay> Levels,
+    Maximums Maximums);
+
+/// The simulated players who make a newcomer's company.
+sealed record Company(List<string> Friends, string AsksForFriendship, string InvitesToParty, List<string> Lobby, List<string> Spectated);
+
+sealed record OfferRules(
+    int Count,
+    int RefreshSeconds,
+    double GemsPerSecond,
+    int CoinsPerTrainedLevel,
+    int CoinsPerGem,
+    int MostTrained,
+    double RetireShare,
+    int MaxLegends,
+    int MaxLegendsMembers,
+    List<string> Names);
+
+sealed record LevelUpRules(int Coins, int Gems, int LootBoxes, int LootBoxesEvery);
+
+sealed record ChickenRules(int Gems);
+
+sealed record Maximums(int SavedLoadouts, int PartySize, int LobbySize);

@@ -1,0 +1,62 @@
+using Engine;
+
+namespace Quorvale.Server;
+
+sealed partial class ContentCheck
+{
+    static readonly string[] lanes = ["top", "jun", "mid", "sup", "adc"];
+
+    void CheckPlayers()
+    {
+        var all = files["players"]["players"].Items;
+        Unique("players", players.Concat(all.SelectMany(player => player["legends"].Items).Select(legend => legend["key"].Text!)));
+        foreach (var player in all)
+        {
+            string name = player["profile"]["username"].Text ?? "";
+            Need(name.All(char.IsAsciiLetterOrDigit), name, "letters and digits only");
+            CheckPlayer(name, player);
+        }
+    }
+
+    void CheckAccounts()
+    {
+        var table = files["accounts"];
+        CheckPlayer("newAccount", table["newAccount"]);
+        Known("newAccount", table["newAccount"]["progression"]["unlockedBuildings"].Texts(), tuning["buildings"].Keys);
+        foreach (var legend in table["onboardingOffer"].Items)
+            CheckLegend("onboardingOffer", legend);
+        foreach (string role in table["company"].Keys)
+            Known("company." + role, table["company"][role].Texts(), players);
+        Known("levels", table["levels"].Keys, levels);
+    }
+
+    void CheckPlayer(string name, Json player)
+    {
+        var loadout = player["loadout"];
+        Record("Profile", name, player["profile"]);
+        Record("Loadout", name, loadout);
+        Known(name, lanes.Select(lane => loadout[lane].Text!), [.. player["legends"].Items.Select(legend => legend["key"].Text!)]);
+        Known(name, loadout["slots"].Texts(), tuning["commanderSpells"].Keys);
+        foreach (var legend in player["legends"].Items)
+            CheckLegend(name, legend);
+    }
+
+    void CheckLegend(string owner, Json legend)
+    {
+        string key = $"{owner}.{legend["name"].Text}";
+        Record("Champion", key, legend);
+        Known(key, legend["championClass"].Texts(), legends);
+        Known(key, legend["skins"].Texts().Concat(legend["currentSkin"].Texts()).Where(skin => skin != "default"), skins);
+        Need(legend["stats"].Items.Select(stat => stat["name"].Text).SequenceEqual(tuning["attributes"].Keys), key, "one value for each attribute, in their order");
+        Need(legend["stats"].Items.All(stat => stat["current"].Number is >= 0.01f and <= 1), key, "attributes go from 0.01 to 1");
+        Known(key, legend["legendSpell"].Texts(), tuning["legendSpells"].Keys);
+        Need(IsUnlocked(legend, tuning["legendSpells"][legend["legendSpell"].Text ?? ""]), key, $"{legend["legendSpell"].Text} is still locked");
+    }
+
+    bool IsUnlocked(Json legend, Json spell)
+    {
+        var attributes = tuning["masteries"][spell["requiredMastery"].Text ?? ""]["attributes"].Texts().ToList();
+        float best = legend["stats"].Items.Where(stat => attributes.Contains(stat["name"].Text!)).Select(stat => stat["current"].Number).DefaultIfEmpty(1).Max();
+        return MathF.Round(best * 100) - 1 >= tuning["masteryLevels"][spell["requiredMasteryLevel"].Text ?? ""]["min"].Number;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quorvale.Server;
+
+sealed record LootBoxTable(Dictionary<string, LootBoxRules> Boxes);
+
+/// What comes out of one kind of box. Weights are relative.
+sealed record LootBoxRules(
+    int Cards,
+    string First,
+    Dictionary<string, List<BoxDraw>> Draws,
+    Dictionary<string, int> Rarity,
+    Dictionary<string, Refund> Duplicate,
+    RarityPromise Promise);
+
+/// Another list to draw from, or a reward; amounts lie between the two numbers.
+sealed record BoxDraw(int Weight, string? List = null, string? RewardType = null, List<int>? Coins = null, List<int>? Gems = null);
+
+/// In place of something that the legend has already.
+sealed record Refund(int? Coins = null, int? Gems = null);
+
+sealed record RarityPromise(string Rarity, int Within);

@@ -1,0 +1,26 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+sealed record PlayersTable(List<PlayerTable> Players);
+
+/// A player as the tables describe one: somebody simulated, or whom every newcomer starts as.
+sealed record PlayerTable(
+    Profile Profile,
+    List<Champion> Legends,
+    Loadout Loadout,
+    Progression? Progression = null,
+    bool IsAwake = false,
+    List<string>? Says = null)
+{
+    public Player Simulated() => new()
+    {
+        Profile = Profile,
+        Legends = Legends,
+        Loadouts = [Loadout],
+        CurrentLoadout = Loadout.Key!,
+        IsSimulated = true,
+        IsAwake = IsAwake,
+        Says = Says ?? [],
+    };
+}

@@ -1,0 +1,85 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+using Engine;
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// The game's tables, checked before anybody reads them.
+sealed class Tables
+{
+    static readonly string[] names = ["accounts", "emotes", "levels", "lootboxes", "news", "players", "season", "skins", "store", "tuning"];
+
+    readonly Dictionary<string, JsonElement> files = [];
+
+    Tables(string folder)
+    {
+        foreach (string name in names)
+            files[name] = Read(Path.Combine(folder, name + ".json"));
+        new ContentCheck(files.ToDictionary(file => file.Key, file => Json.Parse(file.Value.GetRawText()))).Run();
+
+        TuningText = JsonSerializer.Serialize(files["tuning"], TablesJson.Default.JsonElement);
+        Tuning = As("tuning", TablesJson.Default.Tuning);
+        Accounts = CopyOfAccounts();
+        LootBoxes = As("lootboxes", TablesJson.Default.LootBoxTable).Boxes;
+        Season = As("season", TablesJson.Default.SeasonTable);
+        Iaps = As("store", TablesJson.Default.StoreTable).Iaps;
+        News = As("news", TablesJson.Default.AllNewsResponse).News!;
+        var levels = As("levels", TablesJson.Default.LevelTable);
+        Levels = levels.Levels.ToDictionary(level => level.VersionedLevelId!);
+        Campaigns = levels.Campaigns;
+        Skins = As("skins", TablesJson.Default.GetAllSkinsResponse).Skins!;
+        Emotes = As("emotes", TablesJson.Default.GetAllEmotesResponse).Emotes!;
+        Looks = [.. Skins.Select(Look.Of), .. Emotes.Select(Look.Of)];
+    }
+
+    public string TuningText { get; }
+    public Tuning Tuning { get; }
+    public AccountRules Accounts { get; }
+    public Dictionary<string, LootBoxRules> LootBoxes { get; }
+    public SeasonTable Season { get; }
+    public List<Iap> Iaps { get; }
+    public List<News> News { get; }
+    public Dictionary<string, Level> Levels { get; }
+    public List<Campaign> Campaigns { get; }
+    public List<Skin> Skins { get; }
+    public List<Emote> Emotes { get; }
+
+    /// Both together.
+    public List<Look> Looks { get; }
+
+    public static Tables Load() => Load(Path.Combine(AppContext.BaseDirectory, "tables"));
+
+    public static Tables Load(string folder) => new(folder);
+
+    public IEnumerable<Player> SimulatedPlayers() =>
+        As("players", TablesJson.Default.PlayersTable).Players.Select(player => player.Simulated());
+
+    /// With legends that somebody may take along and change.
+    public AccountRules CopyOfAccounts() => As("accounts", TablesJson.Default.AccountRules);
+
+    static JsonElement Read(string path)
+    {
+        try
+        {
+            using var file = JsonDocument.Parse(File.ReadAllBytes(path), new JsonDocumentOptions { AllowDuplicateProperties = false });
+            return file.RootElement.Clone();
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"{Path.GetFileName(path)}: {error.Message}");
+        }
+    }
+
+    T As<T>(string name, JsonTypeInfo<T> type)
+    {
+        try
+        {
+            return files[name].Deserialize(type)!;
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"{name}.json: {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Text.Json;
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// What the REST side needs of the tuning document. The client gets the whole.
+sealed record Tuning(
+    Dictionary<string, UnitType> Units,
+    Dictionary<string, JsonElement> Attributes,
+    Dictionary<string, JsonElement> CommanderSpells,
+    Dictionary<string, JsonElement> Buildings,
+    Dictionary<string, LegendSpell> LegendSpells,
+    Dictionary<string, Mastery> Masteries,
+    Dictionary<string, MasteryLevel> MasteryLevels,
+    Currency Currency)
+{
+    public bool IsUnlocked(Champion legend, string spell)
+    {
+        var (mastery, level) = LegendSpells[spell];
+        return mastery == null || level == null || Masteries[mastery].Attributes.Max(name => legend.Attribute(name)!.Level()) >= MasteryLevels[level].Min;
+    }
+}
+
+sealed record UnitType(int IsChampion, int? CoinCost = null, bool IsReleased = true)
+{
+    public bool IsForSale => IsChampion == 1 && IsReleased && CoinCost != null;
+}
+
+sealed record LegendSpell(string? RequiredMastery = null, string? RequiredMasteryLevel = null);
+
+sealed record Mastery(List<string> Attributes);
+
+sealed record MasteryLevel(int Min);
+
+sealed record Currency(Dictionary<string, CoinPack> Transactions);
+
+sealed record CoinPack(CoinPackCost Cost, CoinPackReward Reward);
+
+sealed record CoinPackCost(int Gems);
+
+sealed record CoinPackReward(int Coins);

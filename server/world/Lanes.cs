@@ -1,0 +1,20 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+static class Lanes
+{
+    /// The order in which lanes are used as matches grow.
+    static readonly string[] byUse = ["adc", "top", "mid", "jun", "sup"];
+
+    public static IEnumerable<string> Played(int legends) => byUse.Take(legends);
+
+    public static string? At(this Loadout loadout, string lane) => Loadout.GetChampionKeyFromPosition(loadout, lane);
+
+    public static void Fill(this Loadout loadout, Func<string, string?> legendAt)
+    {
+        // an empty lane is an empty text: only that is filled by the client
+        string[] keys = [.. Loadout.positionAbreviations.Select(lane => legendAt(lane) ?? "")];
+        (loadout.Top, loadout.Jun, loadout.Mid, loadout.Sup, loadout.Adc) = (keys[0], keys[1], keys[2], keys[3], keys[4]);
+    }
+}

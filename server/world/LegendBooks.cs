@@ -1,0 +1,24 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+static class LegendBooks
+{
+    /// What a legend did in one match, on top of all before. A battle may have nothing to tell of it.
+    public static void Add(this LegendStatistics total, LegendStatistics? match, bool hasWon)
+    {
+        total.GamesWon = total.GamesWon.GetValueOrDefault() + (hasWon ? 1 : 0);
+        total.GamesLost = total.GamesLost.GetValueOrDefault() + (hasWon ? 0 : 1);
+        total.Kills = Sum(total.Kills, match?.Kills);
+        total.Deaths = Sum(total.Deaths, match?.Deaths);
+        total.Assists = Sum(total.Assists, match?.Assists);
+        total.MinionKills = Sum(total.MinionKills, match?.MinionKills);
+        total.TowerKills = Sum(total.TowerKills, match?.TowerKills);
+        total.DamageDelt = Sum(total.DamageDelt, match?.DamageDelt);
+        total.DamageTaken = Sum(total.DamageTaken, match?.DamageTaken);
+        total.GoldEarned = Sum(total.GoldEarned, match?.GoldEarned);
+        total.GoldSpentOn = Sum(total.GoldSpentOn, match?.GoldSpentOn);
+
+        static int Sum(int? before, int? now) => before.GetValueOrDefault() + now.GetValueOrDefault();
+    }
+}

@@ -1,0 +1,18 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// What a legend has learned. An attribute of 0.01 is at level 0, and each level adds as much.
+static class LegendLevels
+{
+    const double Step = 0.01;
+
+    public static ChampionStats? Attribute(this Champion legend, string name) => legend.Stats!.Find(stat => stat.Name == name);
+
+    public static int AllLevels(this Champion legend) => legend.Stats!.Sum(Level);
+
+    public static int Level(this ChampionStats attribute) => (int)Math.Round(attribute.Current!.Value / Step) - 1;
+
+    public static void Learn(this ChampionStats attribute, int levels = 1) =>
+        attribute.Current = Math.Round(attribute.Current!.Value + levels * Step, 2);
+}

@@ -1,0 +1,71 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Brings lobbies into their matches, and plays the part of the simulated players in them. One lobby is theirs and stays open.
+sealed class LobbyHost
+{
+    const double SecondsToGetReady = 3;
+
+    readonly World world;
+
+    public LobbyHost(World world)
+    {
+        this.world = world;
+        world.Later(0, Open);
+    }
+
+    /// Simulated players need a moment, and humans to wait for.
+    public void GetReady(Party party)
+    {
+        if (!HasHumans(party))
+            return;
+        foreach (var user in party.Users!.Where(user => user.AcceptedInvite == true && world.Find(user.Key)!.IsSimulated))
+            world.Later(SecondsToGetReady, () => SetReady(party, user));
+    }
+
+    public void SetReady(Party party, PartyUser user)
+    {
+        user.IsReady = true;
+        if (world.Find(party.Leader!.Key)!.IsSimulated)
+            world.Later(SecondsToGetReady, () => Start(party));
+    }
+
+    /// Nothing happens while somebody is not ready, or plays already.
+    public bool Start(Party party)
+    {
+        if (party.MatchKey != null || !HasHumans(party) || !party.Users!.TrueForAll(user => user.IsReady == true))
+            return false;
+        var sideA = party.TeamAUsers!.ConvertAll(world.Open);
+        var sideB = party.TeamBUsers!.ConvertAll(world.Open);
+        sideA.Concat(sideB).ToList().ForEach(world.Matches.Leave);
+        var opponent = world.Simulated(1, except: [.. party.TeamAUsers, .. party.TeamBUsers]);
+        party.MatchKey = world.Matches.Begin(new()
+        {
+            Level = world.Tables.Levels["ranked5"],
+            IsMultiplayer = true,
+            SideA = sideA.Count > 0 ? sideA : opponent,
+            SideB = sideB.Count > 0 ? sideB : opponent,
+            Computers = opponent,
+        }).Key;
+        return true;
+    }
+
+    public void MatchEnded(string matchKey)
+    {
+        if (world.Parties.Lobbies.FirstOrDefault(lobby => lobby.MatchKey == matchKey) is not { } party)
+            return;
+        party.MatchKey = null;
+        party.Users!.ForEach(user => user.IsReady = false);
+        GetReady(party);
+    }
+
+    bool HasHumans(Party party) => party.Users!.Exists(user => !world.Find(user.Key)!.IsSimulated);
+
+    void Open()
+    {
+        var players = world.Tables.Accounts.Company.Lobby.ConvertAll(key => world.Find(key)!);
+        var party = world.Parties.Begin(players[0], isLobby: true);
+        players.ForEach(player => world.Parties.Enter(party, player));
+    }
+}

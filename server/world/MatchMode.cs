@@ -1,0 +1,3 @@
+namespace Quorvale.Server;
+
+sealed record MatchMode(int SideSize, bool IsRanked = false, bool IsAgainstComputers = false);

@@ -1,0 +1,71 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Who meets whom, and on what ground.
+sealed class MatchPlan
+{
+    public required Level Level { get; init; }
+    public string? Difficulty { get; init; }
+    public bool IsMultiplayer { get; init; }
+    public bool IsRanked { get; init; }
+    public required List<Player> SideA { get; init; }
+    public required List<Player> SideB { get; init; }
+
+    /// What side A plays with when it is a party.
+    public Loadout? PartyLoadout { get; init; }
+
+    /// Simulated players who don't pass as humans.
+    public List<Player> Computers { get; init; } = [];
+
+    public Match Make(DateTimeOffset now)
+    {
+        var (loadoutA, loadoutB) = (Freeze(SideA, PartyLoadout), Freeze(SideB, null));
+        return new()
+        {
+            Key = World.NewKey("match"),
+            DateCreated = now.ToText(),
+            DateStarted = now.ToText(),
+            GameServerIP = "127.0.0.1",
+            GameServerHostname = "127.0.0.1",
+            TeamALoadout = loadoutA.Key,
+            TeamBLoadout = loadoutB.Key,
+            TeamALoadoutFrozen = loadoutA,
+            TeamBLoadoutFrozen = loadoutB,
+            TeamAUsers = SideA.ConvertAll(Show),
+            TeamBUsers = SideB.ConvertAll(Show),
+            IsMultiplayer = IsMultiplayer,
+            IsRanked = IsRanked,
+            NumSpectators = 0,
+            Difficulty = Difficulty,
+            JoinedUsers = [],
+            ReadyUsers = [],
+            ResignedUsers = [],
+            LegendStatistics = [],
+            LegendsFrozen = [],
+            Level = Level,
+        };
+    }
+
+    Profile Show(Player player)
+    {
+        var profile = player.PublicProfile();
+        profile.IsAi = Computers.Contains(player);
+        return profile;
+    }
+
+    /// A loadout for this match alone, which no later choice changes. Players of one side share the lanes in turn.
+    static Loadout Freeze(List<Player> side, Loadout? shared)
+    {
+        int lanes = 0;
+        var loadout = new Loadout
+        {
+            Key = World.NewKey("loadout"),
+            User = side[0].Key,
+            Users = side.ConvertAll(player => player.Key),
+            Slots = (shared ?? side[0].Loadout).Slots,
+        };
+        loadout.Fill(lane => (shared ?? side[lanes++ % side.Count].Loadout).At(lane));
+        return loadout;
+    }
+}

@@ -1,0 +1,74 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// How everybody begins.
+static class Newcomer
+{
+    public static Player SignUp(World world)
+    {
+        var player = Begin(world, World.NewKey("user"));
+        var company = world.Tables.Accounts.Company;
+        player.Profile.Username = FreeName(world);
+        player.Friends = [.. company.Friends];
+        player.FriendRequests = [Friends.Request(world, company.AsksForFriendship, player.Key)];
+        return player;
+    }
+
+    /// Somebody with nothing but what the tables give: no name, no company, no device.
+    public static Player Begin(World world, string key)
+    {
+        var tables = world.Tables.CopyOfAccounts();
+        var table = tables.NewAccount;
+        // the tables name the legends by their class until they get keys of their own
+        var keys = table.Legends.ToDictionary(legend => legend.Key!, _ => World.NewKey("legend"));
+        foreach (var legend in table.Legends)
+        {
+            legend.Key = keys[legend.Key!];
+            legend.OwnerKey = key;
+        }
+        tables.OnboardingOffer.ForEach(legend => legend.Key = World.NewKey("legend"));
+        table.Loadout.Fill(lane => keys[table.Loadout.At(lane)!]);
+        table.Loadout.Key = World.NewKey("loadout");
+        table.Loadout.Name = "Team 1";
+        table.Loadout.User = key;
+        table.Loadout.Users = [key];
+        table.Profile.Key = key;
+        return new Player
+        {
+            Profile = table.Profile,
+            Legends = table.Legends,
+            Loadouts = [table.Loadout],
+            CurrentLoadout = table.Loadout.Key,
+            Progression = table.Progression!,
+            WelcomeOffers = tables.OnboardingOffer,
+        };
+    }
+
+    /// Keeps the name, the company and the devices.
+    public static void StartOver(World world, Player player, params string[] finishedLevels)
+    {
+        var fresh = Begin(world, player.Key);
+        fresh.Profile.Username = player.Profile.Username;
+        player.Profile = fresh.Profile;
+        player.Legends = fresh.Legends;
+        player.Loadouts = fresh.Loadouts;
+        player.CurrentLoadout = fresh.CurrentLoadout;
+        player.Progression = fresh.Progression;
+        player.WelcomeOffers = fresh.WelcomeOffers;
+        player.LootBoxes = [];
+        player.Trainings = [];
+        player.Untraining = [];
+        player.Levels = [.. finishedLevels.Select(id => new LevelProgress { LevelId = id, IsCompleted = true, DifficultiesCompleted = ["normal"] })];
+    }
+
+    static string FreeName(World world)
+    {
+        var names = world.Tables.Accounts.GuestNames;
+        string name;
+        do
+            name = names[Random.Shared.Next(names.Count)] + Random.Shared.Next(1000, 10000);
+        while (world.Players.Any(player => player.Profile.Username == name));
+        return name;
+    }
+}

@@ -1,0 +1,147 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// All parties and lobbies. They last as long as their players are there.
+sealed class PartyBook(World world)
+{
+    const double SilenceOfTheGone = 60;
+    const double SecondsToAnswer = 2;
+    const double SecondsBeforeInvitation = 60;
+
+    readonly List<Party> all = [];
+    readonly Dictionary<string, Loadout> loadouts = [];
+
+    public IEnumerable<Party> Lobbies => all.Where(party => party.IsLobby == true);
+
+    public Party? JoinedBy(Player player) => all.Find(party => User(party, player)?.AcceptedInvite == true);
+
+    public Party? InvitationOf(Player player) => all.Find(party => User(party, player)?.AcceptedInvite == false);
+
+    /// The one that the player is in, else one that waits for an answer.
+    public Party? Of(Player player)
+    {
+        ForgetTheGone();
+        return JoinedBy(player) ?? InvitationOf(player);
+    }
+
+    public List<Player> Members(Party party) =>
+        [.. party.Users!.Where(user => user.AcceptedInvite == true).Select(user => world.Find(user.Key)!)];
+
+    /// By its key, of a plain party.
+    public Loadout? Loadout(string? key) => key == null ? null : loadouts.GetValueOrDefault(key);
+
+    public Loadout? SharedBy(Player player) => Loadout(JoinedBy(player)?.TeamALoadoutKey);
+
+    public bool IsFull(Party party)
+    {
+        var most = world.Tables.Accounts.Maximums;
+        return party.Users!.Count >= (party.IsLobby == true ? most.LobbySize : most.PartySize);
+    }
+
+    public Party Begin(Player leader, bool isLobby)
+    {
+        var party = new Party
+        {
+            Key = World.NewKey("party"),
+            DateCreated = world.Now.ToText(),
+            IsLobby = isLobby,
+            Users = [],
+            TeamAUsers = [],
+            TeamBUsers = [],
+            TeamALoadoutKey = isLobby ? null : World.NewKey("loadout"),
+        };
+        all.Add(party);
+        Enter(party, leader);
+        return party;
+    }
+
+    public void Invite(Party party, Player guest)
+    {
+        party.Users!.Add(Entry(guest, hasAccepted: false));
+        if (guest.IsSimulated)
+            world.Later(SecondsToAnswer, () => Answer(party, guest));
+    }
+
+    public void Enter(Party party, Player player)
+    {
+        if (JoinedBy(player) == party)
+            return;
+        Leave(player);
+        party.Users!.RemoveAll(user => user.Key == player.Key);
+        party.Users.Add(Entry(player, hasAccepted: true));
+        party.Leader ??= party.Users[0];
+        Arrange(party);
+        if (party.IsLobby == true)
+        {
+            (party.TeamAUsers!.Count <= party.TeamBUsers!.Count ? party.TeamAUsers : party.TeamBUsers).Add(player.Key);
+            world.Lobbies.GetReady(party);
+        }
+    }
+
+    public void Leave(Player player)
+    {
+        if (JoinedBy(player) is { } party)
+            Remove(party, player.Key);
+    }
+
+    public void Remove(Party party, string playerKey)
+    {
+        party.Users!.RemoveAll(user => user.Key == playerKey);
+        party.TeamAUsers!.Remove(playerKey);
+        party.TeamBUsers!.Remove(playerKey);
+        Arrange(party);
+        if (party.Leader == null || (party.IsLobby != true && party.Users.Count < 2))
+            all.Remove(party);
+    }
+
+    /// A simulated friend asks a player along who has been there for a while.
+    public void ExpectInvitation(string playerKey) => world.Later(SecondsBeforeInvitation, () =>
+    {
+        var (friend, player) = (world.Find(world.Tables.Accounts.Company.InvitesToParty)!, world.Find(playerKey)!);
+        if (world.Presence.IsOnline(player) && Of(player) == null && world.Matches.CurrentOf(player) == null && !world.Queue.Holds(player))
+            Invite(Begin(friend, isLobby: false), player);
+    });
+
+    public static PartyUser? User(Party party, Player player) => party.Users!.Find(user => user.Key == player.Key);
+
+    static PartyUser Entry(Player player, bool hasAccepted) =>
+        new() { Key = player.Key, Username = player.Profile.Username, AcceptedInvite = hasAccepted, IsReady = false };
+
+    /// The leader stands first. Simulated players lead no humans, unless it is their own lobby.
+    void Arrange(Party party)
+    {
+        var users = party.Users!;
+        var human = users.Find(user => user.AcceptedInvite == true && !world.Find(user.Key)!.IsSimulated);
+        bool canStay = users.Contains(party.Leader!) && (party.IsLobby == true || human == null || !world.Find(party.Leader!.Key)!.IsSimulated);
+        party.Leader = canStay ? party.Leader : human;
+        if (party.Leader == null)
+            return;
+        users.Remove(party.Leader);
+        users.Insert(0, party.Leader);
+        if (party.TeamALoadoutKey is { } key)
+        {
+            var leader = world.Find(party.Leader.Key)!;
+            loadouts[key] = new() { Key = key, User = leader.Key, Users = Members(party).ConvertAll(member => member.Key), Slots = leader.Loadout.Slots };
+            loadouts[key].Fill(leader.Loadout.At);
+        }
+    }
+
+    void Answer(Party party, Player guest)
+    {
+        if (all.Contains(party) && User(party, guest) != null)
+            Enter(party, guest);
+    }
+
+    void ForgetTheGone()
+    {
+        foreach (var party in all.ToList())
+        {
+            foreach (var user in party.Users!.ToList())
+            {
+                if (!world.Find(user.Key)!.IsSimulated && !world.Presence.HasCalledWithin(SilenceOfTheGone, user.Key!))
+                    Remove(party, user.Key!);
+            }
+        }
+    }
+}

@@ -1,0 +1,163 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// Pays one player for one match and keeps the books: every value before and after, and a line for each reason.
+sealed class Payout(World world, Player player, Match match, BattleResult result)
+{
+    readonly MatchRules rules = world.Tables.Accounts.Match;
+    readonly Profile profile = player.Profile;
+    readonly int side = match.SideOf(player.Key);
+    readonly List<MatchReward> lines = [];
+
+    bool HasWon => result.Winner == side;
+
+    bool IsRanked => match.IsRanked == true;
+
+    /// Whoever gives up at once has earned nothing.
+    bool IsEarned => HasWon || match.DateFinished!.ToTime() - match.DateStarted!.ToTime() >= TimeSpan.FromMinutes(rules.ShortestMinutes);
+
+    public MatchRedeemRewardData Pay()
+    {
+        var season = world.Season.Of(player);
+        var books = new MatchRedeemRewardData
+        {
+            PreviousExperience = profile.Experience,
+            PreviousLvl = profile.Level,
+            PreviousElo = IsRanked ? profile.TrueElo : null,
+            PreviousCoins = profile.Coins,
+            PreviousGems = profile.Gems,
+            PreviousSeasonExperience = season.CurrentExperience,
+            PreviousSeasonLvl = season.CurrentLevel,
+            DidWin = result.Winner == null ? null : HasWon,
+            Rewards = lines,
+        };
+        if (result.Winner != null)
+            PayAll();
+        season = world.Season.Of(player);
+        books.CurrentExperience = profile.Experience;
+        books.CurrentLvl = profile.Level;
+        books.CurrentElo = IsRanked ? profile.TrueElo : null;
+        books.CurrentCoins = profile.Coins;
+        books.CurrentGems = profile.Gems;
+        books.CurrentSeasonExperience = season.CurrentExperience;
+        books.CurrentSeasonLvl = season.CurrentLevel;
+        books.SeasonExperienceForNextLevel = season.ExperienceForNextLevel;
+        return books;
+    }
+
+    void PayAll()
+    {
+        if (IsRanked)
+            Rate();
+        if (IsEarned)
+            PayForPlaying();
+        if (HasWon)
+        {
+            profile.Wins++;
+            if (match.IsMultiplayer != true)
+                PayForLevel(match.Level!, match.Difficulty!);
+        }
+        foreach (string lane in Lanes.Played(match.Level!.NumLegends!.Value))
+        {
+            if (player.Legends.Find(legend => legend.Key == match.Loadout(side).At(lane)) is { } legend)
+                Teach(legend);
+        }
+        while (profile.Experience >= profile.ExperienceForLevelUp)
+            LevelUp();
+    }
+
+    void Rate()
+    {
+        double ours = match.Users(side).Average(user => user.TrueElo!.Value), theirs = match.Users(1 - side).Average(user => user.TrueElo!.Value);
+        double expected = 1 / (1 + Math.Pow(10, (theirs - ours) / 400));
+        int change = (int)Math.Round(rules.Rating.K * ((HasWon ? 1 : 0) - expected));
+        profile.TrueElo += change;
+        profile.Elo = profile.TrueElo;
+    }
+
+    void PayForPlaying()
+    {
+        var titles = rules.ReasonTitles;
+        var (pay, share) = (HasWon ? rules.Win : rules.Loss, 1.0);
+        if (match.IsMultiplayer != true)
+        {
+            if (HasWon && world.Tables.Accounts.Levels.TryGetValue(match.Level!.VersionedLevelId!, out var special))
+                pay = special;
+            else if (match.Level!.CoinReward == 0)
+                share = rules.PracticeShare;
+        }
+        Add(HasWon ? titles.Win : titles.Loss, pay, share);
+        if (HasWon && player.LastWin.Date < world.Now.Date)
+            Add(titles.FirstWinOfDay, rules.FirstWinOfDay);
+        if (HasWon)
+            player.LastWin = world.Now;
+        if (result.Towers[side] > 0)
+            Add(titles.PerTower, new(Coins: Math.Min(result.Towers[side] * rules.PerTower.Coins, rules.PerTower.Most)));
+        if (result.Dragon == side)
+            Add(titles.Dragon, rules.Dragon);
+    }
+
+    /// Once for each difficulty.
+    void PayForLevel(Level level, string difficulty)
+    {
+        var progress = player.Levels.Find(progress => progress.LevelId == level.VersionedLevelId);
+        if (progress == null)
+            player.Levels.Add(progress = new() { LevelId = level.VersionedLevelId, IsCompleted = true, DifficultiesCompleted = [] });
+        if (progress.DifficultiesCompleted!.Contains(difficulty))
+            return;
+        progress.DifficultiesCompleted.Add(difficulty);
+        Add(rules.ReasonTitles.Level, new(Coins: level.GetCoinReward(difficulty), Gems: level.GetGemReward(difficulty)));
+    }
+
+    void Teach(Champion legend)
+    {
+        legend.Statistics ??= new() { LegendKey = legend.Key };
+        legend.Statistics.Add(result.Legends.Find(statistics => statistics.LegendKey == legend.Key), HasWon);
+        if (!IsEarned)
+            return;
+        var lesson = HasWon ? rules.Legend.Win : rules.Legend.Loss;
+        legend.Experience += lesson.ChampionExperience;
+        legend.TrainingPoints += lesson.ChampionTrainingPoints;
+        lines.Add(new()
+        {
+            ReasonTitle = rules.ReasonTitles.Legend,
+            ChampionKey = legend.Key,
+            ChampionExperience = lesson.ChampionExperience,
+            ChampionTrainingPoints = lesson.ChampionTrainingPoints,
+        });
+    }
+
+    void LevelUp()
+    {
+        var reward = world.Tables.Accounts.LevelUp;
+        int level = (profile.Level += 1)!.Value;
+        profile.ExperienceForLevelUp = 50 * (level + 1) * (level + 2);
+        if (world.Tables.Accounts.KeysAtLevels.Contains(level))
+        {
+            player.Progression.Keys++;
+            player.Progression.KeysTotal++;
+        }
+        int boxes = level % reward.LootBoxesEvery == 0 ? reward.LootBoxes : 0;
+        Add(rules.ReasonTitles.LevelUp, new(Coins: reward.Coins, Gems: reward.Gems, LootBoxes: boxes));
+    }
+
+    void Add(string title, MatchPay pay, double share = 1)
+    {
+        int Share(int amount) => (int)(amount * share);
+        int? OrNone(int amount) => amount == 0 ? null : amount;
+
+        var line = new MatchReward
+        {
+            ReasonTitle = title,
+            Coins = OrNone(Share(pay.Coins)),
+            Gems = OrNone(pay.Gems),
+            Exp = OrNone(Share(pay.Exp)),
+            LootBoxes = OrNone(pay.LootBoxes),
+        };
+        player.Receive(new() { Coins = line.Coins, Gems = line.Gems, Lootboxes = line.LootBoxes });
+        profile.Experience += line.Exp ?? 0;
+        world.Season.Gain(player, Share(pay.SeasonExperience));
+        lines.Add(line);
+    }
+}

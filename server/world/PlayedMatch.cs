@@ -1,0 +1,10 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// A finished match with what it paid to whom.
+sealed class PlayedMatch
+{
+    public required Match Match { get; init; }
+    public required Dictionary<string, MatchRedeemRewardData> Rewards { get; init; }
+}

@@ -1,0 +1,109 @@
+using System.Text.Json.Serialization;
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// A player with all that is theirs, as it is stored. Simulated players are the same, made from the tables at each start.
+sealed class Player
+{
+    public required Profile Profile { get; set; }
+    public required List<Champion> Legends { get; set; }
+
+    /// The saved ones; one of them is the current.
+    public required List<Loadout> Loadouts { get; set; }
+    public required string CurrentLoadout { get; set; }
+
+    public Progression Progression { get; set; } = new() { Keys = 0, KeysTotal = 0, UnlockedBuildings = [] };
+    public List<LevelProgress> Levels { get; set; } = [];
+    public List<Training> Trainings { get; set; } = [];
+
+    /// Training key to the attribute that loses a level in exchange.
+    public Dictionary<string, string> Untraining { get; set; } = [];
+
+    public Dictionary<string, int> LootBoxes { get; set; } = [];
+
+    /// Boxes opened since the last one with something rare enough to be promised.
+    public int PlainBoxes { get; set; }
+
+    public SeasonProgress Season { get; set; } = new();
+
+    /// Legends that the tavern offers now, and those that it offers to newcomers.
+    public List<Champion> Offers { get; set; } = [];
+    public DateTimeOffset OffersEnd { get; set; }
+    public List<Champion> WelcomeOffers { get; set; } = [];
+
+    public List<string> Friends { get; set; } = [];
+
+    /// Received and not answered yet.
+    public List<FriendRequest> FriendRequests { get; set; } = [];
+
+    public DateTimeOffset LastWin { get; set; }
+
+    /// Fingerprints of the login tokens, one for each device.
+    public List<string> Tokens { get; set; } = [];
+
+    [JsonIgnore]
+    public bool IsSimulated { get; init; }
+
+    /// Of a simulated player: at home in the town, or away.
+    [JsonIgnore]
+    public bool IsAwake { get; init; }
+
+    /// What a simulated player has to say.
+    [JsonIgnore]
+    public List<string> Says { get; init; } = [];
+
+    [JsonIgnore]
+    public string Key => Profile.Key!;
+
+    [JsonIgnore]
+    public Loadout Loadout => Loadouts.First(loadout => loadout.Key == CurrentLoadout);
+
+    public Champion Legend(string key) => Legends.Find(legend => legend.Key == key) ?? throw BadCall.Missing("legend");
+
+    /// What others may see: no purse.
+    public Profile PublicProfile() => new()
+    {
+        Key = Profile.Key,
+        Username = Profile.Username,
+        HasSetUsername = Profile.HasSetUsername,
+        IsAi = Profile.IsAi,
+        Level = Profile.Level,
+        Experience = Profile.Experience,
+        ExperienceForLevelUp = Profile.ExperienceForLevelUp,
+        Elo = Profile.Elo,
+        TrueElo = Profile.TrueElo,
+        HasMembership = Profile.HasMembership,
+        Zone = Profile.Zone,
+        Wins = Profile.Wins,
+    };
+
+    /// The coins, gems and boxes of a reward.
+    public void Receive(LootBoxReward reward)
+    {
+        Profile.Coins += reward.Coins ?? 0;
+        Profile.Gems += reward.Gems ?? 0;
+        LootBoxes["basic"] = LootBoxes.GetValueOrDefault("basic") + (reward.Lootboxes ?? 0);
+    }
+
+    public void PayCoins(int price)
+    {
+        if (Profile.Coins < price)
+            throw new Refusal("Not enough coins");
+        Profile.Coins -= price;
+    }
+
+    public void PayGems(int price)
+    {
+        if (Profile.Gems < price)
+            throw new Refusal("Not enough gems");
+        Profile.Gems -= price;
+    }
+
+    public void PayLegendToken()
+    {
+        if (Profile.LegendTokens < 1)
+            throw new Refusal("Not enough Legend Tokens");
+        Profile.LegendTokens--;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Quorvale.Server;
+
+/// Who is there. A client that runs calls every second or two.
+sealed class Presence(World world)
+{
+    readonly Dictionary<string, DateTimeOffset> lastCalls = [];
+
+    public void Seen(Player player)
+    {
+        if (!lastCalls.ContainsKey(player.Key))
+            world.Parties.ExpectInvitation(player.Key);
+        lastCalls[player.Key] = world.Now;
+    }
+
+    public bool IsOnline(Player player) => player.IsSimulated ? player.IsAwake : HasCalledWithin(30, player.Key);
+
+    public bool HasCalledWithin(double seconds, string playerKey) =>
+        lastCalls.TryGetValue(playerKey, out var last) && world.Now - last < TimeSpan.FromSeconds(seconds);
+}

@@ -1,0 +1,35 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// A legend whom nobody has met yet.
+static class Recruit
+{
+    public static Champion Make(Tables tables, string kind, int trained)
+    {
+        var rules = tables.Accounts.Offers;
+        string[] easySpells = [.. tables.Tuning.LegendSpells.Where(spell => spell.Value.RequiredMastery == null).Select(spell => spell.Key)];
+        int price = tables.Tuning.Units[kind].CoinCost!.Value + trained * rules.CoinsPerTrainedLevel;
+        var legend = new Champion
+        {
+            Key = World.NewKey("legend"),
+            Name = Any(rules.Names),
+            ChampionClass = kind,
+            CoinCost = price,
+            GemCost = price / rules.CoinsPerGem,
+            LegendSpell = Any(easySpells),
+            Skins = [],
+            Emotes = [],
+            CurrentSkin = "default",
+            CurrentEmote = "default",
+            TrainingPoints = 2,
+            Experience = 0,
+            Stats = [.. tables.Tuning.Attributes.Keys.Select(name => new ChampionStats { Name = name, Current = 0.01, MinTrainable = 0.01, MaxTrainable = 1 })],
+        };
+        for (int level = 0; level < trained; level++)
+            Any(legend.Stats).Learn();
+        return legend;
+    }
+
+    static T Any<T>(IReadOnlyList<T> choices) => choices[Random.Shared.Next(choices.Count)];
+}

@@ -1,0 +1,70 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+/// One season follows the other, all with the same track. How far a player is on it.
+sealed class SeasonTrack(World world)
+{
+    readonly SeasonTable table = world.Tables.Season;
+
+    public List<SeasonReward> Levels => table.Season.SeasonRewards!;
+
+    int Number => Math.Max(0, (int)((world.Now - table.Season.StartDate!.ToTime()).TotalDays / table.DaysEach));
+
+    string Key => $"season{Number + 1}";
+
+    public Season Current()
+    {
+        var start = table.Season.StartDate!.ToTime().AddDays(Number * table.DaysEach);
+        return new()
+        {
+            Key = Key,
+            Title = table.Season.Title,
+            StartDate = start.ToText(),
+            EndDate = start.AddDays(table.DaysEach).ToText(),
+            SeasonRewards = Levels,
+        };
+    }
+
+    public SeasonProgress Of(Player player)
+    {
+        if (player.Season.SeasonKey != Key)
+            Restart(player);
+        return player.Season;
+    }
+
+    public void Restart(Player player)
+    {
+        player.Season = new() { SeasonKey = Key, Key = World.NewKey("progress"), CurrentExperience = 0, ClaimedKeys = [] };
+        Measure(player.Season);
+    }
+
+    /// The track ends somewhere; experience beyond it is not counted.
+    public void Gain(Player player, int experience)
+    {
+        var season = Of(player);
+        season.CurrentExperience = Math.Min(season.CurrentExperience!.Value + experience, table.LevelExperience[^1]);
+        Measure(season);
+    }
+
+    public void Claim(Player player, IEnumerable<string> rewardKeys)
+    {
+        player.Season.ClaimedKeys!.AddRange(rewardKeys);
+        Measure(player.Season);
+    }
+
+    void Measure(SeasonProgress season)
+    {
+        int level = table.LevelExperience.FindLastIndex(start => start <= season.CurrentExperience) + 1;
+        int next = Math.Min(level, table.LevelExperience.Count - 1);
+        season.CurrentLevel = level;
+        season.ExperienceForPreviousLevel = table.LevelExperience[next - 1];
+        season.ExperienceForNextLevel = table.LevelExperience[next];
+        season.LvlClaimedTill = ClaimedTill(season, forMembers: false);
+        season.BattlePassLvlClaimedTill = ClaimedTill(season, forMembers: true);
+    }
+
+    int ClaimedTill(SeasonProgress season, bool forMembers) => Levels
+        .TakeWhile(level => level.Rewards!.TrueForAll(reward => reward.IsOnlyForMembers != forMembers || season.ClaimedKeys!.Contains(reward.Key!)))
+        .Count();
+}

@@ -1,0 +1,127 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
+using System.Text;
+using System.Text.Json;
+using Engine;
+
+namespace Quorvale.Server;
+
+/// Documents that survive a restart and a kill at any moment. Each line of the file is one change: the documents that it
+/// touched, whole, by key. A line that was cut short never happened.
+sealed class Storage : IDisposable
+{
+    const int RoomForChanges = 4 << 20;
+
+    readonly string path;
+    readonly Dictionary<string, byte[]> documents = [];
+    readonly FileStream inUse;
+    FileStream file;
+    long end;
+    long tooLong;
+
+    public Storage(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        path = Path.Combine(folder, "world.jsonl");
+        // two servers on one folder would overwrite each other; the system lets go of it when a server dies
+        inUse = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        if (File.Exists(path))
+            ReadAll();
+        file = Compact();
+    }
+
+    public IReadOnlyDictionary<string, byte[]> Documents => documents;
+
+    /// All or nothing; a document without content is removed.
+    public void Write(Dictionary<string, byte[]?> change)
+    {
+        if (file.Length != end)
+            file.SetLength(end); // what a full disk left of an earlier change
+        file.Position = end;
+        file.Write(Line(change));
+        end = file.Position;
+        Apply(change);
+        if (end > tooLong)
+            TidyUp();
+    }
+
+    public void Dispose()
+    {
+        file.Flush(flushToDisk: true);
+        file.Dispose();
+        inUse.Dispose();
+    }
+
+    void TidyUp()
+    {
+        try
+        {
+            var old = file;
+            file = Compact();
+            old.Dispose();
+        }
+        catch (IOException error)
+        {
+            tooLong = end * 2;
+            Log.Warning($"{path} keeps its old lines for now: {error.Message}");
+        }
+    }
+
+    void ReadAll()
+    {
+        var rest = File.ReadAllBytes(path).AsMemory();
+        for (int number = 1, length; (length = rest.Span.IndexOf((byte)'\n')) >= 0; number++, rest = rest[(length + 1)..])
+        {
+            try
+            {
+                using var line = JsonDocument.Parse(rest[..length]);
+                Apply(line.RootElement.EnumerateObject().ToDictionary(document => document.Name, Content));
+            }
+            catch (JsonException error)
+            {
+                throw new InvalidDataException($"{path}, line {number}: {error.Message}");
+            }
+        }
+    }
+
+    static byte[]? Content(JsonProperty document) =>
+        document.Value.ValueKind == JsonValueKind.Null ? null : JsonMarshal.GetRawUtf8Value(document.Value).ToArray();
+
+    void Apply(Dictionary<string, byte[]?> change)
+    {
+        foreach (var (key, content) in change)
+        {
+            if (content == null)
+                documents.Remove(key);
+            else
+                documents[key] = content;
+        }
+    }
+
+    /// Leaves every document in the file once.
+    FileStream Compact()
+    {
+        SafeFile.Write(path, Encoding.UTF8.GetString(Line(documents!)));
+        var compact = new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        end = compact.Length;
+        tooLong = end * 2 + RoomForChanges;
+        return compact;
+    }
+
+    static ReadOnlySpan<byte> Line(Dictionary<string, byte[]?> change)
+    {
+        var line = new ArrayBufferWriter<byte>();
+        using (var json = new Utf8JsonWriter(line))
+        {
+            json.WriteStartObject();
+            foreach (var (key, content) in change)
+            {
+                json.WritePropertyName(key);
+                json.WriteRawValue(content ?? "null"u8, skipInputValidation: true);
+            }
+            json.WriteEndObject();
+        }
+        line.Write("\n"u8);
+        return line.WrittenSpan;
+    }
+}

@@ -1,0 +1,25 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quorvale.Server;
+
+/// Who holds which login token. Only fingerprints are kept: nobody can log in with what stands on the disk.
+sealed class Tokens(World world)
+{
+    readonly Dictionary<string, string> owners =
+        world.Players.SelectMany(player => player.Tokens, (player, token) => (token, player.Key)).ToDictionary();
+
+    public string Issue(Player player)
+    {
+        string token = RandomNumberGenerator.GetHexString(48, lowercase: true);
+        string fingerprint = Fingerprint(token);
+        player.Tokens.Add(fingerprint);
+        owners[fingerprint] = player.Key;
+        return token;
+    }
+
+    public Player? Owner(string token) =>
+        owners.TryGetValue(Fingerprint(token), out string? key) && world.Find(key) != null ? world.Open(key) : null;
+
+    static string Fingerprint(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+}

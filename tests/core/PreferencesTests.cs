@@ -1,0 +1,53 @@
+namespace Tests;
+
+public class PreferencesTests : CoreTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    string File => Path.Combine(folder, "settings", "preferences.json");
+
+    public override void Dispose()
+    {
+        Preferences.Open(null);
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Values_outlive_the_program_and_only_their_owner_can_read_them()
+    {
+        Preferences.Open(File);
+        Preferences.Set("count", 7);
+        Preferences.Set("volume", 0.1f);
+        Preferences.Set("name", "Zoë \"the\" Brave");
+        Preferences.Set("gone", 1);
+        Preferences.Delete("gone");
+        Preferences.Save();
+        Preferences.Set("later", 1); // never saved
+        Preferences.Open(File);
+        Assert.Equal((7, 0.1f), (Preferences.GetInt("count"), Preferences.GetFloat("volume")));
+        Assert.Equal("Zoë \"the\" Brave", Preferences.GetText("name"));
+        Assert.False(Preferences.Has("gone") || Preferences.Has("later"));
+        Assert.Equal(3, Preferences.GetInt("missing", 3));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, System.IO.File.GetUnixFileMode(File));
+        Preferences.DeleteAll();
+        Preferences.Save();
+        Preferences.Open(File);
+        Assert.False(Preferences.Has("count"));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_put_aside_and_a_failed_save_is_said()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(File)!);
+        System.IO.File.WriteAllText(File, "{\"count\": ");
+        Preferences.Open(File);
+        Assert.Equal("{\"count\": ", System.IO.File.ReadAllText(File + ".unreadable"));
+        Directory.CreateDirectory(File); // nothing can be written there
+        Preferences.Set("count", 1);
+        Preferences.Save();
+        Assert.Equal(2, errors.Count);
+        Assert.Equal(1, Preferences.GetInt("count"));
+    }
+}

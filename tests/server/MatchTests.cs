@@ -1,0 +1,101 @@
+using Quorvale.Api.Model;
+using Quorvale.Server;
+
+namespace Tests;
+
+public class MatchTests : ServerTest
+{
+    [Fact]
+    public async Task A_player_queues_plays_and_is_paid()
+    {
+        var player = await SignUp();
+        await player.Post<SuccessResponse>("/matchmaking/join");
+        for (int second = 0; second < 10; second++, Clock.Turn(1))
+        {
+            var waiting = await player.Get<UserStateBundle>("/user/state");
+            Assert.Equal((true, second, null), (waiting.MatchMakingStatus!.IsInQueue, waiting.MatchMakingStatus.SecondsInQueue, waiting.CurrentMatch));
+        }
+        var state = await player.Get<UserStateBundle>("/user/state");
+        Assert.False(state.MatchMakingStatus!.IsInQueue);
+        var match = state.CurrentMatch!;
+        Assert.Equal("127.0.0.1", match.GameServerIP);
+        Assert.True(Match.IsOtherUsersInMatch(match));
+        Assert.Equal(5, match.Level!.NumLegends);
+        await player.Post<Match>($"/match/{match.Key}/ready");
+        Assert.False(await player.Try($"POST /match/{match.Key}/redeemreward"));
+
+        var before = await player.Get<Profile>("/user");
+        End(match, winner: 0, minutes: 15);
+        Assert.Null((await player.Get<UserStateBundle>("/user/state")).CurrentMatch);
+        var paid = await player.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward");
+        Assert.True(paid.DidWin);
+        Assert.Equal(before.Coins + paid.Rewards!.Sum(line => line.Coins ?? 0), paid.CurrentCoins);
+        Assert.Equal(before.Gems + paid.Rewards!.Sum(line => line.Gems ?? 0), paid.CurrentGems);
+        Assert.True(paid.CurrentElo > paid.PreviousElo);
+
+        player = await Restart(player);
+        var again = await player.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward");
+        Assert.Equal(paid.ToJson(), again.ToJson());
+        var after = await player.Get<Profile>("/user");
+        Assert.Equal((paid.CurrentCoins, paid.CurrentGems, paid.CurrentExperience, paid.CurrentElo), (after.Coins, after.Gems, after.Experience, after.TrueElo));
+        Assert.Equal(match.Key, (await player.Get<MatchesResponse>("/match/history")).Matches!.Single().Key);
+    }
+
+    [Fact]
+    public async Task A_finished_level_is_recorded_and_pays_once_for_each_difficulty()
+    {
+        var player = await SignUp();
+        var coins = new List<int?>();
+        foreach (string difficulty in (string[])["hard", "hard", "insane"])
+        {
+            var match = await player.Post<Match>("/match/level/level1/" + difficulty);
+            Assert.Equal("MossBeard", match.TeamBUsers!.Single().Username);
+            End(match, winner: 0, minutes: 10);
+            var paid = await player.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward");
+            coins.Add(paid.Rewards!.Find(line => line.ReasonTitle == "Level Reward")?.Coins);
+        }
+        Assert.Equal([225, null, 375], coins);
+        var progress = (await player.Get<CampaignProgress>("/user/campaign")).Levels!.Single();
+        Assert.Equal(("level1", true), (progress.LevelId, progress.IsCompleted));
+        Assert.Equal(["hard", "insane"], progress.DifficultiesCompleted);
+    }
+
+    [Fact]
+    public async Task Who_wins_the_tutorial_and_the_first_battle_has_a_key()
+    {
+        var player = await SignUp();
+        foreach (string level in (string[])["goblinTutorial1", "firstRealGame"])
+            End(await player.Post<Match>("/match/level/" + level), winner: 0, minutes: 2);
+        Assert.Equal(1, (await player.Get<Progression>("/progression")).Keys);
+        Assert.True((await player.Post<StatusResponse>("/progression/gym")).Success);
+        Assert.False((await player.Post<StatusResponse>("/progression/smithy")).Success);
+    }
+
+    [Fact]
+    public async Task Two_players_who_queue_meet_and_one_who_vanished_does_not_wait()
+    {
+        var (ada, bo, gone) = (await SignUp(), await SignUp(), await SignUp());
+        foreach (var player in new[] { gone, ada, bo })
+            await player.Post<SuccessResponse>("/matchmaking/join/solo");
+        for (int second = 0; second < 10; second++, Clock.Turn(1))
+            Assert.Equal(second < 6 ? 3 : 2, await Waiting(ada, bo));
+        Assert.Equal(0, await Waiting(ada, bo));
+        var match = await ada.Get<Match>("/match/current");
+        Assert.Equal(match.Key, (await bo.Get<Match>("/match/current")).Key);
+        Assert.Equal(2, match.TeamAUsers!.Count + match.TeamBUsers!.Count);
+    }
+
+    static async Task<int?> Waiting(params TestPlayer[] players)
+    {
+        int? number = null;
+        foreach (var player in players)
+            number = (await player.Get<UserStateBundle>("/user/state")).MatchMakingStatus!.NumberInQueue;
+        return number;
+    }
+
+    void End(Match match, int winner, double minutes)
+    {
+        Clock.Turn(minutes * 60);
+        Server.World.Change(() => Server.World.Matches.End(match.Key!, new() { Winner = winner, Reason = "core" }));
+    }
+}

@@ -1,0 +1,86 @@
+namespace Tests;
+
+/// The server's tables and the client's art are written apart.
+public class PictureTests
+{
+    static readonly string art = Path.Combine(AppContext.BaseDirectory, "content", "art");
+
+    readonly List<string> missing = [];
+    readonly Json tuning = Table("tuning");
+
+    [Fact]
+    public void Everything_that_the_tables_name_is_drawn()
+    {
+        foreach (string unit in tuning["units"].Keys)
+            CheckUnit(unit, tuning["units"][unit]);
+        foreach (var item in tuning["items"].Items)
+            Picture("icons/items/" + item["prefab"].Text);
+        foreach (string effect in tuning["effects"].Keys)
+            Picture("icons/effects/" + (tuning["effects"][effect]["icon"].Text ?? effect));
+        var sprites = Read("effects/effects.json")["sprites"];
+        foreach (string? sprite in tuning["projectiles"].Items.Select(projectile => projectile["sprite"].Text))
+            Need(sprites.Has(sprite!) || sprites.Has(sprite + "-own"), "sprite " + sprite);
+        (string Section, string Path)[] named =
+        [
+            ("legendSpells", "icons/spells/legend_"),
+            ("commanderSpells", "icons/spells/commander_"),
+            ("attributes", "icons/attributes/attribute_"),
+            ("masteries", "icons/attributes/mastery_"),
+            ("stats", "icons/attributes/stat_"),
+        ];
+        foreach (var (section, path) in named)
+            tuning[section].Keys.ToList().ForEach(key => Picture(path + key));
+        foreach (var pack in tuning["currency"]["transactions"].Items.Concat(Table("store")["products"].Items))
+            Picture("ui/icons/" + pack["icon"].Text);
+        Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void Every_look_and_every_house_is_both_drawn_and_listed()
+    {
+        var listed = Table("skins")["skins"].Items.Select(skin => $"{skin["unit"].Text} {skin["prefab"].Text}");
+        var drawn =
+            from unit in tuning["units"].Keys
+            where tuning["units"][unit]["isChampion"].Number == 1
+            from skin in Rig(unit)["skins"].Items.Skip(1) // the first is the figure's own look
+            select $"{unit} {skin["name"].Text}";
+        Assert.Equal(drawn.Order(), listed.Order());
+        Assert.Equal(Read("town/town.json")["buildings"].Items.Select(building => building["name"].Text).Order(), tuning["buildings"].Keys.Order());
+
+        foreach (var emote in Table("emotes")["emotes"].Items)
+            Need(Rig(emote["unit"].Text!)["animations"].Has(emote["animation"].Text!), "animation of " + emote["key"].Text);
+        Assert.Empty(missing);
+    }
+
+    static Json Table(string name) => Json.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", name + ".json")));
+
+    static Json Read(string path) => Json.Parse(File.ReadAllText(Path.Combine(art, path)));
+
+    static Json Rig(string figure) => Read($"characters/{figure}/rig.json");
+
+    static bool IsDrawn(string path) => File.Exists(Path.Combine(art, path));
+
+    void Need(bool isThere, string what)
+    {
+        if (!isThere)
+            missing.Add(what);
+    }
+
+    void Picture(string path) => Need(IsDrawn(path + ".svg"), path);
+
+    void CheckUnit(string key, Json unit)
+    {
+        string figure = unit["figure"].Text ?? key;
+        bool isBuilding = IsDrawn($"world/pieces/{figure}-own.svg") || IsDrawn($"world/pieces/{figure}-back-own.svg");
+        Need(isBuilding || IsDrawn($"characters/{figure}/rig.json"), "figure " + figure);
+        if (unit["isChampion"].Number == 0)
+            return;
+        var animations = Rig(figure)["animations"];
+        foreach (string? name in unit["spells"].Items.Select(spell => spell.Text))
+        {
+            var spell = unit[name!];
+            Picture($"icons/spells/{key}_{spell["icon"].Text ?? name}");
+            Need(animations.Has(spell["animation"].Text!), $"animation of {key}.{name}");
+        }
+    }
+}

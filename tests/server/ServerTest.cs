@@ -1,0 +1,43 @@
+using Quorvale.Api.Model;
+using Quorvale.Server;
+
+namespace Tests;
+
+/// A server of its own, with a clock that the test turns.
+public abstract class ServerTest : IAsyncLifetime
+{
+    readonly string folder = Directory.CreateTempSubdirectory("server-test").FullName;
+
+    private protected TurnedClock Clock { get; } = new();
+    private protected LocalServer Server { get; private set; } = null!;
+
+    public async Task InitializeAsync() => Server = await Start();
+
+    public async Task DisposeAsync()
+    {
+        await Server.Stop();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private protected Task<TestPlayer> SignUp() => TestPlayer.SignUp(Server.Address);
+
+    private protected async Task<TestPlayer> Restart(TestPlayer player)
+    {
+        await Server.Stop();
+        Server = await Start();
+        return new(Server.Address, player.Token);
+    }
+
+    /// Time passes while the players' clients go on asking.
+    private protected async Task Pass(int seconds, params TestPlayer[] players)
+    {
+        for (int second = 0; second < seconds; second++)
+        {
+            Clock.Turn(1);
+            foreach (var player in players)
+                await player.Get<UserStateBundle>("/user/state");
+        }
+    }
+
+    Task<LocalServer> Start() => LocalServer.Start(new() { DataFolder = folder, Clock = Clock });
+}

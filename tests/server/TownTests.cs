@@ -1,0 +1,44 @@
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+public class TownTests : ServerTest
+{
+    [Fact]
+    public async Task A_legend_trains_for_as_long_as_it_takes()
+    {
+        var player = await SignUp();
+        var legend = (await player.Get<ChampionsResponse>("/champion")).Champions![0];
+        var training = await player.Post<Training>($"/training/{legend.Key}/mana");
+        Assert.Equal((0, 800), await Purse());
+        Clock.Turn(15);
+        Assert.False(await player.Try($"POST /training/{training.Key}/finalize"));
+        Clock.Turn(5);
+        Assert.True(await player.Try($"POST /training/{training.Key}/finalize"));
+        Assert.False(await player.Try($"POST /training/{training.Key}/finalize"));
+        legend = await player.Get<Champion>("/champion/" + legend.Key);
+        Assert.Equal(0.02, legend.Stats!.Find(stat => stat.Name == "mana")!.Current);
+
+        async Task<(int?, int?)> Purse()
+        {
+            var trained = await player.Get<Champion>("/champion/" + legend.Key);
+            return (trained.TrainingPoints, (await player.Get<Profile>("/user")).Coins);
+        }
+    }
+
+    [Fact]
+    public async Task Legends_are_hired_and_retire()
+    {
+        var player = await SignUp();
+        var legends = (await player.Get<ChampionsResponse>("/champion")).Champions!;
+        Assert.Contains("five", (await player.Post<StatusResponse>("/offer/sell/" + legends[0].Key)).Message);
+        var archer = (await player.Get<Offers>("/offer/onboarding")).Champions![0];
+        Assert.True(await player.Try("POST /offer/hire/" + archer.Key + "/coins"));
+        Assert.DoesNotContain((await player.Get<Offers>("/offer/onboarding")).Champions!, offer => offer.Key == archer.Key);
+        Assert.Equal("Not enough coins", (await player.Post<StatusResponse>("/offer/buy/ogre")).Message);
+
+        Assert.True(await player.Try("POST /offer/sell/" + legends[0].Key));
+        Assert.Equal("", (await player.Get<Loadout>("/loadout/current")).Top);
+        Assert.Equal(5, (await player.Get<ChampionsResponse>("/champion")).Champions!.Count);
+    }
+}

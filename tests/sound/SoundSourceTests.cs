@@ -1,0 +1,129 @@
+namespace Tests;
+
+/// Sources without a sound device: everything goes by the clock.
+public class SoundSourceTests : CoreTest
+{
+    readonly SceneObject owner;
+    readonly SoundClip bell = SoundClips.Find("match-loading-ping")!,
+        town = SoundClips.Find("town")!;
+
+    public SoundSourceTests() => owner = new SceneObject("owner").Spawn();
+
+    SoundSource Add(SoundClip? clip, int priority = 128)
+    {
+        var source = new SoundSource { Clip = clip, Priority = priority };
+        owner.Add(source);
+        return source;
+    }
+
+    SoundSource Play(SoundClip? clip, int priority = 128)
+    {
+        var source = Add(clip, priority);
+        source.Play();
+        return source;
+    }
+
+    [Fact]
+    public void A_clip_sounds_for_its_length()
+    {
+        var source = Play(bell);
+        host.Run(bell.Length - 0.1f);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(bell.Length - 0.1f, source.Playhead, 0.05f);
+        host.Run(0.15f);
+        Assert.False(source.IsPlaying);
+
+        source.Pitch = 2;
+        source.Play();
+        host.Run(bell.Length / 2 + 0.1f);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Sounds_go_on_while_the_game_stands_still()
+    {
+        var source = Play(bell);
+        Time.Scale = 0;
+        host.Run(bell.Length + 0.1f);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Music_repeats_until_it_may_end()
+    {
+        Assert.Equal(120, town.Length, 0.01f);
+        var source = Play(town);
+        source.Loops = true;
+        host.Frame(300);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(60, source.Playhead, 0.1f);
+        source.Loops = false;
+        host.Frame(59);
+        Assert.True(source.IsPlaying);
+        host.Frame(2);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_paused_clip_goes_on_where_it_was()
+    {
+        var source = Play(town);
+        host.Frame(10);
+        source.Pause();
+        host.Frame(10);
+        Assert.False(source.IsPlaying);
+        source.Resume();
+        Assert.Equal(10, source.Playhead, 0.1f);
+        source.Stop();
+        source.Resume();
+        Assert.False(source.IsPlaying);
+        source.Play();
+        Assert.Equal(0, source.Playhead);
+        source.Playhead = 100;
+        host.Frame(21);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_source_plays_only_while_it_is_active()
+    {
+        var source = new SoundSource { Clip = town, PlaysWhenActivated = true, Enabled = false };
+        owner.Add(source);
+        Assert.False(source.IsPlaying);
+        source.Enabled = true;
+        Assert.True(source.IsPlaying);
+        owner.Active = false;
+        Assert.False(source.IsPlaying);
+        source.Play();
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void The_least_important_then_the_oldest_gives_way()
+    {
+        var music = Play(town, priority: 256);
+        music.Loops = true;
+        var sounds = Enumerable.Range(0, 40).Select(i => Play(bell, i == 20 ? 200 : 128)).ToList();
+        Assert.All(sounds, s => Assert.True(s.IsPlaying));
+
+        Assert.False(Play(bell, 201).IsPlaying);
+        Assert.True(Play(bell).IsPlaying);
+        Assert.True(Play(bell).IsPlaying);
+        Assert.Equal([0, 20], Enumerable.Range(0, 40).Where(i => !sounds[i].IsPlaying));
+        Assert.True(music.IsPlaying);
+
+        var button = new SoundSource { Clip = bell, Priority = 256, IsInterface = true };
+        owner.Add(button);
+        button.Play();
+        Assert.True(button.IsPlaying);
+    }
+
+    [Fact]
+    public void A_sound_that_is_missing_is_told_once_and_plays_nothing()
+    {
+        Assert.False(Play(SoundClips.Find("no such sound")).IsPlaying);
+        Assert.Empty(SoundClips.VariantsOf("no such sound"));
+        Assert.Equal("No sound \"no such sound\"", Assert.Single(errors));
+        Assert.Equal(["hit-blade_1", "hit-blade_2", "hit-blade_3"], SoundClips.VariantsOf("hit-blade").Select(c => c.Name));
+    }
+}

@@ -1,0 +1,67 @@
+using Quorvale;
+using Quorvale.Api.Client;
+
+namespace Tests;
+
+/// A start of the game into the town. What is stored on the device stays from one start to the next.
+sealed class ClientRun
+{
+    public ClientRun(string address)
+    {
+        Host = new();
+        Configuration.ApiKey.Clear();
+        ApiClient.lastSuccessfullResponseTime = ApiClient.lastHeartbeat = 0;
+        State.Clear();
+        State.timeOfLastRequest = float.NegativeInfinity;
+        State.isFirstSession = false;
+        LoginConnectingOverlay.ENDPOINT_LIVE = address;
+        LoginConnectingOverlay.isFirstShowOfSession = LoginConnectingOverlay.isWaitingForStartOfGameAction = true;
+        Scenes.Add("Town", Town);
+        Scenes.Load("Town");
+        Host.Frame(0);
+    }
+
+    public HeadlessHost Host { get; }
+
+    public static LoginConnectingOverlay Overlay => LoginConnectingOverlay.instance!;
+
+    static IEnumerable<SceneObject> Town()
+    {
+        var interface_ = new SceneObject("Interface");
+        SceneObject Part(string name)
+        {
+            var part = new SceneObject(name);
+            interface_.Add(part);
+            return part;
+        }
+        var controller = new TownController
+        {
+            townUI = interface_,
+            buildingInteriorMenusParent = Part("Interiors"),
+            connectingToGameOverlay = new Menu(),
+            LoadingScreen = Part("Loading"),
+            hudAnimator = new Animator { States = { new("isShowing"), new("!isShowing") } },
+            keySprite = Pictures.Get("art/ui/icons/key.svg"),
+        };
+        yield return interface_;
+        yield return new SceneObject("Town") { controller };
+
+        var skeleton = new Skeleton(RigModels.Get("art/stage/login"));
+        skeleton.Set(0, "animation", loops: true);
+        yield return new SceneObject("Login")
+        {
+            new LoginConnectingOverlay
+            {
+                skeletonGraphic = skeleton,
+                bar = new Image(),
+                connectingBarPanel = Part("Bar"),
+                townController = controller,
+                buttons = Part("Buttons"),
+                buttonsOnboarding = Part("Onboarding"),
+                serverPickerPanel = Part("Servers"),
+                languageButton = Part("Language"),
+                versionPanel = Part("Version"),
+            },
+        };
+    }
+}

@@ -1,0 +1,51 @@
+using Quorvale;
+
+namespace Tests;
+
+public sealed class LoginTests : ServerTest
+{
+    public LoginTests() => Preferences.Open(null);
+
+    ClientRun Start() => new(Server.Address);
+
+    [Fact]
+    public void A_new_player_gets_an_account_and_has_it_again_at_the_next_start()
+    {
+        var host = Start().Host;
+        host.Run(7.9f);
+        Assert.Equal("", LoginConnectingOverlay.GetToken());
+        Assert.True(host.RunUntil(State.HasState, 1.5f));
+        Assert.True(State.isFirstSession);
+        string? player = State.profile.t!.Key;
+
+        host = Start().Host;
+        Assert.True(host.RunUntil(State.HasState, 9.5f));
+        Assert.False(State.isFirstSession);
+        Assert.Equal(player, State.profile.t!.Key);
+    }
+
+    [Fact]
+    public void Who_is_unknown_to_the_server_starts_anew()
+    {
+        LoginConnectingOverlay.SetToken("0123");
+        var host = Start().Host;
+        Assert.True(host.RunUntil(State.HasState, 12));
+        Assert.True(State.isFirstSession);
+        Assert.NotEqual("0123", LoginConnectingOverlay.GetToken());
+    }
+
+    [Fact]
+    public async Task The_overlay_leaves_for_the_town_and_returns_while_the_server_is_away()
+    {
+        var host = Start().Host;
+        Assert.True(host.RunUntil(() => ClientRun.Overlay.buttons.IsActive, 15));
+        ClientRun.Overlay.GoToTown();
+        host.Run(30);
+        Assert.False(ClientRun.Overlay.Owner.IsActive);
+
+        await Server.Stop();
+        Assert.True(host.RunUntil(() => ClientRun.Overlay.Owner.IsActive, 25));
+        host.Frame();
+        Assert.Equal((true, false), (ClientRun.Overlay.connectingBarPanel.IsActive, ClientRun.Overlay.buttons.IsActive));
+    }
+}

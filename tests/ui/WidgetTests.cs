@@ -1,0 +1,93 @@
+namespace Tests;
+
+public class WidgetTests : InterfaceTest
+{
+    readonly List<string> heard = [];
+
+    [Fact]
+    public void Actions_given_later_are_replaced_and_what_the_layout_bound_stays()
+    {
+        var button = Show(Button("okay", Place.Center(100, 50), () => heard.Add("bound"))).Find<Button>()!;
+        button.Action = () => heard.Add("first");
+        host.Press("okay");
+        button.Action = () => heard.Add("second");
+        button.Action += () => heard.Add("third");
+        host.Press("okay");
+        button.Action = null;
+        host.Press("okay");
+        Assert.Equal(["bound", "first", "bound", "second", "third", "bound"], heard);
+    }
+
+    [Fact]
+    public void A_button_that_may_not_be_pressed_still_stands_in_the_way_and_a_disabled_one_does_not()
+    {
+        var inner = Button("inner", Place.Fill(), () => heard.Add("inner"));
+        var outer = Button("outer", Place.Center(100, 50), () => heard.Add("outer"));
+        outer.Add(inner);
+        Show(outer);
+        inner.Find<Button>()!.IsInteractable = false;
+        host.Click(new(640, 360));
+        Assert.Equal(WidgetState.Disabled, inner.Find<Button>()!.State);
+        inner.Find<Button>()!.Enabled = false;
+        host.Click(new(640, 360));
+        Assert.Equal(["outer"], heard);
+    }
+
+    [Fact]
+    public void A_button_shows_what_the_pointer_does()
+    {
+        var states = new List<WidgetState>();
+        Show(Button("okay", Place.Center(100, 50), () => { })).Find<Button>()!.StateChanged = states.Add;
+        host.MoveMouse(new(640, 360));
+        host.PointerDown(new(640, 360));
+        host.PointerDown(new(10, 10));
+        host.PointerUp();
+        Assert.Equal([WidgetState.Hover, WidgetState.Pressed, WidgetState.Normal], states);
+    }
+
+    [Fact]
+    public void Of_a_group_of_toggles_one_is_on()
+    {
+        SceneObject Tab(string name, bool isOn) =>
+            new(name, Place.Center(100, 50)) { new Image(), new Toggle(on => heard.Add($"{name} {on}")) { IsOn = isOn } };
+
+        var tabs = Show(new SceneObject("tabs", Place.Center(300, 50)) { new ToggleGroup(), new Row(), Tab("a", true), Tab("b", false), Tab("c", false) });
+        host.Press("b");
+        host.Press("b");
+        tabs.FindChild("c")!.Find<Toggle>()!.SetQuietly(true);
+        Assert.Equal(["b True", "a False"], heard);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_pointer_and_a_quiet_change_tells_nobody()
+    {
+        var slider = new Slider(v => heard.Add($"{v}")) { Value = 20, Max = 100, IsWhole = true };
+        var track = Show(new SceneObject("volume", Place.Center(200, 20)) { new TouchArea(), slider, new SceneObject("Knob", Place.Center(40, 40)) });
+        Assert.Equal(-60, track.FindChild("Knob")!.LocalPosition.X);
+        slider.SetQuietly(150);
+        Assert.Equal(100, slider.Value);
+        host.Drag(new(640, 360), new(2000, 360), 0.02f);
+        Assert.Equal(["50", "100"], heard);
+    }
+
+    [Fact]
+    public void A_drop_down_shows_its_list_over_everything_and_takes_one()
+    {
+        var mode = new DropDown(i => heard.Add($"chose {i}"))
+        {
+            Options = { new("Ranked"), new("Friendly"), new("Practice") },
+            Panel = () => new("panel") { new Image() },
+            Row = (option, _) => new(option.Text, Place.Center(0, 44)) { new Image(), new Label(option.Text) },
+        };
+        var field = Show(new SceneObject("mode", Place.Center(200, 48)) { new Image(), mode, new SceneObject("Text", Place.Fill()) { new Label() } });
+        Show(Button("in front", Place.Center(0, -100, 400, 100), () => heard.Add("in front")));
+
+        host.Press("mode");
+        host.Press("Practice");
+        Assert.Equal("Practice", field.FindBelow<Label>()!.Text);
+        host.Press("mode");
+        host.Click(new(10, 10));
+        host.Press("in front");
+        Assert.Equal(["chose 2", "in front"], heard);
+    }
+}
