@@ -10,19 +10,11 @@ public sealed class LocalServer
 
     readonly WebApplication web;
 
-    LocalServer(ServerOptions options)
+    LocalServer(World world, WebApplication web)
     {
-        World = new World(options);
-        var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-        {
-            kestrel.Listen(IPAddress.Loopback, options.Port);
-            kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LargestBody;
-        });
-        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, OwnersLifetime>();
-        web = builder.Build();
-        foreach (var endpoint in new Routes(World).All)
+        this.web = web;
+        World = world;
+        foreach (var endpoint in new Routes(world).All)
             web.MapMethods(endpoint.Path, [endpoint.Method], endpoint.Answer);
     }
 
@@ -32,10 +24,13 @@ public sealed class LocalServer
 
     public static async Task<LocalServer> Start(ServerOptions options)
     {
-        var server = new LocalServer(options);
+        // both take their time, and the game waits for neither
+        var world = Task.Run(() => new World(options));
+        var web = await Task.Run(() => Build(options.Port));
+        var server = new LocalServer(await world, web);
         try
         {
-            await server.web.StartAsync();
+            await web.StartAsync();
             return server;
         }
         catch
@@ -49,6 +44,19 @@ public sealed class LocalServer
     {
         await web.DisposeAsync();
         World.Dispose();
+    }
+
+    static WebApplication Build(int port)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, port);
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
+        });
+        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, OwnersLifetime>();
+        return builder.Build();
     }
 
     /// Whoever started the server ends it; a key pressed in the terminal is none of its business.

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 
 namespace Quorvale.Server;
@@ -28,9 +29,9 @@ static class Program
                 asked.TrySetResult();
             }
         }
-        catch (Exception error) when (error is IOException or InvalidDataException)
+        catch (Exception error) when (error is IOException or SocketException or UnauthorizedAccessException or InvalidDataException)
         {
-            // a port or a folder in use, a broken table: the message says it all
+            // a port or a folder that is not to be had, a broken table: the message says it all
             Console.Error.WriteLine(error.Message);
             return 1;
         }
@@ -38,15 +39,15 @@ static class Program
 
     static ServerOptions? Read(string[] arguments)
     {
-        int port = 8080, matchPort = 9933;
+        ushort port = 8080, matchPort = 9933;
         string? folder = null;
         for (int i = 0; i < arguments.Length; i += 2)
         {
             string value = arguments.ElementAtOrDefault(i + 1) ?? "";
             bool isGood = arguments[i] switch
             {
-                "--port" => int.TryParse(value, out port),
-                "--match-port" => int.TryParse(value, out matchPort),
+                "--port" => ushort.TryParse(value, out port),
+                "--match-port" => ushort.TryParse(value, out matchPort),
                 "--data" => (folder = value) != "",
                 _ => false,
             };

@@ -7,7 +7,10 @@ interface IAudience
 {
     void Strikes(Unit unit, Unit target, float duration, float damage) { }
 
-    void Casts(Unit unit, Spell spell, Aim aim, float flight) { }
+    void Casts(Unit unit, Spell spell, Aim aim) { }
+
+    /// A further shot of a spell.
+    void Shoots(Unit unit, string projectile, Vector2 place, Unit? target) { }
 
     /// Something shows at a place for some seconds: a zone, a totem.
     void Marks(Unit by, string effect, Vector2 place, float radius, float seconds) { }
@@ -24,15 +27,23 @@ interface IAudience
 
     void Falls(Unit unit, Unit? by, IReadOnlyList<Legend> helpers) { }
 
+    /// Gone without a death.
+    void Leaves(Unit unit) { }
+
     void Earns(Legend legend, Unit fallen, float gold, bool isLastHit) { }
 
     void Rises(Legend legend) { }
+
+    void Wakes(Dragon dragon) { }
 
     void Beats(Dragon dragon) { }
 
     void Buys(Legend legend, ItemRules item, Commander by) { }
 
-    void Says(int side, string message) { }
+    /// A thing that was bought elsewhere comes into the legend's hands.
+    void Takes(Legend legend, ItemRules item) { }
+
+    void Steers(Legend legend) { }
 }
 
 enum HealthChange

@@ -8,13 +8,13 @@ sealed class Accounts(World world)
     public SignupResponse SignUp(Call call)
     {
         var player = Newcomer.SignUp(world);
-        world.Add(player);
+        world.Players.Add(player);
         return new() { Token = world.Tokens.Issue(player) };
     }
 
     public Profile Mine(Call call) => call.Me.Profile;
 
-    public Profile Get(Call call) => (world.Find(call["userKey"]) ?? throw BadCall.Missing("player")).PublicProfile();
+    public Profile Get(Call call) => (world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player")).PublicProfile();
 
     /// What the client asks for all the time: where the player stands between town and match.
     public UserStateBundle State(Call call) => new()
@@ -30,7 +30,7 @@ sealed class Accounts(World world)
         string name = call.Read<UpdateUserRequest>().Username ?? "";
         if (name.Length is < 3 or > 21 || !name.All(char.IsAsciiLetterOrDigit))
             throw new Refusal("A name has 3 to 21 letters and digits");
-        if (world.Players.Any(player => player != call.Me && name.Equals(player.Profile.Username, StringComparison.OrdinalIgnoreCase)))
+        if (world.Players.All.Any(player => player != call.Me && name.Equals(player.Profile.Username, StringComparison.OrdinalIgnoreCase)))
             throw new Refusal("This name is taken");
         call.Me.Profile.Username = name;
         call.Me.Profile.HasSetUsername = true;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
@@ -8,9 +7,4 @@ static class Answers
     public static StatusResponse Done => new() { Success = true };
 
     public static SuccessResponse Okay => new() { _Response = "ok" };
-
-    /// Always as long, so that dates sort as texts.
-    public static string ToText(this DateTimeOffset time) => time.UtcDateTime.ToString("yyyy-MM-ddTHH:mm:ss.fffZ", CultureInfo.InvariantCulture);
-
-    public static DateTimeOffset ToTime(this string text) => DateTimeOffset.Parse(text, CultureInfo.InvariantCulture);
 }

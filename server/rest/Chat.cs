@@ -14,7 +14,7 @@ sealed class Chat
     public Chat(World world)
     {
         this.world = world;
-        foreach (var player in world.Players.Where(player => player.IsAwake))
+        foreach (var player in world.Players.All.Where(player => player.IsAwake))
             Add(player, player.Says[0]);
     }
 

@@ -7,7 +7,7 @@ sealed class Crowd(World world)
 {
     const int MostShown = 50;
 
-    IEnumerable<Player> Here => world.Players.Where(world.Presence.IsOnline);
+    IEnumerable<Player> Here => world.Players.All.Where(world.Presence.IsOnline);
 
     public ServerStatusResponse Status(Call call) => new() { NumUsers = Here.Count(), NumGames = world.Matches.Running.Count, Success = true };
 
@@ -15,12 +15,12 @@ sealed class Crowd(World world)
 
     public ListProfileResponse Online(Call call) => Show(Here);
 
-    public ListProfileResponse Best(Call call) => Show(world.Players.OrderByDescending(player => player.Profile.TrueElo));
+    public ListProfileResponse Best(Call call) => Show(world.Players.All.OrderByDescending(player => player.Profile.TrueElo));
 
     public SearchResponse Search(Call call)
     {
         string name = call.Read<SearchParameters>().Username ?? "";
-        var found = world.Players.Where(player => name != "" && player.Profile.Username!.Contains(name, StringComparison.OrdinalIgnoreCase));
+        var found = world.Players.All.Where(player => name != "" && player.Profile.Username!.Contains(name, StringComparison.OrdinalIgnoreCase));
         return new() { Users = Show(found).Profiles };
     }
 

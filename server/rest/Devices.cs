@@ -22,6 +22,6 @@ sealed class Devices(World world)
     {
         if (!codes.Remove(call["code"].Trim().ToUpperInvariant(), out string? key))
             throw new Refusal("This code is not valid");
-        return new() { Token = world.Tokens.Issue(world.Open(key)) };
+        return new() { Token = world.Tokens.Issue(world.Players.Open(key)) };
     }
 }

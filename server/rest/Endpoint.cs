@@ -83,7 +83,7 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
 
     Player? Player(HttpRequest request)
     {
-        string token = request.Headers.Authorization.ToString().Replace("Basic", "").Trim();
+        string token = request.Headers.Authorization.ToString().Split(' ') is ["Basic", var text] ? text : "";
         var player = world.Tokens.Owner(token);
         if (player != null)
             world.Presence.Seen(player);

@@ -17,11 +17,11 @@ sealed class Friends(World world)
 
     public FriendsResponse Mine(Call call) => new()
     {
-        Friends = [.. call.Me.Friends.Select(world.Find).OfType<Player>().Select(Show)],
+        Friends = [.. call.Me.Friends.Select(world.Players.Find).OfType<Player>().Select(Show)],
         FriendRequests = call.Me.FriendRequests.ConvertAll(request => Show(request, request.UserKeyWhoSentRequest)),
         FriendRequestsSent =
         [
-            .. world.Players.SelectMany(player => player.FriendRequests)
+            .. world.Players.All.SelectMany(player => player.FriendRequests)
                 .Where(request => request.UserKeyWhoSentRequest == call.Me.Key)
                 .Select(request => Show(request, request.UserKeyWhoReceivedRequest)),
         ],
@@ -30,7 +30,7 @@ sealed class Friends(World world)
     public StatusResponse Ask(Call call)
     {
         var me = call.Me;
-        var other = world.Open(call["userKey"]);
+        var other = world.Players.Open(call["userKey"]);
         if (other == me)
             throw new Refusal("You are your own best friend already");
         if (me.Friends.Contains(other.Key))
@@ -42,7 +42,7 @@ sealed class Friends(World world)
             var request = Request(world, me.Key, other.Key);
             other.FriendRequests.Add(request);
             if (other.IsSimulated)
-                world.Later(SecondsToThinkAboutIt, () => Befriend(world.Open(other.Key), world.Open(me.Key), request));
+                world.Later(SecondsToThinkAboutIt, () => Befriend(world.Players.Open(other.Key), world.Players.Open(me.Key), request));
         }
         return Answers.Done;
     }
@@ -50,7 +50,7 @@ sealed class Friends(World world)
     public StatusResponse Accept(Call call)
     {
         var request = Find(call);
-        Befriend(call.Me, world.Open(request.UserKeyWhoSentRequest!), request);
+        Befriend(call.Me, world.Players.Open(request.UserKeyWhoSentRequest!), request);
         return Answers.Done;
     }
 
@@ -62,7 +62,7 @@ sealed class Friends(World world)
 
     public FriendsResponse Remove(Call call)
     {
-        var other = world.Open(call["userKey"]);
+        var other = world.Players.Open(call["userKey"]);
         if (!call.Me.Friends.Remove(other.Key))
             throw BadCall.Missing("friend");
         other.Friends.Remove(call.Me.Key);
@@ -87,6 +87,6 @@ sealed class Friends(World world)
         UserKeyWhoSentRequest = request.UserKeyWhoSentRequest,
         UserKeyWhoReceivedRequest = request.UserKeyWhoReceivedRequest,
         DateCreated = request.DateCreated,
-        Profile = world.Find(other)?.PublicProfile(),
+        Profile = world.Players.Find(other)?.PublicProfile(),
     };
 }

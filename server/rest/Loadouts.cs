@@ -11,12 +11,12 @@ sealed class Loadouts(World world)
 
     public LoadoutsResponse Saved(Call call) => new() { Loadouts = call.Me.Loadouts };
 
-    public Loadout Of(Call call) => (world.Find(call["userKey"]) ?? throw BadCall.Missing("player")).Loadout;
+    public Loadout Of(Call call) => (world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player")).Loadout;
 
     public Loadout Get(Call call)
     {
         string key = call["loadoutKey"];
-        return world.Players.SelectMany(player => player.Loadouts).FirstOrDefault(loadout => loadout.Key == key)
+        return world.Players.All.SelectMany(player => player.Loadouts).FirstOrDefault(loadout => loadout.Key == key)
             ?? world.Parties.Loadout(key)
             ?? FromMatches(key)
             ?? throw BadCall.Missing("loadout");
@@ -66,7 +66,7 @@ sealed class Loadouts(World world)
         return Saved(call);
     }
 
-    Loadout? FromMatches(string key) => world.Matches.Running.Concat(world.PlayedMatches.Select(played => played.Match))
+    Loadout? FromMatches(string key) => world.Matches.Running.Concat(world.Players.History.Select(played => played.Match))
         .SelectMany(match => new[] { match.Loadout(0), match.Loadout(1) })
         .FirstOrDefault(loadout => loadout.Key == key);
 
@@ -76,7 +76,7 @@ sealed class Loadouts(World world)
     Loadout Take(Call call, Loadout loadout, IEnumerable<Champion> legends)
     {
         var wanted = call.Read<Loadout>();
-        var placed = Loadout.positionAbreviations.Select(wanted.At).Where(key => !string.IsNullOrEmpty(key)).ToList();
+        var placed = Lanes.All.Select(wanted.At).Where(key => !string.IsNullOrEmpty(key)).ToList();
         if (placed.Distinct().Count() < placed.Count || placed.Except(legends.Select(legend => legend.Key)).Any())
             throw BadCall.Missing("legend to place");
         var spells = world.Tables.Tuning.CommanderSpells;

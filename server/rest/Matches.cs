@@ -30,8 +30,7 @@ sealed class Matches(World world)
         string difficulty = call.Optional("difficulty") ?? "normal";
         if (!world.Tables.Levels.TryGetValue(call["levelId"], out var level) || difficulty is not ("normal" or "hard" or "insane"))
             throw BadCall.Missing("level");
-        world.Matches.Leave(call.Me);
-        List<Player> opponent = world.Find(level.User) is { } owner ? [owner] : world.Simulated(1, except: []);
+        List<Player> opponent = world.Players.Find(level.User) is { } owner ? [owner] : world.Players.Simulated(1, except: []);
         return world.Matches.Begin(new() { Level = level, Difficulty = difficulty, SideA = [call.Me], SideB = opponent, Computers = opponent });
     }
 
@@ -62,10 +61,10 @@ sealed class Matches(World world)
 
     Match? Find(Call call) => world.Matches.Find(call["matchKey"]) ?? Played(call["matchKey"])?.Match;
 
-    PlayedMatch? Played(string key) => world.PlayedMatches.Find(played => played.Match.Key == key);
+    PlayedMatch? Played(string key) => world.Players.History.Find(played => played.Match.Key == key);
 
     MatchesResponse HistoryOf(string playerKey) => new()
     {
-        Matches = [.. world.PlayedMatches.Select(played => played.Match).Where(match => match.Has(playerKey)).Reverse().Take(MostShown)],
+        Matches = [.. world.Players.History.Select(played => played.Match).Where(match => match.Has(playerKey)).Reverse().Take(MostShown)],
     };
 }

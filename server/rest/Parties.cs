@@ -11,7 +11,7 @@ sealed class Parties(World world)
 
     public PartyInviteResponse Invite(Call call)
     {
-        var guest = world.Find(call["userKey"]) ?? throw BadCall.Missing("player");
+        var guest = world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player");
         var party = book.JoinedBy(call.Me);
         string? reason =
             !world.Presence.IsOnline(guest) ? $"{guest.Profile.Username} is not here"

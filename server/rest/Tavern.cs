@@ -12,10 +12,11 @@ sealed class Tavern(World world)
     {
         if (call.Me.OffersEnd <= world.Now)
             Renew(call.Me);
-        return Show(call.Me, call.Me.Offers);
+        return new() { TimeTillRefresh = SecondsLeft(call.Me), Champions = call.Me.Offers };
     }
 
-    public Offers Welcome(Call call) => Show(call.Me, call.Me.WelcomeOffers);
+    /// For as long as the onboarding lasts.
+    public Offers Welcome(Call call) => new() { TimeTillRefresh = rules.RefreshSeconds, Champions = call.Me.WelcomeOffers };
 
     public StatusResponse Refresh(Call call)
     {
@@ -46,10 +47,10 @@ sealed class Tavern(World world)
         var legend = me.Legend(call["champion"]);
         if (world.Queue.Holds(me))
             throw new Refusal("Can't sell champion while looking for a game.");
-        if (me.Legends.Count <= Loadout.positionAbreviations.Length)
+        if (me.Legends.Count <= Lanes.All.Length)
             throw new Refusal("You need five legends for a match");
         me.Legends.Remove(legend);
-        me.Trainings.RemoveAll(training => training.Champion == legend.Key);
+        me.Trainings.FindAll(training => training.Champion == legend.Key).ForEach(me.EndTraining);
         foreach (var loadout in me.Loadouts)
             loadout.Fill(lane => loadout.At(lane) == legend.Key ? "" : loadout.At(lane));
         me.Profile.Coins += (int)(legend.CoinCost.GetValueOrDefault() * rules.RetireShare);
@@ -74,8 +75,6 @@ sealed class Tavern(World world)
         legend.OwnerKey = player.Key;
         player.Legends.Add(legend);
     }
-
-    Offers Show(Player player, List<Champion> legends) => new() { TimeTillRefresh = SecondsLeft(player), Champions = legends };
 
     int SecondsLeft(Player player) => Math.Max(0, (int)(player.OffersEnd - world.Now).TotalSeconds);
 

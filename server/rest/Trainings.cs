@@ -49,9 +49,9 @@ sealed class Trainings(World world)
             throw new Refusal("This training takes a little longer");
         var legend = call.Me.Legend(training.Champion!);
         legend.Attribute(training.Stat!)!.Learn();
-        if (call.Me.Untraining.Remove(training.Key!, out string? unlearned))
+        if (call.Me.Untraining.TryGetValue(training.Key!, out string? unlearned))
             legend.Attribute(unlearned)!.Learn(-1);
-        call.Me.Trainings.Remove(training);
+        call.Me.EndTraining(training);
         return Answers.Done;
     }
 
@@ -62,8 +62,7 @@ sealed class Trainings(World world)
         var legend = call.Me.Legend(training.Champion!);
         call.Me.Profile.Coins += Price(legend.Attribute(training.Stat!)!);
         legend.TrainingPoints++;
-        call.Me.Untraining.Remove(training.Key!);
-        call.Me.Trainings.Remove(training);
+        call.Me.EndTraining(training);
         return Answers.Done;
     }
 

@@ -18,18 +18,18 @@ sealed class Tables
             files[name] = Read(Path.Combine(folder, name + ".json"));
         new ContentCheck(files.ToDictionary(file => file.Key, file => Json.Parse(file.Value.GetRawText()))).Run();
 
-        TuningText = JsonSerializer.Serialize(files["tuning"], TablesJson.Default.JsonElement);
-        Tuning = As("tuning", TablesJson.Default.Tuning);
+        TuningText = JsonSerializer.Serialize(files["tuning"], ServerJson.Default.JsonElement);
+        Tuning = As("tuning", ServerJson.Default.Tuning);
         Accounts = CopyOfAccounts();
-        LootBoxes = As("lootboxes", TablesJson.Default.LootBoxTable).Boxes;
-        Season = As("season", TablesJson.Default.SeasonTable);
-        Iaps = As("store", TablesJson.Default.StoreTable).Iaps;
-        News = As("news", TablesJson.Default.AllNewsResponse).News!;
-        var levels = As("levels", TablesJson.Default.LevelTable);
+        LootBoxes = As("lootboxes", ServerJson.Default.LootBoxTable).Boxes;
+        Season = As("season", ServerJson.Default.SeasonTable);
+        Iaps = As("store", ServerJson.Default.StoreTable).Iaps;
+        News = As("news", ServerJson.Default.AllNewsResponse).News!;
+        var levels = As("levels", ServerJson.Default.LevelTable);
         Levels = levels.Levels.ToDictionary(level => level.VersionedLevelId!);
         Campaigns = levels.Campaigns;
-        Skins = As("skins", TablesJson.Default.GetAllSkinsResponse).Skins!;
-        Emotes = As("emotes", TablesJson.Default.GetAllEmotesResponse).Emotes!;
+        Skins = As("skins", ServerJson.Default.GetAllSkinsResponse).Skins!;
+        Emotes = As("emotes", ServerJson.Default.GetAllEmotesResponse).Emotes!;
         Looks = [.. Skins.Select(Look.Of), .. Emotes.Select(Look.Of)];
     }
 
@@ -53,10 +53,10 @@ sealed class Tables
     public static Tables Load(string folder) => new(folder);
 
     public IEnumerable<Player> SimulatedPlayers() =>
-        As("players", TablesJson.Default.PlayersTable).Players.Select(player => player.Simulated());
+        As("players", ServerJson.Default.PlayersTable).Players.Select(player => player.Simulated());
 
     /// With legends that somebody may take along and change.
-    public AccountRules CopyOfAccounts() => As("accounts", TablesJson.Default.AccountRules);
+    public AccountRules CopyOfAccounts() => As("accounts", ServerJson.Default.AccountRules);
 
     static JsonElement Read(string path)
     {

@@ -4,6 +4,8 @@ namespace Quorvale.Server;
 
 static class Lanes
 {
+    public static readonly string[] All = Loadout.positionAbreviations;
+
     /// The order in which lanes are used as matches grow.
     static readonly string[] byUse = ["adc", "top", "mid", "jun", "sup"];
 
@@ -14,7 +16,7 @@ static class Lanes
     public static void Fill(this Loadout loadout, Func<string, string?> legendAt)
     {
         // an empty lane is an empty text: only that is filled by the client
-        string[] keys = [.. Loadout.positionAbreviations.Select(lane => legendAt(lane) ?? "")];
+        string[] keys = [.. All.Select(lane => legendAt(lane) ?? "")];
         (loadout.Top, loadout.Jun, loadout.Mid, loadout.Sup, loadout.Adc) = (keys[0], keys[1], keys[2], keys[3], keys[4]);
     }
 }

@@ -18,6 +18,14 @@ static class LegendBooks
         total.DamageTaken = Sum(total.DamageTaken, match?.DamageTaken);
         total.GoldEarned = Sum(total.GoldEarned, match?.GoldEarned);
         total.GoldSpentOn = Sum(total.GoldSpentOn, match?.GoldSpentOn);
+        total.Stats ??= [];
+        foreach (var figure in match?.Stats ?? [])
+        {
+            if (total.Stats.Find(known => known.Name == figure.Name) is not { } known)
+                total.Stats.Add(known = new() { Name = figure.Name, Value = 0, NumEntries = 0 });
+            known.Value += figure.Value;
+            known.NumEntries++;
+        }
 
         static int Sum(int? before, int? now) => before.GetValueOrDefault() + now.GetValueOrDefault();
     }

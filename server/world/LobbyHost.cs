@@ -20,14 +20,14 @@ sealed class LobbyHost
     {
         if (!HasHumans(party))
             return;
-        foreach (var user in party.Users!.Where(user => user.AcceptedInvite == true && world.Find(user.Key)!.IsSimulated))
+        foreach (var user in party.Users!.Where(user => user.AcceptedInvite == true && world.Players.Find(user.Key)!.IsSimulated))
             world.Later(SecondsToGetReady, () => SetReady(party, user));
     }
 
     public void SetReady(Party party, PartyUser user)
     {
         user.IsReady = true;
-        if (world.Find(party.Leader!.Key)!.IsSimulated)
+        if (world.Players.Find(party.Leader!.Key)!.IsSimulated)
             world.Later(SecondsToGetReady, () => Start(party));
     }
 
@@ -36,10 +36,9 @@ sealed class LobbyHost
     {
         if (party.MatchKey != null || !HasHumans(party) || !party.Users!.TrueForAll(user => user.IsReady == true))
             return false;
-        var sideA = party.TeamAUsers!.ConvertAll(world.Open);
-        var sideB = party.TeamBUsers!.ConvertAll(world.Open);
-        sideA.Concat(sideB).ToList().ForEach(world.Matches.Leave);
-        var opponent = world.Simulated(1, except: [.. party.TeamAUsers, .. party.TeamBUsers]);
+        var sideA = party.TeamAUsers!.ConvertAll(world.Players.Open);
+        var sideB = party.TeamBUsers!.ConvertAll(world.Players.Open);
+        var opponent = world.Players.Simulated(1, except: [.. party.TeamAUsers, .. party.TeamBUsers]);
         party.MatchKey = world.Matches.Begin(new()
         {
             Level = world.Tables.Levels["ranked5"],
@@ -60,11 +59,11 @@ sealed class LobbyHost
         GetReady(party);
     }
 
-    bool HasHumans(Party party) => party.Users!.Exists(user => !world.Find(user.Key)!.IsSimulated);
+    bool HasHumans(Party party) => party.Users!.Exists(user => !world.Players.Find(user.Key)!.IsSimulated);
 
     void Open()
     {
-        var players = world.Tables.Accounts.Company.Lobby.ConvertAll(key => world.Find(key)!);
+        var players = world.Tables.Accounts.Company.Lobby.ConvertAll(key => world.Players.Find(key)!);
         var party = world.Parties.Begin(players[0], isLobby: true);
         players.ForEach(player => world.Parties.Enter(party, player));
     }

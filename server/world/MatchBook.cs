@@ -25,18 +25,24 @@ sealed class MatchBook
     public Match? CurrentOf(Player player) =>
         running.Values.FirstOrDefault(match => match.Has(player.Key) && !match.ResignedUsers!.Contains(player.Key));
 
+    /// Whoever begins a match gives up another and waits for none.
     public Match Begin(MatchPlan plan)
     {
+        foreach (var player in plan.SideA.Concat(plan.SideB))
+        {
+            Leave(player);
+            world.Queue.Leave(player);
+        }
         var match = plan.Make(world.Now);
         running.Add(match.Key!, match);
         battles.Begin(match);
         return match;
     }
 
-    /// Whoever begins something new gives up the match they are in.
+    /// Simulated players can be in two places.
     public void Leave(Player player)
     {
-        if (CurrentOf(player) is { } match && !player.IsSimulated)
+        if (!player.IsSimulated && CurrentOf(player) is { } match)
             Resign(match, player);
     }
 
@@ -62,20 +68,20 @@ sealed class MatchBook
         match.WinningLoadout = result.Winner is { } winner ? match.Loadout(winner).Key : null;
         match.LegendStatistics = result.Legends;
         var rewards = Humans(match, 0).Concat(Humans(match, 1)).ToDictionary(
-            player => player.Key, player => new Payout(world, world.Open(player.Key), match, result).Pay());
+            player => player.Key, player => new Payout(world, world.Players.Open(player.Key), match, result).Pay());
         if (rewards.Count > 0)
-            world.Keep(new PlayedMatch { Match = match, Rewards = rewards });
+            world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
         else
             world.Later(SecondsBetweenShows, BeginShow);
         world.Lobbies.MatchEnded(key);
     }
 
-    IEnumerable<Player> Humans(Match match, int side) => match.Users(side).Select(user => world.Find(user.Key)!).Where(player => !player.IsSimulated);
+    IEnumerable<Player> Humans(Match match, int side) => match.Users(side).Select(user => world.Players.Find(user.Key)!).Where(player => !player.IsSimulated);
 
     /// There is always something to watch.
     void BeginShow()
     {
-        var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Find(key)!);
+        var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Players.Find(key)!);
         Begin(new() { Level = world.Tables.Levels["ranked3"], IsMultiplayer = true, IsRanked = true, SideA = [players[0]], SideB = [players[1]] });
     }
 }

@@ -43,7 +43,7 @@ sealed class MatchQueue(World world)
 
     Entry? Find(Player player) => waiting.Find(entry => entry.Players.Contains(player.Key));
 
-    bool IsGone(string key) => !world.Find(key)!.IsSimulated && !world.Presence.HasCalledWithin(SilenceOfTheGone, key);
+    bool IsGone(string key) => !world.Players.Find(key)!.IsSimulated && !world.Presence.HasCalledWithin(SilenceOfTheGone, key);
 
     void Begin(Entry first)
     {
@@ -58,16 +58,16 @@ sealed class MatchQueue(World world)
             waiting.Remove(entry);
         }
 
-        var guests = world.Simulated(mode.SideSize * 2 - sideA.Count - sideB.Count, except: [.. sideA, .. sideB]);
+        var guests = world.Players.Simulated(mode.SideSize * 2 - sideA.Count - sideB.Count, except: [.. sideA, .. sideB]);
         int freeInA = mode.SideSize - sideA.Count;
         world.Matches.Begin(new()
         {
             Level = world.Tables.Levels["ranked5"],
             IsMultiplayer = true,
             IsRanked = mode.IsRanked,
-            SideA = [.. sideA.Select(world.Open), .. guests.Take(freeInA)],
-            SideB = [.. sideB.Select(world.Open), .. guests.Skip(freeInA)],
-            PartyLoadout = world.Parties.SharedBy(world.Find(first.Players[0])!),
+            SideA = [.. sideA.Select(world.Players.Open), .. guests.Take(freeInA)],
+            SideB = [.. sideB.Select(world.Players.Open), .. guests.Skip(freeInA)],
+            PartyLoadout = world.Parties.SharedBy(world.Players.Find(first.Players[0])!),
             // one of them passes as a human, so that a lone player has somebody to talk to
             Computers = [.. guests.Skip(1)],
         });

@@ -68,7 +68,7 @@ static class Newcomer
         string name;
         do
             name = names[Random.Shared.Next(names.Count)] + Random.Shared.Next(1000, 10000);
-        while (world.Players.Any(player => player.Profile.Username == name));
+        while (world.Players.All.Any(player => player.Profile.Username == name));
         return name;
     }
 }

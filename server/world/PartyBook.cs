@@ -26,7 +26,7 @@ sealed class PartyBook(World world)
     }
 
     public List<Player> Members(Party party) =>
-        [.. party.Users!.Where(user => user.AcceptedInvite == true).Select(user => world.Find(user.Key)!)];
+        [.. party.Users!.Where(user => user.AcceptedInvite == true).Select(user => world.Players.Find(user.Key)!)];
 
     /// By its key, of a plain party.
     public Loadout? Loadout(string? key) => key == null ? null : loadouts.GetValueOrDefault(key);
@@ -92,13 +92,16 @@ sealed class PartyBook(World world)
         party.TeamBUsers!.Remove(playerKey);
         Arrange(party);
         if (party.Leader == null || (party.IsLobby != true && party.Users.Count < 2))
+        {
             all.Remove(party);
+            loadouts.Remove(party.TeamALoadoutKey ?? "");
+        }
     }
 
     /// A simulated friend asks a player along who has been there for a while.
     public void ExpectInvitation(string playerKey) => world.Later(SecondsBeforeInvitation, () =>
     {
-        var (friend, player) = (world.Find(world.Tables.Accounts.Company.InvitesToParty)!, world.Find(playerKey)!);
+        var (friend, player) = (world.Players.Find(world.Tables.Accounts.Company.InvitesToParty)!, world.Players.Find(playerKey)!);
         if (world.Presence.IsOnline(player) && Of(player) == null && world.Matches.CurrentOf(player) == null && !world.Queue.Holds(player))
             Invite(Begin(friend, isLobby: false), player);
     });
@@ -112,19 +115,28 @@ sealed class PartyBook(World world)
     void Arrange(Party party)
     {
         var users = party.Users!;
-        var human = users.Find(user => user.AcceptedInvite == true && !world.Find(user.Key)!.IsSimulated);
-        bool canStay = users.Contains(party.Leader!) && (party.IsLobby == true || human == null || !world.Find(party.Leader!.Key)!.IsSimulated);
+        var human = users.Find(user => user.AcceptedInvite == true && !world.Players.Find(user.Key)!.IsSimulated);
+        bool canStay = users.Contains(party.Leader!) && (party.IsLobby == true || human == null || !world.Players.Find(party.Leader!.Key)!.IsSimulated);
         party.Leader = canStay ? party.Leader : human;
         if (party.Leader == null)
             return;
         users.Remove(party.Leader);
         users.Insert(0, party.Leader);
-        if (party.TeamALoadoutKey is { } key)
+        if (party.TeamALoadoutKey != null)
+            ShareLoadout(party, party.TeamALoadoutKey);
+    }
+
+    /// The leader's own to begin with, and again when somebody has taken their legends along.
+    void ShareLoadout(Party party, string key)
+    {
+        var members = Members(party);
+        var legends = members.SelectMany(member => member.Legends, (_, legend) => legend.Key).Append("").ToList();
+        if (!loadouts.TryGetValue(key, out var loadout) || !Lanes.All.All(lane => legends.Contains(loadout.At(lane))))
         {
-            var leader = world.Find(party.Leader.Key)!;
-            loadouts[key] = new() { Key = key, User = leader.Key, Users = Members(party).ConvertAll(member => member.Key), Slots = leader.Loadout.Slots };
-            loadouts[key].Fill(leader.Loadout.At);
+            loadouts[key] = loadout = new() { Key = key, Slots = members[0].Loadout.Slots };
+            loadout.Fill(members[0].Loadout.At);
         }
+        loadout.Users = members.ConvertAll(member => member.Key);
     }
 
     void Answer(Party party, Player guest)
@@ -139,7 +151,7 @@ sealed class PartyBook(World world)
         {
             foreach (var user in party.Users!.ToList())
             {
-                if (!world.Find(user.Key)!.IsSimulated && !world.Presence.HasCalledWithin(SilenceOfTheGone, user.Key!))
+                if (!world.Players.Find(user.Key)!.IsSimulated && !world.Presence.HasCalledWithin(SilenceOfTheGone, user.Key!))
                     Remove(party, user.Key!);
             }
         }

@@ -107,7 +107,8 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
         if (progress.DifficultiesCompleted!.Contains(difficulty))
             return;
         progress.DifficultiesCompleted.Add(difficulty);
-        Add(rules.ReasonTitles.Level, new(Coins: level.GetCoinReward(difficulty), Gems: level.GetGemReward(difficulty)));
+        if (level.CoinReward > 0)
+            Add(rules.ReasonTitles.Level, new(Coins: level.GetCoinReward(difficulty), Gems: level.GetGemReward(difficulty)));
     }
 
     void Teach(Champion legend)

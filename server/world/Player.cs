@@ -61,6 +61,12 @@ sealed class Player
 
     public Champion Legend(string key) => Legends.Find(legend => legend.Key == key) ?? throw BadCall.Missing("legend");
 
+    public void EndTraining(Training training)
+    {
+        Trainings.Remove(training);
+        Untraining.Remove(training.Key!);
+    }
+
     /// What others may see: no purse.
     public Profile PublicProfile() => new()
     {

@@ -7,7 +7,7 @@ namespace Quorvale.Server;
 sealed class Tokens(World world)
 {
     readonly Dictionary<string, string> owners =
-        world.Players.SelectMany(player => player.Tokens, (player, token) => (token, player.Key)).ToDictionary();
+        world.Players.All.SelectMany(player => player.Tokens, (player, token) => (token, player.Key)).ToDictionary();
 
     public string Issue(Player player)
     {
@@ -19,7 +19,7 @@ sealed class Tokens(World world)
     }
 
     public Player? Owner(string token) =>
-        owners.TryGetValue(Fingerprint(token), out string? key) && world.Find(key) != null ? world.Open(key) : null;
+        owners.TryGetValue(Fingerprint(token), out string? key) && world.Players.Find(key) != null ? world.Players.Open(key) : null;
 
     static string Fingerprint(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

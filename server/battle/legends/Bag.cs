@@ -112,7 +112,11 @@ sealed class Bag(Legend legend)
 
     void TakeAll()
     {
-        items.ForEach(item => item.IsAtHand = true);
+        foreach (var item in items.FindAll(item => !item.IsAtHand))
+        {
+            item.IsAtHand = true;
+            legend.Battle.Audience?.Takes(legend, item.Rules);
+        }
         Changes++;
         legend.RefreshAndGain();
     }

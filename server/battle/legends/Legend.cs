@@ -55,19 +55,26 @@ sealed class Legend : Unit
     /// The moment of the return after a fall.
     public float RisesAt { get; private set; }
 
-    /// Grows whenever the stats have changed.
-    public int StatChanges { get; private set; }
+    /// Until it does something else.
+    public bool IsEmoting { get; private set; }
 
     public override void Step()
     {
         base.Step();
         if (!IsAlive)
             return;
+        IsEmoting &= !Legs.IsWalking && !IsBusy;
         if (boostEnds > 0 && Battle.Time >= boostEnds)
             Boost(new(), 0);
         Mana = MathF.Min(FullMana, Mana + Stats[Stat.ManaRegen] * Battle.StepTime);
         if (IsAtHome)
             Rest();
+    }
+
+    public void Emote()
+    {
+        Legs.Stop();
+        IsEmoting = IsAlive;
     }
 
     /// Added to the stats for some seconds.
@@ -93,7 +100,7 @@ sealed class Legend : Unit
         (Stats[Stat.AttackSpeed], Stats[Stat.Speed]) = (attackSpeed, speed);
         Stats[Stat.Cooldown] = MathF.Min(Stats[Stat.Cooldown], Battle.Rules.Game.MaxCooldown);
         Stats[Stat.Health] *= Army.Plan.LegendHealthFactor;
-        StatChanges++;
+        Touch();
     }
 
     /// A new level or a new thing brings its health along.

@@ -11,13 +11,25 @@ enum Stance
 sealed class Will(Legend legend, string lane)
 {
     /// "top", "jun", "mid", "bot", or "nex" for the defence of the core.
-    public string Lane { get; set; } = lane;
-    public Stance Stance { get; set; } = Stance.Neutral;
+    public string Lane { get; private set; } = lane;
+    public Stance Stance { get; private set; } = Stance.Neutral;
     public Objective? Objective { get; set; }
 
     public Steering Steering { get; } = new(legend);
 
     public bool IsSteered => Steering.By != null;
+
+    public void GoTo(string lane)
+    {
+        Lane = lane;
+        legend.Touch();
+    }
+
+    public void Be(Stance stance)
+    {
+        Stance = stance;
+        legend.Touch();
+    }
 }
 
 enum ObjectiveKind

@@ -39,6 +39,15 @@ sealed class Ways(Ground ground)
         return next;
     }
 
+    /// The corners of the whole way.
+    public IEnumerable<Vector2> Path(Vector2 from, Vector2 goal)
+    {
+        const int longest = 24;
+        yield return from;
+        for (int i = 0; i < longest && from != goal; i++)
+            yield return from = Next(from, goal);
+    }
+
     static bool HasRoom(Ground ground, int cell)
     {
         const float room = 0.25f;

@@ -54,7 +54,7 @@ sealed class Mind
     /// Between two decisions: stays at the target, and keeps away from fists if it can shoot.
     public void Act()
     {
-        if (target is not { IsAlive: true })
+        if (target is not { IsAlive: true } || legend.Recall.IsRunning)
             return;
         if (skill.Kites && IsShooter(legend) && !legend.Weapon.IsReady && target is Legend foe && !IsShooter(foe) && legend.DistanceTo(foe) < 2.6f)
             legend.Legs.WalkTo(Away(foe.Place));
@@ -103,6 +103,11 @@ sealed class Mind
     {
         if (legend.Will.Objective is not { } objective)
             return false;
+        if (objective.IsOver || (objective.Kind == ObjectiveKind.ReturnToBase && legend.IsAtHome))
+        {
+            legend.Will.Objective = null;
+            return false;
+        }
         if (objective.Kind == ObjectiveKind.ReturnToBase)
         {
             if (glance.Foes.Count > 0 || glance.FoeCreeps.Count > 0)

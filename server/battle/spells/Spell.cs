@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvale.Battlefield;
 
 /// A spell in its slot: when it can be cast, and what it costs.
@@ -29,6 +31,13 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
         rules.CastType is CastType.Automatic or CastType.Directional or CastType.Cone or CastType.DirectionalContinuous
         || Ellipse.Distance(owner.Place, aim.Place) <= rules.Range + (aim.Target?.Radius ?? 0) + more;
 
+    /// The same way, but no further than the spell goes.
+    public Vector2 Within(Vector2 place)
+    {
+        float far = Ellipse.Distance(owner.Place, place);
+        return far <= rules.Range ? place : Vector2.Lerp(owner.Place, place, rules.Range / far);
+    }
+
     public bool Suits(Unit target) =>
         target.IsAlive && target is not Building
         && rules.TargetType switch
@@ -48,6 +57,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
         owner.Legs.Stop();
         owner.Face(aim.Place);
         owner.BusyUntil = owner.Battle.Time + rules.CastTime;
+        owner.Touch();
         work = new(owner, this, aim);
         work.Begin();
         return true;
@@ -56,5 +66,9 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     /// Lets go of a spell that is held.
     public void Release() => work?.Stop();
 
-    public void Hasten(float seconds) => readyAt -= seconds;
+    public void Hasten(float seconds)
+    {
+        readyAt -= seconds;
+        owner.Touch();
+    }
 }

@@ -24,7 +24,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
             : 0;
         // a dash is told by its movement alone
         if (rules.Move != SpellMove.Dash)
-            battle.Audience?.Casts(caster, spell, aim, flight);
+            battle.Audience?.Casts(caster, spell, aim);
         battle.After(rules.CastTime, () => Release(flight));
     }
 
@@ -73,7 +73,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
     {
         area = new(caster, rules, aim);
         if (rules.Summons is { } kind)
-            battle.Add(turret = new Turret(battle, battle.Rules.Units[kind], caster.Side, aim.Place, rules.Lasts));
+            battle.Add(turret = new Turret(battle, battle.Rules.Units[kind], caster, aim.Place, rules.Lasts));
         if (rules.AffectRadius > 0 && rules.CastType != CastType.Directional)
             battle.Audience?.Marks(caster, rules.Key, area.Place, rules.AffectRadius, MathF.Max(rules.Lasts, rules.Hits * rules.HitEvery));
         int hits = rules is { Lasts: > 0, Summons: null } ? (int)rules.Lasts : rules.Hits;

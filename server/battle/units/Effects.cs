@@ -95,6 +95,7 @@ sealed class Effects(Unit unit)
     void Sum()
     {
         Changes++;
+        unit.Touch();
         float both = Amount(EffectKind.Haste) + Amount(EffectKind.RockGiantTotem);
         Pace = (1 + both + Amount(EffectKind.Sprint)) * (1 - MathF.Min(Amount(EffectKind.Slow), unit.Battle.Rules.Game.MaxSlow));
         Haste = 1 + both + Amount(EffectKind.OgreMeleeMode);

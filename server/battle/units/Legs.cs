@@ -7,11 +7,12 @@ sealed class Legs(Unit unit)
 {
     const float LooksEvery = 0.4f;
 
-    Vector2 goal, aim;
+    Vector2 aim;
     float looksAt, rushSpeed;
     Action? arrive;
 
     public bool IsWalking { get; private set; }
+    public Vector2 Goal { get; private set; } = unit.Place;
 
     /// A dash or a leap: nothing but its end stops it.
     public bool IsRushing => rushSpeed > 0;
@@ -26,11 +27,11 @@ sealed class Legs(Unit unit)
     {
         if (IsRushing)
             return;
-        if (!IsWalking || Vector2.DistanceSquared(place, goal) > 1)
+        if (!IsWalking || Vector2.DistanceSquared(place, Goal) > 1)
             looksAt = 0;
-        else if (aim == goal)
+        else if (aim == Goal)
             aim = place;
-        goal = place;
+        Goal = place;
         IsWalking = true;
     }
 
@@ -58,7 +59,7 @@ sealed class Legs(Unit unit)
             if (unit.Battle.Time >= looksAt)
             {
                 looksAt = unit.Battle.Time + LooksEvery;
-                aim = unit.Battle.Map.Ways.Next(unit.Place, goal);
+                aim = unit.Battle.Map.Ways.Next(unit.Place, Goal);
             }
             Move(unit.Speed);
         }
@@ -78,7 +79,7 @@ sealed class Legs(Unit unit)
         unit.Place = aim;
         if (IsRushing)
             Arrive();
-        else if (aim == goal)
+        else if (aim == Goal)
             IsWalking = false;
         else
             looksAt = 0;

@@ -58,12 +58,17 @@ abstract class Unit
     public bool IsHelpless => Effects.Has(EffectKind.Stun) || Effects.Has(EffectKind.Freeze);
     public bool CanWalk => !IsBusy && !IsHelpless && !Effects.Has(EffectKind.Root);
 
+    /// Grows whenever something has changed that players read off the unit.
+    public int Changes { get; private set; }
+
     public float Speed => Stats[Stat.Speed] * Effects.Pace;
     public float AttackSpeed => MathF.Max(0.2f, Stats[Stat.AttackSpeed] * Effects.Haste);
 
     public bool IsFoeOf(Unit other) => Side != other.Side;
 
     public float DistanceTo(Unit other) => Ellipse.Distance(Place, other.Place);
+
+    public void Touch() => Changes++;
 
     public virtual void Step()
     {

@@ -4,8 +4,15 @@ namespace Quorvale.Battlefield;
 sealed class Dragon(Battle battle, MapObject pit, Company company)
     : Monster(battle, battle.Rules.Units["riverDragon"], pit.Place, company, battle.Plan.DragonFactor)
 {
+    public const string Sleep = "Sleep";
+
+    const string WakeUp = "wakeup";
+    const float WakingTime = 2.9f;
+
     public override bool IsGreat => true;
-    public bool IsAsleep { get; private set; } = true;
+
+    /// An animation that it is kept in.
+    public string? Pose { get; private set; } = Sleep;
 
     /// The side that has beaten it.
     public int? BeatenBy { get; private set; }
@@ -22,6 +29,8 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
     /// With half its health it walks down the middle.
     public void Capture()
     {
+        if (BeatenBy != null)
+            Battle.Audience?.Leaves(this);
         if (Die() is { } winners)
             Battle.Add(new Creep(Battle, Rules, winners.Index, winners.Lane("mid"), Place, default, 1, healthShare: 0.5f));
     }
@@ -34,8 +43,13 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
 
     protected override void IsHarmedBy(Unit by, float damage)
     {
-        IsAsleep = false;
         base.IsHarmedBy(by, damage);
+        if (Pose != Sleep)
+            return;
+        TakeOn(WakeUp);
+        BusyUntil = Battle.Time + WakingTime;
+        Battle.After(WakingTime, () => TakeOn(null));
+        Battle.Audience?.Wakes(this);
     }
 
     protected override void Fall(Unit? by)
@@ -45,6 +59,12 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
         Legs.Stop();
         Battle.Audience?.Beats(this);
         Battle.After(Rules.TimeTillAutomaticallyWillBeCaptured, Capture);
+    }
+
+    void TakeOn(string? pose)
+    {
+        Pose = pose;
+        Touch();
     }
 
     Side? Die()

@@ -4,8 +4,12 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
+/// What the server reads from its tables and keeps on disk.
 [JsonSourceGenerationOptions(
-    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true)]
+    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase,
+    DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+    RespectNullableAnnotations = true,
+    RespectRequiredConstructorParameters = true)]
 [JsonSerializable(typeof(AccountRules))]
 [JsonSerializable(typeof(AllNewsResponse))]
 [JsonSerializable(typeof(GetAllEmotesResponse))]
@@ -13,8 +17,10 @@ namespace Quorvale.Server;
 [JsonSerializable(typeof(JsonElement))]
 [JsonSerializable(typeof(LevelTable))]
 [JsonSerializable(typeof(LootBoxTable))]
+[JsonSerializable(typeof(PlayedMatch))]
+[JsonSerializable(typeof(Player))]
 [JsonSerializable(typeof(PlayersTable))]
 [JsonSerializable(typeof(SeasonTable))]
 [JsonSerializable(typeof(StoreTable))]
 [JsonSerializable(typeof(Tuning))]
-sealed partial class TablesJson : JsonSerializerContext;
+sealed partial class ServerJson : JsonSerializerContext;

@@ -1,0 +1,89 @@
+using Quorvale.Api.Model;
+using Quorvale.Battlefield;
+
+namespace Quorvale.Server;
+
+/// Makes a battle's plan from a match: whose legends fight where, and how strong the computer is.
+sealed class BattlePlans(World world, BattleRules rules)
+{
+    public BattlePlan Of(Match match)
+    {
+        var level = match.Level!;
+        return new()
+        {
+            Sides = [Side(match, 0), Side(match, 1)],
+            IsSingleLane = level.IsSingleLane == true,
+            DeathTimeFactor = Factor(level.DeathTimerScalingFactor),
+            DragonFactor = Factor(level.DragonScalingFactor),
+            CrabFactor = Factor(level.CrabScalingFactor),
+        };
+    }
+
+    static float Factor(double? value) => (float)(value ?? 1);
+
+    static float DifficultyOf(Match match) =>
+        Factor(match.Level!.IsRandomlyGeneratedOpponent == true ? match.Level.RandomOpponentScalingFactor : 1)
+        * Factor(match.Difficulty switch
+        {
+            "normal" => match.Level.NormalScalingFactor,
+            "hard" => match.Level.HardScalingFactor,
+            "insane" => match.Level.InsaneScalingFactor,
+            _ => 1,
+        });
+
+    /// The level's name counts as much as the difficulty that was chosen.
+    static Skill SkillOf(Match match)
+    {
+        string words = match.Level!.VersionedLevelId + " " + match.Difficulty;
+        return words.Contains("insane", StringComparison.OrdinalIgnoreCase) ? Skill.Hard
+            : match.IsMultiplayer == true || words.Contains("hard", StringComparison.OrdinalIgnoreCase) ? Skill.Good
+            : Skill.Easy;
+    }
+
+    SidePlan Side(Match match, int side)
+    {
+        var players = match.Users(side).ConvertAll(user => world.Players.Find(user.Key)!);
+        bool isLed = players.Exists(player => !player.IsSimulated), isFoe = side == 1 && match.IsMultiplayer != true;
+        var level = match.Level!;
+        float difficulty = isFoe ? DifficultyOf(match) : 1;
+        return new()
+        {
+            Commanders = players.ConvertAll(player => new CommanderPlan(player.Key, player.Profile.Username!, !player.IsSimulated)),
+            Legends = [.. Lanes.Played(level.NumLegends!.Value).Select(lane => Legend(match.Loadout(side), lane, players)).OfType<LegendPlan>()],
+            CommanderSpells = match.Loadout(side).Slots ?? [],
+            Skill = isLed ? Skill.Own : SkillOf(match),
+            IsGoblin = isFoe && level.VersionedLevelId!.StartsWith("goblin"),
+            TowerFactor = isFoe ? Factor(level.TowerScalingFactor) : 1,
+            CreepFactor = isFoe ? Factor(level.MinionScalingFactor) : 1,
+            UpgradedCreepFactor = isFoe ? Factor(level.SuperMinionScalingFactor) : 1,
+            LegendHealthFactor = isFoe ? Factor(level.LegendHealthScalingFactor) * difficulty : 1,
+            LegendDamageFactor = isFoe ? Factor(level.LegendDamageScalingFactor) * difficulty : 1,
+        };
+    }
+
+    /// Lanes may be empty.
+    LegendPlan? Legend(Loadout loadout, string position, List<Player> players)
+    {
+        string? key = loadout.At(position);
+        int owner = players.FindIndex(player => player.Legends.Exists(legend => legend.Key == key));
+        if (owner < 0)
+            return null;
+        var legend = players[owner].Legend(key!);
+        string lane = position is "sup" or "adc" ? "bot" : position;
+        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, Training(legend));
+    }
+
+    /// Each trained point adds the attribute's share to its stats.
+    Stats Training(Champion legend)
+    {
+        const double untrained = 0.01;
+        var stats = new Stats();
+        foreach (var attribute in legend.Stats ?? [])
+            if (attribute.Current > untrained)
+                stats.Add(rules.Attributes[attribute.Name!].Stats, (float)attribute.Current.Value * 100);
+        foreach (var (stat, trained) in rules.TrainableStats)
+            if (trained.IsTrainedByPercentage)
+                stats[stat] /= 100;
+        return stats;
+    }
+}

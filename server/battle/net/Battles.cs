@@ -1,0 +1,68 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+using Engine;
+using Quorvale.Api.Model;
+using Quorvale.Battlefield;
+
+namespace Quorvale.Server;
+
+/// Fights the matches of this server, each on a thread of its own, and lets in whoever knows a match's key.
+sealed class Battles : IBattles, IDisposable
+{
+    readonly World world;
+    readonly BattleRules rules;
+    readonly BattleMap map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
+    readonly ConcurrentDictionary<string, MatchRoom> rooms = [];
+    readonly TcpListener listener;
+
+    public Battles(World world, int port)
+    {
+        this.world = world;
+        rules = BattleRules.Read(world.Tables.TuningText);
+        listener = new(IPAddress.Loopback, port);
+        try
+        {
+            listener.Start();
+        }
+        catch (SocketException error)
+        {
+            throw new IOException($"No match can be fought at port {port}: {error.Message}");
+        }
+        _ = Welcome();
+    }
+
+    public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    public MatchRoom? Find(string key) => rooms.GetValueOrDefault(key);
+
+    public void Begin(Match match)
+    {
+        var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match), (uint)Random.Shared.Next());
+        var room = new MatchRoom(world, match, battle, whenOver: () => rooms.TryRemove(match.Key!, out _));
+        rooms[match.Key!] = room;
+        room.Open();
+    }
+
+    public void Stop(string matchKey) => Find(matchKey)?.Close();
+
+    public void Dispose()
+    {
+        listener.Dispose();
+        foreach (var room in rooms.Values)
+            room.Close();
+    }
+
+    async Task Welcome()
+    {
+        try
+        {
+            while (true)
+                _ = new Session(await listener.AcceptTcpClientAsync()).Run(Find);
+        }
+        catch (Exception error) when (error is SocketException or ObjectDisposedException)
+        {
+            Log.Debug("No more matches can be entered");
+        }
+    }
+}

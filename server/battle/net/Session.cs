@@ -1,0 +1,140 @@
+using System.Net.Sockets;
+using System.Threading.Channels;
+using Engine;
+
+namespace Quorvale.Server;
+
+/// One client's connection. Whatever it sends can end this session, but nothing else.
+sealed class Session(TcpClient client)
+{
+    const string Zone = "Quorvale";
+    const int LongestOrder = 16 << 10,
+        MostOrdersPerSecond = 200,
+        MostUnread = 4 << 20;
+
+    static readonly TimeSpan timeToLogIn = TimeSpan.FromSeconds(10),
+        timeToPart = TimeSpan.FromSeconds(5);
+
+    readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
+    readonly NetworkStream stream = client.GetStream();
+    readonly CancellationTokenSource gone = new();
+    int unread;
+
+    public string User { get; private set; } = "";
+
+    public async Task Run(Func<string, MatchRoom?> find)
+    {
+        client.NoDelay = true;
+        var writing = Write();
+        MatchRoom? room = null;
+        try
+        {
+            room = await LogIn(find);
+            if (room != null)
+                await Listen(room);
+        }
+        catch (Exception error) when (error is IOException or OperationCanceledException)
+        {
+            Log.Debug($"{User} is gone: {error.Message}");
+        }
+        catch (Exception error)
+        {
+            End(error.Message);
+        }
+        room?.Leave(this);
+        outgoing.Writer.TryComplete();
+        await Task.WhenAny(writing, Task.Delay(timeToPart));
+        client.Dispose();
+    }
+
+    public void Send(string command, Fields fields)
+    {
+        byte[] frame = Frame.Write(command, fields);
+        if (Interlocked.Add(ref unread, frame.Length) > MostUnread)
+            gone.Cancel();
+        else
+            outgoing.Writer.TryWrite(frame);
+    }
+
+    /// With a last word, where the client still listens.
+    public void End(string reason)
+    {
+        Log.Warning($"The session of {User} ends: {reason}");
+        Send(".end", new Fields(1).Put("message", reason));
+        Close();
+    }
+
+    public void Close() => gone.Cancel();
+
+    async Task<MatchRoom?> LogIn(Func<string, MatchRoom?> find)
+    {
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(gone.Token);
+        patience.CancelAfter(timeToLogIn);
+        var (command, fields) = await Read(patience.Token);
+        if (command != ".login")
+            throw new BrokenFrameException($"\"{command}\" before the login");
+        User = fields.Text("user") ?? "";
+        var parameters = fields.Object("parameters");
+        var room = parameters.Has("matchKey") ? find(parameters.Text("matchKey") ?? "") : null;
+        var (code, message) = fields.Text("zone") != Zone ? (1, "There is no such zone") : room == null ? (2, "There is no such match") : (0, "");
+        if (code != 0)
+        {
+            Send(".loginError", new Fields(2).Put("code", code).Put("message", message));
+            return null;
+        }
+        Send(".login", new Fields(1).Put("user", User));
+        room!.Enter(this);
+        return room;
+    }
+
+    async Task Listen(MatchRoom room)
+    {
+        long second = 0;
+        int orders = 0;
+        while (true)
+        {
+            var (command, fields) = await Read(gone.Token);
+            long now = Environment.TickCount64 / 1000;
+            (second, orders) = (now, now == second ? orders + 1 : 1);
+            if (orders > MostOrdersPerSecond)
+                throw new BrokenFrameException("too many commands");
+            if (command == ".ping")
+                Send(".pong", new Fields(1).Put("id", fields.Int("id")));
+            else if (command == ".logout")
+            {
+                Send(".logout", new());
+                return;
+            }
+            else
+                room.Take(this, command, fields);
+        }
+    }
+
+    async Task<(string Command, Fields Fields)> Read(CancellationToken cancellation)
+    {
+        byte[] head = new byte[Frame.HeadSize];
+        await stream.ReadExactlyAsync(head, cancellation);
+        int length = Frame.ReadHead(head);
+        if (length > LongestOrder)
+            throw new BrokenFrameException($"a length of {length}");
+        byte[] content = new byte[length];
+        await stream.ReadExactlyAsync(content, cancellation);
+        return Frame.Read(content);
+    }
+
+    async Task Write()
+    {
+        try
+        {
+            await foreach (byte[] frame in outgoing.Reader.ReadAllAsync())
+            {
+                await stream.WriteAsync(frame);
+                Interlocked.Add(ref unread, -frame.Length);
+            }
+        }
+        catch (Exception error) when (error is IOException or ObjectDisposedException)
+        {
+            // the reading end notices too
+        }
+    }
+}

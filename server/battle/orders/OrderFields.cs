@@ -1,0 +1,17 @@
+using System.Numerics;
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+static class OrderFields
+{
+    /// Two floats that are a place on or near the map: nothing else may get into the battle.
+    public static Vector2 Place(this Fields fields, string x, string y)
+    {
+        var place = new Vector2(fields.Float(x), fields.Float(y));
+        return MathF.Abs(place.X) <= 1000 && MathF.Abs(place.Y) <= 1000 ? place : throw new FieldException($"\"{x}\", \"{y}\" is no place");
+    }
+
+    /// An own legend that the viewer may command.
+    public static Legend? Own(this ClientView view, Unit? unit) => unit is Legend legend && view.Viewer != null && legend.Side == view.Side ? legend : null;
+}

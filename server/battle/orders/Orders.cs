@@ -1,0 +1,124 @@
+using System.Numerics;
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+/// What the clients send. Everything is checked here: an order that isn't the sender's to give, or can't be, changes nothing.
+sealed class Orders
+{
+    const int LongestText = 200;
+
+    readonly Battle battle;
+    readonly Herald herald;
+    readonly UnitOrders units;
+    readonly Dictionary<string, Action<ClientView, Fields>> handlers;
+
+    public Orders(Battle battle, Herald herald)
+    {
+        (this.battle, this.herald) = (battle, herald);
+        units = new(battle, herald);
+        handlers = new()
+        {
+            ["ready"] = (view, _) => view.IsReady = true,
+            ["settings"] = Settings,
+            ["c"] = Look,
+            ["o"] = (view, fields) => Repeat(view, fields.Int("id")),
+            ["u"] = units.Take,
+            ["b"] = Buy,
+            ["s"] = Sell,
+            ["path"] = ShowPath,
+            ["chat"] = Chat,
+            ["ping"] = Ping,
+            ["gd"] = Spray,
+        };
+    }
+
+    /// Commands without a meaning here are for other servers.
+    public void Take(ClientView view, string command, Fields fields)
+    {
+        if (handlers.TryGetValue(command, out var handler) && battle.Winner == null)
+            handler(view, fields);
+    }
+
+    static void Settings(ClientView view, Fields fields)
+    {
+        if (fields.Has("isOnlyUnitsOnScreenMode"))
+            view.IsOnlyUnitsOnScreen = fields.Bool("isOnlyUnitsOnScreenMode");
+        if (fields.Has("isAggregatingCommands"))
+            view.IsAggregating = fields.Bool("isAggregatingCommands");
+    }
+
+    void Look(ClientView view, Fields fields)
+    {
+        var place = fields.Place("x", "y");
+        view.Look(place, Vector2.Clamp(fields.Place("w", "h"), default, new(Ground.Width, Ground.Height)));
+        if (view.Viewer is not { } viewer)
+            return;
+        var focus = new Fields(4).Put("k", viewer.Key).Put("x", place.X).Put("y", place.Y);
+        if (fields.Has("s"))
+            focus.Put("s", fields.Int("s"));
+        foreach (var spectator in herald.Views.Where(other => other.Viewer == null))
+            spectator.Tell("cf", focus);
+    }
+
+    void Repeat(ClientView view, int id)
+    {
+        if (battle.Find(id) is { } unit)
+            view.Repeat(unit);
+    }
+
+    void Buy(ClientView view, Fields fields)
+    {
+        if (battle.Rules.Item(fields.Int("itemId")) is not { } item || view.Own(battle.Find(fields.Int("unitId"))) is not { } legend)
+            return;
+        if (legend.Bag.WhyNot(item, view.Viewer!.Gold) is { } reason)
+            view.Tell("failedPurchase", new Fields(2).Put("id", legend.Id).Put("r", reason));
+        else
+            legend.Bag.Buy(item, view.Viewer);
+    }
+
+    void Sell(ClientView view, Fields fields)
+    {
+        if (battle.Rules.Item(fields.Int("itemId")) is { } item)
+            view.Own(battle.Find(fields.Int("unitId")))?.Bag.Sell(item);
+    }
+
+    void ShowPath(ClientView view, Fields fields)
+    {
+        if (view.Own(battle.Find(fields.Int("id"))) is not { } legend)
+            return;
+        var path = new FieldList();
+        foreach (var place in battle.Map.Ways.Path(legend.Place, legend.Legs.Goal))
+            path.Add(new Fields(2).Put("x", place.X).Put("y", place.Y));
+        view.Tell("path", new Fields(2).Put("id", legend.Id).Put("path", path));
+    }
+
+    /// A typed line comes back to its writer, a quick one is there already.
+    void Chat(ClientView view, Fields fields)
+    {
+        bool isTyped = fields.Has("m");
+        string text = (fields.Text(isTyped ? "m" : "message") ?? "").Trim();
+        if (view.Viewer is not { } viewer || text == "")
+            return;
+        var line = new Fields(2).Put("u", viewer.Name).Put("message", text.Length > LongestText ? text[..LongestText] : text);
+        foreach (var other in herald.Views.Where(other => other.Side == view.Side && (isTyped || other != view)))
+            other.Tell("chat", line);
+    }
+
+    void Ping(ClientView view, Fields fields)
+    {
+        if (view.Viewer is not { } viewer)
+            return;
+        var place = fields.Place("px", "py");
+        foreach (var other in herald.Views.Where(other => other.Side == view.Side && other != view))
+            other.Tell("ping", new Fields(3).Put("px", place.X).Put("py", place.Y).Put("un", viewer.Name));
+    }
+
+    /// Whoever sprays has seen it already.
+    void Spray(ClientView view, Fields fields)
+    {
+        var place = fields.Place("px", "py");
+        foreach (var other in herald.Views.Where(other => other != view))
+            other.Tell("decal", new Fields(2).Put("px", place.X).Put("py", place.Y));
+    }
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+/// The command "u": orders to legends, by their names in "c".
+sealed class UnitOrders
+{
+    readonly Battle battle;
+    readonly Herald herald;
+    readonly Dictionary<string, Action<ClientView, Legend, Fields>> orders;
+
+    public UnitOrders(Battle battle, Herald herald)
+    {
+        (this.battle, this.herald) = (battle, herald);
+        orders = new()
+        {
+            ["Top"] = (_, legend, _) => legend.Will.GoTo("top"),
+            ["Jungle"] = (_, legend, _) => legend.Will.GoTo("jun"),
+            ["Mid"] = (_, legend, _) => legend.Will.GoTo("mid"),
+            ["Bot"] = (_, legend, _) => legend.Will.GoTo("bot"),
+            ["DefendNexus"] = (_, legend, _) => legend.Will.GoTo("nex"),
+            ["Defensive"] = (_, legend, _) => legend.Will.Be(Stance.Defensive),
+            ["Neutral"] = (_, legend, _) => legend.Will.Be(Stance.Neutral),
+            ["Aggressive"] = (_, legend, _) => legend.Will.Be(Stance.Aggressive),
+            ["TargetEntity"] = Target,
+            ["TargetCamp"] = Target,
+            ["CancelObjective"] = (_, legend, _) => legend.Will.Objective = null,
+            ["ReturnHome"] = (_, legend, _) => legend.Will.Objective = new(ObjectiveKind.ReturnToBase),
+            ["Teleport"] = (_, legend, _) => legend.Recall.Start(),
+            ["CancelTeleport"] = (_, legend, _) => legend.Recall.Stop(),
+            ["Emote"] = (_, legend, _) => legend.Emote(),
+            ["Cheer"] = (view, legend, _) => herald.Tell("cheer", new Fields(3).Put("id", legend.Id).Put("type", 3).Put("u", view.Viewer!.Name), legend),
+            ["Control"] = Control,
+            ["ControlEnd"] = (view, legend, _) => LetGo(view, legend),
+            ["j"] = Steered((_, legend, fields) => legend.Will.Steering.Push(fields.Place("x", "y"), fields.Place("vx", "vy"))),
+            ["ControlPosition"] = Steered((_, legend, fields) => legend.Will.Steering.WalkTo(fields.Place("x", "y"))),
+            ["ControlAttack"] = Steered((view, legend, _) => Attack(view, legend, Nearest(legend))),
+            ["ControlAttackTarget"] = Steered((view, legend, fields) => Attack(view, legend, battle.Find(fields.Int("targetId")))),
+            ["ControlCast"] = Steered((view, legend, fields) => Cast(view, legend, legend.Spells.ElementAtOrDefault(fields.Int("s")), fields)),
+            ["ControlCastSummoner"] = Steered((view, legend, fields) => Cast(view, legend, legend.LegendSpell, fields)),
+            ["ControlCastEnd"] = Steered((_, legend, fields) => legend.Spells.ElementAtOrDefault(fields.Int("s"))?.Release()),
+        };
+    }
+
+    public void Take(ClientView view, Fields fields)
+    {
+        string name = fields.Text("c") ?? "";
+        if (name is "SlayDragon" or "CaptureDragon")
+            Decide(view, battle.Find(fields.Int("id")), name);
+        else if (!orders.TryGetValue(name, out var order))
+            return;
+        else if (fields.Has("id"))
+        {
+            if (view.Own(battle.Find(fields.Int("id"))) is { } legend)
+                order(view, legend, fields);
+        }
+        else if (view.Viewer != null)
+            // with nobody selected all of the player's legends are meant
+            foreach (var legend in battle.Sides[view.Viewer.Side].Legends.Where(legend => legend.Commander == view.Viewer))
+                order(view, legend, fields);
+    }
+
+    /// An order that only the player who steers the legend can give, while it stands.
+    static Action<ClientView, Legend, Fields> Steered(Action<ClientView, Legend, Fields> order) =>
+        (view, legend, fields) =>
+        {
+            if (legend.Will.Steering.By == view.Viewer && legend.IsAlive)
+                order(view, legend, fields);
+        };
+
+    static Unit? Nearest(Legend legend) =>
+        legend.Battle.Units.Where(unit => unit.IsAlive && unit.IsFoeOf(legend) && unit.CanBeHarmed && legend.Weapon.Reaches(unit)).MinBy(legend.DistanceTo);
+
+    void Decide(ClientView view, Unit? unit, string name)
+    {
+        if (unit is not Dragon dragon || view.Viewer == null || dragon.BeatenBy != view.Side)
+            return;
+        if (name == "SlayDragon")
+            dragon.Slay();
+        else
+            dragon.Capture();
+    }
+
+    void Target(ClientView view, Legend legend, Fields fields)
+    {
+        if (battle.Find(fields.Int("targetId")) is { IsAlive: true } target && target.IsFoeOf(legend))
+            legend.Will.Objective = new(fields.Text("c") == "TargetCamp" ? ObjectiveKind.TargetCamp : ObjectiveKind.TargetEntity, target);
+    }
+
+    /// Nobody takes a legend out of a team-mate's hand.
+    void Control(ClientView view, Legend legend, Fields fields)
+    {
+        if (!legend.IsAlive || (legend.Will.IsSteered && legend.Will.Steering.By != view.Viewer))
+            return;
+        if (view.Steered is { } other && other != legend)
+            LetGo(view, other);
+        if (!legend.Will.IsSteered)
+            legend.Will.Steering.Begin(view.Viewer!);
+        herald.Steers(legend);
+    }
+
+    void LetGo(ClientView view, Legend legend)
+    {
+        if (legend.Will.Steering.By != view.Viewer)
+            return;
+        legend.Will.Steering.End();
+        herald.Steers(legend);
+    }
+
+    void Attack(ClientView view, Legend legend, Unit? target)
+    {
+        if (target is not { IsAlive: true } || !target.IsFoeOf(legend))
+            return;
+        if (target.CanBeHarmed)
+            legend.Will.Steering.Attack(target);
+        else
+            view.Tell("message", new Fields(2).Put("message", "Bring down the tower before it first!").Put("t", 2f));
+    }
+
+    void Cast(ClientView view, Legend legend, Spell? spell, Fields fields)
+    {
+        if (spell == null || spell.Cast(AimOf(legend, spell, fields)))
+            return;
+        // the client counts a cooldown that never began
+        view.Tell("s", Reports.Stats(legend));
+        view.Tell("FSCancel", new Fields(1).Put("id", legend.Id));
+    }
+
+    Aim AimOf(Legend legend, Spell spell, Fields fields)
+    {
+        if (fields.Has("t"))
+            return battle.Find(fields.Int("t")) is { } target ? Aim.At(target) : new(legend.Place);
+        if (fields.Has("x"))
+            return new(spell.Within(fields.Place("x", "y")));
+        if (spell.Rules.IsContinuous && battle.Units.Where(unit => unit is Legend && spell.Suits(unit) && spell.Reaches(Aim.At(unit))).MinBy(unit => unit.Health / unit.FullHealth) is { } neediest)
+            return Aim.At(neediest);
+        var way = fields.Has("jx") ? fields.Place("jx", "jy") : default;
+        return new(legend.Place + (way == default ? new Vector2(legend.Facing, 0) : Vector2.Normalize(way)));
+    }
+}

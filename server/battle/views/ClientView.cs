@@ -1,0 +1,116 @@
+using System.Numerics;
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+/// The battle as one client is told it: only what lies in the area that it looks at, and only what has changed.
+sealed class ClientView(Battle battle, Commander? viewer, string name, int playerId)
+{
+    /// Units come into sight a little before the edge and stay a little longer.
+    const float Margin = 2,
+        Stays = 2;
+
+    readonly Dictionary<int, Told> known = [];
+    readonly List<(string Command, Fields Fields)> waiting = [];
+    Vector2 middle, reach;
+    bool isLooking, isBegun;
+
+    /// None for spectators.
+    public Commander? Viewer => viewer;
+    public int? Side => viewer?.Side;
+    public string Name => name;
+    public int PlayerId => playerId;
+
+    /// The client wants to hear of the battle.
+    public bool IsReady { get; set; }
+
+    /// The legend that this client believes to have in hand.
+    public Legend? Steered { get; set; }
+
+    public bool IsOnlyUnitsOnScreen { get; set; } = true;
+    public bool IsAggregating { get; set; }
+
+    /// An empty area: the client has forgotten everything.
+    public void Look(Vector2 place, Vector2 size)
+    {
+        (middle, reach, isLooking) = (place, size / 2 + new Vector2(Margin), size != default);
+        if (!isLooking)
+            known.Clear();
+    }
+
+    public bool Knows(Unit unit) => known.ContainsKey(unit.Id);
+
+    public void Tell(string command, Fields fields)
+    {
+        if (isBegun)
+            waiting.Add((command, fields));
+    }
+
+    public void Forget(Unit unit) => known.Remove(unit.Id);
+
+    /// Everything anew, as a client wants that has lost a unit.
+    public void Repeat(Unit unit)
+    {
+        if (Knows(unit))
+            Introduce(unit);
+    }
+
+    /// Everything that has changed since the last time.
+    public void Update()
+    {
+        if (!isBegun && IsReady)
+            Begin();
+        if (!isLooking || !isBegun)
+            return;
+        foreach (var unit in battle.Units)
+        {
+            if (known.TryGetValue(unit.Id, out var told))
+            {
+                if (IsInSight(unit, Stays))
+                    new Follow(this, unit, told).Run();
+                else
+                {
+                    Forget(unit);
+                    Tell("d", new Fields(1).Put("id", unit.Id));
+                }
+            }
+            else if (IsInSight(unit, 0))
+                Introduce(unit);
+        }
+    }
+
+    /// The commands since the last call, in one bundle if the client takes them so.
+    public IEnumerable<(string Command, Fields Fields)> Take()
+    {
+        var commands = waiting.ToList();
+        waiting.Clear();
+        if (!IsAggregating || commands.Count < 2)
+            return commands;
+        var list = new FieldList();
+        foreach (var (command, fields) in commands)
+            list.Add(new Fields(2).Put("c", command).Put("d", fields));
+        return [("ag", new Fields(1).Put("a", list))];
+    }
+
+    bool IsInSight(Unit unit, float more)
+    {
+        if (!IsOnlyUnitsOnScreen || unit is Building || (unit is Legend && (Side == null || unit.Side == Side)))
+            return true;
+        var away = Vector2.Abs(unit.Place - middle);
+        return away.X < reach.X + more && away.Y < reach.Y + more;
+    }
+
+    void Begin()
+    {
+        isBegun = true;
+        var start = battle.Sides[Side ?? 0].Core.Place;
+        Tell("start", new Fields(3).Put("side", Side ?? -1).Put("cameraStartX", start.X).Put("cameraStartY", start.Y));
+    }
+
+    void Introduce(Unit unit)
+    {
+        var told = known[unit.Id] = new();
+        Tell("u", Reports.Creation(unit, Side));
+        new Follow(this, unit, told).Begin();
+    }
+}

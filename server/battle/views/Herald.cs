@@ -1,0 +1,184 @@
+using System.Numerics;
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+/// Tells all clients what has just happened, each only of units that it knows.
+sealed class Herald(Battle battle) : IAudience
+{
+    /// Effects and shots have numbers of their own, far from those of the units.
+    const int FirstShot = 1_000_000;
+
+    readonly List<ClientView> views = [];
+    int shots = FirstShot;
+
+    public IReadOnlyList<ClientView> Views => views;
+
+    public void Join(ClientView view) => views.Add(view);
+
+    public void Leave(ClientView view) => views.Remove(view);
+
+    public void Tell(string command, Fields fields, Unit? about = null, int? side = null)
+    {
+        foreach (var view in views)
+            if ((about == null || view.Knows(about)) && (side == null || view.Side == null || view.Side == side))
+                view.Tell(command, fields);
+    }
+
+    public void Strikes(Unit unit, Unit target, float duration, float damage) =>
+        Tell("a", Attack(unit, target.Place, target, duration, damage, -1, unit.Rules.Projectile), unit);
+
+    public void Casts(Unit unit, Spell spell, Aim aim)
+    {
+        if (unit is Dragon)
+            Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
+        // the shot leaves after this share of the attack time
+        float duration = spell.Rules.CastTime / unit.Rules.AttackStrikeTime;
+        Tell("a", Attack(unit, aim.Place, aim.Target, duration, 0, spell.Slot, spell.Rules.Summons == null ? spell.Rules.Projectile : null), unit);
+    }
+
+    public void Shoots(Unit unit, string projectile, Vector2 place, Unit? target)
+    {
+        var shot = battle.Rules.Projectiles[projectile];
+        var fields = new Fields(12).Put("id", shots++).Put("p", shot.Id).Put("uID", unit.Id).Put("s", unit.Id).Put("t", target?.Id ?? -1);
+        fields.Put("sx", unit.Place.X).Put("sy", unit.Place.Y).Put("tx", place.X).Put("ty", place.Y).Put("d", 0).Put("m", shot.Speed).Put("l", 0f);
+        Tell("up", fields, unit);
+    }
+
+    public void Marks(Unit by, string effect, Vector2 place, float radius, float seconds)
+    {
+        var fields = new Fields(6).Put("p", effect).Put("px", place.X).Put("py", place.Y).Put("sx", radius).Put("sy", radius);
+        Tell("e", seconds > 0 ? fields.Put("d", seconds) : fields, by);
+    }
+
+    public void Changes(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
+    {
+        var fields = new Fields(8)
+            .Put("id", unit.Id)
+            .Put("amount", (int)MathF.Ceiling(amount))
+            .Put("type", (int)kind)
+            .Put("d", by == null || unit.Place.X >= by.Place.X ? 1 : -1)
+            .Put("x", unit.Place.X)
+            .Put("y", unit.Place.Y)
+            .Put("crit", isCritical)
+            .Put("per", amount / unit.FullHealth);
+        Tell("tick", kind == HealthChange.Healing ? fields.Put("he", false) : fields, unit);
+    }
+
+    public void Rushes(Unit unit, Spell? spell, Vector2 to, float seconds)
+    {
+        foreach (var view in views)
+        {
+            if (!view.Knows(unit))
+                continue;
+            var fields = Reports.State(unit).Put("x", to.X).Put("y", to.Y).Put("l", seconds).Put("w", Vector2.Distance(unit.Place, to) / seconds).Put("ds", true);
+            if (spell?.Rules.Move == SpellMove.Dash)
+                fields.Put("a", spell.Slot);
+            // a legend that its player steers listens to nothing else
+            if (unit is Legend legend && view.Viewer != null && legend.Will.Steering.By == view.Viewer)
+                fields.Put("f", true);
+            view.Tell("w", Reports.Walks(unit, false));
+            view.Tell("u", fields);
+        }
+    }
+
+    public void Throws(Unit unit, float seconds) => Tell("u", Reports.State(unit).Put("k", seconds), unit);
+
+    public void Jumps(Unit unit, bool isRecall) =>
+        Tell("u", Reports.State(unit).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f).Put(isRecall ? "teleport" : "b", true), unit);
+
+    public void Falls(Unit unit, Unit? by, IReadOnlyList<Legend> helpers)
+    {
+        if (by != null && Kills.IsNews(unit))
+            Tell("kill", Kills.News(unit, by, helpers));
+        if (unit is Legend legend)
+        {
+            Steers(legend);
+            Tell("w", Reports.Walks(unit, false), unit);
+            Tell("respawn", Reports.Respawn(legend), unit);
+            return;
+        }
+        if (unit is Tower)
+            Tell("scrnFX", new Fields(6).Put("type", 0).Put("m", 0.12f).Put("d", 0.6f).Put("eX", unit.Place.X).Put("eY", unit.Place.Y).Put("r", 9f));
+        Tell("d", new Fields(4).Put("id", unit.Id).Put("d", true).Put("GE", by is Legend).Put("reTE", by?.Side ?? -1), unit);
+        Forget(unit);
+    }
+
+    public void Leaves(Unit unit)
+    {
+        Tell("d", new Fields(2).Put("id", unit.Id).Put("ir", true), unit);
+        Forget(unit);
+    }
+
+    public void Earns(Legend legend, Unit fallen, float gold, bool isLastHit)
+    {
+        var fields = new Fields(6).Put("id", legend.Id).Put("g", (int)gold).Put("b", 0).Put("x", fallen.Place.X).Put("y", fallen.Place.Y).Put("lh", isLastHit);
+        Tell("c", fields, fallen, legend.Side);
+    }
+
+    public void Rises(Legend legend)
+    {
+        Tell("u", Reports.State(legend).Put("x", legend.Place.X).Put("y", legend.Place.Y).Put("l", 0.1f).Put("w", legend.Speed).Put("h", legend.Health).Put("r", 0f), legend);
+        Tell("w", Reports.Walks(legend, true), legend);
+    }
+
+    public void Beats(Dragon dragon)
+    {
+        Tell("ms", new Fields(1).Put("s", false));
+        Tell("customUnitCommand", new Fields(2).Put("id", dragon.Id).Put("f", "EnableSlayOrCapturePanel"), dragon, dragon.BeatenBy);
+    }
+
+    public void Wakes(Dragon dragon) => Tell("ms", new Fields(1).Put("s", true));
+
+    public void Buys(Legend legend, ItemRules item, Commander by)
+    {
+        int player = views.Find(view => view.Viewer == by)?.PlayerId ?? 0;
+        Tell("bi", new Fields(2).Put("uid", legend.Id).Put("id", item.Id), legend);
+        Tell("boughtItem", new Fields(4).Put("id", legend.Id).Put("pID", player).Put("item", item.Id).Put("s", legend.Bag.Items.Count), side: legend.Side);
+    }
+
+    public void Takes(Legend legend, ItemRules item)
+    {
+        var core = legend.Army.Core.Place;
+        Tell("pi", new Fields(4).Put("uid", legend.Id).Put("x", core.X).Put("y", core.Y).Put("id", item.Id), legend);
+    }
+
+    /// A player takes a legend in hand, or lets it go.
+    public void Steers(Legend legend)
+    {
+        var by = legend.Will.Steering.By;
+        Tell("control", Reports.Control(legend));
+        foreach (var view in views)
+            if (view.Viewer != null && view.Steered == legend && view.Viewer != by)
+            {
+                view.Steered = null;
+                view.Tell("controlEnd", new());
+            }
+            else if (view.Viewer != null && view.Viewer == by)
+            {
+                view.Steered = legend;
+                view.Tell("controlStart", new Fields(1).Put("id", legend.Id));
+            }
+    }
+
+    Fields Attack(Unit unit, Vector2 place, Unit? target, float duration, float damage, int animation, string? projectile)
+    {
+        var fields = new Fields(12)
+            .Put("s", unit.Id)
+            .Put("t", target?.Id ?? -1)
+            .Put("d", (int)damage)
+            .Put("sx", unit.Place.X)
+            .Put("sy", unit.Place.Y)
+            .Put("tx", place.X)
+            .Put("ty", place.Y)
+            .Put("as", duration)
+            .Put("id", animation);
+        if (projectile == null)
+            return fields;
+        int kind = battle.Rules.Projectiles[projectile].Id;
+        // legends bring their own shots, the others share theirs
+        return unit is Legend ? fields.Put("up", kind).Put("uID", unit.Id) : fields.Put("p", kind);
+    }
+
+    void Forget(Unit unit) => views.ForEach(view => view.Forget(unit));
+}

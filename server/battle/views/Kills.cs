@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+/// The command "kill": who brought down whom.
+static class Kills
+{
+    public static bool IsNews(Unit fallen) => fallen is Legend or Tower or Monster { IsGreat: true };
+
+    public static Fields News(Unit fallen, Unit by, IReadOnlyList<Legend> helpers)
+    {
+        var fields = new Fields(28).Put("vID", fallen.Id);
+        Describe(fields, "k", by);
+        Describe(fields, "v", fallen);
+        return fields.Put("a", helpers.Aggregate(new FieldList(), (list, helper) => list.Add(helper.Key)));
+    }
+
+    static void Describe(Fields fields, string prefix, Unit unit)
+    {
+        fields.Put(prefix + "Name", unit.Name).Put(prefix + "Unit", Kind(unit)).Put(prefix + "Side", unit.Side);
+        if (unit is Monster)
+            fields.Put("n", unit.Rules.Prefab);
+        if (unit is not Legend legend)
+            return;
+        fields
+            .Put(prefix + "Class", unit.Rules.Key)
+            .Put(prefix + "Key", legend.Key)
+            .Put(prefix + "TeamMultikill", legend.Army.Multikill)
+            .Put(prefix + "KillSpree", legend.Deeds.Spree)
+            .Put(prefix + "k", legend.Deeds.Kills)
+            .Put(prefix + "d", legend.Deeds.Deaths)
+            .Put(prefix + "a", legend.Deeds.Assists);
+    }
+
+    static string Kind(Unit unit) =>
+        unit switch
+        {
+            Legend => "champion",
+            Core => "nexus",
+            Tower => "tower",
+            Dragon => "dragon",
+            Crab => "riverCrab",
+            Monster => "neutralMonster",
+            _ => unit.Rules.Key.EndsWith("Upgraded") ? "creepUpgraded" : "creep",
+        };
+}

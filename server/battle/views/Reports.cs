@@ -1,0 +1,132 @@
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+/// Units in the client's words. Every key has the type that the client reads: a number of another type would fail the command.
+static class Reports
+{
+    /// What each "u" must repeat while it lasts, or the client takes it for over.
+    public static Fields State(Unit unit)
+    {
+        var fields = new Fields().Put("id", unit.Id);
+        if (unit is Legend { Recall.IsRunning: true })
+            fields.Put("teleporting", true);
+        if (unit is Legend { IsEmoting: true })
+            fields.Put("emote", true);
+        return fields;
+    }
+
+    /// For a client of one side; spectators see with the eyes of both.
+    public static Fields Creation(Unit unit, int? side)
+    {
+        var fields = State(unit)
+            .Put("prefab", unit.Rules.Prefab)
+            .Put("class", unit.Rules.Class ?? unit.Rules.Key)
+            .Put("name", unit.Name)
+            .Put("tm", unit.Side)
+            .Put("o", unit.Side == side)
+            .Put("x", unit.Place.X)
+            .Put("y", unit.Place.Y)
+            .Put("px", unit.Place.X)
+            .Put("py", unit.Place.Y)
+            .Put("l", 0.1f)
+            .Put("w", unit.Speed)
+            .Put("h", unit.Health)
+            .Put("r", Regeneration(unit))
+            .Put("m", unit.FullHealth)
+            .Put("v", true);
+        switch (unit)
+        {
+            case Legend legend:
+                fields.Put("key", legend.Key).Put("ma", legend.Mana).Put("mm", legend.FullMana).Put("showPortrait", side == null || legend.Side == side);
+                break;
+            case Tower tower:
+                fields.Put("cr", tower.Spot.ColliderRadius).Put("d", tower.Facing);
+                if (tower is not Core)
+                    fields.Put("modifier", tower.Spot.Modifier);
+                break;
+            case Turret turret:
+                fields.Put("pk", ((Legend)turret.Owner).Key);
+                break;
+        }
+        return fields;
+    }
+
+    public static float Regeneration(Unit unit) => unit.Stats[Stat.HealthRegen] + (unit is Legend { IsAtHome: true } ? unit.FullHealth * unit.Battle.Rules.Game.BaseRegenerationShare : 0);
+
+    public static Fields Stats(Unit unit)
+    {
+        var stats = unit.Stats;
+        var fields = new Fields(32)
+            .Put("id", unit.Id)
+            .Put("n", unit.Name)
+            .Put("l", unit.Level - 1)
+            .Put("h", (int)unit.FullHealth)
+            .Put("m", (int)unit.Mana)
+            .Put("mm", (int)stats[Stat.Mana])
+            .Put("mr", stats[Stat.ManaRegen])
+            .Put("o", (int)(stats[Stat.Armor] + unit.Effects.Armor))
+            .Put("p", (int)(stats[Stat.MagicResist] + unit.Effects.Armor))
+            .Put("a", unit.AttackSpeed)
+            .Put("d", stats[Stat.AttackDamage])
+            .Put("s", unit.Speed)
+            .Put("ap", stats[Stat.AbilityPower]);
+        if (unit is Dragon { Pose: { } pose })
+            fields.Put("ao", pose).Put("as", 1f).Put("al", pose == Dragon.Sleep);
+        if (unit is Legend legend)
+            AddLegend(fields, legend);
+        return fields;
+    }
+
+    static void AddLegend(Fields fields, Legend legend)
+    {
+        var last = legend.Spells[^1];
+        fields
+            .Put("ailane", legend.Will.Lane)
+            .Put("aistance", (int)legend.Will.Stance)
+            .Put("aihome", legend.Will.Objective?.Kind == ObjectiveKind.ReturnToBase)
+            .Put("px", legend.Growth.Progress)
+            .Put("uc", last.Cooldown)
+            .Put("uct", last.Cooldown - last.TimeLeft)
+            .Put("sp", legend.Spells.Aggregate(new FieldList(), (list, spell) => list.Add(Spell(spell, spell.Slot))));
+        if (legend.LegendSpell is { } own)
+            fields.Put("su", Spell(own, own.Rules.Id));
+    }
+
+    static Fields Spell(Spell spell, int id) =>
+        new Fields(5).Put("id", id).Put("c", spell.Cooldown).Put("t", spell.TimeLeft).Put("m", spell.Rules.ManaCost).Put("e", true);
+
+    public static Fields Effects(Unit unit)
+    {
+        const int slots = 8;
+        var list = new FieldList();
+        foreach (var effect in unit.Effects.Active.Take(slots))
+        {
+            var fields = new Fields(4)
+                .Put("id", unit.Battle.Rules.Effects[effect.Kind].Id)
+                .Put("d", effect.Time)
+                .Put("t", effect.Time - (effect.Until - unit.Battle.Time));
+            if (effect.Kind == EffectKind.TreeEntWisps)
+                fields.Put("w", (int)effect.Amount);
+            list.Add(fields);
+        }
+        return new Fields(2).Put("id", unit.Id).Put("e", list);
+    }
+
+    public static Fields Items(Legend legend) =>
+        new Fields(2)
+            .Put("id", legend.Id)
+            .Put("i", legend.Bag.Items.Aggregate(new FieldList(), (list, item) => list.Add(new Fields(2).Put("id", item.Rules.Id).Put("p", item.IsAtHand))));
+
+    public static Fields Objective(Legend legend) =>
+        new Fields(3)
+            .Put("id", legend.Id)
+            .Put("t", legend.Will.Objective?.Kind.ToString() ?? "None")
+            .Put("target", legend.Will.Objective?.Target?.Id ?? 0);
+
+    public static Fields Respawn(Legend legend) => new Fields(2).Put("id", legend.Id).Put("t", legend.RisesAt - legend.Battle.Time);
+
+    public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Will.Steering.By?.Key ?? "");
+
+    public static Fields Walks(Unit unit, bool can) => new Fields(2).Put("id", unit.Id).Put("w", can);
+}

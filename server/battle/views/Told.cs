@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+/// What one client has last been told of one unit.
+sealed class Told
+{
+    /// Where the client lets the unit walk, from when until when.
+    public Vector2 From { get; set; }
+    public Vector2 Goal { get; set; }
+    public float Since { get; set; }
+    public float Until { get; set; }
+    public bool IsWalking { get; set; }
+
+    public float Health { get; set; }
+    public float Regeneration { get; set; }
+    public float HealthAt { get; set; }
+
+    public int Level { get; set; }
+    public int Stats { get; set; }
+    public float StatsAt { get; set; }
+    public int Effects { get; set; }
+    public int Items { get; set; }
+    public Objective? Objective { get; set; }
+    public bool CanWalk { get; set; }
+    public int Corrections { get; set; }
+    public float StunnedUntil { get; set; }
+    public Unit? Target { get; set; }
+
+    /// How many lasting states the last "u" had.
+    public int Flags { get; set; }
+
+    public Vector2 PlaceAt(float time) =>
+        time >= Until ? Goal : Vector2.Lerp(From, Goal, (time - Since) / (Until - Since));
+
+    public float HealthNow(float time) => Health + Regeneration * (time - HealthAt);
+}

@@ -1,0 +1,119 @@
+using System.Text.Json;
+
+namespace Quorvale.Server;
+
+/// All players, and the matches that they have played. Whatever a change opened is stored when it succeeds, and taken back when
+/// it fails.
+sealed class PlayerBook : IDisposable
+{
+    const int MatchesKept = 200;
+
+    readonly Storage storage;
+    readonly Dictionary<string, Player> players = [];
+    readonly HashSet<string> opened = [];
+    readonly List<PlayedMatch> finished = [];
+
+    public PlayerBook(string folder, IEnumerable<Player> simulated)
+    {
+        storage = new Storage(folder);
+        foreach (var (key, json) in storage.Documents)
+        {
+            if (key.StartsWith("player/"))
+                Restore(json);
+            else
+                History.Add(JsonSerializer.Deserialize(json, ServerJson.Default.PlayedMatch)!);
+        }
+        History.Sort((a, b) => string.CompareOrdinal(a.Match.DateFinished, b.Match.DateFinished));
+        foreach (var player in simulated)
+            players.Add(player.Key, player);
+    }
+
+    public IReadOnlyCollection<Player> All => players.Values;
+
+    /// Finished matches, oldest first.
+    public List<PlayedMatch> History { get; } = [];
+
+    public void Add(Player player)
+    {
+        players.Add(player.Key, player);
+        opened.Add(player.Key);
+    }
+
+    /// To read. Whoever changes a player opens it.
+    public Player? Find(string? key) => key == null ? null : players.GetValueOrDefault(key);
+
+    public Player Open(string key)
+    {
+        var player = Find(key) ?? throw BadCall.Missing("player");
+        opened.Add(key);
+        return player;
+    }
+
+    /// Some of those who are awake, in any order.
+    public List<Player> Simulated(int count, List<string> except)
+    {
+        Player[] awake = [.. All.Where(player => player.IsAwake && !except.Contains(player.Key))];
+        Random.Shared.Shuffle(awake);
+        return [.. awake.Take(count)];
+    }
+
+    public void Remember(PlayedMatch match) => finished.Add(match);
+
+    public void Commit(Action change)
+    {
+        try
+        {
+            change();
+            Store();
+        }
+        catch
+        {
+            TakeBack();
+            throw;
+        }
+        finally
+        {
+            opened.Clear();
+            finished.Clear();
+        }
+    }
+
+    public void Dispose() => storage.Dispose();
+
+    void Store()
+    {
+        var change = new Dictionary<string, byte[]?>();
+        foreach (string key in opened.Where(key => !players[key].IsSimulated))
+        {
+            byte[] json = JsonSerializer.SerializeToUtf8Bytes(players[key], ServerJson.Default.Player);
+            if (!json.AsSpan().SequenceEqual(storage.Documents.GetValueOrDefault("player/" + key)))
+                change["player/" + key] = json;
+        }
+        foreach (var match in finished)
+            change["match/" + match.Match.Key] = JsonSerializer.SerializeToUtf8Bytes(match, ServerJson.Default.PlayedMatch);
+        int old = Math.Max(0, History.Count + finished.Count - MatchesKept);
+        foreach (var match in History.Take(old))
+            change["match/" + match.Match.Key] = null;
+        if (change.Count == 0)
+            return;
+        storage.Write(change);
+        History.AddRange(finished);
+        History.RemoveRange(0, old);
+    }
+
+    void TakeBack()
+    {
+        foreach (string key in opened.Where(key => !players[key].IsSimulated))
+        {
+            players.Remove(key);
+            if (storage.Documents.TryGetValue("player/" + key, out byte[]? json))
+                Restore(json);
+        }
+    }
+
+    void Restore(byte[] json)
+    {
+        var player = JsonSerializer.Deserialize(json, ServerJson.Default.Player)!;
+        players.Add(player.Key, player);
+    }
+}

@@ -1,0 +1,35 @@
+using Quorvale.Battlefield;
+
+namespace Tests;
+
+public class BattleTests
+{
+    [Fact]
+    public void The_same_seed_and_orders_end_the_same()
+    {
+        Assert.Equal(Fight(7), Fight(7));
+        Assert.NotEqual(Fight(7), Fight(8));
+
+        static string Fight(uint seed)
+        {
+            var battle = Battlefields.Begin(seed);
+            battle.Run(240);
+            return string.Join('\n', battle.Units.Select(unit => $"{unit.Id} {unit.Place} {unit.Health}"));
+        }
+    }
+
+    [Fact]
+    public void Equal_sides_fight_to_the_end_and_both_can_win()
+    {
+        int[] wins = [0, 0];
+        Parallel.For(0, 20, seed =>
+        {
+            var battle = Battlefields.Begin((uint)seed);
+            battle.Run(25 * 60);
+            Assert.True(battle.Winner != null, $"seed {seed} goes on and on");
+            Assert.False(battle.Sides[1 - battle.Winner.Value].Core.IsAlive);
+            Interlocked.Increment(ref wins[battle.Winner.Value]);
+        });
+        Assert.All(wins, won => Assert.InRange(won, 1, 19));
+    }
+}

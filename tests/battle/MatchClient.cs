@@ -1,0 +1,60 @@
+using System.Net.Sockets;
+
+namespace Tests;
+
+/// Speaks with the game server frame by frame.
+sealed class MatchClient : IDisposable
+{
+    readonly TcpClient client;
+    readonly NetworkStream stream;
+
+    public MatchClient(int port)
+    {
+        client = new TcpClient("127.0.0.1", port);
+        stream = client.GetStream();
+        stream.ReadTimeout = 5000;
+    }
+
+    public void LogIn(string user, string? matchKey) =>
+        Send(".login", new Fields().Put("zone", "Quorvale").Put("user", user).Put("password", "").Put("parameters", new Fields().Put("matchKey", matchKey)));
+
+    public void Send(string command, Fields fields) => Send(Frame.Write(command, fields));
+
+    public void Send(byte[] bytes) => stream.Write(bytes);
+
+    public (string Command, Fields Fields) Next()
+    {
+        byte[] head = new byte[Frame.HeadSize];
+        stream.ReadExactly(head);
+        byte[] content = new byte[Frame.ReadHead(head)];
+        stream.ReadExactly(content);
+        return Frame.Read(content);
+    }
+
+    /// Leaves out what comes before.
+    public Fields Next(string command)
+    {
+        while (true)
+            if (Next() is var (name, fields) && name == command)
+                return fields;
+    }
+
+    public bool IsClosed()
+    {
+        try
+        {
+            while (true)
+                Next();
+        }
+        catch (EndOfStreamException)
+        {
+            return true;
+        }
+        catch (IOException error)
+        {
+            return error.InnerException is SocketException { SocketErrorCode: SocketError.ConnectionReset };
+        }
+    }
+
+    public void Dispose() => client.Dispose();
+}
