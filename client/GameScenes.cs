@@ -5,5 +5,7 @@ public static class GameScenes
     {
         Scenes.Add("Splash", SplashScene.Create);
         Scenes.Add("Town", TownScene.Create);
+        Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
+        Scenes.Add("Game", GameScene.Create);
     }
 }

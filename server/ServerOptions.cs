@@ -5,7 +5,7 @@ public sealed class ServerOptions
     /// 0 takes any free port.
     public int Port { get; init; }
 
-    /// Where matches are fought.
+    /// Where matches are fought; the client always knocks at this one.
     public int MatchPort { get; init; } = 9933;
 
     public required string DataFolder { get; init; }

@@ -25,4 +25,6 @@ public class OnboardingManager : Component
     public void TriggerOnboardingWhenAPIReady() { }
 
     public void OnboardingAllowedToStartOrContinueUserAction() { }
+
+    public static void SetFinishedScriptedPartOfTutorial() => Preferences.Set("finishedScriptedPartOfTutorial", 1);
 }

@@ -10,6 +10,6 @@ public sealed class ConnectionWithApiTroublePanel : Component
     {
         connectionPanelAnimator.Set("HasIssue", ApiClient.wasLastMessageTimeout);
         if (ApiClient.wasLastMessageTimeout && QuorvaleSettings.IsDevModeAccess())
-            Tracker.Track(Event.api_connection_timeout, TrackType.FIRST_EVENT_OF_SESSION);
+            Tracker.TrackOnce(Event.api_connection_timeout);
     }
 }

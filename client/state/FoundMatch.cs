@@ -20,7 +20,7 @@ public static partial class State
                 ProcessPartyUpdate(answer.Party);
                 stateBundler.Set(answer);
             }).Invoke,
-            (statusCode, message) => Log.Warning($"{statusCode} {message}")
+            (statusCode, message) => Log.Debug($"{statusCode} {message}")
         );
     }
 
@@ -30,7 +30,7 @@ public static partial class State
         MatchMakingApi.CheckStatus(answer =>
         {
             process(answer);
-            TrackOnce(Event.api_loaded_matchmaking_status);
+            Tracker.TrackOnce(Event.api_loaded_matchmaking_status);
         });
     }
 
@@ -44,7 +44,7 @@ public static partial class State
             {
                 if (asked == clears) // no match is an answer too
                     ProcessNewMatch(answer);
-                TrackOnce(Event.api_loaded_current_match);
+                Tracker.TrackOnce(Event.api_loaded_current_match);
             },
             (_, message) => Log.Warning($"Failed getting match: {message}")
         );
@@ -69,7 +69,7 @@ public static partial class State
     /// No party at all leaves the one that is known.
     static void ProcessPartyUpdate(Party? party)
     {
-        TrackOnce(Event.api_loaded_party);
+        Tracker.TrackOnce(Event.api_loaded_party);
         if (party == null)
             return;
         currentParty.Set(party);
@@ -83,7 +83,7 @@ public static partial class State
         if (!HasState())
             return;
         currentMatch.Set(match);
-        if (match is not { GameServerIP.Length: > 0 })
+        if (match is not { GameServerIP.Length: > 0, Key: not null })
             return;
         if (Scenes.Current == "Game" && IsMatchDifferentToCurrent(match))
         {
@@ -98,7 +98,7 @@ public static partial class State
     static void EnterFromTown(Match match)
     {
         bool isIdle = !SFSManager.IsTryingToConnect();
-        if (!isIdle || SFSManager.instance is { IsConnected: true })
+        if (!isIdle || SFSManager.instance?.IsConnected() == true)
         {
             Log.Debug($"Got match but not connecting because: {IsMatchDifferentToCurrent(match)} {isIdle}");
             return;
@@ -126,7 +126,7 @@ public static partial class State
         {
             matchRedeemRewardData = answer;
             profile.Update(true);
-            TrackOnce(Event.api_loaded_redeem_reward);
+            Tracker.TrackOnce(Event.api_loaded_redeem_reward);
         }).Invoke);
     }
 }

@@ -3,7 +3,7 @@ using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Client;
 
-/// Covers the town while the player is logged in and the game's data arrive. On the first time it then is the welcome screen.
+/// Covers the town while the player is being logged in and the game's data arrive. The first time it then turns into the welcome screen.
 public sealed partial class LoginConnectingOverlay : Component
 {
     /// The REST server. The program names it before it shows the town.
@@ -20,7 +20,7 @@ public sealed partial class LoginConnectingOverlay : Component
     public static bool isWaitingForStartOfGameAction = true;
 
     public required Skeleton skeletonGraphic;
-    public required Image bar;
+    public required ProgressBar bar;
     public required SceneObject connectingBarPanel;
     public required TownController townController;
     public RateAndReviewManager? rateReviewManager;
@@ -48,28 +48,26 @@ public sealed partial class LoginConnectingOverlay : Component
     protected override void Created()
     {
         instance = this;
-        foreach (var later in new[] { buttons, buttonsOnboarding, serverPickerPanel, languageButton, versionPanel })
-            later.Active = false;
+        buttons.Active = buttonsOnboarding.Active = versionPanel.Active = false;
+        ShowConnecting(true);
         Tracker.Track(Event.connecting_overlay_enable);
-        TrackOnce(Event.first_connecting_overlay_start);
+        Tracker.TrackOnce(Event.first_connecting_overlay_start);
         Configuration.DefaultApiClient = new(ENDPOINT_LIVE);
         Configuration.ApiKeyPrefix[Authorization] = "Basic";
         KnockAtServer();
         townController.UpdateApiState();
     }
 
-    static void TrackOnce(Event e) => Tracker.Track(e, TrackType.FIRST_EVENT_OF_SESSION);
-
     /// Any answer counts as a sign of life.
     static void KnockAtServer()
     {
-        TrackOnce(Event.connecting_status_first_test);
+        Tracker.TrackOnce(Event.connecting_status_first_test);
         StatusApi.Get(
-            _ => TrackOnce(Event.connecting_status_first_test_success),
+            _ => Tracker.TrackOnce(Event.connecting_status_first_test_success),
             (_, message) =>
             {
                 Log.Warning($"API Status failed to get result: {message}");
-                TrackOnce(Event.connecting_status_first_test_failed);
+                Tracker.TrackOnce(Event.connecting_status_first_test_failed);
             }
         );
     }
@@ -100,12 +98,16 @@ public sealed partial class LoginConnectingOverlay : Component
         skeletonGraphic.Set(0, "Slide", loops: false);
         skeletonGraphic.Queue(0, "menuLoop", loops: true);
         skeletonGraphic.TimeScale = 1;
-        connectingBarPanel.Active = false;
+        ShowConnecting(false);
         isFirstShowOfSession = false;
         isWaitingForStartOfGameAction = true;
-        serverPickerPanel.Active = true;
-        languageButton.Active = true;
         Owner.Active = true;
+    }
+
+    void ShowConnecting(bool isConnecting)
+    {
+        connectingBarPanel.Active = isConnecting;
+        serverPickerPanel.Active = languageButton.Active = !isConnecting;
     }
 
     /// Not before the loading picture has made room.
@@ -145,7 +147,7 @@ public sealed partial class LoginConnectingOverlay : Component
 
     protected override void Deactivated()
     {
-        connectingBarPanel.Active = true; // when it comes back, the connection is lost
+        ShowConnecting(true); // if it comes back, the connection was lost
         rateReviewManager?.Setup();
         TownCameraController.instance?.CloudZoom();
         TownSounds.instance?.ChangeAmbience(TownSounds.AmbienceType.OutdoorTown);

@@ -45,10 +45,10 @@ partial class LoginConnectingOverlay
             return;
         isWaitingForLoginResult = true;
         lastLoginAttemptTime = Time.Real;
-        TrackOnce(Event.attempt_login_with_token_first);
+        Tracker.TrackOnce(Event.attempt_login_with_token_first);
         if (State.HasAuthorization())
             return; // from here on the state store goes on alone
-        TrackOnce(Event.attempt_login);
+        Tracker.TrackOnce(Event.attempt_login);
         if (GetToken() is { Length: > 0 } token)
             LoginWith(token);
         else
@@ -58,12 +58,12 @@ partial class LoginConnectingOverlay
     void LoginWith(string token)
     {
         Log.Info("Log in with the stored token");
-        TrackOnce(Event.attempt_login_with_existing_token);
+        Tracker.TrackOnce(Event.attempt_login_with_existing_token);
         Configuration.ApiKey[Authorization] = token;
         UserApi.Profile(
             profile =>
             {
-                TrackOnce(Event.got_profile_from_existing_token);
+                Tracker.TrackOnce(Event.got_profile_from_existing_token);
                 if (profile?.HasSetUsername == true)
                     Tracker.SetUsername(profile.Username);
                 LoginAndIdentify(profile);
@@ -82,7 +82,7 @@ partial class LoginConnectingOverlay
     void SignUp()
     {
         Log.Info("Sign up");
-        TrackOnce(Event.attempt_signup);
+        Tracker.TrackOnce(Event.attempt_signup);
         UserApi.Signup(
             answer =>
             {
@@ -97,17 +97,17 @@ partial class LoginConnectingOverlay
 
     void EnterNewAccount(string token)
     {
-        TrackOnce(Event.signup);
+        Tracker.TrackOnce(Event.signup);
         Configuration.ApiKey[Authorization] = token;
         SetToken(token);
         State.isFirstSession = didJustSignUp = true;
         Tracker.Track(Event.ab_testing_random_roll, [new("randomRoll", Random.Shared.NextDouble())], TrackType.FIRST_EVENT_EVER);
-        TrackOnce(Event.attempt_login_with_newly_created_account);
+        Tracker.TrackOnce(Event.attempt_login_with_newly_created_account);
         LatestNewsMenu.ReadNews(); // what was written before is none to this player
         UserApi.Profile(
             profile =>
             {
-                TrackOnce(Event.got_profile_from_signup);
+                Tracker.TrackOnce(Event.got_profile_from_signup);
                 Tracker.SetUsername(profile?.Username);
                 LoginAndIdentify(profile);
             },
@@ -123,22 +123,22 @@ partial class LoginConnectingOverlay
             Log.Error("Received null profile");
             return;
         }
-        TrackOnce(Event.login);
+        Tracker.TrackOnce(Event.login);
         Tracker.Identify(profile.Key);
-        TrackOnce(Event.login_after_identify);
+        Tracker.TrackOnce(Event.login_after_identify);
     }
 
     void LoginError(string reason)
     {
         isWaitingForLoginResult = false;
-        TrackOnce(Event.login_error);
+        Tracker.TrackOnce(Event.login_error);
         Log.Error($"Login Error: {reason}");
     }
 
     void SignupError(string reason)
     {
         isWaitingForLoginResult = false;
-        TrackOnce(Event.signup_error);
+        Tracker.TrackOnce(Event.signup_error);
         Log.Error($"Signup Error: {reason}");
     }
 }

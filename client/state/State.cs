@@ -32,6 +32,8 @@ public static partial class State
 
     static float lastLoadedRatioSent = float.NegativeInfinity;
     static float lastLoadedRatioSentTime;
+
+    /// How often an account was left; what was asked for before that comes too late.
     static int clears;
 
     /// Lets the holders ask for what is due, once a frame. Until tables and a login token are there, only the tables are fetched.
@@ -42,7 +44,7 @@ public static partial class State
         tuner.Update(false);
         if (tuner.t == null || !HasAuthorization())
             return;
-        Tracker.Track(Event.started_loading_from_api, TrackType.FIRST_EVENT_OF_SESSION);
+        Tracker.TrackOnce(Event.started_loading_from_api);
         foreach (var holder in statePollers)
             holder.Update(false);
         ReportProgress();

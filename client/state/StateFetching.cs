@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Model;
@@ -17,43 +16,6 @@ public static partial class State
         ],
     };
 
-    /// Passes an answer on, unless it is empty or the account was left since the request.
-    static Action<T?> Fresh<T>(Action<T> take)
-        where T : class?
-    {
-        int asked = clears;
-        return answer =>
-        {
-            if (answer != null && asked == clears)
-                take(answer);
-        };
-    }
-
-    /// The same for a holder whose late answers must not win.
-    static Action<T?> Latest<T>(StatePoller<T> holder, Action<T> take)
-        where T : class?
-    {
-        int request = holder.RequestNumber();
-        return Fresh<T>(answer =>
-        {
-            if (holder.IsLatestRequest(request))
-                take(answer);
-        });
-    }
-
-    static Action<T?> Store<T>(StatePoller<T> holder, Event? loaded = null)
-        where T : class? =>
-        Fresh<T>(answer =>
-        {
-            holder.Set(answer);
-            if (loaded is { } e)
-                TrackOnce(e);
-        });
-
-    static void TrackOnce(Event e) => Tracker.Track(e, TrackType.FIRST_EVENT_OF_SESSION);
-
-    static void LogFailure(int statusCode, string message) => Log.Error(message);
-
     static void UpdateProfile() =>
         UserApi.Profile(Fresh((Profile answer) =>
         {
@@ -62,7 +24,7 @@ public static partial class State
             GemsDisplay.UpdateGems();
             if (isFirst) // it names the version of the tables
                 tuner.Update(true);
-            TrackOnce(Event.api_loaded_profile);
+            Tracker.TrackOnce(Event.api_loaded_profile);
         }).Invoke);
 
     static void UpdateChampions() =>
@@ -75,7 +37,7 @@ public static partial class State
             champions.Set(legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!));
             loadout.Update(true);
             TownUnits.instance?.Init();
-            TrackOnce(Event.api_loaded_champions);
+            Tracker.TrackOnce(Event.api_loaded_champions);
         }).Invoke);
 
     static void UpdateLoadout()
@@ -90,7 +52,7 @@ public static partial class State
         LoadoutApi.GetCurrentLoadout(answer =>
         {
             store(answer);
-            TrackOnce(Event.api_loaded_loadout);
+            Tracker.TrackOnce(Event.api_loaded_loadout);
         });
     }
 
@@ -117,7 +79,7 @@ public static partial class State
                 usersOnline.Update(true);
             }
             usersOnline.Set(answer);
-            TrackOnce(Event.api_loaded_users_online);
+            Tracker.TrackOnce(Event.api_loaded_users_online);
         }).Invoke);
     }
 
@@ -128,14 +90,16 @@ public static partial class State
     {
         string version = profile.t?.GameServerVersion is { Length: > 0 } chosen ? chosen : Version.Production;
         Log.Debug($"Update tuner: {version}");
-        TrackOnce(Event.api_request_tuner);
+        Tracker.TrackOnce(Event.api_request_tuner);
         TunerApi.GetTuner(version, Fresh((TunerResponse answer) =>
         {
-            TrackOnce(Event.api_received_tuner);
-            Tuner.Load(answer.Tuner ?? "");
+            Tracker.TrackOnce(Event.api_received_tuner);
+            if (answer.Tuner is not { } tables)
+                return;
+            Tuner.Load(tables);
             PlayMenu.instance?.Load();
             tuner.Set(answer);
-            TrackOnce(Event.api_loaded_tuner);
+            Tracker.TrackOnce(Event.api_loaded_tuner);
         }).Invoke);
     }
 
@@ -158,7 +122,7 @@ public static partial class State
         {
             allNews.Set(answer);
             LatestNewsMenu.ShowNews();
-            TrackOnce(Event.api_loaded_news);
+            Tracker.TrackOnce(Event.api_loaded_news);
         }).Invoke);
 
     static void UpdateLeaderboard() =>
@@ -167,14 +131,14 @@ public static partial class State
             if (!HallOfFame.instance.Exists())
                 return;
             leaderboard.Set(answer);
-            TrackOnce(Event.api_loaded_leaderboard);
+            Tracker.TrackOnce(Event.api_loaded_leaderboard);
         }).Invoke);
 
     static void UpdateTraining() =>
         TrainingApi.GetAllTrainingForUser(Fresh((AllTraining answer) =>
         {
             training.Set(answer);
-            TrackOnce(Event.api_loaded_training);
+            Tracker.TrackOnce(Event.api_loaded_training);
             QuorvaleNotifications.RefreshTrainingNotifications();
         }).Invoke);
 
@@ -208,7 +172,7 @@ public static partial class State
         {
             campaignData.t[name] = answer;
             campaignData.Set(campaignData.t);
-            TrackOnce(Event.api_loaded_campaigns);
+            Tracker.TrackOnce(Event.api_loaded_campaigns);
         });
 
     static void UpdateCampaignProgress() =>
@@ -236,34 +200,4 @@ public static partial class State
     static void UpdateSeason() => SeasonApi.GetCurrentSeason(Store(season).Invoke);
 
     static void UpdateSeasonProgress() => SeasonApi.GetSeasonProgress(Store(seasonProgress).Invoke);
-
-    /// The community's chat is no part of the game's server.
-    static void UpdateDiscordData()
-    {
-        if (Addresses.CommunityChat != "")
-            Http.Send(new(HttpMethod.Get, Addresses.CommunityChat), 30, answer => () => CountCommunity(answer));
-    }
-
-    static void CountCommunity(HttpAnswer answer)
-    {
-        if (answer.Status != 200)
-            Log.WarnOnce($"The community chat does not answer: {answer.Status}");
-        else if (ReadCount(answer.Text) is { } count)
-        {
-            discordData.t.UsersOnline = count;
-            discordData.Set(discordData.t);
-        }
-    }
-
-    static int? ReadCount(string text)
-    {
-        try
-        {
-            return Json.Parse(text)["presence_count"] is { Exists: true } count ? (int)count.Number : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
 }

@@ -24,7 +24,6 @@ public sealed class TownController : Component
     public required Animator hudAnimator;
     public required Picture keySprite;
 
-    public OverlayMenu[] overlayMenus = [];
     Menu[] menus = [];
     bool hasInitMenus;
     bool hasInitAfterLoggingIn;
@@ -35,7 +34,6 @@ public sealed class TownController : Component
     {
         QuorvaleSettings.ApplyDebugLogs();
         LoadingScreen.Active = true;
-        overlayMenus = [.. townUI.FindAllBelow<OverlayMenu>(withInactive: true)];
         menus = [.. AllMenus()];
         connectingToGameOverlay.Init();
         foreach (var menu in menus)
@@ -78,7 +76,7 @@ public sealed class TownController : Component
         foreach (var menu in AllMenus())
             menu.FinishedLoadingApi();
         State.currentMatch.Update(true);
-        Tracker.Track(Event.finished_loading_from_api, TrackType.FIRST_EVENT_OF_SESSION);
+        Tracker.TrackOnce(Event.finished_loading_from_api);
         State.DebugPrintAllApiCallTimeStats();
         LoadingScreen.Active = false;
 

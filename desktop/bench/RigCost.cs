@@ -28,7 +28,7 @@ static class RigCost
             foreach (var figure in figures)
             {
                 figure.Advance(1 / 60f);
-                figure.Draw(painter, Matrix4x4.Identity);
+                figure.Draw(painter, Matrix4x4.Identity, Color.White);
             }
             best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMicroseconds / Figures);
         }

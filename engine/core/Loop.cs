@@ -20,6 +20,7 @@ static class Loop
         Sequences.Run(Wait.Kind.Frame);
         World.LateSteps();
         Interface.Layout();
+        Sound.Update();
         host.Draw();
         Sequences.Run(Wait.Kind.EndOfFrame);
         World.BuryDead();

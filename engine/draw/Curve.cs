@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// A value along a way from 0 to 1, straight between its points: `new Curve { { 0, 1 }, { 0.5f, 1.2f }, { 1, 0 } }`.
-public sealed class Curve : System.Collections.IEnumerable
+public sealed class Curve : System.Collections.IEnumerable, IShared
 {
     readonly List<(float At, float Value)> points = [];
 
@@ -22,6 +22,8 @@ public sealed class Curve : System.Collections.IEnumerable
             return points.Count == 0 ? 0 : points[^1].Value;
         }
     }
+
+    public float Peak => points.Max(p => p.Value);
 
     System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => points.GetEnumerator();
 }

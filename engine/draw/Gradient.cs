@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// Colours along a way from 0 to 1: `new Gradient { { 0, "#FFD35C" }, { 1, Color.Clear } }`.
-public sealed class Gradient : System.Collections.IEnumerable
+public sealed class Gradient : System.Collections.IEnumerable, IShared
 {
     readonly List<(float At, Color Color)> points = [];
 

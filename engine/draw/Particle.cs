@@ -2,7 +2,7 @@ namespace Engine;
 
 public struct Particle
 {
-    /// In the world, or in the object's own space when they move with it.
+    /// In the world, or in the object's own space when they move with it. What gravity adds to the velocity is left out.
     public Vector2 Position,
         Velocity;
     public float Age,
@@ -10,6 +10,9 @@ public struct Particle
         Size,
         Angle,
         Spin;
+
+    /// Where it began on its orbit, from 0 to 1.
+    public float Phase;
     public Color Color;
     public int Picture;
 }

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// How a cloud of particles is born, moves and fades. Lengths are game units, times seconds, angles degrees.
-public sealed class ParticleSettings
+/// Clones share it: to change one cloud, give it `Settings with { … }`.
+public sealed record ParticleSettings : IShared
 {
     /// Taken in turn; a plain dot without any.
     public Picture[] Pictures { get; init; } = [];
@@ -15,23 +16,27 @@ public sealed class ParticleSettings
     public float Delay { get; init; }
 
     /// Particles a second.
-    public float Rate { get; set; }
+    public float Rate { get; init; }
 
     /// Born at once at these times.
     public (float At, int Fewest, int Most)[] Bursts { get; init; } = [];
     public int Most { get; init; } = 200;
 
+    /// With `float.PositiveInfinity` they stay until it is stopped.
     public FloatRange Life { get; init; } = 1;
     public FloatRange Speed { get; init; }
     public FloatRange Size { get; init; } = 1;
     public FloatRange Angle { get; init; }
     public FloatRange Spin { get; init; }
-    public Color Color { get; set; } = Color.White;
+
+    /// Half of them spin the other way.
+    public bool SpinsBothWays { get; init; }
+    public Color Color { get; init; } = Color.White;
 
     /// With another colour each particle takes one between the two.
     public Color? OtherColor { get; init; }
 
-    /// Where they fly: 0 is right, 90 up, as the object is turned.
+    /// Where they fly: 0 is right, 90 up, as the object is turned. Those born at once share the spread evenly.
     public float Direction { get; init; } = 90;
     public float Spread { get; init; } = 360;
 
@@ -41,9 +46,12 @@ public sealed class ParticleSettings
     /// Points along its way instead of at its angle.
     public bool IsAlong { get; init; }
 
-    /// The share of speed lost a second, and what is added to it.
+    /// They lose e^(−drag) of their own speed a second. What gravity adds is not braked.
     public float Drag { get; init; }
     public Vector2 Gravity { get; init; }
+
+    /// Instead of flying they circle the object, which must carry them with it.
+    public (float Radius, float Seconds)? Orbit { get; init; }
 
     public Gradient? ColorOverLife { get; init; }
     public Curve? SizeOverLife { get; init; }

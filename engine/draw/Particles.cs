@@ -3,18 +3,37 @@ namespace Engine;
 /// A cloud of small pictures.
 public sealed class Particles : Drawable
 {
+    /// Height of an orbit as a share of its width, as it is seen at a slant.
+    const float OrbitSlant = 0.4f;
+
+    /// Seconds in which those that stay for good are gone after a stop.
+    const float Farewell = 0.2f;
+
     Particle[] alive = [];
     int count,
         born;
     float time,
-        debt;
-    bool isBearing;
+        debt,
+        opacity,
+        reach = 1;
+    bool isBearing,
+        isStopped;
 
     public Particles() { }
 
     public Particles(ParticleSettings settings) => Settings = settings;
 
-    public ParticleSettings Settings { get; set; } = new();
+    public ParticleSettings Settings
+    {
+        get;
+        set
+        {
+            field = value;
+            reach = value.SizeOverLife?.Peak ?? 1;
+            if (value.Pictures.Length > 0)
+                reach *= value.Pictures.Max(p => p.Size.Length()) / value.UnitsPerUnit;
+        }
+    } = new();
 
     /// Starts by itself when it is activated.
     public bool PlaysAtOnce { get; init; } = true;
@@ -29,7 +48,8 @@ public sealed class Particles : Drawable
 
     public void Play()
     {
-        (time, debt, born, isBearing) = (-Settings.Delay, 0, 0, true);
+        (time, debt, born, opacity) = (-Settings.Delay, 0, 0, 1);
+        (isBearing, isStopped) = (true, false);
         if (alive.Length < Settings.Most)
             Array.Resize(ref alive, Settings.Most);
     }
@@ -37,7 +57,7 @@ public sealed class Particles : Drawable
     /// No more are born; those alive finish their life.
     public void Stop(bool withChildren = true)
     {
-        isBearing = false;
+        (isBearing, isStopped) = (false, true);
         if (withChildren)
             foreach (var child in Owner.Children)
                 child.Find<Particles>()?.Stop();
@@ -48,16 +68,22 @@ public sealed class Particles : Drawable
     protected internal override void Activated()
     {
         base.Activated();
-        if (PlaysAtOnce)
-            Play();
+        if (!PlaysAtOnce)
+            return;
+        Clear();
+        Play();
     }
 
     protected internal override void Step()
     {
+        if (HasEnded)
+            return;
         float step = Time.Step * Speed;
         if (isBearing)
             Bear(step);
-        float keep = MathF.Exp(-Settings.Drag * step);
+        var s = Settings;
+        float keep = MathF.Exp(-s.Drag * step),
+            glide = s.Drag == 0 ? step : (1 - keep) / s.Drag;
         for (int i = 0; i < count; i++)
         {
             ref var one = ref alive[i];
@@ -67,10 +93,18 @@ public sealed class Particles : Drawable
                 alive[i--] = alive[--count];
                 continue;
             }
-            one.Velocity = one.Velocity * keep + Settings.Gravity * step;
-            one.Position += one.Velocity * step;
-            one.Angle = Settings.IsAlong ? DirectionOf(one.Velocity) : one.Angle + one.Spin * step;
+            if (s.Orbit is { } orbit)
+            {
+                var (sin, cos) = MathF.SinCos((one.Phase + one.Age / orbit.Seconds) * MathF.Tau);
+                one.Position = new Vector2(cos, sin * OrbitSlant) * orbit.Radius;
+                continue;
+            }
+            one.Position += one.Velocity * glide + s.Gravity * ((one.Age - step / 2) * step);
+            one.Velocity *= keep;
+            one.Angle = s.IsAlong ? DirectionOf(one.Velocity + s.Gravity * one.Age) : one.Angle + one.Spin * step;
         }
+        if (isStopped && float.IsInfinity(s.Life.To) && (opacity -= step / Farewell) <= 0)
+            Clear();
     }
 
     void Bear(float step)
@@ -94,9 +128,10 @@ public sealed class Particles : Drawable
     void Bear(int many)
     {
         var s = Settings;
-        for (; many > 0 && count < alive.Length; many--)
+        for (int i = 0; i < many && count < alive.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos((s.Direction + s.Spread * (Random.Shared.NextSingle() - 0.5f)) * MathF.PI / 180);
+            float turn = (i + Random.Shared.NextSingle()) / many - 0.5f;
+            var (sin, cos) = MathF.SinCos((s.Direction + s.Spread * turn) * MathF.PI / 180);
             var way = new Vector3(cos, sin, 0) * s.Speed.Pick();
             var place = new Vector3(s.Area.X * (Random.Shared.NextSingle() * 2 - 1), s.Area.Y * (Random.Shared.NextSingle() * 2 - 1), 0);
             if (!s.IsLocal)
@@ -108,7 +143,8 @@ public sealed class Particles : Drawable
                 Life = s.Life.Pick(),
                 Size = s.Size.Pick(),
                 Angle = s.IsAlong ? DirectionOf(new(way.X, way.Y)) : s.Angle.Pick(),
-                Spin = s.Spin.Pick(),
+                Spin = s.Spin.Pick() * (s.SpinsBothWays && Random.Shared.Next(2) == 0 ? -1 : 1),
+                Phase = (float)i / many,
                 Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, Random.Shared.NextSingle()) : s.Color,
                 Picture = s.Pictures.Length == 0 ? 0 : born++ % s.Pictures.Length,
             };
@@ -125,12 +161,12 @@ public sealed class Particles : Drawable
                 return default;
             Vector2 low = alive[0].Position,
                 high = low;
-            float reach = 0;
+            float largest = 0;
             foreach (ref readonly var one in alive.AsSpan(0, count))
             {
                 low = Vector2.Min(low, one.Position);
                 high = Vector2.Max(high, one.Position);
-                reach = MathF.Max(reach, one.Size);
+                largest = MathF.Max(largest, one.Size);
             }
             if (Settings.IsLocal)
             {
@@ -138,7 +174,8 @@ public sealed class Particles : Drawable
                 float far = MathF.Max(low.Length(), high.Length()) * MathF.Max(MathF.Abs(Owner.WorldScale.X), MathF.Abs(Owner.WorldScale.Y));
                 (low, high) = (origin - new Vector2(far), origin + new Vector2(far));
             }
-            return new(low - new Vector2(reach), high - low + new Vector2(2 * reach));
+            var room = new Vector2(largest * reach);
+            return new(low - room, high - low + 2 * room);
         }
     }
 
@@ -150,7 +187,7 @@ public sealed class Particles : Drawable
         {
             float share = one.Age / one.Life;
             float size = one.Size * (s.SizeOverLife?[share] ?? 1);
-            var color = s.ColorOverLife == null ? one.Color : one.Color * s.ColorOverLife[share];
+            var color = (s.ColorOverLife == null ? one.Color : one.Color * s.ColorOverLife[share]).Fade(opacity);
             var (sin, cos) = MathF.SinCos(one.Angle * MathF.PI / 180);
             var place = Matrix4x4.Identity;
             (place.M11, place.M12, place.M21, place.M22) = (cos * size, sin * size, -sin * size, cos * size);

@@ -4,17 +4,17 @@ namespace Engine;
 /// when that size changes.
 public sealed class Picture : IShared
 {
-    readonly SvgFile? file;
+    readonly IDrawing? drawing;
     readonly Atlas? atlas;
     readonly List<Raster> rasters = [];
     float wanted;
 
-    internal Picture(string path, SvgFile? file, Atlas atlas)
+    internal Picture(string path, IDrawing? drawing, Atlas atlas)
     {
         Path = path;
-        this.file = file;
+        this.drawing = drawing;
         this.atlas = atlas;
-        Box = file?.Box ?? new(-24, -24, 48, 48);
+        Box = drawing?.Box ?? new(-24, -24, 48, 48);
     }
 
     /// A picture of pixels that are there already.
@@ -58,7 +58,7 @@ public sealed class Picture : IShared
     public Task Prepare(float density, int priority = 0)
     {
         wanted = density;
-        if (file == null || !Host.Current.HasWindow)
+        if (drawing == null || !Host.Current.HasWindow)
         {
             Take(Placeholder.For(Box, density), density);
             return Task.CompletedTask;
@@ -67,7 +67,7 @@ public sealed class Picture : IShared
         Background.Run(
             () =>
             {
-                var pixels = ArtCache.Get(file, density);
+                var pixels = ArtCache.Get(drawing, density);
                 MainThread.Post(() =>
                 {
                     Take(pixels, density);
@@ -90,14 +90,14 @@ public sealed class Picture : IShared
     }
 
     /// Changes when the drawing does.
-    internal string Stamp => file?.Stamp ?? Path;
+    internal string Stamp => drawing?.Stamp ?? Path;
 
     /// On any thread, with its origin on the canvas' origin and cut off at its box.
     internal void Draw(SkiaSharp.SKCanvas canvas)
     {
         canvas.Translate(Box.Left, -Box.Top);
         canvas.ClipRect(new(0, 0, Box.Width, Box.Height));
-        file?.Draw(canvas);
+        drawing?.Draw(canvas);
     }
 
     /// A little too sharp does no harm; too coarse shows.

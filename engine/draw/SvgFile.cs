@@ -6,7 +6,7 @@ using Svg.Skia;
 namespace Engine;
 
 /// A vector drawing on disk. Only its size is read at once.
-public sealed partial class SvgFile
+public sealed partial class SvgFile : IDrawing
 {
     readonly Lock gate = new();
     SKSvg? drawing;
@@ -18,7 +18,6 @@ public sealed partial class SvgFile
     /// The view box, y up.
     public Box Box { get; }
 
-    /// Changes when the file does.
     public string Stamp => $"{Path}|{File.GetLastWriteTimeUtc(Path).Ticks}";
 
     public static SvgFile? Open(string path)
@@ -44,22 +43,6 @@ public sealed partial class SvgFile
     [GeneratedRegex("""viewBox="\s*(\S+)[\s,]+(\S+)[\s,]+(\S+)[\s,]+([^\s"]+)""")]
     private static partial Regex ViewBox();
 
-    public Pixels Rasterise(float density)
-    {
-        var info = new SKImageInfo(
-            Math.Max(1, (int)MathF.Ceiling(Box.Width * density)),
-            Math.Max(1, (int)MathF.Ceiling(Box.Height * density)),
-            SKColorType.Rgba8888,
-            SKAlphaType.Premul
-        );
-        using var bitmap = new SKBitmap(info);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(density);
-        Draw(canvas);
-        return new(info.Width, info.Height, bitmap.GetPixelSpan().ToArray());
-    }
-
-    /// The drawing with the upper left corner of its view box on the canvas' origin.
     public void Draw(SKCanvas canvas)
     {
         lock (gate)

@@ -5,27 +5,24 @@ public sealed partial class HeadlessHost
 {
     readonly bool[] keys = new bool[(int)Keys.Count];
     readonly Dictionary<int, Vector2> pointers = [];
-    Vector2 mouse;
+    Vector2 mouse = new(-1); // not on the screen yet
     string typed = "";
     float wheel;
 
-    /// Clicks what shows this text or has this name, as a player would with the mouse.
-    public void Press(string nameOrText)
-    {
-        if (ClickMap.Find(nameOrText) is not { } found)
-            throw new InvalidOperationException($"Nothing to press named \"{nameOrText}\", only: {Pressables}");
-        Click(found.Area.Center);
-    }
+    /// Clicks what shows this text or has this name, as a player would with the mouse. Waits a little for it to appear.
+    public void Press(string nameOrText) => Press(nameOrText, () => ClickMap.Find(nameOrText));
 
-    public void Press(SceneObject element)
-    {
-        var found = ClickMap.Read().FindAll(e => Pointing.IsWithin(e.Element, element));
-        if (found.Count == 0)
-            throw new InvalidOperationException($"\"{element}\" cannot be pressed now, only: {Pressables}");
-        Click(found[0].Area.Center);
-    }
+    public void Press(SceneObject element) => Press(element.Name, () => ClickMap.Find(element));
 
-    static string Pressables => string.Join(", ", ClickMap.Read().Select(e => e.Element.Name));
+    void Press(string what, Func<ClickMap.Entry?> find)
+    {
+        Frame(); // what was changed just now shows from here on
+        if (!RunUntil(() => find() != null, seconds: 2))
+            throw new InvalidOperationException(
+                $"\"{what}\" cannot be pressed, only {string.Join(", ", ClickMap.Read().Select(e => $"\"{e.Element}\""))}"
+            );
+        Click(find()!.Value.Area.Center);
+    }
 
     /// Positions are pixels from the lower left corner of the screen.
     public void Click(Vector2 position)

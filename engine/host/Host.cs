@@ -40,8 +40,10 @@ public abstract class Host
         Log.Reset();
         Input.Reset();
         Interface.Reset();
+        Sound.Reset();
         Pictures.Reset();
         Atlas.Reset();
+        RigModels.Reset();
         Letters.Reset();
         Time.Start(utc, seconds);
         Current = this;

@@ -44,7 +44,9 @@ public static class Input
     /// Brings a pointer up to date; a new number starts a press.
     internal static void SetPointer(int number, Vector2 position, bool isDown)
     {
-        int at = pointers.FindIndex(p => p.Number == number);
+        int at = pointers.Count - 1;
+        while (at >= 0 && pointers[at].Number != number)
+            at--;
         var old = at < 0 ? default : pointers[at];
         if (at < 0 && !isDown)
             return;

@@ -11,32 +11,39 @@ static unsafe class SoundDevice
     /// To this the library lowers what it plays in the middle.
     const float MiddleLevel = 0.6875f;
 
-    /// Does not wait, for some machines take their time. Until then sounds wait.
+    const int First = -10,
+        LongestWait = 1000; // milliseconds
+
+    static Task opening = Task.CompletedTask;
+
+    /// In the background, for some machines take their time. What is played until then starts as soon as it is open.
     public static void Open()
     {
         Sound.Output = SoundOutput.Opening;
-        Background.Run(
-            () =>
-            {
-                SilenceDriver();
-                InitAudioDevice();
-                Sound.Output = IsAudioDeviceReady() ? SoundOutput.Device : SoundOutput.Silent;
-                if (Sound.Output == SoundOutput.Silent)
-                {
-                    Log.Warning("There is no sound device: the game goes on in silence");
-                    return;
-                }
-                var stream = LoadAudioStream(Synth.Rate, 8 * sizeof(float), 2);
-                SetAudioStreamCallback(stream, &Fill);
-                SetAudioStreamVolume(stream, 1 / MiddleLevel);
-                PlayAudioStream(stream);
-            },
-            priority: -1
-        );
+        Background.Run(SoundClips.Load, First);
+        opening = Background.Run(Connect, First);
+    }
+
+    static void Connect()
+    {
+        SilenceDriver();
+        InitAudioDevice();
+        if (!IsAudioDeviceReady())
+        {
+            Log.Warning("There is no sound device: the game goes on in silence");
+            Sound.Output = SoundOutput.Silent;
+            return;
+        }
+        var stream = LoadAudioStream(Synth.Rate, 8 * sizeof(float), 2);
+        SetAudioStreamCallback(stream, &Fill);
+        SetAudioStreamVolume(stream, 1 / MiddleLevel);
+        PlayAudioStream(stream);
+        Sound.Output = SoundOutput.Device;
     }
 
     public static void Close()
     {
+        opening.Wait(LongestWait);
         if (Sound.Output == SoundOutput.Device)
             CloseAudioDevice();
         Sound.Output = SoundOutput.None;
@@ -48,10 +55,12 @@ static unsafe class SoundDevice
     /// Linux's sound library writes a page of errors where there is no device; one line of ours is enough.
     static void SilenceDriver()
     {
-        if (OperatingSystem.IsLinux()
-            && NativeLibrary.TryLoad("libasound.so.2", out nint library)
-            && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint setHandler))
-            ((delegate* unmanaged[Cdecl]<nint, int>)setHandler)((nint)(delegate* unmanaged[Cdecl]<nint, int, nint, int, nint, void>)&Ignore);
+        if (!OperatingSystem.IsLinux()
+            || !NativeLibrary.TryLoad("libasound.so.2", out nint library)
+            || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint setHandler))
+            return;
+        delegate* unmanaged[Cdecl]<nint, int, nint, int, nint, void> ignore = &Ignore;
+        ((delegate* unmanaged[Cdecl]<void*, int>)setHandler)(ignore);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -17,6 +17,7 @@ public sealed class WindowHost : Host
     public WindowHost(string title, int width, int height, bool isFullScreen = false)
     {
         SetTraceLogLevel(TraceLogLevel.Error);
+        SoundDevice.Open();
         SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         InitWindow(width, height, title);
         if (!IsWindowReady())
@@ -90,6 +91,7 @@ public sealed class WindowHost : Host
     {
         World.Tell(c => c.Quitting());
         Preferences.Save();
+        SoundDevice.Close();
         CloseWindow();
         // what was sent on quitting must still leave
         Http.AwaitAnswers(longestSeconds: 1);

@@ -49,8 +49,9 @@ static class FadeLayer
         float side = MathF.Max(pixels.X, pixels.Y);
         if (texture?.Size.X >= side)
             return;
-        texture?.Dispose();
-        int size = (int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)Math.Max(side, 512));
+        if (texture != null)
+            MainThread.Post(texture.Dispose); // what was drawn with it in this frame is not on the screen yet
+        int size = (int)BitOperations.RoundUpToPowerOf2((uint)Math.Max(side, 512));
         texture = new(size, size);
         inside = new(Matrix4x4.CreateScale(2f / size) * Matrix4x4.CreateTranslation(-1, -1, 0), 1, new(0, 0, size, size))
         {

@@ -5,6 +5,8 @@ public sealed class Figure(string model, string? skin = null) : Drawable
 {
     public Skeleton Skeleton => field ??= new(RigModels.Get(model), skin);
 
+    /// Multiplies the colours; its opacity fades the figure as one.
+    public Color Color { get; set; } = Color.White;
     public Material? Material { get; set; }
 
     /// Where a bone is in the world.
@@ -16,12 +18,12 @@ public sealed class Figure(string model, string? skin = null) : Drawable
         {
             ref readonly var at = ref Owner.Matrix;
             var box = Skeleton.Model.Box;
-            var center = Vector3.Transform(new(box.Center, 0), at);
+            var center = Vector2.Transform(box.Center, at);
             var half = new Vector2(
                 MathF.Abs(at.M11) * box.Width + MathF.Abs(at.M21) * box.Height,
                 MathF.Abs(at.M12) * box.Width + MathF.Abs(at.M22) * box.Height
             ) / 2;
-            return new(new Vector2(center.X, center.Y) - half, half * 2);
+            return new(center - half, half * 2);
         }
     }
 
@@ -30,7 +32,7 @@ public sealed class Figure(string model, string? skin = null) : Drawable
     protected internal override void Draw(Painter painter)
     {
         painter.Material = Material;
-        Skeleton.Draw(painter, Owner.Matrix);
+        Skeleton.Draw(painter, Owner.Matrix, Color);
         painter.Material = null;
     }
 }

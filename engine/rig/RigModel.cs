@@ -23,11 +23,14 @@ public sealed class RigModel : IShared
     /// What the standing figure may touch, in game units around its foot, y up.
     public required Box Box { get; init; }
 
-    /// The square that a portrait shows.
-    public Box Portrait { get; init; }
     public IReadOnlyList<RigSkin> Skins { get; internal set; } = [];
     public IReadOnlyList<RigAnimation> Animations { get; init; } = [];
 
+    /// Half the width of its shadow on the ground, in game units.
+    public float ShadowRadius => Shadow / UnitsPerUnit;
+
+    /// The square that a portrait shows.
+    internal Box Portrait { get; init; }
     internal float Shadow { get; init; }
     internal float Outline { get; init; }
 

@@ -26,7 +26,9 @@ sealed class RigReader
 
     public static RigModel Read(string path)
     {
-        if (Resources.Find($"{path}/rig.json") is not { } rig || Resources.Find($"{path}/model.svg") is not { } svg || SvgFile.Open(svg) is not { } drawing)
+        if (Resources.Find($"{path}/rig.json") is not { } rig || Resources.Find($"{path}/model.svg") is not { } svg)
+            return Missing(path);
+        if (SvgFile.Open(svg) is not { } drawing)
             return Missing(path);
         var model = Parse(path, File.ReadAllText(rig), drawing);
         model.Stamp = $"{drawing.Stamp}|{File.GetLastWriteTimeUtc(rig).Ticks}";
@@ -34,7 +36,8 @@ sealed class RigReader
     }
 
     /// The path names the figure in messages.
-    public static RigModel Parse(string path, string json, SvgFile? drawing = null) => new RigReader($"{path}/rig.json", json).Build(path, drawing);
+    public static RigModel Parse(string path, string json, SvgFile? drawing = null) =>
+        new RigReader($"{path}/rig.json", json).Build(path, drawing);
 
     /// What stands for a figure that cannot be shown: one cannot overlook it.
     public static RigModel Missing(string path)
@@ -62,7 +65,7 @@ sealed class RigReader
         {
             Path = path,
             Box = drawing == null ? default : ToUnits(drawing.Box),
-            Portrait = rig.Portrait is { } square ? ToUnits(new(square.X, -square.Y - square.Size, square.Size, square.Size)) : default,
+            Portrait = rig.Portrait is { } face ? ToUnits(new(face.X, -face.Y - face.Size, face.Size, face.Size)) : default,
             Shadow = rig.Shadow,
             Outline = rig.Outline,
             Joints = [.. joints],
@@ -94,7 +97,8 @@ sealed class RigReader
     {
         int bone = BoneAt(slot.Bone, $"slots.{slot.Name}.bone");
         var pivot = new Vector2(slot.PivotX ?? rig.Bones[bone].X, slot.PivotY ?? rig.Bones[bone].Y);
-        return new(slot.Name, bone, PartAt(slot.Part), pivot, ReadColor(slot.Color, $"slots.{slot.Name}.color").Fade(slot.Alpha), slot.Contour);
+        var color = ReadColor(slot.Color, $"slots.{slot.Name}.color").Fade(slot.Alpha);
+        return new(slot.Name, bone, PartAt(slot.Part), pivot, color, slot.Contour);
     }
 
     RigAnimation ReadAnimation(string name, RigFile.AnimationData animation)

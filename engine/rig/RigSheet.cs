@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -20,6 +21,8 @@ sealed class RigSheet
         for (int i = 0; i < cuts.Length; i++)
         {
             var cut = cuts[i];
+            if (cut.Width == 0)
+                continue;
             var size = new Vector2(cut.Width, cut.Height);
             Images[i] = new(
                 corner + new Vector2(cut.Left, cut.Top) / density,
@@ -50,7 +53,7 @@ sealed class RigSheet
     }
 
     /// The cuts are kept below the picture, in rows of their own.
-    public static unsafe int RowsForCuts(RigModel model, int width) => (model.Parts.Length + 1) * sizeof(Cut) / (width * 4) + 1;
+    public static int RowsForCuts(RigModel model, int width) => (model.Parts.Length + 1) * Unsafe.SizeOf<Cut>() / (width * 4) + 1;
 
     /// For figures without a drawing, and for hosts without a window.
     public static RigSheet Placeholder(RigModel model, float density)
@@ -62,5 +65,5 @@ sealed class RigSheet
     }
 
     /// Figures that are seen together share textures.
-    static Atlas AtlasFor(RigModel model) => Atlas.Of(model.Path.Split('/')[^2]);
+    static Atlas AtlasFor(RigModel model) => Atlas.Of(Path.GetFileName(Path.GetDirectoryName(model.Path)) ?? "");
 }

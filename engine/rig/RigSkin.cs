@@ -9,13 +9,18 @@ public sealed class RigSkin : IShared
 
     readonly RigModel model;
     readonly List<RigSheet> sheets = [];
-    bool isBusy;
+    readonly Dictionary<float, Task> orders = [];
+    Task lastOrder = Task.CompletedTask;
 
     internal RigSkin(RigModel model, RigFile.SkinData data) => (this.model, Data) = (model, data);
 
     public string Name => Data.Name;
 
     internal RigFile.SkinData Data { get; }
+
+    /// The figure's face, for cards and lists.
+    public Picture Portrait =>
+        field ??= new($"{model.Path}/{Name}", model.Drawing == null ? null : new RigPortrait(model, this), Atlas.Interface);
 
     /// The pixels that suit so many a game unit, or the best there are until those are made; absent before the first.
     internal RigSheet? At(float pixelsPerUnit)
@@ -26,35 +31,41 @@ public sealed class RigSkin : IShared
         {
             var sheet = sheets[i];
             if (sheet.Raster.IsGone)
+            {
                 sheets.RemoveAt(i);
-            else if (best == null || MathF.Abs(MathF.Log(sheet.Density / density)) < MathF.Abs(MathF.Log(best.Density / density)))
+                orders.Remove(sheet.Density);
+            }
+            else if (best == null || Misfit(sheet) < Misfit(best))
                 best = sheet;
         }
-        if (best?.Density != density && !isBusy)
-            _ = Make(density);
+        if (best?.Density != density && lastOrder.IsCompleted) // while the figure grows or shrinks, one size after the other
+            _ = Order(density);
         if (best != null)
             best.Raster.LastUsed = Time.Real;
         return best;
+
+        float Misfit(RigSheet sheet) => MathF.Abs(MathF.Log(sheet.Density / density));
     }
 
     /// Makes it ready for so many pixels a game unit; the task ends when it can be drawn.
-    public Task Prepare(float pixelsPerUnit, int priority = 0) => Make(Step(pixelsPerUnit), priority);
+    public Task Prepare(float pixelsPerUnit, int priority = 0) => Order(Step(pixelsPerUnit), priority);
 
-    /// Few sizes serve all: each is half as many pixels again as the one before, and a little sharper than the screen.
+    /// Few sizes serve all: each has about half as many pixels again as the one before, and is a little sharper than the screen.
     static float Step(float pixelsPerUnit)
     {
-        float wanted = 1.1f * pixelsPerUnit / RigModel.UnitsPerUnit;
+        float wanted = 1.12f * pixelsPerUnit / RigModel.UnitsPerUnit;
         return Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(wanted) * 2) / 2), Least, Most);
     }
 
-    Task Make(float density, int priority = 0)
+    Task Order(float density, int priority = 0)
     {
+        if (orders.TryGetValue(density, out var known))
+            return known;
         if (model.Drawing == null || !Host.Current.HasWindow)
         {
             sheets.Add(RigSheet.Placeholder(model, density));
-            return Task.CompletedTask;
+            return orders[density] = Task.CompletedTask;
         }
-        isBusy = true;
         var shown = new TaskCompletionSource();
         Background.Run(
             () =>
@@ -63,13 +74,12 @@ public sealed class RigSkin : IShared
                 MainThread.Post(() =>
                 {
                     sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density));
-                    isBusy = false;
                     shown.SetResult();
                 });
             },
             priority
         );
-        return shown.Task;
+        return orders[density] = lastOrder = shown.Task;
     }
 
     Pixels? Draw(float density)

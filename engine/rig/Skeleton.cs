@@ -112,7 +112,7 @@ public sealed partial class Skeleton
 
     T Refuse<T>(T otherwise, string reason)
     {
-        if (Model.Drawing != null) // what is missing as a whole has been told already
+        if (Model.Animations.Count > 0) // that a whole figure is missing has been told already
             Log.WarnOnce($"{Model.Path}: {reason}");
         return otherwise;
     }

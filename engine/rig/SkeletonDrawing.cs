@@ -12,48 +12,43 @@ public sealed partial class Skeleton
     [NotCloned]
     RigSheet? sheet;
 
-    /// Multiplies the parts' colours. Its opacity fades the figure as one, without a look through it.
-    public Color Color { get; set; } = Color.White;
-
     /// The line round the figure; another colour marks it.
     public Color Contour { get; set; } = "#2A1A33";
 
     /// The ellipse on the ground; `Color.Clear` for none.
     public Color Shadow { get; set; } = "#1B103059";
 
-    /// Draws it with its foot on the place. The matrix leads from game units, y up, into the view.
-    public void Draw(Painter painter, in Matrix4x4 place)
+    /// Draws it with its foot on the place; the matrix leads from game units, y up, into the view. The colour multiplies those
+    /// of the parts, and its opacity fades the figure as one, without a look through it. `motion` moves the finished picture.
+    public void Draw(Painter painter, in Matrix4x4 place, Color color, Matrix3x2? motion = null)
     {
         float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
         sheet = skin.At(painter.View.PixelsPerUnit * stretch) ?? sheet; // a new skin shows as soon as it is ready
-        if (sheet == null || Color.A <= 0)
+        if (sheet == null || color.A <= 0)
             return;
         const float unit = 1 / RigModel.UnitsPerUnit;
-        Arrange(new(place.M11 * unit, place.M12 * unit, -place.M21 * unit, -place.M22 * unit, place.M41, place.M42));
-        if (Color.A >= 1)
+        var toView = new Matrix3x2(place.M11 * unit, place.M12 * unit, -place.M21 * unit, -place.M22 * unit, place.M41, place.M42);
+        Arrange(motion is { } more ? toView * more : toView, color with { A = 1 });
+        if (color.A >= 1)
             Paint(painter, Vector2.Zero, 1);
         else if (FadeLayer.Begin(painter, Extent()) is { } layer)
         {
             Paint(painter, layer.Origin, layer.Scale);
-            FadeLayer.End(painter, Color.A);
+            FadeLayer.End(painter, color.A);
         }
     }
 
-    void Arrange(in Matrix3x2 toView)
+    void Arrange(in Matrix3x2 toView, Color tint)
     {
-        Pose();
         if (shapes.Length <= slots.Length)
             Array.Resize(ref shapes, slots.Length * 2);
-        var tint = Color with { A = 1 };
         count = 0;
         Add(toView, sheet!.Images.Length - 1, Vector2.Zero, Shadow, false);
-        int colors = joints.Length * RigModel.BoneChannels;
-        for (int i = 0; i < slots.Length; i++, colors += RigModel.SlotChannels)
+        for (int i = 0; i < slots.Length; i++)
         {
             var plan = Model.Slots[i];
-            var own = new Color(plan.Color.R + pose[colors], plan.Color.G + pose[colors + 1], plan.Color.B + pose[colors + 2], plan.Color.A + pose[colors + 3]);
-            if (parts[i] >= 0 && own.A > 0)
-                Add(joints[plan.Bone] * toView, parts[i], plan.Pivot, own * slots[i].Color * tint, plan.HasContour);
+            if (PartIn(i) >= 0 && ColorIn(i) is { A: > 0 } own)
+                Add(Joint(plan.Bone) * toView, parts[i], plan.Pivot, own * slots[i].Color * tint, plan.HasContour);
         }
     }
 

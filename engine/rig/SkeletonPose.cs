@@ -9,8 +9,6 @@ public sealed partial class Skeleton
     readonly int[] parts;
     bool isPosed;
 
-    public IReadOnlyList<Slot> Slots => slots;
-
     /// All bones, then the named points, which move like bones.
     public IEnumerable<Bone> Bones => Enumerable.Range(0, joints.Length).Select(i => new Bone(this, i));
 
@@ -35,6 +33,22 @@ public sealed partial class Skeleton
     {
         Pose();
         return ref joints[bone];
+    }
+
+    /// What a slot shows, −1 for nothing.
+    internal int PartIn(int slot)
+    {
+        Pose();
+        return parts[slot];
+    }
+
+    /// The colour that the animation gives to a slot.
+    internal Color ColorIn(int slot)
+    {
+        Pose();
+        var own = Model.Slots[slot].Color;
+        var change = pose.AsSpan(joints.Length * RigModel.BoneChannels + slot * RigModel.SlotChannels, RigModel.SlotChannels);
+        return new(own.R + change[0], own.G + change[1], own.B + change[2], own.A + change[3]);
     }
 
     void Pose()

@@ -68,7 +68,10 @@ sealed class Track
         Current.Pass(seconds * Current.TimeScale, news);
         mixed += seconds;
         if (Current.Animation == null && mixed >= Current.MixDuration && queue.Count == 0)
-            Clear();
+        {
+            Current = null; // it has faded
+            Array.Clear(moves);
+        }
     }
 
     /// Adds the track's movement to a pose, and puts the parts that it shows into the slots.

@@ -21,5 +21,9 @@ public sealed class SoundBus : IShared
 
     internal float Level => above == null ? Volume : Volume * above.Level;
 
-    internal static void Reset() => Array.ForEach(all, b => b.Volume = 1);
+    internal static void Reset()
+    {
+        foreach (var bus in all)
+            bus.Volume = 1;
+    }
 }

@@ -82,7 +82,7 @@ public sealed class SoundSource : Component
     /// From here on it grows no softer.
     public float FarDistance { get; set; } = 500;
 
-    /// Whether its clip sounds; clips played once over it don't count.
+    /// Whether its clip sounds; what `PlayOnce` adds does not count.
     public bool IsPlaying => voice is { IsOver: false };
 
     /// Seconds from the clip's start.
@@ -101,8 +101,8 @@ public sealed class SoundSource : Component
     /// From the start, or from where it was paused or its playhead was put. What it plays already begins anew.
     public void Play() => PlayFrom(IsPlaying ? 0 : rest);
 
-    /// Plays a clip over all that the source plays already.
-    public void PlayOver(SoundClip? other, float volume = 1)
+    /// Plays a clip once, over all that the source plays already.
+    public void PlayOnce(SoundClip? other, float volume = 1)
     {
         if (other != null && IsRunning)
             Voices.Start(this, other, volume, 0, loops: false);

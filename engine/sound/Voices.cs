@@ -8,7 +8,7 @@ static class Voices
 
     static readonly List<Voice> sounding = [];
     static readonly Stack<Voice> idle = new();
-    static int count;
+    static int lastNumber;
 
     /// Nothing when more important sounds take all the room.
     public static Voice? Start(SoundSource source, SoundClip clip, float volume, float from, bool loops)
@@ -17,7 +17,7 @@ static class Voices
         if (!MakeRoom(source))
             return null;
         var voice = idle.Count > 0 ? idle.Pop() : new();
-        voice.Begin(++count, source, clip, volume, from, loops);
+        voice.Begin(++lastNumber, source, clip, volume, from, loops);
         sounding.Add(voice);
         return voice;
     }

@@ -15,7 +15,7 @@ static class ClickMap
     public readonly record struct Entry(SceneObject Element, Box Area)
     {
         /// All that stands on it, in one line.
-        public string Text => string.Join(' ', Element.FindAllBelow<Label>().Select(l => l.Text.ReplaceLineEndings(" ").Replace('\t', ' ')));
+        public string Text => string.Join(' ', Element.FindAllBelow<Label>().SelectMany(l => l.Text.Split()));
     }
 
     public static List<Entry> Read()
@@ -23,8 +23,9 @@ static class ClickMap
         var found = new List<Entry>();
         foreach (var canvas in Interface.Canvases)
             foreach (var (shape, area) in canvas.TouchAreas())
-                if (TargetOf(shape) is { } target && TargetOf(Interface.Hit(area.Center)) == target && !found.Exists(e => e.Element == target))
-                    found.Add(new(target, area));
+                if (TargetOf(shape) is { } target && !found.Exists(e => e.Element == target))
+                    if (TargetOf(Interface.Hit(area.Center)) == target) // and nothing covers it
+                        found.Add(new(target, area));
         return found;
     }
 
@@ -48,23 +49,32 @@ static class ClickMap
         return at < 0 ? null : all[at];
     }
 
-    internal static void Write()
+    /// The element itself or something on it.
+    public static Entry? Find(SceneObject element)
+    {
+        var all = Read();
+        int at = all.FindIndex(e => Pointing.IsWithin(e.Element, element));
+        return at < 0 ? null : all[at];
+    }
+
+    public static void Write()
     {
         if (path == null || Time.Real < writtenAt + Seconds && Time.Real >= writtenAt)
             return;
         writtenAt = Time.Real;
-        float height = Host.Current.ScreenSize.Y;
         string half = path + ".new";
-        File.WriteAllLines(
-            half,
-            Read()
-                .Select(e =>
-                    string.Create(
-                        CultureInfo.InvariantCulture,
-                        $"{e.Area.Left:0} {height - e.Area.Top:0} {e.Area.Width:0} {e.Area.Height:0}\t{e.Element.Name}\t{e.Text}"
-                    )
-                )
-        );
+        File.WriteAllLines(half, Read().Select(LineOf));
         File.Move(half, path, overwrite: true);
+    }
+
+    /// The file counts from the upper left corner.
+    static string LineOf(Entry entry)
+    {
+        var area = entry.Area;
+        float top = Host.Current.ScreenSize.Y - area.Top;
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"{area.Left:0} {top:0} {area.Width:0} {area.Height:0}\t{entry.Element.Name}\t{entry.Text}"
+        );
     }
 }

@@ -3,10 +3,9 @@ namespace Engine;
 /// A picture that fills the element's rectangle, or a plain area without one.
 public sealed class Image : Shape
 {
-    const float ChangeSeconds = 0.08f;
-
     Picture? before;
-    float changedAt;
+    float changedAt,
+        changeSeconds;
 
     public Image() => IsTouchable = true;
 
@@ -18,17 +17,11 @@ public sealed class Image : Shape
 
     public Picture? Picture { get; set; }
 
-    /// Shown in place of the picture as long as it is set. It comes in softly.
+    /// Shown in place of the picture as long as it is set.
     public Picture? Override
     {
         get;
-        set
-        {
-            if (field == value)
-                return;
-            (before, changedAt) = (field ?? Picture, Time.Real);
-            field = value;
-        }
+        set => (field, before) = (value, null);
     }
 
     /// Absent: as told for the picture's path, or it is stretched as a whole.
@@ -47,6 +40,16 @@ public sealed class Image : Shape
     public bool KeepsAspect { get; set; }
     public Material? Material { get; set; }
 
+    /// Changes what is shown in place of the picture: softly in so many seconds, and not before it can be drawn.
+    internal void Dress(Picture? picture, float seconds)
+    {
+        if (Override == picture)
+            return;
+        var last = Override ?? Picture;
+        (Override, before) = (picture, last);
+        (changedAt, changeSeconds) = (Time.Real, seconds);
+    }
+
     protected internal override void Draw(Painter painter)
     {
         if (Color.A == 0 || Share == 0)
@@ -57,9 +60,9 @@ public sealed class Image : Shape
         else
         {
             bool isThere = Draw(painter, picture, Color);
-            float left = isThere ? 1 - (Time.Real - changedAt) / ChangeSeconds : 1;
-            if (before != null && left > 0)
-                Draw(painter, before, Color.Fade(left));
+            float gone = (Time.Real - changedAt) / changeSeconds;
+            if (before != null && (!isThere || gone < 1))
+                Draw(painter, before, isThere ? Color.Fade(1 - gone) : Color);
         }
         painter.Material = null;
     }

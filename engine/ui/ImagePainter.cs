@@ -51,10 +51,14 @@ readonly ref struct ImagePainter
         if (picture.At(corner * pixels) is not { } raster)
             return false;
         beyond *= corner;
-        var whole = new Box(rect.Left - beyond.Left, rect.Bottom - beyond.Bottom, rect.Width + beyond.Along(0), rect.Height + beyond.Along(1));
-        borders *= corner * MathF.Min(1, MathF.Min(whole.Width / (borders.Along(0) * corner), whole.Height / (borders.Along(1) * corner)));
-        ReadOnlySpan<float> x = [SnapX(whole.Left), SnapX(whole.Left + borders.Left), SnapX(whole.Right - borders.Right), SnapX(whole.Right)],
-            y = [SnapY(whole.Top), SnapY(whole.Top - borders.Top), SnapY(whole.Bottom + borders.Bottom), SnapY(whole.Bottom)];
+        var whole = new Box(
+            rect.Min - new Vector2(beyond.Left, beyond.Bottom),
+            rect.Size + new Vector2(beyond.Along(0), beyond.Along(1))
+        );
+        borders *= corner;
+        borders *= MathF.Min(1, MathF.Min(whole.Width / borders.Along(0), whole.Height / borders.Along(1)));
+        ReadOnlySpan<float> x = [whole.Left, whole.Left + borders.Left, whole.Right - borders.Right, whole.Right],
+            y = [whole.Top, whole.Top - borders.Top, whole.Bottom + borders.Bottom, whole.Bottom];
         // where the same cuts lie on the texture
         var unit = raster.Spots.Size / raster.Box.Size;
         var (size, cut) = (picture.Size, slice.Borders);
@@ -63,8 +67,9 @@ readonly ref struct ImagePainter
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
             {
-                var box = new Box(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]);
-                var spots = new Box(raster.Spots.Min + new Vector2(u[column], v[row]), new(u[column + 1] - u[column], v[row + 1] - v[row]));
+                var box = Snap(new(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]));
+                var from = raster.Spots.Min + new Vector2(u[column], v[row]);
+                var spots = new Box(from, new(u[column + 1] - u[column], v[row + 1] - v[row]));
                 if (box.Width > 0 && box.Height > 0)
                     Put(raster, box, spots, whole);
             }

@@ -16,7 +16,7 @@ public static class Interface
     /// The text field that takes the keys.
     public static TextField? Focus
     {
-        get => focus is { IsRunning: true } ? focus : null;
+        get => focus is { IsRunning: true, IsInteractable: true } ? focus : null;
         set
         {
             focus = value;
@@ -55,7 +55,8 @@ public static class Interface
         // also for the rest of a frame in which a field lets go: the key that did it is not for the game
         Engine.Input.IsTyping = Focus != null;
         Pointing.Step();
-        Focus?.ReadKeys();
+        if (Focus != null)
+            World.Guard(Focus, c => ((TextField)c).ReadKeys());
         Engine.Input.IsTyping |= Focus != null;
     }
 

@@ -77,9 +77,8 @@ public abstract class Layout : Component, IFitting
 
     float IFitting.ContentSize(int axis)
     {
-        if (axis == 0)
-            FindItems();
-        else
+        FindItems();
+        if (axis == 1)
             Arrange(0); // heights may depend on widths
         return Measure(axis) + Padding.Along(axis);
     }

@@ -21,10 +21,5 @@ public sealed class Press
     internal SceneObject? Follower { get; set; }
 
     /// Its place in an element's own space.
-    public Vector2 In(SceneObject element) => In(element, Position);
-
-    public Vector2 StartIn(SceneObject element) => In(element, Start);
-
-    static Vector2 In(SceneObject element, Vector2 screen) =>
-        element.ToLocal(new(Canvas.Of(element)?.ToWorld(screen) ?? screen, 0)).AsVector2();
+    public Vector2 In(SceneObject element) => element.ToLocal(new(Canvas.Of(element)?.ToWorld(Position) ?? Position, 0)).AsVector2();
 }

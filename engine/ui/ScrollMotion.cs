@@ -40,7 +40,8 @@ public sealed partial class ScrollView
     {
         var way = press.In(Owner) - hold;
         hold += way;
-        Velocity = Vector2.Lerp(Velocity, way / Time.RealStep, MathF.Min(1, 10 * Time.RealStep));
+        if (Time.RealStep > 0)
+            Velocity = Vector2.Lerp(Velocity, way / Time.RealStep, MathF.Min(1, 10 * Time.RealStep));
         Move(way * (Gap == default ? 1 : 0.4f));
         if (!IsElastic)
             Close(Gap);

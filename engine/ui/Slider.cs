@@ -1,11 +1,13 @@
 namespace Engine;
 
 /// Chooses a number on a track. Its child "Knob" stands where the number is, and "Bar" reaches from the left end up to there.
-public sealed class Slider(Action<float>? changed = null) : Widget, IDraggable
+public sealed class Slider : Widget, IDraggable
 {
     float value;
 
-    public Action<float>? Changed { get; set; } = changed;
+    public Slider(Action<float>? changed = null) => (Changed, PressedScale) = (changed, 1);
+
+    public Action<float>? Changed { get; set; }
 
     public float Min { get; set; }
     public float Max { get; set; } = 1;

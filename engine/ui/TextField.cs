@@ -40,7 +40,8 @@ public sealed class TextField : Widget, IDraggable
             if (editor.Text == value)
                 return;
             SetQuietly(value);
-            Changed?.Invoke(value);
+            if (Owner != null)
+                Changed?.Invoke(value);
         }
     }
 
@@ -112,10 +113,15 @@ public sealed class TextField : Widget, IDraggable
     /// As far as it is accepted and there is room.
     internal void Type(string text)
     {
-        var accepted = text.Where(c => IsMultiLine && c == '\n' || !char.IsControl(c) && (Accepts?.Invoke(c) ?? true));
         int room = MaxLength > 0 ? MaxLength - Text.Length + editor.Selected.Length : int.MaxValue;
-        editor.Insert(string.Concat(accepted.Take(room)));
+        string accepted = string.Concat(text.Where(IsAccepted).Take(room));
+        if (accepted != "" && char.IsHighSurrogate(accepted[^1]))
+            accepted = accepted[..^1]; // half a sign
+        if (accepted != "")
+            editor.Insert(accepted);
     }
+
+    bool IsAccepted(char letter) => IsMultiLine && letter == '\n' || !char.IsControl(letter) && (Accepts?.Invoke(letter) ?? true);
 
     internal void Submit()
     {

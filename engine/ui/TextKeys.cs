@@ -23,7 +23,7 @@ static class TextKeys
             text.DeleteTo(byWord ? text.WordBefore(text.Caret) : text.LetterBefore(text.Caret));
         if (IsDown(Keys.Delete))
             text.DeleteTo(byWord ? text.WordAfter(text.Caret) : text.LetterAfter(text.Caret));
-        if (byWord)
+        if (byWord && Input.TypedText == "") // some keyboards reach letters through that key
             UseClipboard(field, text);
         if (IsDown(Keys.Enter) && field.IsMultiLine)
             field.Type("\n");

@@ -70,7 +70,9 @@ sealed class TypedText(TextField owner) : Shape
         var room = Owner.Size - new Vector2(CaretWidth, 2 * Edge);
         float left = Math.Clamp(scroll.X, -caret.Left, MathF.Max(-caret.Left, room.X - caret.Left)),
             up = Math.Clamp(scroll.Y, -room.Y - caret.Bottom, MathF.Max(-room.Y - caret.Bottom, -caret.Top));
-        scroll = owner.HasFocus ? new(text.Measured.X < room.X ? 0 : left, text.Measured.Y < room.Y ? 0 : up) : default;
+        bool isWide = !owner.IsMultiLine && text.Measured.X > room.X,
+            isHigh = text.Measured.Y > room.Y;
+        scroll = owner.HasFocus ? new(isWide ? left : 0, isHigh ? up : 0) : default;
     }
 
     void DrawSelection(Painter painter, in Matrix4x4 place)

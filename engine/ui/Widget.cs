@@ -6,19 +6,18 @@ public abstract class Widget : Component, IPressable, IHoverable
 {
     const float ContentDrop = 3,
         PressSeconds = 0.06f,
-        ReleaseSeconds = 0.12f;
+        ReleaseSeconds = 0.12f,
+        HoverSeconds = 0.08f;
 
     [NotCloned]
     Press? press;
 
     [NotCloned]
     bool isHovered,
-        looksPushed;
+        wasSeen;
 
-    [NotCloned]
     WidgetState shown;
-
-    [NotCloned]
+    bool looksPushed;
     float squeezedAt;
 
     /// Without it the widget is seen but does nothing. Apart from that, `Enabled` is the component's own switch.
@@ -48,7 +47,7 @@ public abstract class Widget : Component, IPressable, IHoverable
 
     void IHoverable.Left() => isHovered = false;
 
-    protected internal override void Deactivated() => (press, isHovered) = (null, false);
+    protected internal override void Deactivated() => (press, isHovered, wasSeen) = (null, false, false);
 
     /// The size that its picture has just now.
     internal float Squeeze
@@ -71,17 +70,27 @@ public abstract class Widget : Component, IPressable, IHoverable
     internal void Dress()
     {
         var state = State;
+        bool isNew = !wasSeen;
+        wasSeen = true;
         if (state == shown)
             return;
-        if (state == WidgetState.Pressed || shown == WidgetState.Pressed)
+        bool isPress = state == WidgetState.Pressed || shown == WidgetState.Pressed;
+        if (isPress)
             squeezedAt = Time.Real;
         shown = state;
         if (Owner.Find<Image>() is { Picture: { } picture } image)
         {
-            image.Override = PictureFor(state, picture.Path);
-            looksPushed = state == WidgetState.Pressed && image.Override != null;
+            var look = PictureFor(state, picture.Path);
+            looksPushed = state == WidgetState.Pressed && look != null;
+            if (state == WidgetState.Pressed)
+                look ??= PictureFor(OwnState ?? WidgetState.Hover, picture.Path);
+            if (isNew)
+                image.Override = look;
+            else
+                image.Dress(look, isPress ? 0 : HoverSeconds);
         }
-        StateChanged?.Invoke(state);
+        if (StateChanged != null)
+            World.Guard(this, c => ((Widget)c).StateChanged!(((Widget)c).shown));
     }
 
     static Picture? PictureFor(WidgetState state, string path)

@@ -8,7 +8,10 @@ namespace Quorvale.Server;
 /// One request: who asks, and for what.
 sealed class Call(Player? player, RouteValueDictionary path, byte[] body)
 {
-    static readonly ApiJson strict = new(new JsonSerializerOptions(ApiJson.Default.Options) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow });
+    static readonly JsonSerializerOptions strict = new(ApiJson.Default.Options)
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
 
     /// Present wherever the table of calls asks for a player.
     public Player Me => player!;
@@ -22,7 +25,7 @@ sealed class Call(Player? player, RouteValueDictionary path, byte[] body)
     {
         try
         {
-            return JsonSerializer.Deserialize(body, (JsonTypeInfo<T>)strict.GetTypeInfo(typeof(T))!) ?? throw new JsonException("null");
+            return JsonSerializer.Deserialize(body, (JsonTypeInfo<T>)strict.GetTypeInfo(typeof(T))) ?? throw new JsonException("null");
         }
         catch (JsonException error)
         {

@@ -9,7 +9,8 @@ sealed class Crowd(World world)
 
     IEnumerable<Player> Here => world.Players.All.Where(world.Presence.IsOnline);
 
-    public ServerStatusResponse Status(Call call) => new() { NumUsers = Here.Count(), NumGames = world.Matches.Running.Count, Success = true };
+    public ServerStatusResponse Status(Call call) =>
+        new() { NumUsers = Here.Count(), NumGames = world.Matches.Running.Count, Success = true };
 
     public UsersOnlineResponse CountOnline(Call call) => new() { UsersOnline = Here.Count() };
 
@@ -20,8 +21,9 @@ sealed class Crowd(World world)
     public SearchResponse Search(Call call)
     {
         string name = call.Read<SearchParameters>().Username ?? "";
-        var found = world.Players.All.Where(player => name != "" && player.Profile.Username!.Contains(name, StringComparison.OrdinalIgnoreCase));
-        return new() { Users = Show(found).Profiles };
+        if (name == "")
+            return new();
+        return new() { Users = Show(world.Players.All.Where(player => player.IsCalled(name))).Profiles };
     }
 
     static ListProfileResponse Show(IEnumerable<Player> players) =>

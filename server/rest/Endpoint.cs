@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
@@ -65,7 +66,8 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
         return body.ToArray();
     }
 
-    static byte[] Encode(object? answer) => answer == null ? "null"u8.ToArray() : JsonSerializer.SerializeToUtf8Bytes(answer, answer.GetType(), json);
+    static byte[] Encode(object? answer) =>
+        answer == null ? "null"u8.ToArray() : JsonSerializer.SerializeToUtf8Bytes(answer, answer.GetType(), json);
 
     /// The client expects a list where there could be one.
     static void SendEmptyLists(JsonTypeInfo record)
@@ -79,7 +81,8 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
 
     static (int, string, byte[]) Json(byte[] body) => (StatusCodes.Status200OK, "application/json", body);
 
-    static (int, string, byte[]) Text(int status, string text) => (status, "text/plain; charset=utf-8", System.Text.Encoding.UTF8.GetBytes(text));
+    static (int, string, byte[]) Text(int status, string text) =>
+        (status, "text/plain; charset=utf-8", Encoding.UTF8.GetBytes(text));
 
     Player? Player(HttpRequest request)
     {

@@ -79,7 +79,8 @@ sealed class Friends(World world)
         sender.Friends.Add(receiver.Key);
     }
 
-    Friend Show(Player friend) => new() { UserKey = friend.Key, IsOnline = world.Presence.IsOnline(friend), Profile = friend.PublicProfile() };
+    Friend Show(Player friend) =>
+        new() { UserKey = friend.Key, IsOnline = world.Presence.IsOnline(friend), Profile = friend.PublicProfile() };
 
     FriendRequest Show(FriendRequest request, string? other) => new()
     {

@@ -8,7 +8,8 @@ sealed class Legends(World world)
 
     /// Anybody's: matches and parties show legends of others.
     public Champion Get(Call call) =>
-        world.Players.All.SelectMany(player => player.Legends).FirstOrDefault(legend => legend.Key == call["champion"]) ?? throw BadCall.Missing("legend");
+        world.Players.All.SelectMany(player => player.Legends).FirstOrDefault(legend => legend.Key == call["champion"])
+        ?? throw BadCall.Missing("legend");
 
     public Champion SetSpell(Call call)
     {

@@ -48,9 +48,16 @@ sealed class Loadouts(World world)
         var saved = call.Me.Loadouts;
         if (saved.Count >= world.Tables.Accounts.Maximums.SavedLoadouts)
             throw new Refusal("There is no room for more loadouts");
-        var added = new Loadout { Key = World.NewKey("loadout"), User = call.Me.Key, Users = [call.Me.Key], Slots = [.. call.Me.Loadout.Slots!] };
+        var names = Enumerable.Range(1, saved.Count + 1).Select(number => $"Team {number}");
+        var added = new Loadout
+        {
+            Key = World.NewKey("loadout"),
+            Name = names.Except(saved.Select(loadout => loadout.Name)).First(),
+            User = call.Me.Key,
+            Users = [call.Me.Key],
+            Slots = call.Me.Loadout.Slots,
+        };
         added.Fill(call.Me.Loadout.At);
-        added.Name = Enumerable.Range(1, saved.Count + 1).Select(number => $"Team {number}").First(name => !saved.Exists(loadout => loadout.Name == name));
         saved.Add(added);
         return Saved(call);
     }

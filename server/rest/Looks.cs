@@ -31,5 +31,5 @@ sealed class Looks(World world, LookKind kind)
         return legend;
     }
 
-    Look Find(string key) => world.Tables.Looks.Find(look => look.Kind == kind && look.Key == key) ?? throw BadCall.Missing(kind.ToString().ToLowerInvariant());
+    Look Find(string key) => world.Tables.Looks.Find(look => look.Kind == kind && look.Key == key) ?? throw BadCall.Missing($"{kind}");
 }

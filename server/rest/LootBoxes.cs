@@ -4,10 +4,12 @@ namespace Quorvale.Server;
 
 sealed class LootBoxes(World world)
 {
-    public Lootboxes Mine(Call call) => new()
+    public Lootboxes Mine(Call call)
     {
-        Boxes = [.. world.Tables.LootBoxes.Keys.Select(kind => new Lootbox { BoxType = kind, Count = call.Me.LootBoxes.GetValueOrDefault(kind) })],
-    };
+        var owned = call.Me.LootBoxes;
+        var boxes = world.Tables.LootBoxes.Keys.Select(kind => new Lootbox { BoxType = kind, Count = owned.GetValueOrDefault(kind) });
+        return new() { Boxes = [.. boxes] };
+    }
 
     public LootBoxRewards Open(Call call)
     {

@@ -31,7 +31,14 @@ sealed class Matches(World world)
         if (!world.Tables.Levels.TryGetValue(call["levelId"], out var level) || difficulty is not ("normal" or "hard" or "insane"))
             throw BadCall.Missing("level");
         List<Player> opponent = world.Players.Find(level.User) is { } owner ? [owner] : world.Players.Simulated(1, except: []);
-        return world.Matches.Begin(new() { Level = level, Difficulty = difficulty, SideA = [call.Me], SideB = opponent, Computers = opponent });
+        return world.Matches.Begin(new()
+        {
+            Level = level,
+            Difficulty = difficulty,
+            SideA = [call.Me],
+            SideB = opponent,
+            Computers = opponent,
+        });
     }
 
     public Match Ready(Call call)

@@ -82,7 +82,9 @@ sealed class Tavern(World world)
     {
         string[] kinds = [.. tuning.Units.Where(unit => unit.Value.IsForSale).Select(unit => unit.Key)];
         Random.Shared.Shuffle(kinds);
-        player.Offers = [.. kinds.Take(rules.Count).Select(kind => Recruit.Make(world.Tables, kind, Random.Shared.Next(rules.MostTrained + 1)))];
+        player.Offers.Clear();
+        foreach (string kind in kinds.Take(rules.Count))
+            player.Offers.Add(Recruit.Make(world.Tables, kind, Random.Shared.Next(rules.MostTrained + 1)));
         player.OffersEnd = world.Now.AddSeconds(rules.RefreshSeconds);
     }
 }

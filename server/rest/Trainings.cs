@@ -78,5 +78,6 @@ sealed class Trainings(World world)
 
     static ChampionStats Attribute(Champion legend, string name) => legend.Attribute(name) ?? throw BadCall.Missing("attribute");
 
-    static Training Find(Call call) => call.Me.Trainings.Find(training => training.Key == call["trainingKey"]) ?? throw BadCall.Missing("training");
+    static Training Find(Call call) =>
+        call.Me.Trainings.Find(training => training.Key == call["trainingKey"]) ?? throw BadCall.Missing("training");
 }

@@ -71,7 +71,8 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
         Record("Item", key, item, exact: false);
         Known(key, item["stats"].Keys, tuning["stats"].Keys);
         Known(key, item["requires"].Texts(), tuning["items"].Keys);
-        Need(item["requires"].Texts().Sum(part => tuning["items"][part]["cost"].Number) < item["cost"].Number, key, "cheaper than its parts");
+        float parts = item["requires"].Texts().Sum(part => tuning["items"][part]["cost"].Number);
+        Need(parts < item["cost"].Number, key, "cheaper than its parts");
     }
 
     void CheckSpell(string key, Json spell)

@@ -47,16 +47,20 @@ sealed partial class ContentCheck
         Record("Champion", key, legend);
         Known(key, legend["championClass"].Texts(), legends);
         Known(key, legend["skins"].Texts().Concat(legend["currentSkin"].Texts()).Where(skin => skin != "default"), skins);
-        Need(legend["stats"].Items.Select(stat => stat["name"].Text).SequenceEqual(tuning["attributes"].Keys), key, "one value for each attribute, in their order");
-        Need(legend["stats"].Items.All(stat => stat["current"].Number is >= 0.01f and <= 1), key, "attributes go from 0.01 to 1");
-        Known(key, legend["legendSpell"].Texts(), tuning["legendSpells"].Keys);
-        Need(IsUnlocked(legend, tuning["legendSpells"][legend["legendSpell"].Text ?? ""]), key, $"{legend["legendSpell"].Text} is still locked");
+        var trained = legend["stats"].Items;
+        var names = trained.Select(stat => stat["name"].Text);
+        Need(names.SequenceEqual(tuning["attributes"].Keys), key, "one value for each attribute, in their order");
+        Need(trained.All(stat => stat["current"].Number is >= 0.01f and <= 1), key, "attributes go from 0.01 to 1");
+        string spell = legend["legendSpell"].Text ?? "";
+        Known(key, [spell], tuning["legendSpells"].Keys);
+        Need(IsUnlocked(trained, tuning["legendSpells"][spell]), key, $"{spell} is still locked");
     }
 
-    bool IsUnlocked(Json legend, Json spell)
+    bool IsUnlocked(IEnumerable<Json> trained, Json spell)
     {
         var attributes = tuning["masteries"][spell["requiredMastery"].Text ?? ""]["attributes"].Texts().ToList();
-        float best = legend["stats"].Items.Where(stat => attributes.Contains(stat["name"].Text!)).Select(stat => stat["current"].Number).DefaultIfEmpty(1).Max();
-        return MathF.Round(best * 100) - 1 >= tuning["masteryLevels"][spell["requiredMasteryLevel"].Text ?? ""]["min"].Number;
+        float least = tuning["masteryLevels"][spell["requiredMasteryLevel"].Text ?? ""]["min"].Number;
+        bool IsEnough(Json stat) => attributes.Contains(stat["name"].Text!) && MathF.Round(stat["current"].Number * 100) - 1 >= least;
+        return least == 0 || trained.Any(IsEnough);
     }
 }

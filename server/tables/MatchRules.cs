@@ -23,4 +23,12 @@ sealed record LegendPay(int ChampionExperience, int ChampionTrainingPoints);
 
 sealed record RatingRules(int K);
 
-sealed record ReasonTitles(string Win, string Loss, string FirstWinOfDay, string PerTower, string Dragon, string Level, string LevelUp, string Legend);
+sealed record ReasonTitles(
+    string Win,
+    string Loss,
+    string FirstWinOfDay,
+    string PerTower,
+    string Dragon,
+    string Level,
+    string LevelUp,
+    string Legend);

@@ -60,5 +60,7 @@ static class RecordFields
     };
 
     static Dictionary<string, string> Parse(string fields) =>
-        fields.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split(':')).ToDictionary(field => field[0], field => field[1]);
+        fields.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)
+            .Select(field => field.Split(':'))
+            .ToDictionary(field => field[0], field => field[1]);
 }

@@ -17,7 +17,8 @@ sealed record Tuning(
     public bool IsUnlocked(Champion legend, string spell)
     {
         var (mastery, level) = LegendSpells[spell];
-        return mastery == null || level == null || Masteries[mastery].Attributes.Max(name => legend.Attribute(name)!.Level()) >= MasteryLevels[level].Min;
+        return mastery == null || level == null
+            || Masteries[mastery].Attributes.Exists(name => legend.Attribute(name)!.Level() >= MasteryLevels[level].Min);
     }
 }
 

@@ -7,6 +7,9 @@ static class LegendLevels
 {
     const double Step = 0.01;
 
+    public static ChampionStats Untrained(string attribute) =>
+        new() { Name = attribute, Current = Step, MinTrainable = Step, MaxTrainable = 1 };
+
     public static ChampionStats? Attribute(this Champion legend, string name) => legend.Stats!.Find(stat => stat.Name == name);
 
     public static int AllLevels(this Champion legend) => legend.Stats!.Sum(Level);

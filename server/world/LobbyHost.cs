@@ -20,14 +20,14 @@ sealed class LobbyHost
     {
         if (!HasHumans(party))
             return;
-        foreach (var user in party.Users!.Where(user => user.AcceptedInvite == true && world.Players.Find(user.Key)!.IsSimulated))
+        foreach (var user in party.Users!.Where(user => user.AcceptedInvite == true && !world.Players.IsHuman(user.Key)))
             world.Later(SecondsToGetReady, () => SetReady(party, user));
     }
 
     public void SetReady(Party party, PartyUser user)
     {
         user.IsReady = true;
-        if (world.Players.Find(party.Leader!.Key)!.IsSimulated)
+        if (!world.Players.IsHuman(party.Leader!.Key))
             world.Later(SecondsToGetReady, () => Start(party));
     }
 
@@ -59,7 +59,7 @@ sealed class LobbyHost
         GetReady(party);
     }
 
-    bool HasHumans(Party party) => party.Users!.Exists(user => !world.Players.Find(user.Key)!.IsSimulated);
+    bool HasHumans(Party party) => party.Users!.Exists(user => world.Players.IsHuman(user.Key));
 
     void Open()
     {

@@ -67,8 +67,8 @@ sealed class MatchBook
         match.MatchEndReason = result.Reason;
         match.WinningLoadout = result.Winner is { } winner ? match.Loadout(winner).Key : null;
         match.LegendStatistics = result.Legends;
-        var rewards = Humans(match, 0).Concat(Humans(match, 1)).ToDictionary(
-            player => player.Key, player => new Payout(world, world.Players.Open(player.Key), match, result).Pay());
+        var rewards = Humans(match, 0).Concat(Humans(match, 1))
+            .ToDictionary(player => player.Key, player => new Payout(world, player, match, result).Pay());
         if (rewards.Count > 0)
             world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
         else
@@ -76,12 +76,20 @@ sealed class MatchBook
         world.Lobbies.MatchEnded(key);
     }
 
-    IEnumerable<Player> Humans(Match match, int side) => match.Users(side).Select(user => world.Players.Find(user.Key)!).Where(player => !player.IsSimulated);
+    IEnumerable<Player> Humans(Match match, int side) =>
+        match.Users(side).Where(user => world.Players.IsHuman(user.Key)).Select(user => world.Players.Open(user.Key!));
 
     /// There is always something to watch.
     void BeginShow()
     {
         var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Players.Find(key)!);
-        Begin(new() { Level = world.Tables.Levels["ranked3"], IsMultiplayer = true, IsRanked = true, SideA = [players[0]], SideB = [players[1]] });
+        Begin(new()
+        {
+            Level = world.Tables.Levels["ranked3"],
+            IsMultiplayer = true,
+            IsRanked = true,
+            SideA = [players[0]],
+            SideB = [players[1]],
+        });
     }
 }

@@ -43,7 +43,7 @@ sealed class MatchQueue(World world)
 
     Entry? Find(Player player) => waiting.Find(entry => entry.Players.Contains(player.Key));
 
-    bool IsGone(string key) => !world.Players.Find(key)!.IsSimulated && !world.Presence.HasCalledWithin(SilenceOfTheGone, key);
+    bool IsGone(string key) => world.Players.IsHuman(key) && !world.Presence.HasCalledWithin(SilenceOfTheGone, key);
 
     void Begin(Entry first)
     {

@@ -59,7 +59,9 @@ static class Newcomer
         player.LootBoxes = [];
         player.Trainings = [];
         player.Untraining = [];
-        player.Levels = [.. finishedLevels.Select(id => new LevelProgress { LevelId = id, IsCompleted = true, DifficultiesCompleted = ["normal"] })];
+        player.Levels = [];
+        foreach (string level in finishedLevels)
+            player.Levels.Add(new() { LevelId = level, IsCompleted = true, DifficultiesCompleted = ["normal"] });
     }
 
     static string FreeName(World world)

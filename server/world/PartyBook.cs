@@ -115,9 +115,10 @@ sealed class PartyBook(World world)
     void Arrange(Party party)
     {
         var users = party.Users!;
-        var human = users.Find(user => user.AcceptedInvite == true && !world.Players.Find(user.Key)!.IsSimulated);
-        bool canStay = users.Contains(party.Leader!) && (party.IsLobby == true || human == null || !world.Players.Find(party.Leader!.Key)!.IsSimulated);
-        party.Leader = canStay ? party.Leader : human;
+        var human = users.Find(user => user.AcceptedInvite == true && world.Players.IsHuman(user.Key));
+        bool mayLead = party.IsLobby == true || human == null || world.Players.IsHuman(party.Leader!.Key);
+        if (!mayLead || !users.Contains(party.Leader!))
+            party.Leader = human;
         if (party.Leader == null)
             return;
         users.Remove(party.Leader);
@@ -151,7 +152,7 @@ sealed class PartyBook(World world)
         {
             foreach (var user in party.Users!.ToList())
             {
-                if (!world.Players.Find(user.Key)!.IsSimulated && !world.Presence.HasCalledWithin(SilenceOfTheGone, user.Key!))
+                if (world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(SilenceOfTheGone, user.Key!))
                     Remove(party, user.Key!);
             }
         }

@@ -69,7 +69,8 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
 
     void Rate()
     {
-        double ours = match.Users(side).Average(user => user.TrueElo!.Value), theirs = match.Users(1 - side).Average(user => user.TrueElo!.Value);
+        double ours = match.Users(side).Average(user => user.TrueElo!.Value);
+        double theirs = match.Users(1 - side).Average(user => user.TrueElo!.Value);
         double expected = 1 / (1 + Math.Pow(10, (theirs - ours) / 400));
         int change = (int)Math.Round(rules.Rating.K * ((HasWon ? 1 : 0) - expected));
         profile.TrueElo += change;

@@ -59,6 +59,9 @@ sealed class Player
     [JsonIgnore]
     public Loadout Loadout => Loadouts.First(loadout => loadout.Key == CurrentLoadout);
 
+    /// Or at least in part.
+    public bool IsCalled(string name) => Profile.Username!.Contains(name, StringComparison.OrdinalIgnoreCase);
+
     public Champion Legend(string key) => Legends.Find(legend => legend.Key == key) ?? throw BadCall.Missing("legend");
 
     public void EndTraining(Training training)

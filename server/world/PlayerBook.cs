@@ -39,6 +39,8 @@ sealed class PlayerBook : IDisposable
         opened.Add(player.Key);
     }
 
+    public bool IsHuman(string? key) => Find(key) is { IsSimulated: false };
+
     /// To read. Whoever changes a player opens it.
     public Player? Find(string? key) => key == null ? null : players.GetValueOrDefault(key);
 

@@ -8,7 +8,7 @@ static class Recruit
     public static Champion Make(Tables tables, string kind, int trained)
     {
         var rules = tables.Accounts.Offers;
-        string[] easySpells = [.. tables.Tuning.LegendSpells.Where(spell => spell.Value.RequiredMastery == null).Select(spell => spell.Key)];
+        var spells = tables.Tuning.LegendSpells;
         int price = tables.Tuning.Units[kind].CoinCost!.Value + trained * rules.CoinsPerTrainedLevel;
         var legend = new Champion
         {
@@ -17,14 +17,14 @@ static class Recruit
             ChampionClass = kind,
             CoinCost = price,
             GemCost = price / rules.CoinsPerGem,
-            LegendSpell = Any(easySpells),
+            LegendSpell = Any([.. spells.Keys.Where(spell => spells[spell].RequiredMastery == null)]),
             Skins = [],
             Emotes = [],
             CurrentSkin = "default",
             CurrentEmote = "default",
             TrainingPoints = 2,
             Experience = 0,
-            Stats = [.. tables.Tuning.Attributes.Keys.Select(name => new ChampionStats { Name = name, Current = 0.01, MinTrainable = 0.01, MaxTrainable = 1 })],
+            Stats = [.. tables.Tuning.Attributes.Keys.Select(LegendLevels.Untrained)],
         };
         for (int level = 0; level < trained; level++)
             Any(legend.Stats).Learn();

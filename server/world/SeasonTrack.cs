@@ -64,7 +64,10 @@ sealed class SeasonTrack(World world)
         season.BattlePassLvlClaimedTill = ClaimedTill(season, forMembers: true);
     }
 
-    int ClaimedTill(SeasonProgress season, bool forMembers) => Levels
-        .TakeWhile(level => level.Rewards!.TrueForAll(reward => reward.IsOnlyForMembers != forMembers || season.ClaimedKeys!.Contains(reward.Key!)))
-        .Count();
+    int ClaimedTill(SeasonProgress season, bool forMembers)
+    {
+        int open = Levels.FindIndex(level =>
+            level.Rewards!.Exists(reward => reward.IsOnlyForMembers == forMembers && !season.ClaimedKeys!.Contains(reward.Key!)));
+        return open < 0 ? Levels.Count : open;
+    }
 }

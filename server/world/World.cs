@@ -18,7 +18,8 @@ sealed class World : IDisposable
         Tokens = new Tokens(this);
         Season = new SeasonTrack(this);
         Presence = new Presence(this);
-        Matches = new MatchBook(this, new QuietBattles());
+        Battles = new Battles(this, options.MatchPort);
+        Matches = new MatchBook(this, Battles);
         Queue = new MatchQueue(this);
         Parties = new PartyBook(this);
         Lobbies = new LobbyHost(this);
@@ -29,6 +30,7 @@ sealed class World : IDisposable
     public Tokens Tokens { get; }
     public SeasonTrack Season { get; }
     public Presence Presence { get; }
+    public Battles Battles { get; }
     public MatchBook Matches { get; }
     public MatchQueue Queue { get; }
     public PartyBook Parties { get; }
@@ -69,5 +71,9 @@ sealed class World : IDisposable
         return result;
     }
 
-    public void Dispose() => Players.Dispose();
+    public void Dispose()
+    {
+        Battles.Dispose();
+        Players.Dispose();
+    }
 }

@@ -21,8 +21,9 @@ public class CompanyTests : ServerTest
 
         // a friend invites, and lets the player lead
         await Pass(60, player);
-        Assert.False((await player.Get<UserStateBundle>("/user/state")).Party!.Users!.Find(user => user.Key != "player-crumbLord")!.AcceptedInvite);
-        var party = await player.Post<Party>("/party/accept");
+        var party = (await player.Get<UserStateBundle>("/user/state")).Party!;
+        Assert.Equal([true, false], party.Users!.Select(user => user.AcceptedInvite));
+        party = await player.Post<Party>("/party/accept");
         string? me = (await player.Get<Profile>("/user")).Key;
         Assert.Equal((me, false), (party.Leader!.Key, party.IsLobby));
         Assert.Equal(2, (await player.Get<Loadout>("/loadout/" + party.TeamALoadoutKey)).Users!.Count);

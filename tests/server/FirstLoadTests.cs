@@ -21,14 +21,16 @@ public class FirstLoadTests : ServerTest
         Assert.Equal("production", profile.GameServerVersion);
         var legends = (await player.Get<ChampionsResponse>("/champion")).Champions!;
         var loadout = await player.Get<Loadout>("/loadout/current");
+        string?[] placed = [loadout.Top, loadout.Jun, loadout.Mid, loadout.Sup, loadout.Adc];
         Assert.Equal(
             ["fighter", "giant", "cannonMan", "healer", "blueNinja"],
-            new[] { loadout.Top, loadout.Jun, loadout.Mid, loadout.Sup, loadout.Adc }.Select(key => legends.Find(legend => legend.Key == key)!.ChampionClass));
+            placed.Select(key => legends.Find(legend => legend.Key == key)!.ChampionClass));
         Assert.Empty((await player.Get<AllTraining>("/training")).Training!);
         Assert.True((await player.Get<StatusResponse>("/client/version/1.0")).Success);
         Assert.NotEmpty((await player.Get<GetAllSkinsResponse>("/skin")).Skins!);
         Assert.NotEmpty((await player.Get<GetAllEmotesResponse>("/emote")).Emotes!);
-        var levels = await player.Post<Dictionary<string, Level>>("/level/production", """{"levels": ["goblinTutorial1", "level10", "unheardOf"]}""");
+        string wanted = """{"levels": ["goblinTutorial1", "level10", "unheardOf"]}""";
+        var levels = await player.Post<Dictionary<string, Level>>("/level/production", wanted);
         Assert.Equal(["goblinTutorial1", "level10"], levels.Values.Select(level => level.VersionedLevelId));
         Assert.Equal(10, (await player.Get<CampaignData>("/campaign/primary/data")).Levels!.Count);
         Assert.Empty((await player.Get<CampaignProgress>("/user/campaign")).Levels!);

@@ -1,4 +1,3 @@
-using System.Net;
 using Quorvale.Api.Model;
 
 namespace Tests;
@@ -11,7 +10,8 @@ public class HostileTests : ServerTest
         var (player, other) = (await SignUp(), await SignUp());
         var mine = (await player.Get<ChampionsResponse>("/champion")).Champions!;
         var theirs = (await other.Get<ChampionsResponse>("/champion")).Champions![0].Key;
-        string myLoadout = (await player.Get<Loadout>("/loadout/current")).Key!, theirLoadout = (await other.Get<Loadout>("/loadout/current")).Key!;
+        string? myLoadout = (await player.Get<Loadout>("/loadout/current")).Key;
+        string? theirLoadout = (await other.Get<Loadout>("/loadout/current")).Key;
         string[] before = [await Everything(player), await Everything(other)];
 
         (string Request, string? Body)[] hostile =
@@ -65,7 +65,7 @@ public class HostileTests : ServerTest
         foreach (var (request, body) in hostile)
         {
             var (status, text) = await player.Send(request, body);
-            Assert.True(status is >= HttpStatusCode.BadRequest and < HttpStatusCode.InternalServerError && text != "", $"{request} {body}: {(int)status} {text}");
+            Assert.True((int)status is >= 400 and < 500 && text != "", $"{request} {body}: {(int)status} {text}");
         }
         string[] after = [await Everything(player), await Everything(other)];
         Assert.Equal(before, after);
@@ -73,7 +73,11 @@ public class HostileTests : ServerTest
 
     static async Task<string> Everything(TestPlayer player)
     {
-        string[] paths = ["/user", "/champion", "/user/loadouts", "/loadout/current", "/training", "/lootbox", "/progression", "/season/progress", "/match/current", "/party"];
+        string[] paths =
+        [
+            "/user", "/champion", "/user/loadouts", "/loadout/current", "/training", "/lootbox", "/progression", "/season/progress",
+            "/match/current", "/party",
+        ];
         var answers = new List<string>();
         foreach (string path in paths)
             answers.Add((await player.Send("GET " + path)).Text);

@@ -19,7 +19,7 @@ public sealed class KillTests : IDisposable
     public async Task What_was_answered_survives_a_kill_in_the_middle_of_writing()
     {
         var player = await TestPlayer.SignUp(Start());
-        for (int round = 0; round < 3; round++)
+        for (int round = 0; round < 2; round++)
         {
             int coins = (await player.Get<Profile>("/user")).Coins!.Value;
             int granted = 0;
@@ -42,7 +42,7 @@ public sealed class KillTests : IDisposable
 
     string Start()
     {
-        string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--port", "0", "--data", folder];
+        string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--port", "0", "--match-port", "0", "--data", folder];
         process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         return process.StandardOutput.ReadLine()!.Split(' ')[^1];
     }

@@ -13,7 +13,8 @@ public class MatchTests : ServerTest
         for (int second = 0; second < 10; second++, Clock.Turn(1))
         {
             var waiting = await player.Get<UserStateBundle>("/user/state");
-            Assert.Equal((true, second, null), (waiting.MatchMakingStatus!.IsInQueue, waiting.MatchMakingStatus.SecondsInQueue, waiting.CurrentMatch));
+            Assert.Equal((true, second), (waiting.MatchMakingStatus!.IsInQueue, waiting.MatchMakingStatus.SecondsInQueue));
+            Assert.Null(waiting.CurrentMatch);
         }
         var state = await player.Get<UserStateBundle>("/user/state");
         Assert.False(state.MatchMakingStatus!.IsInQueue);
@@ -37,7 +38,8 @@ public class MatchTests : ServerTest
         var again = await player.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward");
         Assert.Equal(paid.ToJson(), again.ToJson());
         var after = await player.Get<Profile>("/user");
-        Assert.Equal((paid.CurrentCoins, paid.CurrentGems, paid.CurrentExperience, paid.CurrentElo), (after.Coins, after.Gems, after.Experience, after.TrueElo));
+        Assert.Equal((paid.CurrentCoins, paid.CurrentGems), (after.Coins, after.Gems));
+        Assert.Equal((paid.CurrentExperience, paid.CurrentElo), (after.Experience, after.TrueElo));
         Assert.Equal(match.Key, (await player.Get<MatchesResponse>("/match/history")).Matches!.Single().Key);
     }
 

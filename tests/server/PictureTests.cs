@@ -45,7 +45,8 @@ public class PictureTests
             from skin in Rig(unit)["skins"].Items.Skip(1) // the first is the figure's own look
             select $"{unit} {skin["name"].Text}";
         Assert.Equal(drawn.Order(), listed.Order());
-        Assert.Equal(Read("town/town.json")["buildings"].Items.Select(building => building["name"].Text).Order(), tuning["buildings"].Keys.Order());
+        var houses = Read("town/town.json")["buildings"].Items.Select(building => building["name"].Text);
+        Assert.Equal(houses.Order(), tuning["buildings"].Keys.Order());
 
         foreach (var emote in Table("emotes")["emotes"].Items)
             Need(Rig(emote["unit"].Text!)["animations"].Has(emote["animation"].Text!), "animation of " + emote["key"].Text);

@@ -37,7 +37,9 @@ sealed class TestPlayer(string address, string token = "")
     public async Task<(HttpStatusCode Status, string Text)> Send(string request, string? body = null)
     {
         string[] parts = request.Split(' ', 2);
-        var message = new HttpRequestMessage(new(parts[0]), parts[1]) { Content = body == null ? null : new StringContent(body, Encoding.UTF8, "application/json") };
+        var message = new HttpRequestMessage(new(parts[0]), parts[1]);
+        if (body != null)
+            message.Content = new StringContent(body, Encoding.UTF8, "application/json");
         using var answer = await http.SendAsync(message);
         return (answer.StatusCode, await answer.Content.ReadAsStringAsync());
     }

@@ -119,6 +119,63 @@ public class SoundSourceTests : CoreTest
     }
 
     [Fact]
+    public void Buses_distance_and_side_shape_what_is_heard()
+    {
+        var source = Play(bell);
+        (source.Bus, source.Volume) = (SoundBus.Effects, 0.5f);
+        (SoundBus.Master.Volume, SoundBus.Effects.Volume, SoundBus.Music.Volume) = (0.5f, 0.8f, 0);
+        Assert.Equal(new(0.2f), Hear());
+        (SoundBus.Master.Volume, SoundBus.Effects.Volume, SoundBus.Music.Volume) = (1, 1, 1);
+
+        (source.Blend, source.NearDistance, source.FarDistance) = (1, 3, 8);
+        owner.Position = new(0, 6, -10);
+        Assert.Equal(0.25f, Hear().X, 0.001f);
+        owner.Position = new(100, 0, 0);
+        Assert.True(Hear() is { X: > 0.01f, Y: < 0.3f } sides && sides.Y > 3 * sides.X);
+        Sound.Listener = new(100, 1);
+        Assert.Equal(0.5f, Hear().X, 0.001f);
+        Sound.Listener = default;
+        source.IsMuted = true;
+        Assert.Equal(default, Hear());
+
+        static Vector2 Hear()
+        {
+            var board = new Board();
+            Voices.Describe(board);
+            Assert.Equal(1, board.Count);
+            return board.Heard[0].Sides;
+        }
+    }
+
+    [Fact]
+    public void With_a_device_a_sound_begins_when_it_is_made()
+    {
+        var clip = SoundClips.Find("KillFeedTing")!;
+        clip.Drop();
+        Sound.Output = SoundOutput.Opening;
+        try
+        {
+            var source = Play(clip);
+            host.Run(10);
+            Sound.Update();
+            Assert.True(source.IsPlaying);
+            Assert.Equal(0, source.Playhead);
+
+            Sound.Output = SoundOutput.Device;
+            Assert.True(SpinWait.SpinUntil(() => clip.IsReady, 10_000));
+            Sound.Update();
+            host.Run(0.1f);
+            Assert.Equal(0.1f, source.Playhead, 0.02f);
+            host.Run(clip.Length);
+            Assert.False(source.IsPlaying);
+        }
+        finally
+        {
+            Sound.Output = SoundOutput.None;
+        }
+    }
+
+    [Fact]
     public void A_sound_that_is_missing_is_told_once_and_plays_nothing()
     {
         Assert.False(Play(SoundClips.Find("no such sound")).IsPlaying);

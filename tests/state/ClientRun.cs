@@ -16,6 +16,7 @@ sealed class ClientRun
         State.isFirstSession = false;
         LoginConnectingOverlay.ENDPOINT_LIVE = address;
         LoginConnectingOverlay.isFirstShowOfSession = LoginConnectingOverlay.isWaitingForStartOfGameAction = true;
+        AppServices.Create().Spawn();
         Scenes.Add("Town", Town);
         Scenes.Load("Town");
         Host.Frame(0);
@@ -53,7 +54,7 @@ sealed class ClientRun
             new LoginConnectingOverlay
             {
                 skeletonGraphic = skeleton,
-                bar = new Image(),
+                bar = new ProgressBar { fill = new() },
                 connectingBarPanel = Part("Bar"),
                 townController = controller,
                 buttons = Part("Buttons"),

@@ -1,4 +1,5 @@
 using Quorvale;
+using Quorvale.Api.Client;
 
 namespace Tests;
 
@@ -35,7 +36,7 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
-    public async Task The_overlay_leaves_for_the_town_and_returns_while_the_server_is_away()
+    public void The_overlay_leaves_for_the_town_and_comes_back_while_the_server_is_away()
     {
         var host = Start().Host;
         Assert.True(host.RunUntil(() => ClientRun.Overlay.buttons.IsActive, 15));
@@ -43,9 +44,12 @@ public sealed class LoginTests : ServerTest
         host.Run(30);
         Assert.False(ClientRun.Overlay.Owner.IsActive);
 
-        await Server.Stop();
+        Configuration.DefaultApiClient = new("http://127.0.0.1:1");
         Assert.True(host.RunUntil(() => ClientRun.Overlay.Owner.IsActive, 25));
         host.Frame();
         Assert.Equal((true, false), (ClientRun.Overlay.connectingBarPanel.IsActive, ClientRun.Overlay.buttons.IsActive));
+
+        Configuration.DefaultApiClient = new(Server.Address);
+        Assert.True(host.RunUntil(() => !ClientRun.Overlay.Owner.IsActive, 8));
     }
 }

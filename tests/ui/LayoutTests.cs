@@ -37,16 +37,29 @@ public class LayoutTests : InterfaceTest
             {
                 "what is left over is shared",
                 new Row { Spacing = 10 },
-                [Item(40, 20), Item(0, 20, new Sizing { Flexible = new(1, 1) }), Item(0, 20, new Sizing { Flexible = new(2, 0), Min = new(30, 0) })],
+                [
+                    Item(40, 20),
+                    Item(0, 20, new Sizing { Flexible = new(1, 1) }),
+                    Item(0, 20, new Sizing { Flexible = new(2, 0), Min = new(30, 0) }),
+                ],
                 "0 0 40 20 | 50 0 36.7 100 | 96.7 0 103.3 20"
             },
             {
                 "what is missing is taken down to the minimum",
                 new Row(),
-                [Item(80, 20), Item(0, 20, new Sizing { Preferred = new(100, 0) }), Item(0, 20, new Sizing { Preferred = new(100, 0), Min = new(50, 0) })],
+                [
+                    Item(80, 20),
+                    Item(0, 20, new Sizing { Preferred = new(100, 0) }),
+                    Item(0, 20, new Sizing { Preferred = new(100, 0), Min = new(50, 0) }),
+                ],
                 "0 0 80 20 | 80 0 46.7 20 | 126.7 0 73.3 20"
             },
-            { "a grid", new Grid(60, 30) { Spacing = new(10, 5) }, [Item(1, 1), Item(1, 1), Item(1, 1), Item(1, 1)], "0 0 60 30 | 70 0 60 30 | 140 0 60 30 | 0 35 60 30" },
+            {
+                "a grid",
+                new Grid(60, 30) { Spacing = new(10, 5) },
+                [Item(1, 1), Item(1, 1), Item(1, 1), Item(1, 1)],
+                "0 0 60 30 | 70 0 60 30 | 140 0 60 30 | 0 35 60 30"
+            },
             {
                 "groups that fit their content",
                 new Column { Spacing = 4 },
@@ -71,7 +84,8 @@ public class LayoutTests : InterfaceTest
     public void What_changes_inside_moves_what_stands_outside_in_the_same_frame()
     {
         var text = new Label("one") { Fit = Fit.Height, Size = 20 };
-        var inner = With(Item(0, 0, new Sizing { Flexible = new(1, 0) }, new Column { Fit = Fit.Height }), Item(0, 0, text, new Sizing { Flexible = new(1, 0) }));
+        var line = Item(0, 0, text, new Sizing { Flexible = new(1, 0) });
+        var inner = With(Item(0, 0, new Sizing { Flexible = new(1, 0) }, new Column { Fit = Fit.Height }), line);
         var below = Item(10, 10);
         var list = Show(With(new SceneObject("list", Place.Center(200, 100)) { new Column() }, inner, below));
         Assert.Equal("0 0 200 25 | 0 25 10 10", Places(list));

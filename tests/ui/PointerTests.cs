@@ -46,8 +46,8 @@ public class PointerTests : InterfaceTest
     public void What_lies_in_front_gets_the_press_and_the_world_what_nothing_stops()
     {
         Show(Listener("behind", Place.Center(400, 400)));
-        var front = Show(new SceneObject("front", Place.Center(200, 200)) { new Group(), new TouchArea(), Listener("inside", Place.Fill()) });
-        var group = front.Find<Group>()!;
+        var group = new Group();
+        Show(new SceneObject("front", Place.Center(200, 200)) { group, new TouchArea(), Listener("inside", Place.Fill()) });
         Vector2 middle = new(640, 360);
         Assert.True(Interface.IsOver(middle));
         Assert.False(Interface.IsOver(new(10, 10)));
@@ -58,7 +58,10 @@ public class PointerTests : InterfaceTest
         group.BlocksInput = false;
         host.Frame();
         host.Click(middle);
-        Assert.Equal(["inside pressed", "inside released", "behind pressed", "behind released"], heard.Where(h => h.EndsWith("ed") && !h.EndsWith("entered")));
+        Assert.Equal(
+            ["inside pressed", "inside released", "behind pressed", "behind released"],
+            heard.Where(h => h.EndsWith("pressed") || h.EndsWith("released"))
+        );
     }
 
     [Fact]
@@ -76,7 +79,10 @@ public class PointerTests : InterfaceTest
     {
         new SceneObject("camera") { new Camera { HalfHeight = 5 } }.Spawn().Position = new(100, 0, 0);
         int taps = 0;
-        var unit = new SceneObject("unit") { new SceneObject("tap", Place.Center(2, 2)) { new Canvas(CanvasKind.World), new Button(() => taps++), new TouchArea() } };
+        var unit = new SceneObject("unit")
+        {
+            new SceneObject("tap", Place.Center(2, 2)) { new Canvas(CanvasKind.World), new Button(() => taps++), new TouchArea() },
+        };
         unit.Position = new(103, 0, 0);
         unit.Spawn();
         host.Frame();

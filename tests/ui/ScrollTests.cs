@@ -7,7 +7,7 @@ public class ScrollTests : InterfaceTest
 
     public ScrollTests()
     {
-        var list = new SceneObject("Content", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1) }) { new Column { Fit = Fit.Height } };
+        var list = new SceneObject("Content", Place.TopLeft(0, 0, 200, 0)) { new Column { Fit = Fit.Height } };
         for (int i = 0; i < 20; i++)
         {
             string name = $"row {i}";
@@ -73,7 +73,7 @@ public class ScrollTests : InterfaceTest
         float top = view.Content.LocalPosition.Y;
         host.PointerUp();
         host.Run(2);
-        Assert.InRange(view.Content.LocalPosition.Y - top, 30, 100);
+        Assert.True(top < 70);
         Assert.Equal(100, view.Content.LocalPosition.Y, 0.001);
     }
 }

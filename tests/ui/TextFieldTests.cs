@@ -12,7 +12,7 @@ public class TextFieldTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData("left left x", "onex two")]
+    [InlineData("left left x", "one txwo")]
     [InlineData("home delete end backspace", "ne tw")]
     [InlineData("shift+left shift+left x", "one tx")]
     [InlineData("ctrl+left ctrl+backspace x", "xtwo")]
@@ -33,5 +33,76 @@ public class TextFieldTests : InterfaceTest
             else
                 host.Key(Enum.Parse<Keys>(key, true));
         Assert.Equal(result, name.Text);
+    }
+
+    [Theory]
+    [InlineData("ab c9!x", "abc9x")]
+    [InlineData("abcdefghijk", "abcdefgh")]
+    [InlineData("a\nb", "ab")]
+    public void Only_what_is_accepted_and_has_room_gets_in(string typed, string result)
+    {
+        (name.Accepts, name.MaxLength) = (char.IsLetterOrDigit, 8);
+        host.Press("name");
+        host.Type(typed);
+        Assert.Equal(result, name.Text);
+    }
+
+    [Fact]
+    public void Tab_goes_on_and_enter_submits_what_is_allowed()
+    {
+        var heard = new List<string>();
+        (name.Submitted, note.Submitted, note.Changed) = (heard.Add, heard.Add, t => heard.Add($"{t}…"));
+        name.Allows = t => t.Length > 2;
+        host.Press("name");
+        host.Type("ab");
+        host.Key(Keys.Enter);
+        Assert.Equal(WidgetState.Error, name.State);
+        host.Type("c");
+        host.Key(Keys.Enter);
+        host.Key(Keys.Tab);
+        host.Type("d");
+        host.Key(Keys.Tab, Keys.Shift);
+        Assert.True(name.HasFocus);
+        Assert.Equal(["abc", "d…"], heard);
+    }
+
+    sealed class Walker : Component
+    {
+        public int Steps,
+            Escapes;
+
+        protected internal override void Step()
+        {
+            Steps += Input.IsHeld(Keys.W) ? 1 : 0;
+            Escapes += Input.WasPressed(Keys.Escape) ? 1 : 0;
+        }
+    }
+
+    [Fact]
+    public void No_key_is_the_games_while_a_field_takes_it()
+    {
+        var walker = canvas.Add<Walker>();
+        host.Press("name");
+        host.Hold(Keys.W, 0.1f);
+        host.Key(Keys.Escape); // only leaves the field
+        Assert.Equal((0, 0), (walker.Steps, walker.Escapes));
+        host.Hold(Keys.W, 0.1f);
+        host.Key(Keys.Escape);
+        Assert.True(walker.Steps > 1);
+        Assert.Equal(1, walker.Escapes);
+    }
+
+    [Fact]
+    public void The_mouse_puts_the_caret_and_selects()
+    {
+        name.Text = "one two";
+        host.Drag(new(640 - 150 + 18, 460), new(640 + 100, 460));
+        host.Type("x");
+        Assert.Equal("x", name.Text);
+        name.Text = "one two";
+        host.Click(new(640 + 100, 460));
+        host.Click(new(640 + 100, 460)); // twice takes the word
+        host.Key(Keys.Delete);
+        Assert.Equal("one ", name.Text);
     }
 }

@@ -51,10 +51,11 @@ public class WidgetTests : InterfaceTest
         SceneObject Tab(string name, bool isOn) =>
             new(name, Place.Center(100, 50)) { new Image(), new Toggle(on => heard.Add($"{name} {on}")) { IsOn = isOn } };
 
-        var tabs = Show(new SceneObject("tabs", Place.Center(300, 50)) { new ToggleGroup(), new Row(), Tab("a", true), Tab("b", false), Tab("c", false) });
+        var last = Tab("c", false);
+        Show(new SceneObject("tabs", Place.Center(300, 50)) { new ToggleGroup(), new Row(), Tab("a", true), Tab("b", false), last });
         host.Press("b");
         host.Press("b");
-        tabs.FindChild("c")!.Find<Toggle>()!.SetQuietly(true);
+        last.Find<Toggle>()!.SetQuietly(true);
         Assert.Equal(["b True", "a False"], heard);
     }
 
@@ -62,8 +63,9 @@ public class WidgetTests : InterfaceTest
     public void A_slider_follows_the_pointer_and_a_quiet_change_tells_nobody()
     {
         var slider = new Slider(v => heard.Add($"{v}")) { Value = 20, Max = 100, IsWhole = true };
-        var track = Show(new SceneObject("volume", Place.Center(200, 20)) { new TouchArea(), slider, new SceneObject("Knob", Place.Center(40, 40)) });
-        Assert.Equal(-60, track.FindChild("Knob")!.LocalPosition.X);
+        var knob = new SceneObject("Knob", Place.Center(40, 40));
+        Show(new SceneObject("volume", Place.Center(200, 20)) { new TouchArea(), slider, knob });
+        Assert.Equal(-60, knob.LocalPosition.X);
         slider.SetQuietly(150);
         Assert.Equal(100, slider.Value);
         host.Drag(new(640, 360), new(2000, 360), 0.02f);
@@ -79,15 +81,35 @@ public class WidgetTests : InterfaceTest
             Panel = () => new("panel") { new Image() },
             Row = (option, _) => new(option.Text, Place.Center(0, 44)) { new Image(), new Label(option.Text) },
         };
-        var field = Show(new SceneObject("mode", Place.Center(200, 48)) { new Image(), mode, new SceneObject("Text", Place.Fill()) { new Label() } });
+        var label = new Label();
+        Show(new SceneObject("mode", Place.Center(200, 48)) { new Image(), mode, new SceneObject("Text", Place.Fill()) { label } });
         Show(Button("in front", Place.Center(0, -100, 400, 100), () => heard.Add("in front")));
 
         host.Press("mode");
         host.Press("Practice");
-        Assert.Equal("Practice", field.FindBelow<Label>()!.Text);
+        Assert.Equal("Practice", label.Text);
         host.Press("mode");
         host.Click(new(10, 10));
         host.Press("in front");
         Assert.Equal(["chose 2", "in front"], heard);
+    }
+
+    [Fact]
+    public void A_copy_of_a_widget_in_use_is_one_of_its_own()
+    {
+        var row = new SceneObject("row", Place.Center(400, 50)) { new Row { Spacing = 10 } };
+        Show(row);
+        row.Add(new SceneObject("field", Place.Center(100, 50)) { new Image(), new TextField { Text = "first" } });
+        host.Press("field");
+        var copy = row.Children[0].Clone();
+        copy.Name = "copy";
+        row.Add(copy);
+        host.Frame();
+        Assert.Equal(WidgetState.Normal, copy.Find<TextField>()!.State);
+        host.Press("copy");
+        host.Key(Keys.A, Keys.Control);
+        host.Type("second");
+        Assert.Equal(["first", "second"], row.FindAllBelow<TextField>().Select(f => f.Text));
+        Assert.Single(copy.Children);
     }
 }

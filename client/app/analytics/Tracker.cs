@@ -18,6 +18,9 @@ public static class Tracker
 
     public static void Track(Event e, TrackType type = TrackType.EVERY_EVENT) => Track(e, [], type);
 
+    /// Once a run.
+    public static void TrackOnce(Event e) => Track(e, TrackType.FIRST_EVENT_OF_SESSION);
+
     public static void Track(Event e, Parameter parameter) => Track(e, [parameter]);
 
     public static void Track(Event e, Parameter[] parameters, TrackType type = TrackType.EVERY_EVENT)

@@ -1,5 +1,5 @@
 /// Where the player chooses the game's language. There is at least one row to begin with.
-public class LanguageSelectMenu : OverlayContentMenu
+public class LanguageSelectMenu : SingleMenu<LanguageSelectMenu>
 {
     /// For texts that are on the screen already.
     public static event Action? OnLanguageChanged;

@@ -2,5 +2,6 @@
 public static class Localization
 {
     /// The translation of a term, or the term itself. A long text has a key of its own to be found by.
-    public static string Localize(string term, string? keyOverride = null) => Languages.Translate(keyOverride ?? term) ?? term;
+    public static string Localize(string term, string keyOverride = "") =>
+        Languages.Translate(keyOverride == "" ? term : keyOverride) ?? term;
 }

@@ -1,19 +1,76 @@
-/// A screen that opens and closes.
+/// A screen that opens and closes. While one covers the whole screen, the town behind it is not drawn.
 public class Menu : Component
 {
+    const float TownOffDelay = 0.27f, // by then the menu covers it
+        CloseButtonDelay = 0.1f;
+
+    /// In the order in which they were opened. It outlives the scene; the town empties it when it starts.
+    public static readonly List<Menu> openMenus = [];
+
+    /// Closing all menus leaves this one alone.
     public bool ignoreCloseAll;
 
-    public static void ClearOpenMenus() { }
+    public Group? canvasGroup;
+    public bool isFullScreen;
 
+    /// Without it the menu shows and hides itself.
+    public bool menuAutoActivatesOnOpenClose = true;
+
+    public SceneObject? closeButton;
+
+    public static void ClearOpenMenus() => openMenus.Clear();
+
+    /// Called once, before any menu opens. Here a menu that there is once makes itself its class' `instance`.
     public virtual void Init() { }
 
+    /// Called when the server's data are complete, and again after every lost connection.
     public virtual void FinishedLoadingApi() { }
 
     public virtual bool ShouldBeClosedAfterLoad() => true;
 
+    public virtual bool IsShowingAndOpenAnimationComplete() => IsShowing();
+
     public virtual bool IsShowing() => Owner.IsActive;
 
-    public virtual void ShowMenu() { }
+    public virtual void ShowMenu()
+    {
+        if (menuAutoActivatesOnOpenClose)
+            Owner.Active = true;
+        if (!openMenus.Contains(this))
+            openMenus.Add(this);
+        if (isFullScreen)
+            After(TownOffDelay, TurnOffTown);
+        After(CloseButtonDelay, ShowCloseButton);
+    }
 
-    public virtual void CloseMenu() { }
+    public virtual void CloseMenu()
+    {
+        if (menuAutoActivatesOnOpenClose)
+            Owner.Active = false;
+        openMenus.Remove(this);
+        TurnOnTown();
+        Cancel(ShowCloseButton);
+        closeButton?.Active = false;
+    }
+
+    public virtual bool doesCoverOtherScreens() => isFullScreen && IsShowing();
+
+    /// Whether no other open menu covers this one.
+    public bool IsMenuOnTop() =>
+        Owner.IsActive
+        && !openMenus.Exists(other =>
+            other.IsShowingAndOpenAnimationComplete()
+            && other.Owner.SiblingIndex > Owner.SiblingIndex
+            && other.doesCoverOtherScreens()
+        );
+
+    void TurnOffTown() => FullScreenMenuOptimizer.instance?.Optimize(true);
+
+    void TurnOnTown()
+    {
+        Cancel(TurnOffTown);
+        FullScreenMenuOptimizer.instance?.Optimize(false);
+    }
+
+    void ShowCloseButton() => closeButton?.Active = true;
 }

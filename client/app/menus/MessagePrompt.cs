@@ -1,7 +1,58 @@
-/// The one message that waits for the player.
-public class MessagePrompt : OverlayContentMenu
+/// The one message that waits for the player, also when something did not work.
+public sealed class MessagePrompt : SingleMenu<MessagePrompt>
 {
-    public static void ShowMessage(string message, Picture? imageToShow = null, Action? buttonAction = null) { }
+    static string queuedMessage = "";
 
-    public static void ShowQueuedMessage() { }
+    public required Label text;
+    public required Image image;
+    public required Button okayButton;
+    public required SceneObject buyMoreGems,
+        buyMoreCoins;
+
+    /// Takes the English text and translates it: by its words it knows what the player is short of.
+    public static void ShowMessage(string message, Picture? imageToShow = null, Action? buttonAction = null)
+    {
+        Log.Info($"Show message: {message}");
+        if (instance == null)
+            queuedMessage = message;
+        else
+            instance.Show(message, imageToShow, buttonAction);
+    }
+
+    /// What was to be said before there was a prompt; only the last of it.
+    public static void ShowQueuedMessage()
+    {
+        if (instance == null || queuedMessage == "")
+            return;
+        ShowMessage(queuedMessage);
+        queuedMessage = "";
+    }
+
+    void Show(string message, Picture? picture, Action? action)
+    {
+        bool needsGems = Says("not enough gems"),
+            needsCoins = !needsGems && (Says("not enough coins") || Says("not enough legend coins"));
+        buyMoreGems.Active = needsGems;
+        buyMoreCoins.Active = needsCoins;
+        okayButton.Owner.Active = !needsGems && !needsCoins;
+        okayButton.Action = CloseMenu + action;
+        text.Text = Localization.Localize(message).Replace("\"", "");
+        image.Owner.Active = picture != null;
+        image.Picture = picture;
+        ShowMenu();
+
+        bool Says(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
+    }
+
+    public void BuyMoreCoinsButton()
+    {
+        CloseMenu();
+        InAppPurchaseMenu.ShowOnCoins();
+    }
+
+    public void BuyMoreGemsButton()
+    {
+        CloseMenu();
+        InAppPurchaseMenu.Show();
+    }
 }

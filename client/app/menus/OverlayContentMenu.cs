@@ -1,2 +1,49 @@
-/// A menu within an overlay's frame.
-public class OverlayContentMenu : Menu;
+/// A menu within a frame, which opens and closes for it.
+public class OverlayContentMenu : Menu
+{
+    const float OpeningTime = 0.2f;
+
+    /// What the frame's header says.
+    public string title = "",
+        subtitle = "";
+    public bool shouldLocalizeTitle = true,
+        shouldLocalizeSubTitle = true;
+
+    /// Where the title begins in the header, and how far the header moves to the left.
+    public float headerDefaultTextLeftOffset = 79,
+        headerSizeDecrease;
+
+    public OverlayMenu? overlayMenu;
+
+    /// A tap beside the frame closes it.
+    public bool isClosableByTapBlocker = true;
+
+    /// What scrolls up and down shows its upper end at first.
+    public bool autoFixScrollRectsOnOpen = true;
+
+    public float timeActivated;
+
+    public override void Init() => overlayMenu = Owner.FindAbove<OverlayMenu>();
+
+    public override void ShowMenu()
+    {
+        timeActivated = Time.Now;
+        overlayMenu = Owner.FindAbove<OverlayMenu>();
+        overlayMenu?.ShowMenu(this);
+    }
+
+    public override void CloseMenu()
+    {
+        overlayMenu = Owner.FindAbove<OverlayMenu>();
+        overlayMenu?.CloseMenu();
+    }
+
+    public bool IsOverlayAnimationComplete() => IsMenuFullyOpen();
+
+    public bool IsMenuFullyOpen() => overlayMenu.Exists() && Time.Now - timeActivated > OpeningTime;
+
+    /// The frame's close button was hit.
+    public virtual void ExitButtonHit() { }
+
+    public virtual void FinishedOpeningAnimation() { }
+}

@@ -1,2 +1,148 @@
-/// A frame that shows one menu at a time over everything else.
-public class OverlayMenu : Menu;
+/// A frame that shows one of its menus at a time, above the frames that are open already.
+public class OverlayMenu : Menu
+{
+    const float ClosingTime = 0.2f;
+
+    public required SceneObject contentContainer;
+    public Label? titleText;
+
+    /// Without it the subtitle stands before the title.
+    public Label? subtitleText;
+    public SceneObject? headerTransform;
+    public OverlayContentMenu? currentMenu;
+
+    /// The menu knows that it is fully open.
+    public bool hasFinishedOpening;
+
+    /// No other frame opens above this one.
+    public bool isAlwaysOnTop;
+
+    /// An ornament that opens and closes on its own.
+    public SceneObject? bonusObject;
+    public SceneObject? menuParticles;
+    public bool canBeClosed;
+
+    public OverlayMenu() => menuAutoActivatesOnOpenClose = false;
+
+    public override bool IsShowing() => canBeClosed;
+
+    public override bool IsShowingAndOpenAnimationComplete() => IsShowing() && currentMenu?.IsMenuFullyOpen() == true;
+
+    public void ShowMenu(OverlayContentMenu menu)
+    {
+        CancelAll();
+        FixLayering();
+        currentMenu = menu;
+        canBeClosed = true;
+        foreach (var content in contentContainer.FindAllBelow<OverlayContentMenu>(withInactive: true))
+            content.Owner.Active = content == menu;
+        Owner.Active = true;
+        WriteHeader(menu);
+        TakeTaps(true);
+        Owner.Find<Animator>()?.Play("OpenMenu");
+        bonusObject?.Active = true;
+        bonusObject?.Find<Animator>()?.Play("OpenMenu");
+        menuParticles?.Active = true;
+        hasFinishedOpening = false;
+        base.ShowMenu();
+    }
+
+    /// Who closes all menus calls the operation of `Menu`, and then that of every content menu, which comes here.
+    public new void CloseMenu()
+    {
+        if (canBeClosed)
+        {
+            TakeTaps(false);
+            Leave(bonusObject, SetBonusInActive);
+            menuParticles?.Active = false;
+            Leave(Owner, SetInActive);
+            canBeClosed = false;
+        }
+        base.CloseMenu();
+    }
+
+    void Leave(SceneObject? part, Action end)
+    {
+        if (part?.Find<Animator>() is not { } animator)
+        {
+            end();
+            return;
+        }
+        animator.Play("CloseMenu");
+        After(ClosingTime, end);
+    }
+
+    void SetInActive()
+    {
+        CancelAll();
+        Owner.Active = false;
+    }
+
+    void SetBonusInActive() => bonusObject?.Active = false;
+
+    void TakeTaps(bool isOpen)
+    {
+        canvasGroup?.TakesInput = isOpen;
+        canvasGroup?.BlocksInput = isOpen;
+    }
+
+    public void CloseButton()
+    {
+        foreach (var content in Owner.FindAllBelow<OverlayContentMenu>(withInactive: true))
+            content.ExitButtonHit();
+        CloseMenu();
+    }
+
+    public void TapBlockerButton()
+    {
+        if (Owner.FindBelow<OverlayContentMenu>() is not { isClosableByTapBlocker: false })
+            CloseMenu();
+    }
+
+    void FixLayering()
+    {
+        int highest = -1;
+        foreach (var frame in TownController.instance?.townUI.FindAllBelow<OverlayMenu>() ?? [])
+            if (frame != this && !frame.isAlwaysOnTop)
+                highest = Math.Max(highest, frame.Owner.SiblingIndex);
+        if (highest >= 0)
+            Owner.SiblingIndex = highest + 1;
+    }
+
+    void WriteHeader(OverlayContentMenu menu)
+    {
+        if (headerTransform?.Place is { } header)
+        {
+            header.Offset = header.Offset with { X = -menu.headerSizeDecrease };
+            if (titleText?.Owner.Place is { } title)
+                MoveLeftEdge(title, menu.headerDefaultTextLeftOffset + menu.headerSizeDecrease);
+        }
+        string words = Written(menu.title, menu.shouldLocalizeTitle),
+            wordsBefore = Written(menu.subtitle, menu.shouldLocalizeSubTitle);
+        titleText?.Text = subtitleText == null ? $"<color=white>{wordsBefore}</color> {words}" : words;
+        subtitleText?.Text = wordsBefore;
+    }
+
+    static void MoveLeftEdge(Place place, float x)
+    {
+        float way = x - (place.Offset.X - place.Pivot.X * place.Size.X);
+        place.Offset += new Vector2(way * (1 - place.Pivot.X), 0);
+        place.Size -= new Vector2(way, 0);
+    }
+
+    static string Written(string term, bool isLocalized) => (isLocalized ? Localization.Localize(term) : term).ToUpperInvariant();
+
+    protected override void Step()
+    {
+        if (currentMenu is not { } menu || hasFinishedOpening)
+            return;
+        if (menu.autoFixScrollRectsOnOpen)
+            foreach (var scroll in menu.Owner.FindAllBelow<ScrollView>(withInactive: true))
+                if (scroll.IsVertical)
+                    scroll.Position = scroll.Position with { Y = 1 };
+        if (!menu.IsMenuFullyOpen())
+            return;
+        menu.FinishedOpeningAnimation();
+        hasFinishedOpening = true;
+    }
+}

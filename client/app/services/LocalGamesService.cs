@@ -11,8 +11,10 @@ sealed class LocalGamesService(string folder) : IGamesService
 
     public void Read(string name, Action<string> done)
     {
-        string file = FileOf(name);
-        Try(() => done(File.Exists(file) ? File.ReadAllText(file) : ""));
+        string? content = null;
+        Try(() => content = File.Exists(FileOf(name)) ? File.ReadAllText(FileOf(name)) : "");
+        if (content != null)
+            done(content);
     }
 
     public void Write(string name, string content) => Try(() => SafeFile.Write(FileOf(name), content));

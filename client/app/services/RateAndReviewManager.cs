@@ -1,5 +1,47 @@
-/// Asks players now and then how they like the game.
-public class RateAndReviewManager : Component
+using System.Globalization;
+using Quorvale;
+
+/// Asks players who know the game how they like it, now and then, until they have told the world.
+public sealed class RateAndReviewManager : Component
 {
-    public void Setup() { }
+    public const string HasReviewed = "hasReviewed";
+
+    const string HadFirstCheck = "hadFirstCheck",
+        LastReviewCheck = "lastReviewCheck";
+
+    const int LeastLevel = 5;
+    const double DaysBetween = 5;
+
+    public required RatingAndReviewMenu menu;
+    public float timeDelay = 5;
+
+    bool hasReviewed;
+
+    protected override void Created() => hasReviewed = Preferences.GetInt(HasReviewed) == 1;
+
+    public void Setup()
+    {
+        if (!hasReviewed)
+            After(timeDelay, CheckAccount);
+    }
+
+    void CheckAccount()
+    {
+        if (State.profile.t?.Level is not >= LeastLevel || Preferences.GetInt(HadFirstCheck) == 1 && !IsDue())
+            return;
+        menu.ShowMenu();
+        Preferences.Set(HadFirstCheck, 1);
+        Preferences.Set(LastReviewCheck, Time.Utc.ToString("o", CultureInfo.InvariantCulture));
+        Preferences.Save();
+    }
+
+    /// Also when nobody can tell when it was asked last.
+    static bool IsDue() =>
+        !DateTime.TryParse(
+            Preferences.GetText(LastReviewCheck),
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.AdjustToUniversal,
+            out var last
+        )
+        || (Time.Utc - last).TotalDays >= DaysBetween;
 }

@@ -9,8 +9,10 @@ public sealed class LiveTuningManager : Component
         if (!tuned.Exists || Preferences.GetInt(HasBeenTuned) != 0)
             return;
         Preferences.Set(HasBeenTuned, 1);
-        QuorvaleSettings.SetIsEffectQuality(!tuned.Has("isEffectQualityHigh") || tuned["isEffectQualityHigh"].IsTrue);
-        QuorvaleSettings.SetTrackOffScreenUnits(tuned["trackOffScreenUnits"].IsTrue);
-        QuorvaleSettings.SetIsHighGraphicsMode(!tuned.Has("isHighGraphicsMode") || tuned["isHighGraphicsMode"].IsTrue);
+        QuorvaleSettings.SetIsEffectQuality(IsOn("isEffectQualityHigh", otherwise: true));
+        QuorvaleSettings.SetTrackOffScreenUnits(IsOn("trackOffScreenUnits", otherwise: false));
+        QuorvaleSettings.SetIsHighGraphicsMode(IsOn("isHighGraphicsMode", otherwise: true));
+
+        bool IsOn(string key, bool otherwise) => tuned.Has(key) ? tuned[key].IsTrue : otherwise;
     }
 }

@@ -1,9 +1,148 @@
+using Quorvale;
+using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-/// The only way into a match.
-public class ConnectToGameController : Component
+/// The only way into a match. In its scene it connects to the game server, while the match gets ready behind the loading bar.
+sealed class ConnectToGameController : Component
 {
-    public static void ConnectToGame(Match match) => Game.match = match;
+    const float LongestWait = 20,
+        ShortestWait = 4;
 
-    public static void DealWithPreviousMatchProblemStates() { }
+    public static ConnectToGameController? instance;
+
+    /// The match that the player was last on the way into, not as a spectator.
+    static string? lastMatchLoadedKey;
+
+    /// That match has begun.
+    public static bool loadedToGameScene;
+
+    /// The player knows whether it has.
+    static bool hasDealtWithPreviousMatchProblemStates;
+
+    public required LoadoutPreGameDisplay teamALoadoutDisplay,
+        teamBLoadoutDisplay;
+    public required ProgressBar loadingBar;
+
+    bool hasJoinedRoom;
+    bool hasWaitedMinimumTime;
+
+    public static void ConnectToGame(Match match)
+    {
+        SFSManager.gameRoom = null;
+        Log.Info("Connect to game");
+        if (SFSManager.instance?.IsConnected() != true)
+            Leave(match);
+        Tracker.Track(Game.match?.IsMultiplayer == true ? Event.game_start_multiplayer : Event.game_start_singleplayer);
+        Tracker.Track(Event.game_start);
+    }
+
+    static void Leave(Match match)
+    {
+        Game.instance?.Enabled = false; // or it would take the end of its match for a lost connection
+        Scene.Load(Scene.SCENE.ConnectToGame);
+        SFSManager.BeginConnectingToMatch(match);
+        var ping = SoundManager.PlaySoundInterface("match-loading-ping", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        if (ping.Exists())
+        {
+            ping.Owner.SetParent(null);
+            ping.Owner.KeepOverScenes();
+            ping.Owner.Destroy(3);
+        }
+        ConnectToGameMusic.Create().Spawn();
+    }
+
+    public static bool IsConnecting() => SFSManager.IsTryingToConnect();
+
+    /// Tells once that the last match never began.
+    public static void DealWithPreviousMatchProblemStates()
+    {
+        if (hasDealtWithPreviousMatchProblemStates || lastMatchLoadedKey == null)
+            return;
+        if (!loadedToGameScene)
+            MessagePrompt.ShowMessage("Was unable to start match. Please try again soon.");
+        hasDealtWithPreviousMatchProblemStates = true;
+    }
+
+    protected override void FirstStep()
+    {
+        if (instance.Exists())
+        {
+            Owner.DestroyNow();
+            return;
+        }
+        instance = this;
+        After(LongestWait, FailedToConnectTimeOut);
+        After(ShortestWait, HasWaitedMinimumTime);
+        Log.Info("Connect to the match");
+        if (Game.match is { GameServerIP.Length: > 0 } match && State.profile.t is { Key: { } player })
+            Connect(match, player);
+        else
+            Scenes.Load("Town");
+    }
+
+    void Connect(Match match, string player)
+    {
+        Log.Info($"Connect to: ({match.GameServerIP}, {match.GameServerHostname}) as user {player}");
+        var session = SFSManager.instance!;
+        session.ServerIp = match.GameServerHostname is { Length: > 0 } name && !ApiEndpointMenu.GetIsInCustomMode() ? name : match.GameServerIP!;
+        session.UserName = player;
+        session.ConnectToGameServer();
+        SFSManager.sfs!.RoomJoined += OnRoomJoin;
+        SFSManager.sfs.RoomJoinError += OnRoomJoinError;
+
+        Game.userProfiles.Clear();
+        Game.legendProfiles.Clear();
+        Game.legendPrefabsFromKey.Clear();
+        teamALoadoutDisplay.Load(match, match.TeamALoadout, 0);
+        teamBLoadoutDisplay.Load(match, match.TeamBLoadout, 1);
+        Run(LoadScene());
+        if (Plays(match.TeamAUsers) || Plays(match.TeamBUsers))
+            (lastMatchLoadedKey, hasDealtWithPreviousMatchProblemStates, loadedToGameScene) = (match.Key, false, false);
+
+        bool Plays(List<Profile>? team) => team?.Exists(user => user.Key == player) == true;
+    }
+
+    IEnumerable<Wait> LoadScene()
+    {
+        var load = Scenes.LoadInBackground("Game");
+        (load.MayActivate, load.Priority) = (false, 10);
+        while (!hasJoinedRoom || !hasWaitedMinimumTime)
+        {
+            loadingBar.Share = load.Progress;
+            yield return Wait.Seconds(0.1f);
+        }
+        load.MayActivate = true;
+        Scene.TrackSceneChangeAnalytics(Scene.SCENE.Game);
+    }
+
+    void OnRoomJoin(RealtimeRoom room) => (hasJoinedRoom, SFSManager.gameRoom) = (true, room);
+
+    static void OnRoomJoinError(string message)
+    {
+        Scene.Load(Scene.SCENE.Town);
+        MessagePrompt.ShowMessage("Unable to join match");
+    }
+
+    void HasWaitedMinimumTime() => hasWaitedMinimumTime = true;
+
+    /// Gives up for good: a late login would keep the player from the next match.
+    static void FailedToConnectTimeOut()
+    {
+        SFSManager.Reset();
+        Scene.Load(Scene.SCENE.Town);
+        Tracker.Track(Event.game_connect_timeout);
+    }
+
+    protected override void Step() => Time.Scale = 1;
+
+    protected override void Destroyed()
+    {
+        if (instance != this)
+            return;
+        instance = null;
+        if (SFSManager.sfs is not { } session)
+            return;
+        session.RoomJoined -= OnRoomJoin;
+        session.RoomJoinError -= OnRoomJoinError;
+    }
 }

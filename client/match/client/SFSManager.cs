@@ -1,13 +1,140 @@
-/// The one connection to a game server.
-public class SFSManager : Component
+using Quorvale.Analytics;
+using Quorvale.Api.Model;
+
+/// The one connection to a game server. It outlives the scenes and ends in the town.
+public sealed class SFSManager : Component
 {
+    const string ZONE_NAME = "Quorvale";
+
+    /// Of every game server.
+    public static int SERVER_PORT = 9933;
+
     public static SFSManager? instance;
 
-    public bool IsConnected => false;
+    /// A new one for each connection; absent before the first.
+    public static RealtimeClient? sfs;
 
-    public static bool IsTryingToConnect() => false;
+    /// The match that the client is in.
+    public static RealtimeRoom? gameRoom;
 
-    public static void Disconnect() { }
+    /// Game time.
+    public static float lastTimeStartedConnecting = float.NegativeInfinity;
 
-    public static void Send(string command, Fields data) { }
+    public string ServerIp = "127.0.0.1";
+
+    /// The player's profile key.
+    public string UserName = "";
+
+    /// The only way in which anything is said to the game server.
+    public static void Send(string command, Fields data) => sfs?.Send(command, data);
+
+    public static void BeginConnectingToMatch(Match match) => (Game.match, lastTimeStartedConnecting) = (match, Time.Now);
+
+    public static bool IsTryingToConnect() =>
+        Scenes.Current != "Game" && (sfs is { IsConnecting: true } || Time.Now - lastTimeStartedConnecting < 2.5f);
+
+    public bool IsConnected() => sfs is { IsConnected: true };
+
+    public void ConnectToGameServer()
+    {
+        Reset();
+        sfs = new();
+        sfs.Connection += OnConnection;
+        sfs.ConnectionLost += OnConnectionLost;
+        sfs.LoggedIn += OnLogin;
+        sfs.LoginError += OnLoginError;
+        sfs.LoggedOut += OnLogout;
+        sfs.RoomJoined += OnRoomJoin;
+        sfs.RoomJoinError += OnRoomJoinError;
+        sfs.Message += AdminMessage;
+        sfs.Connect(ServerIp, SERVER_PORT);
+    }
+
+    public static void Disconnect()
+    {
+        Log.Debug("Attempt disconnect");
+        if (sfs is not { IsConnected: true })
+            return;
+        Log.Info("Disconnect");
+        sfs.Close();
+    }
+
+    /// Drops the connection, or the attempt to make one.
+    public static void Reset()
+    {
+        sfs?.Close();
+        sfs = null;
+    }
+
+    protected override void Created()
+    {
+        if (instance.Exists())
+        {
+            Owner.DestroyNow();
+            return;
+        }
+        instance = this;
+        Owner.KeepOverScenes();
+    }
+
+    protected override void Step() =>
+        sfs?.ProcessEvents(error => Log.Error($"Catching sfs exceptions: {error.GetType().Name}\n{error.Message}"));
+
+    protected override void SceneLoaded(string scene)
+    {
+        if (scene == "Town")
+            Disconnect();
+    }
+
+    protected override void Quitting() => Disconnect();
+
+    protected override void Destroyed()
+    {
+        if (instance != this)
+            return;
+        Reset();
+        instance = null;
+    }
+
+    void OnConnection(bool isSuccess)
+    {
+        Log.Info(isSuccess ? "Successfully Connected" : "Connection Failed");
+        Tracker.Track(isSuccess ? Event.game_room_connected : Event.game_room_connected_error);
+        if (!isSuccess)
+            return;
+        var parameters = new Fields(1);
+        if (Game.match != null)
+            parameters.Put("matchKey", Game.match.Key);
+        sfs!.Login(UserName, "", ZONE_NAME, parameters);
+    }
+
+    static void OnConnectionLost(string reason) => Log.Warning($"Connection Lost: {reason}");
+
+    static void OnLogin(string user)
+    {
+        Log.Info($"Login Success: {user}");
+        Tracker.Track(Event.game_room_login);
+    }
+
+    static void OnLoginError(int code, string message)
+    {
+        Log.Warning($"Login Failed ({code}): {message}");
+        Tracker.Track(Event.game_room_login_error);
+    }
+
+    static void OnLogout() => Log.Info("Logout");
+
+    static void OnRoomJoin(RealtimeRoom room)
+    {
+        Log.Info($"Joined room {room.Name}");
+        Tracker.Track(Event.game_joined_room);
+    }
+
+    static void OnRoomJoinError(string message)
+    {
+        Log.Warning($"Error joining room: {message}");
+        Tracker.Track(Event.game_joined_room_error);
+    }
+
+    static void AdminMessage(string message) => Log.Info($"Admin message: {message}");
 }

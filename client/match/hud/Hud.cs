@@ -4,4 +4,27 @@ public class Hud : Component
     public static Hud? instance;
 
     public ServerMessagePanel? messageOverlay;
+    public HudUnitSelectMenu? hudUnitSelectMenu;
+    public ChatOutputPanel? chatOutputPanel;
+    public ControlSpellCast? controlSpellCast;
+    public ControlInterface? controlInterface;
+    public LevelMessage? levelMessage;
+    public MiniMapProfiles? miniMapProfiles;
+    public ResourceDisplay? goldDisplay;
+
+    public Label? pingDisplayText;
+    public Label? fpsDisplayText;
+    public DebugServerTextStream? debugText;
+    public NetworkIssuesPanel? networkIssuesPanel;
+
+    public SceneObject[] hideObjectsWhenSpectating = [];
+    public SceneObject[] showObjectsWhenSpectating = [];
+    public SpectatePlayersPanel? spectatePlayersPanel;
+    public SpectateTeamSummaryCard? teamASummaryCard;
+    public SpectateTeamSummaryCard? teamBSummaryCard;
+
+    /// How many watch, and who.
+    public SceneObject? spectatorsPanel;
+    public Label? spectatorsText;
+    public Label? spectatorsUsernamesText;
 }

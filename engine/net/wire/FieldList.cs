@@ -7,6 +7,9 @@ public sealed class FieldList
 
     public int Count => items.Count;
 
+    /// The items of a list that holds nothing but objects.
+    public IEnumerable<Fields> Objects => Enumerable.Range(0, Count).Select(Object);
+
     public FieldList Add(int value) => Add(FieldKind.Int, value);
 
     public FieldList Add(long value) => Add(FieldKind.Long, value);

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// A typed object of keys and values, as the client and the game server exchange them. Types are strict: a number that
-/// was put in as an int can only be taken out as an int.
+/// was put in as an int can only be taken out as an int. A key that is missing reads as 0, false or no text; only objects
+/// and lists must be there.
 public sealed class Fields
 {
     internal struct Entry
@@ -42,25 +43,21 @@ public sealed class Fields
 
     public Fields Put(string key, FieldList value) => Put(key, FieldKind.List, 0, value);
 
-    public int Int(string key) => (int)Take(key, FieldKind.Int).Bits;
+    public int Int(string key) => (int)Bits(key, FieldKind.Int);
 
-    public long Long(string key) => Take(key, FieldKind.Long).Bits;
+    public long Long(string key) => Bits(key, FieldKind.Long);
 
-    public float Float(string key) => BitConverter.Int32BitsToSingle((int)Take(key, FieldKind.Float).Bits);
+    public float Float(string key) => BitConverter.Int32BitsToSingle((int)Bits(key, FieldKind.Float));
 
-    public double Double(string key) => BitConverter.Int64BitsToDouble(Take(key, FieldKind.Double).Bits);
+    public double Double(string key) => BitConverter.Int64BitsToDouble(Bits(key, FieldKind.Double));
 
-    public bool Bool(string key) => Take(key, FieldKind.Bool).Bits != 0;
+    public bool Bool(string key) => Bits(key, FieldKind.Bool) != 0;
 
-    public string? Text(string key)
-    {
-        ref readonly var entry = ref entries[Place(key)];
-        return entry.Kind == FieldKind.NoText ? null : (string?)Check(entry, FieldKind.Text).Value;
-    }
+    public string? Text(string key) => HasValue(key) ? (string)Value(key, FieldKind.Text) : null;
 
-    public Fields Object(string key) => (Fields)Take(key, FieldKind.Object).Value!;
+    public Fields Object(string key) => (Fields)Value(key, FieldKind.Object);
 
-    public FieldList List(string key) => (FieldList)Take(key, FieldKind.List).Value!;
+    public FieldList List(string key) => (FieldList)Value(key, FieldKind.List);
 
     internal Fields Put(string key, FieldKind kind, long bits, object? value = null)
     {
@@ -89,9 +86,10 @@ public sealed class Fields
         return -1;
     }
 
-    int Place(string key) => Find(key) is >= 0 and var at ? at : throw new FieldException($"\"{key}\" is missing");
+    long Bits(string key, FieldKind kind) => Find(key) is >= 0 and var at ? Check(entries[at], kind).Bits : 0;
 
-    ref readonly Entry Take(string key, FieldKind kind) => ref Check(entries[Place(key)], kind);
+    object Value(string key, FieldKind kind) =>
+        Find(key) is >= 0 and var at ? Check(entries[at], kind).Value! : throw new FieldException($"\"{key}\" is missing");
 
     static ref readonly Entry Check(in Entry entry, FieldKind kind)
     {

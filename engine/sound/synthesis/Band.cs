@@ -5,7 +5,7 @@ static class Band
 {
     const float ShortestNote = 0.03f;
 
-    public static void Play(Score score, Mix mix, float tune, Dice dice)
+    public static void Play(Score score, Mix mix, float tune, SeededDice dice)
     {
         // nobody plays like a machine: loudness varies by 7 %, the start by 6 ms
         var notes = score.Notes.ConvertAll(n => n with { Gain = n.Gain * (0.93f + 0.14f * dice.Next()), At = n.At + 0.006 * dice.Next() });
@@ -24,6 +24,6 @@ static class Band
         if (tone.Instrument.Root is { } root)
             tune *= Pitch.Hertz(tone.Pitch) / root.Low;
         var stroke = new Stroke(Tune: tune, NoteLength: MathF.Max(ShortestNote, tone.Milliseconds / 1000f));
-        LayerPlayer.Play(tone.Instrument.Layers, mix, stroke, new Dice((uint)(tone.Pitch * 31 + tone.Take)));
+        LayerPlayer.Play(tone.Instrument.Layers, mix, stroke, new SeededDice((uint)(tone.Pitch * 31 + tone.Take)));
     }
 }

@@ -12,7 +12,7 @@ sealed class Curve(Value[] values, Value[]? times = null)
     public float Lowest => values.Min(v => v.Low);
 
     /// Hertz glide geometrically, the rest linearly.
-    public Line Draw(float length, Dice dice, bool isHertz = false)
+    public Glide Draw(float length, SeededDice dice, bool isHertz = false)
     {
         var points = new Vector2[values.Length];
         for (int i = 0; i < points.Length; i++)
@@ -25,7 +25,7 @@ sealed class Curve(Value[] values, Value[]? times = null)
 }
 
 /// A curve whose ranges were drawn. It is asked from left to right.
-struct Line(Vector2[] points, bool isHertz)
+struct Glide(Vector2[] points, bool isHertz)
 {
     int next;
 

@@ -15,7 +15,7 @@ readonly struct Envelope
     public readonly float Length;
 
     /// A note's length, when there is one, says how long the layer is held.
-    public Envelope(Layer layer, float ring, float noteLength, Dice dice)
+    public Envelope(Layer layer, float ring, float noteLength, SeededDice dice)
     {
         if (layer.Env is { } env)
         {

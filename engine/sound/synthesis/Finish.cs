@@ -16,9 +16,8 @@ static class Finish
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static short[] Master(Mix mix, int loop, float level)
     {
-        mix.Reserve(mix.Length + LongestTail);
+        mix.Reserve(Math.Max(mix.Length + LongestTail, loop));
         int length = loop > 0 ? loop : mix.Length;
-        mix.Reserve(length);
         Span<float> left = Clean(mix.Left.AsSpan(0, mix.Length), length),
             right = Clean(mix.Right.AsSpan(0, mix.Length), length);
         float peak = MathF.Max(Peak(left), Peak(right));

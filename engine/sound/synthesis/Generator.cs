@@ -3,11 +3,14 @@ namespace Engine.Synthesis;
 /// Where a layer's sound begins, before filters and envelope.
 abstract class Generator
 {
+    /// Near the highest frequency that samples can hold.
+    protected const float HighestStep = 0.45f;
+
     /// Fills the next samples. The step is the share of a period that one sample covers; the shape is a square's width
-    /// or the depth of frequency modulation. Noise and what was struck once heed neither.
+    /// or the depth of frequency modulation. Noise and what was struck heed neither.
     public abstract void Fill(Span<float> block, float step, float shape);
 
-    public static Generator Create(Layer layer, float hertz, float ring, float ratio, Dice dice)
+    public static Generator Create(Layer layer, float hertz, float ring, float ratio, SeededDice dice)
     {
         int voices = layer.Unison == null ? 1 : (int)layer.Unison[0].Draw(dice);
         float cents = layer.Unison?[1].Draw(dice) ?? 0;
@@ -15,9 +18,10 @@ abstract class Generator
         {
             Wave.White => new WhiteNoise(dice),
             Wave.Pink => new PinkNoise(dice),
+            Wave.Fm => new ModulatedSine(ratio),
             Wave.Pluck => new PluckedString(hertz, ring, layer.Bright.Draw(dice), dice),
             Wave.Metal or Wave.Wood or Wave.Bell or Wave.Skin => new StruckBody(layer.Wave, hertz, ring, layer.Bright.Draw(dice)),
-            _ => new Oscillator(layer.Wave, voices, cents, ratio, dice),
+            _ => new Oscillator(layer.Wave, voices, cents, dice),
         };
     }
 }

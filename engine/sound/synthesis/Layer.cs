@@ -2,6 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
+/// Steady tones first, what is struck last.
 [JsonConverter(typeof(JsonStringEnumConverter<Wave>))]
 enum Wave
 {
@@ -55,8 +56,10 @@ sealed class Layer
 
     /// Says what is wrong, if anything.
     public string? FindFault() =>
-        Env is not (null or { Length: 2 or 4 }) ? "env is [attack, decay] or [attack, decay, sustain, release]"
-        : Unison is not (null or { Length: 2 }) ? "unison is [voices, cents]"
+        At.Low < 0 || Repeat?.Every.Low < 0 || Env?.Any(v => v.Low < 0) == true ? "times are not below 0"
+        : Env is not (null or { Length: 2 or 4 }) ? "env is [attack, decay] or [attack, decay, sustain, release]"
+        : Unison is not (null or [{ Low: >= 1 }, _]) ? "unison is [voices, cents]"
+        : Unison != null && Wave > Wave.Square ? "only steady tones play in unison"
         : Vibrato is not (null or { Length: 2 or 3 }) ? "vibrato is [hertz, semitones] or [hertz, semitones, seconds]"
         : Tremolo is not (null or { Length: 2 }) ? "tremolo is [hertz, depth]"
         : Freq.Lowest <= 0 || High?.Lowest <= 0 || Band?.Lowest <= 0 || Low?.Lowest <= 0 ? "frequencies are above 0"

@@ -2,9 +2,6 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// One sounding of a layer: when, how high and how loud. A note also has its length, a loop's bed that of the loop.
-readonly record struct Stroke(float At = 0, float Tune = 1, float Gain = 1, float NoteLength = 0, float Loop = 0);
-
 /// Plays a layer once: wave, drive, filters, envelope, gain, place from left to right.
 sealed class LayerPlayer
 {
@@ -23,7 +20,7 @@ sealed class LayerPlayer
     readonly Generator generator;
     Vector2 placeSides;
     float lastPlace = float.NaN;
-    Line frequency,
+    Glide frequency,
         gain,
         pan,
         shape;
@@ -31,7 +28,7 @@ sealed class LayerPlayer
         band,
         low;
 
-    LayerPlayer(Layer layer, Stroke stroke, Dice dice)
+    LayerPlayer(Layer layer, Stroke stroke, SeededDice dice)
     {
         (this.layer, this.stroke) = (layer, stroke);
         float ring = layer.Ring.Draw(dice);
@@ -57,7 +54,7 @@ sealed class LayerPlayer
 
     bool IsBed => layer.Bed && stroke.Loop > 0;
 
-    public static void Play(Layer[] layers, Mix mix, Stroke stroke, Dice dice)
+    public static void Play(Layer[] layers, Mix mix, Stroke stroke, SeededDice dice)
     {
         foreach (var layer in layers)
         {

@@ -10,10 +10,10 @@ enum Pass
 }
 
 /// A filter whose cutoff follows a curve; without a curve it lets everything through.
-struct MovingFilter(Pass pass, Curve? cutoff, float length, Dice dice)
+struct MovingFilter(Pass pass, Curve? cutoff, float length, SeededDice dice)
 {
     readonly bool isUsed = cutoff != null;
-    Line line = cutoff?.Draw(length, dice, isHertz: true) ?? default;
+    Glide line = cutoff?.Draw(length, dice, isHertz: true) ?? default;
     Filter filter;
     float hertz;
 

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-sealed class WhiteNoise(Dice dice) : Generator
+sealed class WhiteNoise(SeededDice dice) : Generator
 {
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override void Fill(Span<float> block, float step, float shape)
@@ -13,7 +13,7 @@ sealed class WhiteNoise(Dice dice) : Generator
 }
 
 /// Noise that loses 3 dB an octave.
-sealed class PinkNoise(Dice dice) : Generator
+sealed class PinkNoise(SeededDice dice) : Generator
 {
     float slow,
         middle,

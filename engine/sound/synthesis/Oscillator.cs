@@ -8,18 +8,16 @@ sealed class Oscillator : Generator
     struct Voice
     {
         public float Phase,
-            Modulator,
             Detuning;
     }
 
     readonly Wave wave;
-    readonly float ratio,
-        scale;
+    readonly float scale;
     readonly Voice[] voices;
 
-    public Oscillator(Wave wave, int count, float cents, float ratio, Dice dice)
+    public Oscillator(Wave wave, int count, float cents, SeededDice dice)
     {
-        (this.wave, this.ratio) = (wave, ratio);
+        this.wave = wave;
         scale = 1 / MathF.Sqrt(count);
         voices = new Voice[count];
         voices[0].Detuning = 1;
@@ -33,8 +31,8 @@ sealed class Oscillator : Generator
         block.Clear();
         foreach (ref var voice in voices.AsSpan())
         {
-            float own = MathF.Min(0.45f, step * voice.Detuning);
-            var (phase, modulator) = (voice.Phase, voice.Modulator);
+            float phase = voice.Phase,
+                own = MathF.Min(HighestStep, step * voice.Detuning);
             foreach (ref float sample in block)
             {
                 sample += scale * wave switch
@@ -42,20 +40,18 @@ sealed class Oscillator : Generator
                     Wave.Sine => Sine(phase),
                     Wave.Triangle => Triangle(phase),
                     Wave.Saw => 2 * phase - 1 - Corner(phase, own),
-                    Wave.Square => (phase < shape ? 1 : -1) + Corner(phase, own) - Corner(Wrap(phase + 1 - shape), own),
-                    _ => MathF.Sin(MathF.Tau * phase + shape * Sine(modulator)),
+                    _ => (phase < shape ? 1 : -1) + Corner(phase, own) - Corner(Wrap(phase + 1 - shape), own),
                 };
                 phase = Wrap(phase + own);
-                modulator += own * ratio;
-                modulator -= (int)modulator;
             }
-            (voice.Phase, voice.Modulator) = (phase, modulator);
+            voice.Phase = phase;
         }
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Triangle(float phase) => 1 - 4 * MathF.Abs(Wrap(phase + 0.25f) - 0.5f);
 
+    /// A triangle bent into a sine, several times as fast as the library's.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Sine(float phase)
     {

@@ -14,12 +14,12 @@ sealed class PluckedString : Generator
         lastOut;
     int at;
 
-    public PluckedString(float hertz, float ring, float bright, Dice dice)
+    public PluckedString(float hertz, float ring, float bright, SeededDice dice)
     {
         soft = 0.5f * (1 - bright);
         loss = MathF.Pow(0.001f, 1 / (hertz * ring));
         float delay = Synth.Rate / hertz - soft;
-        line = new float[(int)(delay - 0.1f)];
+        line = new float[Math.Max(1, (int)(delay - 0.1f))];
         float fraction = delay - line.Length;
         tuning = (1 - fraction) / (1 + fraction);
 

@@ -50,7 +50,7 @@ sealed class Recipe
                 throw new FormatException($"layers[{i}]: {fault}");
         Demand(Variants > 0 && Loop >= 0 && Tempo > 0 && Beats > 0, "variants, tempo and beats are above 0");
         Demand(Room is null or [_, { Low: > 0 }], "room is [amount, seconds]");
-        Demand(Echo is null or [{ Low: > 0 }, { Low: > 0, High: < 1 }, _], "echo is [seconds, feedback below 1, amount]");
+        Demand(Echo is null or [{ Low: >= 0.001f }, { Low: > 0, High: < 1 }, _], "echo is [seconds, feedback below 1, amount]");
         if (Like != null)
         {
             Original = recipes.GetValueOrDefault(Like);

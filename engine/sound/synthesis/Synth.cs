@@ -1,6 +1,7 @@
 namespace Engine.Synthesis;
 
-/// Makes sounds from recipes.
+/// Makes sounds from recipes. The first are wanted in the program's first seconds, so all loops over samples are compiled for
+/// speed at once (`AggressiveOptimization`) instead of when the runtime has seen them run for a while.
 static class Synth
 {
     /// Samples a second on each side.
@@ -12,7 +13,7 @@ static class Synth
     /// Samples of left and right by turns.
     public static short[] Make(string name, Recipe recipe, int variant)
     {
-        var dice = new Dice((recipe.Seed ?? Hash(name)) + (uint)variant);
+        var dice = new SeededDice((recipe.Seed ?? Hash(name)) + (uint)variant);
         var source = recipe.Original ?? recipe;
         float tune = Pitch.Ratio(recipe.Tune.Draw(dice));
         var mix = new Mix(hasWet: source.Echo != null || source.Room != null, (int)((source.LoopLength + LongestTail) * Rate));

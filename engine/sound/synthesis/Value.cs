@@ -10,7 +10,7 @@ readonly record struct Value(float Low, float High)
 {
     public static implicit operator Value(float number) => new(number, number);
 
-    public float Draw(Dice dice) => Low == High ? Low : Low + (High - Low) * dice.Next();
+    public float Draw(SeededDice dice) => Low == High ? Low : Low + (High - Low) * dice.Next();
 }
 
 sealed class ValueReader : JsonConverter<Value>

@@ -2,52 +2,89 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Where a captain wants legends, and for what.
-sealed record Call(Vector2 Place, Unit? Target, int Needed)
-{
-    public int Gathered { get; set; }
-}
+/// Where a captain wants the legends, and for which prey.
+sealed record Call(Vector2 Place, Unit? Prey = null, bool IsReady = false);
 
 /// Thinks for a whole side of computer players: when to go together, and where.
 sealed class Captain(Battle battle, Side side)
 {
-    const float ThinksEvery = 2;
+    const float ThinksEvery = 1,
+        Together = 8,
+        WaitsAtMost = 25,
+        SecondsForFront = 180;
 
+    readonly Skill skill = side.Plan.Skill;
     Call? call;
-    string? push;
+    Lane? siege;
+    bool isMarching;
+    float waitsSince;
+
+    /// Most of the foes are down.
+    public bool IsChance { get; private set; }
+
+    /// All go together, the hunter too.
+    public bool IsSieging => siege != null;
 
     public void Begin() => battle.Every(ThinksEvery, Think);
 
-    public Call? CallFor(Legend legend) => side.Plan.Skill.FollowsCaptain || call?.Target == null ? call : null;
+    /// Legends of a player who looks elsewhere come only when the core is in danger.
+    public Call? CallFor(Legend legend) => skill.FollowsCaptain || legend.Will.Lane == "nex" || side.HasOpenBase ? call : null;
 
-    public string LaneFor(Legend legend) => push ?? (legend.Will.Lane == "nex" ? "mid" : legend.Will.Lane);
+    public Lane LaneFor(Legend legend) => siege ?? side.Lane(legend.Will.Lane);
 
     void Think()
     {
-        call = Defence() ?? Hunt();
-        if (call != null)
-            call.Gathered = Alive(side).Count(legend => Ellipse.Distance(legend.Place, call.Place) < 7);
-        push = side.Plan.Skill.FollowsCaptain && battle.Time > side.Plan.Skill.GroupsAfter ? Weakest() : null;
+        var (ours, theirs) = (Alive(side), Alive(side.Other));
+        IsChance = ours.Count >= theirs.Count + 2;
+        call = IsChance ? null : Defence(theirs);
+        if (!skill.FollowsCaptain)
+            return;
+        call ??= Hunt(ours, theirs);
+        siege = call == null && (IsChance || battle.Time > skill.GroupsAfter) ? Weakest() : null;
+        if (siege != null && !IsChance)
+            call = March(siege, ours, theirs);
     }
 
     static List<Legend> Alive(Side side) => side.Legends.FindAll(legend => legend.IsAlive);
 
-    /// The core in danger calls everybody.
-    Call? Defence()
+    /// Foes at the gates call everybody.
+    Call? Defence(List<Legend> theirs)
     {
-        var guests = Alive(side.Other).FindAll(foe => foe.DistanceTo(side.Core) < 13);
-        return guests.Count == 0 || !side.HasOpenBase ? null : new(Vector2.Lerp(side.Core.Place, guests[0].Place, 0.3f), null, 1);
+        var guests = theirs.FindAll(foe => foe.DistanceTo(side.Core) < 14);
+        return side.HasOpenBase && guests.Count > 0 ? new(Vector2.Lerp(side.Core.Place, guests[0].Place, 0.25f)) : null;
     }
 
     /// The dragon, when more of the own legends stand than of the foes.
-    Call? Hunt()
+    Call? Hunt(List<Legend> ours, List<Legend> theirs)
     {
-        if (!side.Plan.Skill.FollowsCaptain || battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed) is not { } dragon)
+        var dragon = battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed);
+        var fit = ours.FindAll(legend => legend.Health > legend.FullHealth * 0.55f);
+        if (dragon == null || fit.Count < 4 || fit.Count <= theirs.Count || theirs.Count < 2 || fit.Average(legend => legend.Level) < 5.5f)
             return null;
-        var ours = Alive(side).FindAll(legend => legend.Health > legend.FullHealth * 0.6f);
-        return ours.Count >= 4 && ours.Count > Alive(side.Other).Count && ours.Average(legend => legend.Level) >= 6 ? new(dragon.Place, dragon, 4) : null;
+        return new(dragon.Place, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= 3);
     }
 
-    /// The lane on which the foes have the fewest towers left, then the one that is furthest on.
-    string Weakest() => battle.Map.Lanes.Values.MinBy(lane => side.Other.Towers.Where(tower => tower.Lane == lane).Sum(tower => 1 + tower.Health / tower.FullHealth))!.Name;
+    /// First all together, then forward, and back when too few are left. A call only to those who must wait.
+    Call? March(Lane lane, List<Legend> ours, List<Legend> theirs)
+    {
+        float way = side.Towers.Where(tower => tower.Lane == lane).Select(tower => lane.WayOf(side.Index, tower.Place)).DefaultIfEmpty(10).Max() + 2;
+        int ready = ours.Count(legend => lane.DistanceTo(legend.Place) < 5 && lane.WayOf(side.Index, legend.Place) > way - 5);
+        bool wasMarching = isMarching;
+        isMarching = isMarching
+            ? ready >= 3 && ours.Count >= theirs.Count - 1
+            : ready >= Math.Max(3, ours.Count - 1) || (battle.Time > waitsSince + WaitsAtMost && ready >= 3);
+        if (wasMarching != isMarching)
+            waitsSince = battle.Time;
+        return isMarching ? null : new(lane.At(side.Index, way));
+    }
+
+    /// The front towers first, the weakest before the others; later the lane on which the least is left.
+    Lane Weakest()
+    {
+        var towers = side.Other.Towers;
+        if (battle.Time < skill.GroupsAfter + SecondsForFront && towers.Where(tower => tower.IsFront).MinBy(tower => tower.Health) is { } front)
+            return front.Lane!;
+        return battle.Map.Lanes.Values.Where(lane => !battle.Plan.IsSingleLane || lane.Name == "mid")
+            .MinBy(lane => towers.Where(tower => tower.Lane == lane).Sum(tower => 1 + tower.Health / tower.FullHealth))!;
+    }
 }

@@ -46,6 +46,10 @@ sealed class Glance(Legend legend)
         Balance = Foes.Count == 0 ? 9 : (Might.Of(Friends) + Might.Of(OwnCreeps) / 2) / (Might.Of(Foes) + Might.Of(FoeCreeps) / 2);
     }
 
+    /// Others take its shots, or it won't stand long.
+    public bool IsOpen(Tower tower) =>
+        !IsCovered(tower.Place) || (tower.Target != legend && Friends.Count > 2 && Balance > 1.8f && legend.Health > legend.FullHealth / 2);
+
     /// Would that tower shoot at the legend there, for want of creeps?
     public bool IsCovered(Vector2 place) =>
         FoeTower is { } tower && Ellipse.Distance(tower.Place, place) < tower.Rules.AttackRange + legend.Radius

@@ -10,8 +10,8 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
     /// A target, or else a place to wait.
     public (Unit?, Vector2) Find()
     {
-        var lane = army.Lane(army.Captain.LaneFor(legend));
-        if (glance.FoeTower is { CanBeHarmed: true } tower && !glance.IsCovered(tower.Place) && glance.Foes.Count <= glance.Friends.Count && BestCreep(true) == null)
+        var lane = army.Captain.LaneFor(legend);
+        if (glance.FoeTower is { CanBeHarmed: true } tower && glance.IsOpen(tower) && glance.Balance > 1 && BestCreep(true) == null)
             return (tower, tower.Place);
         if (BestCreep(false) is { } creep)
             return (creep, creep.Place);

@@ -13,6 +13,7 @@ sealed class Mind
     readonly Hunting hunting;
     readonly Shopping shopping;
     float decidesAt, judgement = 1, judgesAt;
+    bool isBrawling;
     Unit? target;
 
     public Mind(Legend legend, Skill skill)
@@ -29,13 +30,23 @@ sealed class Mind
 
     float HealthShare => legend.Health / legend.FullHealth;
 
-    /// How much stronger the own side must be before the legend joins a fight, and the health at which it has had enough.
-    (float Courage, float Limit) Temper =>
+    /// How much stronger the own side must be before the legend joins a fight.
+    float Courage =>
         legend.Will.Stance switch
         {
-            Stance.Defensive => (1.4f, 0.42f),
-            Stance.Aggressive => (0.85f, 0.2f),
-            _ => (1.05f, 0.3f),
+            Stance.Defensive => 1.5f,
+            Stance.Aggressive => 0.9f,
+            _ => 1.15f,
+        };
+
+    /// The share of health at which it has had enough. When hardly a foe is left standing, it goes on longer.
+    float Limit =>
+        legend.Army.Captain.IsChance ? 0.2f
+        : legend.Will.Stance switch
+        {
+            Stance.Defensive => 0.45f,
+            Stance.Aggressive => 0.22f,
+            _ => 0.34f,
         };
 
     public void Think()
@@ -73,7 +84,7 @@ sealed class Mind
             return false;
         if (legend.Recall.IsRunning)
             return true;
-        bool isHurt = HealthShare < Temper.Limit + 0.08f || (legend.Mana < legend.FullMana * 0.1f && HealthShare < 0.6f);
+        bool isHurt = HealthShare < Limit + 0.08f || (legend.Mana < legend.FullMana * 0.1f && HealthShare < 0.6f);
         if (!isHurt && !shopping.WantsHome)
             return false;
         if (glance.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < 5) || glance.FoeTower != null)
@@ -86,7 +97,7 @@ sealed class Mind
     bool Flee()
     {
         bool isHunted = glance.Foes.Exists(foe => legend.DistanceTo(foe) < 7);
-        bool isBeaten = isHunted && (HealthShare < Temper.Limit || glance.Balance * judgement < 0.55f);
+        bool isBeaten = isHunted && (HealthShare < Limit || glance.Balance * judgement < 0.55f);
         bool isShotAt = glance.IsCovered(legend.Place) && !(glance.Balance > 1.6f && glance.Friends.Count > 2 && HealthShare > 0.5f);
         if (!isBeaten && !isShotAt)
             return false;
@@ -125,27 +136,28 @@ sealed class Mind
         float balance = glance.Balance * judgement;
         if (glance.IsCovered(foe.Place) && foe.Health > 250)
             balance *= 0.5f;
-        if (balance < Temper.Courage)
-            // a blow in passing is free
-            return legend.Weapon.Reaches(foe) && balance > 0.8f && !glance.IsCovered(legend.Place) && Strike(foe);
-        return Strike(foe);
+        // once begun, a fight is not broken off for little
+        isBrawling = balance > Courage * (isBrawling ? 0.75f : 1) && legend.DistanceTo(foe) < legend.Rules.AttackRange + (foe.Health < foe.FullHealth / 2 ? 4 : 2.5f);
+        // a blow in passing is free
+        return (isBrawling || (legend.Weapon.Reaches(foe) && balance > 0.8f && !glance.IsCovered(legend.Place))) && Strike(foe);
     }
 
-    /// Runs to where the captain wants everybody.
+    /// Goes where the captain wants everybody, and waits there for the others.
     bool Help()
     {
+        const float near = 5;
         if (legend.Army.Captain.CallFor(legend) is not { } call)
             return false;
-        if (call.Target is { IsAlive: true } prey && legend.DistanceTo(prey) < 8)
-            return call.Gathered >= call.Needed ? Strike(prey) : GoTo(call.Place);
-        if (Ellipse.Distance(legend.Place, call.Place) > 6)
-            return GoTo(call.Place);
-        return false;
+        if (call.Prey is { IsAlive: true } prey && call.IsReady)
+            return Strike(prey);
+        if (Ellipse.Distance(legend.Place, call.Place) < near && laning.Find().Item1 is { } unit && Ellipse.Distance(unit.Place, call.Place) < near)
+            return Strike(unit);
+        return GoTo(call.Prey == null ? call.Place : Vector2.Lerp(call.Place, legend.Army.Core.Place, 0.25f));
     }
 
     bool Work()
     {
-        var goal = legend.Will.Lane == "jun" && !Battle.Plan.IsSingleLane && hunting.Find() is { } prey ? (prey, prey.Place) : laning.Find();
+        var goal = legend.Will.Lane == "jun" && !Battle.Plan.IsSingleLane && !legend.Army.Captain.IsSieging && hunting.Find() is { } prey ? (prey, prey.Place) : laning.Find();
         if (goal.Item1 != null)
             return Strike(goal.Item1);
         return GoTo(goal.Item2);

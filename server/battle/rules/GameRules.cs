@@ -41,6 +41,9 @@ sealed class GameRules
     public float DragonFirst { get; init; }
     public float DragonEvery { get; init; }
 
+    public float CrumbleFrom { get; init; }
+    public float CrumblePerMinute { get; init; }
+
     /// Seconds and amount.
     public required float[] DragonRage { get; init; }
     public required float[] CrabRegeneration { get; init; }

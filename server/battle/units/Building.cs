@@ -24,6 +24,9 @@ abstract class Building : Unit
 
     public override float Force => factor;
 
+    /// No battle shall last for ever.
+    protected override float Frailty => MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time - Battle.Rules.Game.CrumbleFrom) / 60);
+
     public override void Step()
     {
         Stats[Stat.HealthRegen] = Battle.Time - harmedAt > MendsAfter ? Rules.Base[Stat.HealthRegen] : 0;

@@ -49,6 +49,9 @@ abstract class Unit
 
     public virtual bool CanBeHarmed => true;
 
+    /// How much worse than usual every blow is.
+    protected virtual float Frailty => 1;
+
     public virtual string Name => Rules.Name;
 
     /// Before this moment the unit does nothing else: it strikes, casts or flies.
@@ -121,7 +124,7 @@ abstract class Unit
             DamageType.Magic => Stats[Stat.MagicResist],
             _ => -Effects.Armor,
         };
-        damage *= 100 / (100 + armor) * (1 + Effects.Amount(EffectKind.Marked)) * (by?.Effects.Strength ?? 1);
+        damage *= 100 / (100 + armor) * (1 + Effects.Amount(EffectKind.Marked)) * (by?.Effects.Strength ?? 1) * Frailty;
         damage = Effects.Absorb(damage);
         Health -= damage;
         Battle.Audience?.Changes(this, damage, (HealthChange)type, by, isCritical);

@@ -1,7 +1,7 @@
 namespace Engine.Synthesis;
 
 /// Repeatable random numbers.
-sealed class Dice(uint seed)
+sealed class SeededDice(uint seed)
 {
     uint state = (seed + 1) * 2654435761u | 1;
 

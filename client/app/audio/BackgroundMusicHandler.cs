@@ -1,0 +1,9 @@
+/// The music of a match.
+public class BackgroundMusicHandler : Component
+{
+    public static BackgroundMusicHandler? instance;
+
+    public void PlayDragon() { }
+
+    public void DragonKilled() { }
+}

@@ -1,0 +1,31 @@
+/// Fills the screen, whatever its shape, with pictures that were drawn for 1920×1080 and reach beyond: narrow windows cut the
+/// sides, wide ones show more. All of it grows with the height of the window, what stands on it too.
+sealed class Backdrop : Component
+{
+    /// Of the pictures, in canvas units.
+    static readonly Vector2 size = new(1760, 800);
+
+    const float Height = 720;
+
+    public static SceneObject Create(params SceneObject[] layers)
+    {
+        var backdrop = new SceneObject("Backdrop", Place.Center(size.X, size.Y)) { new Backdrop() };
+        foreach (var layer in layers)
+            backdrop.Add(layer);
+        return backdrop;
+    }
+
+    public static SceneObject Layer(Picture picture) => new("Layer", Place.Fill()) { new Image(picture) };
+
+    protected override void Activated() => Fill();
+
+    protected override void LateStep() => Fill();
+
+    void Fill()
+    {
+        var screen = Owner.Parent!.Size;
+        float scale = MathF.Max(screen.Y / Height, screen.X / size.X);
+        if (Owner.LocalScale.X != scale)
+            Owner.LocalScale = new(scale);
+    }
+}

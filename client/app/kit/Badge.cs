@@ -1,0 +1,46 @@
+/// How many new things wait behind a button: a red spot on its upper right corner that is gone when there are none.
+sealed class Badge : Component
+{
+    const float Height = 28;
+
+    public required Label number;
+
+    int count;
+
+    public int Count
+    {
+        get => count;
+        set
+        {
+            if (count == value)
+                return;
+            count = value;
+            number.Text = value > 99 ? "99+" : $"{value}";
+            Owner.Active = value > 0;
+            Owner.Find<Animator>()!.Play("Pop");
+        }
+    }
+
+    /// For the element to which it is added.
+    public static SceneObject Create()
+    {
+        var number = Texts.Name("", Place.Center(0, Height), TextAlign.Center);
+        (number.Label.Size, number.Label.Fit) = (15, Fit.Width);
+        return new("Badge", new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Offset = new(-5, -6), Size = new(Height) })
+        {
+            Kit.Piece("badge"),
+            new Badge { number = number.Label },
+            new Row { Fit = Fit.Width, Padding = new(7, 0), Align = new(0.5f) },
+            Motions.Pop(),
+            number,
+        };
+    }
+
+    /// The level of a player or legend in its crest, 48×52.
+    public static SceneObject Level(Place place)
+    {
+        var number = Texts.OverWorld("", Place.Fill(6, 0, 6, 0), 18 * place.Size.Y / 52);
+        number.Label.Outline = 2;
+        return new("Level", place) { Kit.Piece("badge-level"), number };
+    }
+}

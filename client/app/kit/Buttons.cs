@@ -1,0 +1,76 @@
+using Quorvale.Ui;
+
+/// Buttons with a word, with an icon, or with both. A screen has one main button at most.
+static class Buttons
+{
+    public static SceneObject Main(string term, Place place, Action? action = null, string? icon = null, float letters = 24)
+    {
+        var button = WithWord("button-main", term, place, action, icon, letters, Palette.InkOnGold);
+        button.Add(Gleam.Create());
+        return button;
+    }
+
+    public static SceneObject Second(string term, Place place, Action? action = null, string? icon = null) =>
+        WithWord("button-second", term, place, action, icon, 20, Palette.Ink);
+
+    public static SceneObject Danger(string term, Place place, Action? action = null, string? icon = null) =>
+        WithWord("button-danger", term, place, action, icon, 20, Palette.Ink);
+
+    public static SceneObject Confirm(string term, Place place, Action? action = null, string? icon = null) =>
+        WithWord("button-confirm", term, place, action, icon, 20, Palette.Ink);
+
+    public static SceneObject Icon(string icon, Place place, Action? action = null) => WithIcon("button-icon", icon, place, action, 0.66f);
+
+    public static SceneObject Close(Place place, Action action) => WithIcon("button-close", "close", place, action, 0.58f);
+
+    public static SceneObject Plus(Place place, Action action) => WithIcon("button-plus", "plus", place, action, 0.65f);
+
+    static SceneObject WithWord(string piece, string term, Place place, Action? action, string? icon, float letters, Color ink)
+    {
+        var word = Texts.Name(term, Place.Fill(), TextAlign.Center);
+        var (label, outline) = (word.Label, letters * 0.11f);
+        (label.Size, label.Outline, label.OutlineColor, label.OutlineDrop) = (letters, outline, ink, 1.5f);
+        var face = new SceneObject("Face", Place.Fill(14, 0, 14, 6)); // above the edge that a press hides
+        if (icon != null)
+        {
+            label.Fit = Fit.Width;
+            word.Place = Place.Center(0, letters);
+            face.Add(new Row { Align = new(0.5f), Spacing = 6 });
+            face.Add(Kit.Icon(icon, Place.Center(letters * 1.6f, letters * 1.6f)));
+        }
+        face.Add(word);
+        return new(word.Name, place)
+        {
+            Kit.Piece(piece),
+            new QuorvaleButton(action)
+            {
+                StateChanged = state =>
+                {
+                    bool isOff = state == WidgetState.Disabled;
+                    (label.Color, label.Outline) = isOff ? (Palette.Disabled, 0) : (Palette.White, outline);
+                    Dim(face, isOff);
+                },
+            },
+            face,
+        };
+    }
+
+    static SceneObject WithIcon(string piece, string icon, Place place, Action? action, float share)
+    {
+        float size = place.Size.Y;
+        var sign = Kit.Icon(icon, Place.Center(0, size * 0.045f, size * share, size * share));
+        return new(icon, place)
+        {
+            Kit.Piece(piece),
+            new QuorvaleButton(action) { StateChanged = state => Dim(sign, state == WidgetState.Disabled) },
+            new SceneObject("Reach", Place.Center(MathF.Max(44, size), MathF.Max(44, size))) { new TouchArea() },
+            sign,
+        };
+    }
+
+    static void Dim(SceneObject face, bool isOff)
+    {
+        foreach (var icon in face.FindAllBelow<Image>())
+            icon.Color = Color.White.Fade(isOff ? 0.45f : 1);
+    }
+}

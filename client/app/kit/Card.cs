@@ -1,0 +1,62 @@
+/// A legend, a thing or a reward. The card's colour tells how rare it is: "common", "rare", "epic" or "legendary".
+sealed class Card : Component
+{
+    const float UsualWidth = 104;
+
+    public required Image back,
+        frame,
+        picture;
+    public required Label title;
+    public required SceneObject glow,
+        used;
+
+    public string Rarity
+    {
+        set => (back.Picture, frame.Picture) = (Kit.PieceNamed($"card-back-{value}"), Kit.PieceNamed($"card-frame-{value}"));
+    }
+
+    /// The player's choice just now.
+    public bool IsChosen { set => glow.Active = value; }
+
+    /// It has its place already and cannot be taken twice.
+    public bool IsUsed { set => used.Active = value; }
+
+    /// `share` is how much of the width the picture takes: 0.6 for a thing, 1 for a portrait.
+    public static SceneObject Create(Place place, string rarity, Picture picture, float share = 0.6f)
+    {
+        float scale = place.Size.X / UsualWidth,
+            edge = 5 * scale,
+            side = place.Size.X * (1 - share) / 2,
+            band = 30 * scale;
+        Image Sheet(string piece) => new(Kit.PieceNamed(piece)) { CornerScale = scale };
+
+        var shade = Sheet("card-back-common"); // for its round corners
+        shade.Color = Palette.Night.Fade(0.45f);
+        var title = Texts.Name("", Place.Fill(10 * scale, place.Size.Y - band - edge, 10 * scale, edge), TextAlign.Center);
+        title.Label.Size = 14 * scale;
+        var card = new Card
+        {
+            back = Sheet($"card-back-{rarity}"),
+            frame = Sheet($"card-frame-{rarity}"),
+            picture = new(picture) { KeepsAspect = true },
+            title = title.Label,
+            glow = new("Glow", Place.Fill()) { Sheet("card-glow") },
+            used = new("Used", Place.Fill()) { shade, Kit.Icon("check", Place.Center(0, 8 * scale, 46 * scale, 46 * scale)) },
+        };
+        card.IsChosen = card.IsUsed = false;
+        return new("Card", place)
+        {
+            card,
+            card.glow,
+            new SceneObject("Back", Place.Fill()) { card.back },
+            new SceneObject("Inside", Place.Fill(edge, edge, edge, edge))
+            {
+                new Clip(),
+                new SceneObject("Picture", Place.Fill(side - edge, 0, side - edge, band)) { card.picture },
+            },
+            new SceneObject("Frame", Place.Fill()) { card.frame },
+            title,
+            card.used,
+        };
+    }
+}

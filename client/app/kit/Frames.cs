@@ -1,0 +1,70 @@
+/// The frames in which menus open. Each holds one menu, or several that take turns.
+static class Frames
+{
+    const float HeaderHeight = 66,
+        ScreenHeaderHeight = 78;
+
+    /// A window in the middle of the screen with icon, title and close button. All behind it gets dark.
+    public static SceneObject Window(string name, float width, float height, string icon, params SceneObject[] menus)
+    {
+        var title = Texts.Heading("", Place.Fill(79, 0, 76, 0));
+        var header = new SceneObject("Header", Place.TopStrip(HeaderHeight)) { Kit.Icon(icon, Place.Left(26, 0, 42, 42)), title };
+        var content = new SceneObject("Content", Place.Fill(24, HeaderHeight + 20, 24, 24));
+        var frame = new OverlayMenu { contentContainer = content, titleText = title.Label, headerTransform = header };
+        frame.closeButton = Buttons.Close(Place.TopRight(16, 10, 46, 46), frame.CloseButton);
+        var window = new SceneObject("Window", Place.Center(width, height)) { Kit.Piece("window"), header, frame.closeButton, content };
+        return Create(name, frame, Motions.Window(), menus, Behind(frame), window);
+    }
+
+    /// A small window for a word between two clicks, as high as its menu needs. It opens above all others.
+    public static SceneObject Prompt(string name, float width, SceneObject menu)
+    {
+        var title = Texts.Heading("", Place.Center(width - 48, HeaderHeight), TextAlign.Center);
+        bool hasTitle = menu.Find<OverlayContentMenu>()!.title != "";
+        title.Active = hasTitle;
+        var window = new SceneObject("Window", Place.Center(width, 0))
+        {
+            Kit.Piece(hasTitle ? "window" : "window-plain"),
+            new Column { Fit = Fit.Height, Align = new(0.5f, 1), Spacing = 24, Padding = new(24, hasTitle ? 0 : 32, 24, 28) },
+            title,
+        };
+        var frame = new OverlayMenu { contentContainer = window, titleText = title.Label, isAlwaysOnTop = true };
+        return Create(name, frame, Motions.Window(), [menu], Behind(frame), window);
+    }
+
+    /// No frame at all: the menu stands where it wants to, and everything beside it goes on.
+    public static SceneObject Free(string name, SceneObject menu)
+    {
+        var content = new SceneObject("Window", Place.Fill());
+        var frame = new OverlayMenu { contentContainer = content, isAlwaysOnTop = true, ignoreCloseAll = true };
+        return Create(name, frame, Motions.Window(), [menu], content);
+    }
+
+    /// The whole screen, with a back button. The town behind it rests.
+    public static SceneObject Screen(string name, params SceneObject[] menus)
+    {
+        var title = Texts.Title("", Place.Fill(92, 0, 520, 0));
+        var content = new SceneObject("Content", Place.Fill(0, ScreenHeaderHeight, 0, 0));
+        var frame = new OverlayMenu { contentContainer = content, titleText = title.Label, isFullScreen = true };
+        frame.closeButton = Buttons.Icon("back", Place.Left(20, 0, 54, 54), frame.CloseButton);
+        var header = new SceneObject("Header", Place.TopStrip(ScreenHeaderHeight)) { new Image { Color = Palette.Header }, title, frame.closeButton };
+        return Create(name, frame, Motions.Screen(), menus, Backdrop.Create(Backdrop.Layer(Kit.PieceNamed("night"))), header, content);
+    }
+
+    static SceneObject Create(string name, OverlayMenu frame, Animator motions, SceneObject[] menus, params SceneObject[] layers)
+    {
+        frame.canvasGroup = new();
+        frame.titleText?.IsRich = true;
+        frame.closeButton?.Active = false;
+        foreach (var menu in menus)
+            frame.contentContainer.Add(menu);
+        var element = new SceneObject(name, Place.Fill()) { frame, frame.canvasGroup, motions };
+        foreach (var layer in layers)
+            element.Add(layer);
+        element.Active = false;
+        return element;
+    }
+
+    static SceneObject Behind(OverlayMenu frame) =>
+        new("Behind", Place.Fill()) { new Image { Color = Palette.Darkness }, new Button(frame.TapBlockerButton) };
+}

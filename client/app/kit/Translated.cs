@@ -1,0 +1,13 @@
+/// Writes a term in the player's language, and again when that changes.
+sealed class Translated(string term, Action<string> write) : Component
+{
+    protected override void Activated()
+    {
+        Write();
+        LanguageSelectMenu.OnLanguageChanged += Write;
+    }
+
+    protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= Write;
+
+    void Write() => write(Localization.Localize(term));
+}

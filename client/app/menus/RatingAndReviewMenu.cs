@@ -1,0 +1,63 @@
+/// Asks how the player likes the game, and sends those who do to where others can read it.
+public sealed class RatingAndReviewMenu : Component
+{
+    /// Up to this many stars the player has something to complain about.
+    public int minStarRequirement = 3;
+
+    public required Label headerText,
+        subtitleText,
+        rateButtonText;
+
+    /// In their order.
+    public required Image[] stars;
+
+    int currentStarRating;
+
+    public void ShowMenu()
+    {
+        CancelAll();
+        Owner.Active = true;
+        Owner.Find<Animator>()!.Play("OpenMenu");
+    }
+
+    public void SetStar(int starIndex)
+    {
+        currentStarRating = starIndex;
+        if (IsHappy)
+        {
+            headerText.Text = Localization.Localize("We're glad you're liking it!");
+            subtitleText.Text = Localization.Localize("It would mean a lot to us if you gave us a nice review!");
+            rateButtonText.Text = Localization.Localize("RATE NOW");
+        }
+        else
+        {
+            headerText.Text = Localization.Localize("Can you tell us how to improve?");
+            rateButtonText.Text = Localization.Localize("SEND FEEDBACK");
+        }
+        Owner.Find<Animator>()!.Trigger(IsHappy ? "SelectedHigh" : "SelectedLow");
+        for (int i = 0; i < stars.Length; i++)
+            stars[i].Color = i < starIndex ? Color.White : Color.Black;
+    }
+
+    bool IsHappy => currentStarRating > minStarRequirement;
+
+    public void RateNow()
+    {
+        if (IsHappy)
+            BringUpStore();
+        CloseMenu();
+    }
+
+    static void BringUpStore()
+    {
+        Host.Current.OpenAddress(Addresses.Store);
+        Preferences.Set(RateAndReviewManager.HasReviewed, 1);
+        Preferences.Save();
+    }
+
+    public void CloseMenu()
+    {
+        CancelAll();
+        Owner.Active = false;
+    }
+}

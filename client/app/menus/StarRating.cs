@@ -1,0 +1,5 @@
+/// A row of stars that is filled as far as something is good.
+public sealed class StarRating : Component
+{
+    public required Image bar;
+}

@@ -1,0 +1,29 @@
+/// Drops in at the upper edge while the server does not answer.
+static class ConnectionTrouble
+{
+    const float Away = 80;
+
+    public static SceneObject Create()
+    {
+        var motions = new Animator
+        {
+            IsInRealTime = true,
+            States =
+            {
+                new("HasIssue", 0.2f) { { "Panel", Aspect.Y, 0, Ease.Out } },
+                new("!HasIssue", 0.15f) { { "Panel", Aspect.Y, Away, Ease.In } },
+            },
+        };
+        return new("Connection", Place.Fill())
+        {
+            motions,
+            new ConnectionWithApiTroublePanel { connectionPanelAnimator = motions },
+            new SceneObject("Panel", Place.Top(0, 12, 400, 58))
+            {
+                Kit.Piece("panel"),
+                Kit.Icon("warning", Place.Left(16, 0, 34, 34)),
+                Texts.Name("The server does not answer…", Place.Fill(62, 0, 18, 0)),
+            },
+        };
+    }
+}

@@ -1,0 +1,98 @@
+/// The title: a bar fills while the game gets ready, then the player chooses where to go.
+static class WelcomeScreen
+{
+    static LoginConnectingOverlay Overlay => LoginConnectingOverlay.instance!;
+
+    /// What has to be there for the first look.
+    public static IEnumerable<Task> Prepare() => [TitleLayer.Prepare("title-back"), .. Kit.Prepare()];
+
+    public static SceneObject Create(TownController town, RateAndReviewManager rating)
+    {
+        var logo = new SceneObject("Logo", Place.Center(0, 0)) { new FigureImage("art/stage/login") };
+        logo.Skeleton.Set(0, "animation", loops: true);
+        var bar = ProgressBar.Create("gold", Place.Bottom(0, 0, 520, 30));
+        var connecting = new SceneObject("Connecting", Place.Bottom(0, 56, 520, 70))
+        {
+            Texts.OverWorld("Loading…", Place.TopStrip(30), 20),
+            bar,
+        };
+        var buttons = Choices(
+            Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.GoToPlayMenu(), "swords", 36),
+            Buttons.Second("TOWN", Place.BottomLeft(0, 0, 170, 60), () => Overlay.GoToTown(), "home"),
+            Buttons.Second("SHOP", Place.BottomRight(0, 0, 170, 60), GoToShop, "shop")
+        );
+        var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.PlayTutorial(), "swords", 36));
+        var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
+        var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 260, 48));
+        var refused = RefusedVersion();
+        return new("Welcome", Place.Fill())
+        {
+            new LoginConnectingOverlay
+            {
+                skeletonGraphic = logo.Skeleton,
+                bar = bar.Find<ProgressBar>()!,
+                connectingBarPanel = connecting,
+                townController = town,
+                rateReviewManager = rating,
+                buttons = buttons,
+                buttonsOnboarding = onboarding,
+                serverPickerPanel = servers,
+                languageButton = language,
+                versionPanel = refused,
+            },
+            new Image { Color = Palette.Night },
+            Backdrop.Create(
+                TitleLayer.Create("title-back", 5, 2),
+                TitleLayer.Create("title-gate", 12, 3),
+                TitleLayer.Create("title-legends", 23, 5),
+                logo
+            ),
+            connecting,
+            buttons,
+            onboarding,
+            language,
+            servers,
+            Version(),
+            refused,
+        };
+    }
+
+    static void GoToShop()
+    {
+        Overlay.GoToShop();
+        InAppPurchaseMenu.Show();
+    }
+
+    static SceneObject Choices(params SceneObject[] buttons)
+    {
+        var choices = new SceneObject("Choices", Place.Bottom(0, 36, 352, 156)) { new OneByOne() };
+        foreach (var button in buttons)
+            choices.Add(button);
+        return choices;
+    }
+
+    static SceneObject Version()
+    {
+        var version = Texts.OverWorld("", Place.BottomRight(20, 14, 200, 20), 14, TextAlign.Right);
+        version.Add(new VersionDisplay());
+        return version;
+    }
+
+    /// Nothing goes on before there is a newer game.
+    static SceneObject RefusedVersion()
+    {
+        var menu = new IncorrectVersionMenu();
+        return new("Refused version", Place.Fill())
+        {
+            menu,
+            new Image { Color = Palette.Darkness },
+            new SceneObject("Window", Place.Center(500, 0))
+            {
+                Kit.Piece("window-plain"),
+                new Column { Fit = Fit.Height, Align = new(0.5f, 1), Spacing = 20, Padding = new(32, 32, 32, 28) },
+                Texts.Paragraph("There is a newer version of the game. Get it to play on!", TextAlign.Center),
+                Buttons.Main("UPDATE", Place.Center(220, 68), menu.UpdateButton),
+            },
+        };
+    }
+}

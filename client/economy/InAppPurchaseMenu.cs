@@ -1,0 +1,7 @@
+/// The store.
+public class InAppPurchaseMenu : OverlayContentMenu
+{
+    public static void Show() { }
+
+    public static void ShowOnCoins() { }
+}

@@ -1,0 +1,77 @@
+using Quorvale;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+/// One side's players and legends, before the match. What arrives here the match needs too.
+sealed class LoadoutPreGameDisplay : Component
+{
+    public required SceneObject namePlate;
+    public required Label usernameText;
+
+    /// For the lanes adc, top, jun, mid and sup.
+    public required PreGameCard[] cards;
+
+    readonly List<string> usernames = [];
+    Match match = new();
+
+    public void Load(Match match, string? loadoutKey, int side)
+    {
+        this.match = match;
+        namePlate.Active = false;
+        usernameText.Text = "";
+        foreach (var card in cards)
+            card.Owner.Active = false;
+        if (loadoutKey != null)
+            LoadoutApi.GetLoadout(loadoutKey, loadout => Receive(loadout, side));
+    }
+
+    void Receive(Loadout? loadout, int side)
+    {
+        if (loadout == null)
+            return;
+        if (loadout.Users?.Contains(State.profile.t?.Key!) == true)
+            Game.loadout = loadout;
+        if (side == 0)
+            Game.teamALoadout = loadout;
+        else
+            Game.teamBLoadout = loadout;
+        if (IsDestroyed)
+            return;
+        foreach (string user in loadout.Users ?? [])
+            UserApi.GetUsersProfile(user, profile => ReceivePlayer(user, profile));
+        // small matches leave lanes empty
+        string?[] legends = [loadout.Adc, loadout.Top, loadout.Mid, loadout.Jun, loadout.Sup];
+        int[] places = [0, 1, 3, 2, 4];
+        for (int i = 0; i < Math.Min(match.Level?.NumLegends ?? 0, legends.Length); i++)
+            if (legends[i] is { Length: > 0 } key)
+                UpdateChampionCard(key, cards[places[i]]);
+    }
+
+    void UpdateChampionCard(string championKey, PreGameCard card) =>
+        ChampionApi.GetChampion(
+            championKey,
+            legend =>
+            {
+                if (legend == null)
+                    return;
+                Game.legendProfiles[championKey] = legend;
+                if (!IsDestroyed)
+                    card.Show(legend);
+            },
+            (status, message) => Log.Warning($"{message} {status}")
+        );
+
+    void ReceivePlayer(string user, Profile? profile)
+    {
+        if (profile == null)
+            return;
+        Game.userProfiles[user] = profile;
+        if (IsDestroyed)
+            return;
+        bool isNameless = user == State.profile.t?.Key && profile.HasSetUsername != true;
+        string name = isNameless ? Localization.Localize("YOU") : profile.Username ?? "";
+        usernames.Add(name.Equals("TUTORIAL", StringComparison.OrdinalIgnoreCase) ? Localization.Localize(name).ToUpperInvariant() : name);
+        usernameText.Text = string.Join("\n", usernames);
+        namePlate.Active = true;
+    }
+}

@@ -1,0 +1,33 @@
+/// Plays on the way into a match, and fades when the way has ended.
+public sealed class ConnectToGameMusic : Component
+{
+    public required SoundSource source;
+
+    bool isDestroying;
+
+    public static SceneObject Create()
+    {
+        var source = new SoundSource
+        {
+            Clip = SoundClips.Find("connecting"),
+            Bus = SoundBus.Music,
+            Loops = true,
+            PlaysWhenActivated = true,
+            Volume = QuorvaleSettings.GetMusicVolume(),
+        };
+        return new("Connect Music") { source, new ConnectToGameMusic { source = source } };
+    }
+
+    protected override void Created() => Owner.KeepOverScenes();
+
+    protected override void SceneLoaded(string scene) => isDestroying |= scene is "Game" or "Town";
+
+    protected override void Step()
+    {
+        if (!isDestroying)
+            return;
+        source.Volume *= 1 - MathF.Min(Time.RealStep, 1 / 60f);
+        if (source.Volume < 0.05f)
+            Owner.Destroy();
+    }
+}

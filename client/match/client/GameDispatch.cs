@@ -1,0 +1,76 @@
+using System.Runtime.InteropServices;
+
+/// Takes the game server's commands one by one and hands each to its operation.
+public sealed partial class Game
+{
+    /// How often each command came, for developers.
+    public static readonly Dictionary<string, int> cmdMap = [];
+
+    int numMessages;
+    int numMessagesAfterUnWrapping;
+
+    /// Game time of the first.
+    float timeStarted;
+
+    /// Messages a second.
+    float packetRate;
+
+    void OnExtensionResponse(string command, Fields data)
+    {
+        lastMessageRecieved = Time.Now;
+        StatTrack(command, data);
+        ProcessCommand(command, data);
+    }
+
+    void StatTrack(string command, Fields data)
+    {
+        CollectionsMarshal.GetValueRefOrAddDefault(cmdMap, command == "u" ? KindOfMove(data) : command, out _)++;
+        if (timeStarted == 0)
+            timeStarted = Time.Now;
+        packetRate = ++numMessages / (Time.Now - timeStarted);
+    }
+
+    string KindOfMove(Fields data) =>
+        !units.TryGetValue(data.Int("id"), out var unit) ? "u"
+        : unit.isChampion ? "u:champion"
+        : unit.IsMinion() ? "u:minion"
+        : unit.IsTower() ? "u:tower"
+        : "u:unknown";
+
+    /// Commands that the table lacks mean nothing to this client.
+    public void ProcessCommand(string command, Fields data)
+    {
+        if (command != "ag")
+            numMessagesAfterUnWrapping++;
+        if (!commands.TryGetValue(command, out var process))
+            return;
+        try
+        {
+            process(data);
+        }
+        catch (Exception error)
+        {
+            throw new CommandException(command, error);
+        }
+    }
+
+    /// A bundle. All of its commands are carried out, whatever becomes of one; the first failure is then raised.
+    void UnWrapAggregatedCommand(Fields data)
+    {
+        Exception? first = null;
+        var bundle = data.List("a");
+        for (int i = 0; i < bundle.Count; i++)
+            try
+            {
+                ProcessCommand(bundle.Object(i).Text("c") ?? "", bundle.Object(i).Object("d"));
+            }
+            catch (Exception error)
+            {
+                if (first != null)
+                    Log.Error(error.Message);
+                first ??= error;
+            }
+        if (first != null)
+            throw first;
+    }
+}

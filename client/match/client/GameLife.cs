@@ -1,0 +1,111 @@
+using Quorvale;
+using Quorvale.Analytics;
+
+/// How the match mirror begins, goes on from frame to frame and ends.
+public sealed partial class Game
+{
+    bool IsOver => gameOverScreen is { Owner.IsActive: true };
+
+    protected override void Created()
+    {
+        if (instance.Exists())
+            Owner.DestroyNow();
+        else
+            instance = this;
+    }
+
+    protected override void FirstStep()
+    {
+        Every(1, UpdateFPS);
+        camera = Camera.Main;
+        HideFog();
+        PauseMenu.isInGameServerDebugMode = false;
+        Effect.effectMap.Clear();
+        waitingForOpponent?.Active = true;
+        Listen();
+        Host.Current.TargetFrameRate = QuorvaleSettings.GetTargetFPS();
+        ClosePauseMenu();
+        LevelManager.LoadLevel(match?.Level);
+        if (Tuner.GetGameParameter("ellipseRatio").Number is > 0 and var ratio)
+            ELLIPSE_RATIO = ratio;
+        Run(LoadLegendModels());
+    }
+
+    protected override void Step()
+    {
+        ReportTime();
+        if (Input.WasPressed(Keys.M))
+            LogCommandCounts();
+        SmoothFrameRate();
+        if (!IsOver)
+            Time.Scale = float.Lerp(Time.Scale, isPaused ? 0 : 1, 0.3f);
+        State.Update();
+        if (IsServerSilent)
+        {
+            LoseConnection();
+            return;
+        }
+        UseDeveloperKeys();
+        time += Time.Step;
+        ShowTime();
+        if (!isValidConnection(andHasRoom: true) && !IsOver)
+            LoseConnection();
+        else if (Input.IsHeld(Keys.Escape) && !IsInTutorial())
+            pauseMenu?.Active = true;
+        else if (state == STATE.PLAY)
+        {
+            waitingForOpponent?.Active = false;
+            OpenOrCloseChat();
+        }
+    }
+
+    static void OpenOrCloseChat()
+    {
+        if (!Chat.instance.Exists())
+            return;
+        if (Chat.IsInChat())
+        {
+            if (Input.Pointers is [{ Phase: PointerPhase.Pressed } touch, ..] && !Chat.instance.IsAt(touch.Position))
+                Chat.instance.CloseChat();
+        }
+        else if (Input.WasPressed(Keys.Enter))
+        {
+            Chat.instance.ToggleChat();
+            Chat.instance.OpenChatInput();
+        }
+    }
+
+    static void HideFog()
+    {
+        if (FogOfWar.instance.Exists())
+            FogOfWar.instance.Owner.Active = false;
+    }
+
+    /// Players give up, spectators just go.
+    public void LeaveGame()
+    {
+        if (IsSpectating())
+            BackToTown();
+        else
+        {
+            Tracker.Track(Event.command_resign);
+            if (loadout?.Users is not { Count: >= 2 })
+                Time.Scale = 1;
+            SFSManager.Send("resign", new(0));
+        }
+        ClosePauseMenu();
+    }
+
+    public void ClosePauseMenu() => pauseMenu?.Active = false;
+
+    public void BackToTown() => Scene.Load(Scene.SCENE.Town);
+
+    protected override void Destroyed()
+    {
+        if (instance != this)
+            return;
+        instance = null;
+        Time.Scale = 1;
+        StopListening();
+    }
+}

@@ -1,0 +1,66 @@
+using Quorvale.Analytics;
+
+/// The match clock and the numbers for those who want to know how well the game runs.
+public sealed partial class Game
+{
+    static readonly Color good = Palette.Gain,
+        fair = Palette.Gold,
+        bad = "#FF6A58";
+
+    int shownSecond = -1;
+    int lastMinuteGameAnalyticsSent;
+    float fpsSmooth = 30;
+
+    public int CurrentTimeInSeconds => (int)time;
+
+    public static string FormatTime(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+
+    void ShowTime()
+    {
+        if (shownSecond == CurrentTimeInSeconds)
+            return;
+        shownSecond = CurrentTimeInSeconds;
+        timeText?.Text = FormatTime(shownSecond);
+    }
+
+    void ReportTime()
+    {
+        int minute = (int)(time / 60);
+        if (lastMinuteGameAnalyticsSent >= minute)
+            return;
+        lastMinuteGameAnalyticsSent = minute;
+        Tracker.Track(Event.game_time, [new("t", minute), new("levelName", match?.Level?.VersionedLevelId ?? "default")]);
+    }
+
+    /// Stands still while the match is paused.
+    void SmoothFrameRate()
+    {
+        if (Time.RealStep > 0)
+            fpsSmooth = float.Lerp(fpsSmooth, 1 / Time.RealStep, MathF.Min(1, 2 * Time.Step));
+    }
+
+    void UpdateFPS()
+    {
+        if (Hud.instance?.fpsDisplayText is not { } text)
+            return;
+        int fps = (int)MathF.Round(fpsSmooth);
+        text.Text = $"{fps}fps";
+        text.Color = fps < 15 ? bad : fps < 27 ? fair : good;
+    }
+
+    void LogCommandCounts()
+    {
+        Log.Info($"{numMessagesAfterUnWrapping} commands in {numMessages} messages");
+        foreach (var (command, count) in cmdMap.OrderBy(entry => entry.Value))
+            Log.Info($"{command}: {count}");
+    }
+
+    [System.Diagnostics.Conditional("DEBUG")]
+    static void UseDeveloperKeys()
+    {
+        if (Input.WasPressed(Keys.L))
+            SFSManager.Send("debugCommand", new Fields().Put("id", -1).Put("c", "levelup"));
+        if (Input.WasPressed(Keys.G))
+            SFSManager.Send("debugCommand", new Fields().Put("id", -1).Put("c", "gold"));
+    }
+}

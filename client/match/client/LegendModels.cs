@@ -1,0 +1,48 @@
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+/// Fetches the models of all legends in the match, so that none is missing when its first unit or projectile comes.
+public sealed partial class Game
+{
+    const float SecondsBetweenTries = 4;
+
+    /// Lanes may be empty.
+    public static List<string> GetLegendKeysFromLoadout(Loadout? loadout)
+    {
+        string?[] keys = [loadout?.Adc, loadout?.Jun, loadout?.Mid, loadout?.Sup, loadout?.Top];
+        return [.. keys.OfType<string>().Where(key => key != "")];
+    }
+
+    static IEnumerable<string> MissingLegendPrefabs() =>
+        GetLegendKeysFromLoadout(teamALoadout).Concat(GetLegendKeysFromLoadout(teamBLoadout)).Where(key => !legendPrefabsFromKey.ContainsKey(key));
+
+    public static bool IsMissingALegendPrefab() => MissingLegendPrefabs().Any();
+
+    /// What does not come is asked for again.
+    static IEnumerable<Wait> LoadLegendModels()
+    {
+        yield return Wait.Frame;
+        while (IsMissingALegendPrefab())
+        {
+            foreach (string key in MissingLegendPrefabs())
+                LoadChampionDataAndPrefab(key);
+            yield return Wait.Seconds(SecondsBetweenTries);
+        }
+    }
+
+    static void LoadChampionDataAndPrefab(string key) =>
+        ChampionApi.GetChampion(
+            key,
+            legend =>
+            {
+                if (legend == null)
+                    return;
+                legendProfiles[key] = legend;
+                AssetCache.GetLegendPrefabAsync(legend, model =>
+                {
+                    if (model?.Find<Unit>() is { } unit)
+                        legendPrefabsFromKey[key] = unit;
+                });
+            }
+        );
+}

@@ -1,0 +1,15 @@
+/// Shows the level's own picture, where it has one. Its children are named after the levels.
+public sealed class LevelLoadingOverride : Component
+{
+    public required Group standardLoadingCanvasGroup;
+
+    protected override void Created()
+    {
+        if (Game.match?.Level is not { } level)
+            return;
+        bool hasOwn = false;
+        foreach (var picture in Owner.Children)
+            hasOwn |= picture.Active = picture.Name == level.VersionedLevelId;
+        standardLoadingCanvasGroup.Alpha = hasOwn ? 0 : 1;
+    }
+}

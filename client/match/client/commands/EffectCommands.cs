@@ -1,0 +1,188 @@
+/// Effects, sounds and small scenes on the battlefield.
+public sealed partial class Game
+{
+    const float Degrees = 57.2957763671875f;
+
+    void ProcessEffect(Fields data)
+    {
+        if (data.Has("ue"))
+            ProcessUnitEffect(data);
+        else if (data.Has("id") && data.Has("r"))
+            Effect.RemoveEffectWithId(data.Int("id"));
+        else if (data.Has("id") && data.Has("c"))
+            Effect.GetEffectWithId(data.Int("id"))?.Find<Effect>()?.ProcessCommand(data.Object("c"));
+        else if (data.Has("s"))
+            ProcessEffectSound(data);
+        else if (data.Has("t"))
+        {
+            if (FindUnit(data.Int("t")) is { } unit)
+                Attach(EffectsManager.GetGeneralEffect(data.Text("p")), unit, data);
+        }
+        else if (EffectsManager.GetGeneralEffect(data.Text("p")) is { } effect)
+        {
+            Place(effect, data, data.Has("id") ? FindUnit(data.Int("id")) : null);
+            effect.Find<Effect>()?.Init(data);
+            Register(effect, data);
+        }
+    }
+
+    /// The same with effects that a unit shows in its own way.
+    void ProcessUnitEffect(Fields data)
+    {
+        if (data.Has("id") && data.Has("r"))
+        {
+            Effect.RemoveEffectWithId(data.Int("id"));
+            return;
+        }
+        var source = GetSourceUnit(data);
+        var target = data.Has("t") ? FindUnit(data.Int("t")) : null;
+        if (source == null || data.Has("t") && target == null || MakeUnitEffect(source, data.Text("p")) is not { } effect)
+            return;
+        if (target != null)
+            Attach(effect, target, data);
+        else
+        {
+            Place(effect, data, data.Has("x") ? FindUnit(data.Int("uID")) : null);
+            Register(effect, data);
+        }
+        if (data.Has("s"))
+            effect.Find<UnitSoundEffect>()?.PlayEffectSound(source);
+    }
+
+    static void Attach(SceneObject? effect, Unit unit, Fields data)
+    {
+        if (effect == null)
+            return;
+        if (effect.Find<Effect>() is { } placed)
+        {
+            placed.unit = unit;
+            placed.Init(data);
+        }
+        effect.Find<FollowUnit>()?.Follow(unit);
+        Limit(effect, data);
+        Register(effect, data);
+    }
+
+    /// The caster may do more with it.
+    static void Place(SceneObject effect, Fields data, Unit? caster)
+    {
+        Limit(effect, data);
+        if (data.Has("px") && data.Has("py"))
+            effect.Position = PlaceOf(data);
+        if (data.Has("a"))
+            effect.LocalAngles = new(0, 0, data.Float("a") * Degrees);
+        caster?.SpellCastEffect(effect);
+        if (data.Has("sx") && data.Has("sy"))
+            effect.LocalScale = new(data.Float("sx"), data.Float("sy"), 1);
+    }
+
+    static Vector3 PlaceOf(Fields data) => new(data.Float("px"), data.Float("py"), data.Float("py") * Z_LAYERING_MULTIPLICATION_FACTOR);
+
+    /// The server may know how long it lasts.
+    static void Limit(SceneObject effect, Fields data)
+    {
+        if (!data.Has("d"))
+            return;
+        if (effect.Find<CleanUpWhenParticleEffectIsFinished>() is { } lasting)
+            lasting.systemLifespan = data.Float("d");
+        else
+            effect.Find<CleanUpAfterTime>()?.EndAfter(data.Float("d"));
+    }
+
+    static void Register(SceneObject effect, Fields data)
+    {
+        if (data.Has("id") && effect.Find<Effect>() != null)
+            Effect.RegisterId(data.Int("id"), effect);
+    }
+
+    static void ProcessEffectSound(Fields data)
+    {
+        var place = data.Has("t") ? new(FindUnit(data.Int("t"))?.position ?? default, 0) : PlaceOf(data);
+        if (!data.Has("l"))
+            SoundManager.PlayRandomSound(data.Text("s"), place, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+        else if (FindUnit(data.Int("l")) is { } unit)
+            SoundManager.PlayUnitSound(unit, data.Text("s"), place, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+    }
+
+    void ProcessUnitSoundEffect(Fields data)
+    {
+        if (GetSourceUnit(data) is not { } source)
+            Log.Warning("Sound effect has no source unit and no champion key");
+        else if (data.Text("s") is { } sound)
+            if (data.Has("px") && data.Has("py"))
+                SoundManager.PlayUnitSound(source, sound, PlaceOf(data), 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+            else
+                SoundManager.PlayUnitSoundAsUI(source, sound, 1, 128);
+    }
+
+    void ProcessSound(Fields data) =>
+        Run(SoundManager.PlaySoundInterfaceDelayed(data.Text("s"), data.Float("d"), SoundManager.MIXER_GROUP.DEFAULT, 1));
+
+    void ProcessScreenEffect(Fields data)
+    {
+        if (!data.Has("type") || data.Int("type") != 0 || !CameraController.instance.Exists())
+            return;
+        float seconds = data.Float("d"),
+            magnitude = data.Float("m");
+        if (data.Has("eX") && data.Has("eY"))
+            CameraController.instance.Shake(seconds, magnitude, new(data.Float("eX"), data.Float("eY")), data.Float("r"));
+        else
+            Run(CameraController.instance.Shake(seconds, magnitude));
+    }
+
+    /// Roots that crawl to their target.
+    void ProcessCustomUnitEffect(Fields data)
+    {
+        if (data.Text("type") != "roots" || EffectsManager.GetUnitEffect(GetSourceUnit(data), data.Text("p"), true) is not { } roots)
+            return;
+        roots.Position = new(data.Float("px"), data.Float("py"), 0);
+        roots.Find<TreeRoot>()?.Setup(data);
+    }
+
+    /// A word over a unit, a third of the way down from its health bar.
+    void ProcessCheer(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is not { } unit || EffectsManager.GetGeneralEffect("Cheer")?.Find<HealthTick>() is not { } word)
+            return;
+        var place = unit.Owner.Position;
+        float top = unit.healthBar?.Owner.Y ?? place.Y;
+        int direction = Dice.Share > 0.5f ? 1 : -1;
+        word.init(direction, place with { Y = top - (top - place.Y) * 0.35f }, data.Text("u") ?? "", (HealthTick.DisplayType)data.Int("type"));
+    }
+
+    void ProcessPickUpItemAnimation(Fields data)
+    {
+        if (FindUnit(data.Int("uid")) is { } unit)
+            EffectsManager.GetGeneralEffect("PickupItemEffect")?.Find<PickupItemEffect>()?.Init(unit, data.Int("id"), new(data.Float("x"), data.Float("y")));
+    }
+
+    void ProcessBuyItemAnimation(Fields data)
+    {
+        if (FindUnit(data.Int("uid")) is { } unit)
+            EffectsManager.GetGeneralEffect("BuyItemEffect")?.Find<BuyItemEffect>()?.Init(unit, data.Int("id"));
+    }
+
+    void ProcessNewLandmark(Fields data)
+    {
+        int id = data.Int("id");
+        if (units.ContainsKey(id))
+            return;
+        if (data.Text("prefab") is not { Length: > 0 } prefab)
+            SFSManager.Send("o", new Fields(1).Put("id", id));
+        else if (AssetCache.GetUnit(prefab) is not { } template)
+            Log.Error($"Unable to find prefab for: {prefab}");
+        else
+        {
+            var landmark = template.Clone();
+            if (data.Has("x") && data.Has("y"))
+                landmark.LocalPosition = new(data.Float("x"), data.Float("y"), 0);
+            landmark.Spawn();
+        }
+    }
+
+    void NewDecal(Fields data)
+    {
+        if (data.Has("px") || data.Has("py"))
+            groundDecalManager?.PlaceGroundDecal(new(data.Float("px"), data.Float("py")));
+    }
+}

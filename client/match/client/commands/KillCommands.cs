@@ -1,0 +1,75 @@
+using UnitType = Game.KillFeedUnit.UnitType;
+
+/// Who beat whom.
+public sealed partial class Game
+{
+    void ProcessKill(Fields data)
+    {
+        var killer = SetUnitInfo("k", data);
+        var victim = SetUnitInfo("v", data);
+        if (data.Has("a"))
+        {
+            var assists = data.List("a");
+            killer.assists = [.. Enumerable.Range(0, assists.Count).Select(i => assists.Text(i)!)];
+            foreach (string legend in killer.assists)
+                StatsOf(legend).AddToKDA(0, 0, 1);
+        }
+        if (victim.unitType == UnitType.Nexus) // the end of the match says it all
+            return;
+        killFeed?.NewKill(killer, victim);
+        if (towers.TryGetValue(data.Int("vID"), out var tower) && tower.Exists())
+            miniMap?.NewMapNotification(new(tower.Owner.X, tower.Owner.Y));
+    }
+
+    void ProcessKDA(Fields data)
+    {
+        foreach (var legend in data.List("champions").Objects)
+            StatsOf(legend.Text("key")!).SetKDA(legend.Int("k"), legend.Int("d"), legend.Int("a"));
+    }
+
+    InGameStatTracker StatsOf(string legendKey) =>
+        unitStats.TryGetValue(legendKey, out var known) ? known : unitStats[legendKey] = new();
+
+    /// Reads the killer's fields, which begin with "k", or the victim's with "v".
+    KillFeedUnit SetUnitInfo(string uKey, Fields data)
+    {
+        string? kind = data.Text(uKey + "Unit");
+        int team = data.Int(uKey + "Side");
+        bool isOurs = team == side || IsSpectatingTeam(team);
+        var (type, face, canBeOurs) = kind switch
+        {
+            "champion" => (UnitType.Champion, data.Text(uKey + "Class"), true),
+            "tower" => (UnitType.Tower, "tower", true),
+            "nexus" => (UnitType.Nexus, "baseprofile", false),
+            "creep" => (UnitType.Creep, isOurs ? "creep" : "enemyCreep", true),
+            "creepUpgraded" => (UnitType.Creep, isOurs ? "creepUpgraded" : "enemyCreepUpgraded", true),
+            "neutralMonster" => (UnitType.NeutralMonster, data.Text("n"), false),
+            "dragon" => (UnitType.Dragon, "riverDragon", false),
+            "riverCrab" => (UnitType.RiverCrab, "riverMonster", false),
+            _ => (UnitType.NeutralMonster, null, false),
+        };
+        if (face == null && type == UnitType.NeutralMonster && kind != "neutralMonster")
+            Log.Warning($"Broke trying to find kill data for: {kind}");
+        var unit = new KillFeedUnit
+        {
+            unitName = data.Text(uKey + "Name"),
+            unitType = type,
+            portrait = AssetCache.GetProfile(face),
+            isUsersTeam = canBeOurs && isOurs,
+        };
+        return type == UnitType.Champion ? WithDeeds(unit, uKey, data) : unit;
+    }
+
+    KillFeedUnit WithDeeds(KillFeedUnit legend, string uKey, Fields data)
+    {
+        legend.teamMultikill = data.Int(uKey + "TeamMultikill");
+        legend.killSpree = data.Int(uKey + "KillSpree");
+        legend.userControl = "";
+        if (data.Text(uKey + "Key") is not { } key)
+            return legend;
+        StatsOf(key).SetKDA(data.Int(uKey + "k"), data.Int(uKey + "d"), data.Int(uKey + "a"));
+        if (unitsFromKey.TryGetValue(key, out var unit) && unit.Exists() && unit.IsBeingControlled())
+            legend.userControl = unit.ControllingUsername;
+        return legend;
+    }
+}

@@ -1,0 +1,192 @@
+using Quorvale;
+
+/// What a unit carries, and who steers it.
+public sealed partial class Game
+{
+    /// Every value comes with every command: one that is missing is 0.
+    void ProcessStatsUpdate(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is not { } unit)
+            return;
+        (unit.shopTimeLeft, unit.shopTimeTotal) = data.Has("bc") ? (data.Float("bc"), data.Float("bct")) : (0, 0);
+        UpdateMind(unit, data);
+        if (data.Has("uc"))
+            Hud.instance?.hudUnitSelectMenu?.SetUnitUltimateCooldown(unit.championKey, data.Float("uc"), data.Float("uct"));
+        unit.SetAnimationOverride(data.Text("ao"), data.Float("as"), !data.Has("al") || data.Bool("al"));
+        unit.attackSpeed = data.Float("a");
+        unit.attackDamage = data.Float("d");
+        unit.unitName = data.Text("n");
+        unit.maxHealth = data.Int("h");
+        unit.SetLvl(data.Int("l"));
+        unit.mana = data.Int("m");
+        unit.maxMana = data.Int("mm");
+        unit.manaRegen = data.Float("mr");
+        unit.armor = data.Int("o");
+        unit.magicResist = data.Int("p");
+        unit.abilityPower = (int)data.Float("ap");
+        unit.actualSpeed = data.Float("s");
+        if (data.Has("sp"))
+            unit.ProcessSpellData(data.List("sp"));
+        if (data.Has("su"))
+            unit.ProcessSummonerSpellData(data.Object("su"));
+        if (data.Has("px"))
+            unit.healthBar?.healthBarComponents?.expBar?.goalXP = data.Float("px");
+    }
+
+    void UpdateMind(Unit unit, Fields data)
+    {
+        if (data.Has("ailane"))
+        {
+            unit.UpdateLane(data.Text("ailane"));
+            Hud.instance?.hudUnitSelectMenu?.SetUnitLane(unit.championKey, unit.lane);
+            FollowAtStart(unit);
+        }
+        if (data.Has("aistance"))
+            unit.UpdateStance(data.Int("aistance"));
+        if (data.Has("aihome"))
+            unit.isReturningHome = data.Bool("aihome");
+    }
+
+    /// Who has chosen nobody by then watches the legend in the middle.
+    void FollowAtStart(Unit unit)
+    {
+        if (hasSelectedToFollowUnitAtStartOfGame || time is <= 4 or >= 5 || unit.lane != "mid" || UserInterface.instance?.selectedUnit != null)
+            return;
+        hasSelectedToFollowUnitAtStartOfGame = true;
+        UserInterface.instance?.SelectUnit(unit, justFollow: true, forceControlToEnd: true);
+    }
+
+    /// Health that changes: the unit flinches and a number pops out of it.
+    void ProcessHealthTick(Fields data)
+    {
+        if (!AreEffectsOn)
+            return;
+        var spot = new Vector3(data.Float("x"), data.Float("y"), 0);
+        int amount = data.Int("amount");
+        if (data.Has("id") && FindUnit(data.Int("id")) is { } unit)
+        {
+            if (!unit.IsMinion() && unit.healthBar.Exists())
+                spot.Y = float.Lerp(unit.healthBar.Owner.Y, spot.Y, 0.35f);
+            if (!data.Has("he") || data.Bool("he"))
+                unit.HitEffect(amount);
+        }
+        EffectsManager
+            .GetGeneralEffect("HealthTick")
+            ?.Find<HealthTick>()
+            ?.init(data.Int("d"), spot, amount, (HealthTick.DisplayType)data.Int("type"), data.Bool("crit"), data.Float("per"));
+    }
+
+    void ProcessWalkStateUpdate(Fields data) => FindUnit(data.Int("id"))?.serverWalkState = data.Bool("w");
+
+    void ProcessGoldForCreepKill(Fields data)
+    {
+        if (!AreEffectsOn)
+            return;
+        float y = data.Float("y");
+        var place = new Vector3(data.Float("x"), y + 0.15f, y * Z_LAYERING_MULTIPLICATION_FACTOR);
+        bool isLastHit = data.Bool("lh");
+        if (isLastHit && FindUnit(data.Int("id")) is { } earner && (IsSpectating() || UserInterface.instance?.selectedUnit == earner))
+            PlayGoldBurst(place, data.Int("g"));
+        EffectsManager.GetGeneralEffect("Gold Text")?.FindBelow<GoldTick>()?.init(0, place, data.Int("g"), isLastHit, data.Int("b"));
+    }
+
+    /// The more gold, the more coins.
+    static void PlayGoldBurst(Vector3 position, int goldForKilling)
+    {
+        SoundManager.PlayRandomSound("CoinSound", position, 1, true, 128, SoundManager.MIXER_GROUP.UI, true);
+        if (EffectsManager.GetGeneralEffect("CreepGoldEarned") is not { } burst)
+            return;
+        burst.Position = position;
+        if (burst.FindBelow<Particles>() is { } coins)
+            coins.Settings = coins.Settings with { Rate = goldForKilling * 1.8f };
+    }
+
+    /// The level itself comes with the statistics.
+    void ProcessLevelUp(Fields data)
+    {
+        if (!AreEffectsOn || FindUnit(data.Int("id")) is not { } unit)
+            return;
+        if (unit.isOwnedByUser)
+            SoundManager.PlayRandomSound("lvlup", unit.Owner.Position, 0.5f, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+        var feet = new Vector3(unit.Owner.X, unit.Owner.Y, 0);
+        EffectsManager
+            .GetGeneralEffect("HealthTick")
+            ?.Find<HealthTick>()
+            ?.init(0, feet, Localization.Localize("Level Up!"), HealthTick.DisplayType.Exp);
+    }
+
+    void ProcessInventory(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is not { } unit)
+            return;
+        unit.ReceiveInventory(data.List("i"));
+        CommandHud.instance?.hudProfileDisplay?.UpdateInventory(unit.isOwnedByUser);
+        CommandHud.instance?.hudProfileDisplayWhenShopNotOpen?.UpdateInventory(unit.isOwnedByUser);
+        Shop.instance?.Refresh(false);
+    }
+
+    /// A legend has fallen, and is told when it comes back.
+    void ProcessRespawn(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is not { } unit)
+            return;
+        (unit.timeRespawned, unit.timeTillRespawn) = (Time.Now, Time.Now + data.Float("t"));
+        unit.Death();
+    }
+
+    void ProcessObjective(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is not { } unit)
+            return;
+        unit.ReceiveObjective(data);
+        Hud.instance?.hudUnitSelectMenu?.ReceiveObjective(unit);
+    }
+
+    void ProcessPath(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is { } unit)
+            UserInterface.instance?.legendPath?.SetPath(unit, data);
+    }
+
+    void ProcessTarget(Fields data) => (FindUnit(data.Int("id")) as Tower)?.SetTarget(data.Int("t"));
+
+    /// Some player takes a legend by the hand, or with no key lets go of it.
+    void ProcessControl(Fields data)
+    {
+        if (data.Text("c") is not { Length: > 0 } legend)
+            return;
+        string user = data.Text("id") ?? "";
+        if (user == "")
+            controlUnitMap.Remove(legend);
+        else
+            controlUnitMap[legend] = user;
+        if (unitsFromKey.TryGetValue(legend, out var unit) && unit.Exists() && (user == "" || user == State.profile.t?.Key))
+            unit.SetControllingUser(user);
+    }
+
+    void ProcessStatusEffects(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is not { } unit)
+            return;
+        unit.ReadStatusEffects(data.List("e"));
+        unit.healthBar?.UpdateStatusEffects();
+    }
+
+    /// Something that only this kind of unit can do.
+    void ProcessCustomUnitCommand(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is not { } unit)
+            return;
+        if (data.Text("f") is { } function)
+            unit.CustomServerCommand(function);
+        else
+            unit.CustomServerCommand(data);
+    }
+
+    void ReintroduceSpellData(Fields data) => FindUnit(data.Int("id"))?.ProcessSpellData(data.List("sp"));
+
+    // Both are for other clients.
+    void ProcessExperience(Fields data) { }
+
+    void ProcessLineUpdate(Fields data) { }
+}

@@ -1,0 +1,155 @@
+/// Units that come, move, die and go.
+public sealed partial class Game
+{
+    /// Nothing for −1, and for units that are gone.
+    public static Unit? FindUnit(int id) =>
+        instance.Exists() && instance.units.TryGetValue(id, out var unit) && unit.Exists() ? unit : null;
+
+    /// The unit on whose behalf an effect, a sound or a projectile is shown. It may be a model that stands on no battlefield.
+    static Unit? GetSourceUnit(Fields data) =>
+        (data.Has("uID") ? FindUnit(data.Int("uID")) : null) ?? (data.Text("uK") is { } key ? legendPrefabsFromKey.GetValueOrDefault(key) : null);
+
+    /// Creates a unit, or says what is new about one.
+    void ProcessMove(Fields data)
+    {
+        int id = data.Int("id");
+        var unit = FindUnit(id);
+        if (unit != null && data.Has("prefab") && data.Text("prefab") != unit.prefab)
+        {
+            unit.Owner.DestroyNow(); // another unit with its number
+            unit = null;
+        }
+        bool isNew = unit == null;
+        unit ??= CreateUnit(id, data);
+        if (unit == null)
+            return;
+        UpdateOwner(unit, data);
+        UpdateState(unit, data, isNew);
+        if (isNew && data.Has("px") && data.Has("py"))
+            unit.SetPlace(new(data.Float("px"), data.Float("py")));
+        UpdatePlace(unit, data);
+        UpdateLook(unit, data);
+        if (unit.isChampion && (unit.isOwnedByUser || IsSpectating()))
+            legendsOwnedByUser[unit.championKey] = unit;
+    }
+
+    void UpdateOwner(Unit unit, Fields data)
+    {
+        if (!data.Has("o"))
+            return;
+        bool isOwned = IsOwned(unit.side, data);
+        if (unit.isOwnedByUser == isOwned)
+            return;
+        unit.isOwnedByUser = isOwned;
+        unit.healthBar?.SetUpHealthBar();
+    }
+
+    /// Spectators have the side that they watch.
+    bool IsOwned(int team, Fields data) => IsSpectatingTeam(team) || data.Bool("o");
+
+    /// Emotes, recalls and hiding end when the server no longer names them.
+    static void UpdateState(Unit unit, Fields data, bool isNew)
+    {
+        if (data.Has("scale"))
+            unit.scale = data.Float("scale");
+        if (data.Has("k"))
+            unit.KnockUp(data.Float("k"));
+        if (data.Has("w"))
+            unit.speed = data.Float("w");
+        if (data.Has("m"))
+            unit.maxHealth = data.Float("m");
+        if (data.Has("ma"))
+            unit.mana = data.Float("ma");
+        if (data.Has("mm"))
+            unit.maxMana = data.Float("mm");
+        if (data.Has("emote"))
+            unit.Emote();
+        else
+            unit.CancelEmote();
+        if (data.Has("teleporting"))
+            unit.Teleport();
+        else
+            unit.CancelTeleport();
+        if (!data.Has("h"))
+            return;
+        unit.MatchServerHealth(data.Float("h"));
+        unit.healthRegen = data.Float("r");
+        if (isNew)
+            unit.healthBar?.ScaleHealthBar(false);
+    }
+
+    static void UpdatePlace(Unit unit, Fields data)
+    {
+        if (!data.Has("x") && !data.Has("y"))
+            return;
+        var goal = unit.serverGoalPosition;
+        if (data.Has("x"))
+            goal.X = data.Float("x");
+        if (data.Has("y"))
+            goal.Y = data.Float("y");
+        if (!data.Has("l"))
+        {
+            unit.SetPlace(goal);
+            return;
+        }
+        if (unit.isDead)
+            unit.Revive();
+        if (data.Has("teleport"))
+            unit.UpdateTeleport(goal);
+        else if (data.Has("b"))
+            unit.UpdateBlink(goal);
+        else
+            unit.UpdatePosition(goal, data.Float("l"), unit.speed, isFromClient: data.Has("f") || data.Has("st"), isDash: data.Has("ds"));
+    }
+
+    void UpdateLook(Unit unit, Fields data)
+    {
+        if (data.Has("ao"))
+            unit.WalkAnimationOverride(data.Text("ao"));
+        if (data.Has("a"))
+            unit.CustomSpellRun(data.Int("a"));
+        if (data.Has("c"))
+            unit.Stand();
+        if (data.Has("d"))
+            unit.UpdateDirectionFacing(data.Int("d"), force: false);
+        if (data.Has("showPortrait"))
+        {
+            unit.shouldShowPortrait = data.Bool("showPortrait");
+            if (unit.isChampion && unit.shouldShowPortrait && (data.Bool("o") || IsSpectatingTeam(unit.side)))
+                Hud.instance?.hudUnitSelectMenu?.SetUnitCard(data.Text("key"), unit.unitClass, unit.prefab, unit.id);
+        }
+        if (data.Has("st"))
+            unit.SetStun(data.Float("st"));
+        unit.Hidden = data.Has("hidden");
+        if (data.Has("v"))
+            unit.isAlwaysVisibleButCurrentlyInFogOfWar = !data.Bool("v");
+    }
+
+    /// Somebody died, or is only gone. A legend that died stays, and comes back.
+    void ProcessDestroyMove(Fields data)
+    {
+        if (!units.TryGetValue(data.Int("id"), out var unit))
+            return;
+        bool isAtOnce = data.Bool("ir");
+        if (data.Has("d") && !isAtOnce)
+        {
+            unit.Death();
+            if (unit.isChampion)
+                return;
+        }
+        else if (unit.isChampion && unit.isOwnedByUser && !isAtOnce && !data.Has("remove"))
+            return; // players never lose sight of their own legends
+        else
+            unit.Owner.Destroy();
+        Forget(unit);
+    }
+
+    void Forget(Unit unit)
+    {
+        units.Remove(unit.id);
+        legends.Remove(unit.id);
+        towers.Remove(unit.id);
+        if (legendsOwnedByUser.GetValueOrDefault(unit.championKey) == unit)
+            legendsOwnedByUser.Remove(unit.championKey);
+    }
+}

@@ -1,0 +1,87 @@
+/// How a unit comes into the match.
+public sealed partial class Game
+{
+    /// Nothing when the command is about a unit that this client has never had, or names no template.
+    Unit? CreateUnit(int id, Fields data)
+    {
+        if (!data.Has("prefab"))
+            return null;
+        if (data.Text("prefab") is not { } prefab)
+        {
+            SFSManager.Send("o", new Fields(1).Put("id", id)); // the server then tells everything anew
+            return null;
+        }
+        string unitClass = data.Text("class") ?? Tuner.unitPrefabToUnitMap.GetValueOrDefault(prefab, "creep");
+        if (FindModel(prefab, unitClass, data.Text("key")) is not { } model)
+        {
+            Log.Error($"Unable to find prefab for: {prefab}");
+            return null;
+        }
+        var made = model.Clone();
+        var unit = made.Find<Unit>()!;
+        (unit.id, unit.prefab, unit.unitClass) = (id, prefab, unitClass);
+        try
+        {
+            SetUp(unit, data);
+            return unit;
+        }
+        catch
+        {
+            Forget(unit);
+            made.DestroyNow();
+            throw;
+        }
+    }
+
+    /// Legends wear the skin that their player chose.
+    static SceneObject? FindModel(string prefab, string unitClass, string? key)
+    {
+        var legend = key == null ? null : legendProfiles.GetValueOrDefault(key);
+        if (legend != null)
+            return AssetCache.GetLegendPrefab(legend, prefab == "FighterUltimate" ? "fighterUltimate" : null);
+        bool isLegend = Tuner.GetUnitParameter(unitClass, "isChampion").Number == 1;
+        return isLegend || prefab == "PlantTurret" ? AssetCache.GetLegendPrefabBasic(prefab) : AssetCache.GetUnit(prefab);
+    }
+
+    void SetUp(Unit unit, Fields data)
+    {
+        float Tuned(string parameter) => Tuner.GetUnitParameter(unit.TunedClass, parameter).Number;
+
+        unit.unitName = data.Text("name") ?? unit.prefab + unit.id;
+        unit.side = data.Int("tm");
+        unit.isOwnedByUser = IsOwned(unit.side, data);
+        if (unit.IsNexus() && data.Bool("o") && data.Has("x"))
+            homeBasePosition = new(data.Float("x"), data.Float("y"), 0);
+        if (data.Has("cr"))
+            unit.colliderRadius = data.Float("cr");
+        unit.walkAnimationModifier = Tuned("walkAnimationModifier");
+        unit.bodyRadius = Tuned("bodyRadius");
+        unit.attackRange = Tuned("attackRange");
+        unit.scale = Tuned("scale");
+        unit.Owner.LocalScale = new(unit.scale);
+        if (Tuned("isChampion") == 1)
+        {
+            unit.SetAsChampion();
+            legends[unit.id] = unit;
+        }
+        if (data.Text("key") is { } key)
+        {
+            unit.championKey = key;
+            unitsFromKey[key] = unit;
+        }
+        units[unit.id] = unit;
+
+        unit.Owner.Spawn();
+        unit.InitSkeleton();
+        if (data.Has("pk"))
+            unit.SetParentUnit(data.Text("pk"));
+        if (data.Has("modifier"))
+        {
+            towers[unit.id] = unit;
+            (unit as Tower)?.InitTower(data.Text("modifier"));
+        }
+        unit.healthBar?.SetUpHealthBar();
+        unit.MakeSelectable();
+        Hud.instance?.miniMapProfiles?.InjectPossibleNewProfile(unit);
+    }
+}

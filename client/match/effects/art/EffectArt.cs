@@ -1,0 +1,50 @@
+/// Makes what the art's list of effects describes: every part of an effect becomes a cloud of particles.
+static class EffectArt
+{
+    const string Folder = "art/effects/";
+
+    /// Drawing units that make one game unit.
+    public const float UnitsPerUnit = 160;
+
+    /// Depths against the effect's own: behind the unit on whose place it stands, and under all units.
+    public const float Behind = 0.05f,
+        Under = 5;
+
+    static readonly Lazy<Json> list = new(() => Json.Parse(Resources.ReadText(Folder + "effects.json") ?? "{}"));
+
+    public static Picture PictureOf(string sprite) => Pictures.Get($"{Folder}{sprite}.svg");
+
+    public static Sprite Sprite(string name) => new(PictureOf(name)) { UnitsPerUnit = UnitsPerUnit };
+
+    /// Its user says where it goes and when it ends.
+    public static SceneObject Create(string name, string effect)
+    {
+        var art = Find(effect);
+        var whole = new SceneObject(name);
+        foreach (var part in art["parts"].Items)
+        {
+            string sprite = part["sprites"][0].Text!,
+                layer = list.Value["sprites"][sprite]["layer"].Text ?? "";
+            bool isFlat = layer == "ground";
+            var cloud = new SceneObject(sprite)
+            {
+                new Particles(EffectPart.Read(part, art["lasting"].IsTrue, isLocal: isFlat || art["follows"].IsTrue)),
+            };
+            cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, isFlat ? Under : layer == "back" ? Behind : 0);
+            cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);
+            whole.Add(cloud);
+        }
+        return whole;
+    }
+
+    /// Seconds until its last piece is gone; of lasting effects those of its longest piece.
+    public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);
+
+    static Json Find(string effect)
+    {
+        var found = list.Value["effects"][effect];
+        if (!found.Exists)
+            Log.WarnOnce($"No effect \"{effect}\" in {Folder}effects.json");
+        return found;
+    }
+}

@@ -1,0 +1,69 @@
+/// Reads a part of an effect. The list counts y down and angles clockwise.
+static class EffectPart
+{
+    /// Share by which pieces live longer or shorter than told.
+    const float Variety = 0.2f;
+
+    public static ParticleSettings Read(Json part, bool isLasting, bool isLocal)
+    {
+        int count = (int)Number(part["count"], 1);
+        float every = part["every"].Number,
+            life = part["life"].Number,
+            area = part["area"].Number;
+        bool isStream = isLasting && every > 0,
+            isAlone = count == 1 && !isStream;
+        var turn = Pair(part["turn"], 0, 0);
+        var size = Pair(part["size"], 1, 1);
+        var orbit = part["orbit"];
+        return new()
+        {
+            Pictures = [.. part["sprites"].Items.Select(s => EffectArt.PictureOf(s.Text!))],
+            UnitsPerUnit = EffectArt.UnitsPerUnit,
+            Delay = part["delay"].Number,
+            Rate = every > 0 ? 1 / every : 0,
+            Duration = every * (isStream ? 1 : count + 0.5f),
+            Loops = isStream,
+            Bursts = every > 0 ? [] : [(0, count, count)],
+            Most = isStream ? (int)(life * (1 + Variety) / every) + 2 : count,
+            Life = life == 0 ? float.PositiveInfinity : isAlone ? life : (life * (1 - Variety), life * (1 + Variety)),
+            Speed = Pair(part["speed"], 0, 0),
+            Direction = -Number(part["dir"], -90),
+            Spread = Number(part["spread"], 360),
+            Area = new(area, area * Game.ELLIPSE_RATIO),
+            Angle = (-turn.From, -turn.To),
+            Spin = -part["spin"].Number,
+            SpinsBothWays = !isAlone,
+            IsAlong = part["along"].IsTrue,
+            Drag = part["drag"].Number,
+            Gravity = new(0, -part["gravity"].Number),
+            Orbit = orbit.Exists ? (orbit[0].Number, orbit[1].Number) : null,
+            Color = part["tint"].Text is { } tint ? tint : Color.White,
+            SizeOverLife = Slowing(size.From, size.To),
+            ColorOverLife = Fading(Pair(part["alpha"], 1, 0), Number(part["hold"], 0.5f)),
+            IsLocal = isLocal,
+        };
+    }
+
+    /// Seconds until its last piece is gone.
+    public static float LifeOf(Json part) =>
+        part["delay"].Number + Number(part["count"], 1) * part["every"].Number + part["life"].Number * (1 + Variety);
+
+    static float Number(Json value, float otherwise) => value.Exists ? value.Number : otherwise;
+
+    static (float From, float To) Pair(Json pair, float from, float to) => pair.Exists ? (pair[0].Number, pair[1].Number) : (from, to);
+
+    /// Most of the way is done early.
+    static Curve Slowing(float from, float to)
+    {
+        var curve = new Curve();
+        for (int i = 0; i <= 6; i++)
+        {
+            float left = 1 - i / 6f;
+            curve.Add(1 - left, to + (from - to) * left * left);
+        }
+        return curve;
+    }
+
+    static Gradient Fading((float From, float To) opacity, float hold) =>
+        new() { { 0, Color.White.Fade(opacity.From) }, { hold, Color.White.Fade(opacity.From) }, { 1, Color.White.Fade(opacity.To) } };
+}

@@ -1,0 +1,14 @@
+/// Gives the figure on its object sounds at moments of its animations.
+public sealed class PlaySoundsOnSkeletonEvents : Component
+{
+    public (string EventName, SoundClip? Sound)[] events = [];
+
+    protected override void FirstStep() => Owner.Find<FigureImage>()?.Skeleton.EventReached += Play;
+
+    void Play(string reached)
+    {
+        foreach (var (name, sound) in events)
+            if (name == reached)
+                SoundManager.PlayClip(sound, Vector3.Zero, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+    }
+}

@@ -1,0 +1,42 @@
+/// Roots that crawl to a unit or to a place.
+public sealed class TreeRoot : Component
+{
+    /// Seconds by which they come later than the server says.
+    const float Delay = 0.9f,
+        Least = 0.01f;
+
+    Unit? targetUnit;
+    int targetID = -1;
+    Vector2 targetLocation,
+        startLocation;
+    float timeTilImpact = Least,
+        elapsedTime;
+
+    public void Setup(Fields data)
+    {
+        startLocation = Owner.Position.AsVector2();
+        targetLocation = new(data.Float("tx"), data.Float("ty"));
+        timeTilImpact = MathF.Max(data.Float("it") + Delay, Least);
+        if (data.Has("tID"))
+            targetID = data.Int("tID");
+        Aim();
+    }
+
+    protected override void Step()
+    {
+        elapsedTime += Time.Step;
+        Aim();
+        Owner.Position = new(Vector2.Lerp(startLocation, targetLocation, MathF.Min(elapsedTime / timeTilImpact, 1)), 0);
+        if (elapsedTime >= timeTilImpact)
+            Owner.Destroy();
+    }
+
+    /// The unit may become known on the way, and may be lost there.
+    void Aim()
+    {
+        if (targetUnit == null)
+            Game.instance?.units.TryGetValue(targetID, out targetUnit);
+        if (targetUnit.Exists())
+            targetLocation = targetUnit.position;
+    }
+}

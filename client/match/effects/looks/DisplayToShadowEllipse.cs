@@ -1,0 +1,9 @@
+/// A shadow on the ground, flatter still.
+public sealed class DisplayToShadowEllipse : Component
+{
+    public float editorSize = 1;
+
+    protected override void Created() => SetNewSize(editorSize);
+
+    public void SetNewSize(float size) => Owner.LocalScale = new(size, size * Game.SHADOW_ELLIPSE_RATIO, size);
+}

@@ -1,0 +1,58 @@
+/// A unit's purchase shows over its health bar, as long as it waits to be picked up.
+public sealed class BuyItemEffect : Component
+{
+    static readonly Vector3 place = new(0.1f, 0.6f, -5);
+
+    public required Sprite itemImage;
+
+    /// Seconds.
+    public float timeToFlyToUnit = 0.3f,
+        timeToLingerOnUnit = 0.5f,
+        timeToAnimateOut = 0.2f;
+
+    Unit? target;
+    int itemId;
+    float t;
+    bool isAnimatingOut;
+
+    public void Init(Unit target, int itemId)
+    {
+        (this.target, this.itemId) = (target, itemId);
+        itemImage.Picture = ItemIcons.Of(itemId, target);
+        if (itemImage.Picture == null || !target.healthBar.Exists())
+        {
+            Log.Debug("Destroy because no sprite");
+            Owner.Destroy();
+            return;
+        }
+        Owner.SetParent(target.healthBar.Owner);
+        Step();
+    }
+
+    protected override void Step()
+    {
+        if (!target.Exists() || target.isDead)
+        {
+            Owner.Destroy();
+            return;
+        }
+        Owner.LocalPosition = place;
+        float shrinking = t - timeToFlyToUnit - timeToLingerOnUnit;
+        if (shrinking > 0)
+        {
+            isAnimatingOut = true;
+            ItemIcons.Shrink(Owner, MathF.Min(shrinking / timeToAnimateOut, 1));
+        }
+        else if (!isAnimatingOut && t > timeToFlyToUnit && !IsWaiting(target))
+            (isAnimatingOut, timeToLingerOnUnit) = (true, t);
+        t += Time.Step;
+    }
+
+    bool IsWaiting(Unit buyer)
+    {
+        foreach (var item in buyer.inventory)
+            if (item.id == itemId && !item.hasBeenPickedUp)
+                return true;
+        return false;
+    }
+}

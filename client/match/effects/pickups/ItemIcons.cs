@@ -1,0 +1,18 @@
+/// What players see of others' items.
+static class ItemIcons
+{
+    /// Those of opponents stay hidden.
+    public static Picture? Of(int itemId, Unit owner)
+    {
+        bool isKnown = owner.isOwnedByUser || Game.IsSpectating();
+        return AssetCache.GetInventory(isKnown ? Tuner.GetItemParameter(Tuner.itemIdToNameMap[itemId], "prefab").Text : "Unknown");
+    }
+
+    /// Shrinks away, slowly at first. The share runs from 0 to 1.
+    public static void Shrink(SceneObject icon, float share)
+    {
+        icon.LocalScale = new(1 - share * share * share);
+        if (share >= 1)
+            icon.Destroy();
+    }
+}

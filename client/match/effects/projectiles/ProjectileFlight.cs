@@ -1,0 +1,75 @@
+/// From the launch to the target.
+public partial class Projectile
+{
+    /// Depth by which it is drawn before a unit on the same ground.
+    const float InFront = 0.001f;
+
+    /// Steepness of the nose at the start of an arc, as a share of a game unit for each sixtieth of a second.
+    const float Tilt = 1 / 18f;
+
+    protected override void Step()
+    {
+        launchDelay -= Time.Step;
+        if (launchDelay > 0)
+        {
+            if (Game.FindUnit(sourceUnitId) == null)
+                Remove(false);
+            return;
+        }
+        if (!hasLaunched)
+            Launch();
+
+        var target = Game.FindUnit(targetUnitId);
+        if (target != null)
+            endPosition = target.Owner.Position.AsVector2() + ranEndPos;
+
+        var way = Game.AdjustForEclipseRatio((endPosition - position).Unit * moveSpeed);
+        position += way * Time.Step;
+        if (shouldFlipAxis)
+            Owner.LocalScale = Owner.LocalScale with { X = MathF.Abs(Owner.LocalScale.X) * (way.X < 0 ? 1 : -1) };
+
+        float whole = Game.AdjustForEclipseRatio(endPosition - startPosition).Length(),
+            done = Game.AdjustForEclipseRatio(position - startPosition).Length();
+        if (whole == 0 && done == 0)
+        {
+            Remove(false); // there is no way to fly
+            return;
+        }
+        float share = whole == 0 ? 1 : MathF.Min(done / whole, 1);
+        Impact(target, share);
+
+        float arc = hasProjectileArc ? share * (1 - share) : 0,
+            landing = target?.projectileTargetHeight ?? endZ,
+            z = startingZ + share * (landing - startingZ) + arc;
+        Owner.Position = new(position.X, position.Y + z, position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR - InFront);
+        if (shouldRotate)
+        {
+            float nose = targetUnitId == -1 ? 0 : (1 - 2 * share) * Tilt;
+            Owner.Angle = MathF.Atan2(way.Y / 60 + nose, way.X / 60) * 180 / MathF.PI;
+        }
+        if (timeTraveledFor > timeToDestroyAfter)
+            Remove(false);
+        timeTraveledFor += Time.Step;
+    }
+
+    void Launch()
+    {
+        hasLaunched = true;
+        sourceUnit = Game.FindUnit(sourceUnitId);
+        if (sourceUnit != null)
+            StartFrom(sourceUnit);
+        Show(true);
+        trail?.Active = true;
+    }
+
+    void StartFrom(Unit source)
+    {
+        var foot = source.Owner.Position;
+        startPosition = foot.AsVector2();
+        var weapon = source.GetWeaponLaunchPoint();
+        if (weapon == default)
+            return;
+        startPosition = position = startPosition with { X = weapon.X };
+        startingZ = weapon.Y - foot.Y;
+    }
+}

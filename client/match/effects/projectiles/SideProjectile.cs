@@ -1,0 +1,50 @@
+/// The shots of creeps and towers, in the colours of the side that fires. Their pictures end in "-own" and "-enemy".
+public abstract class SideProjectile(string art) : Projectile
+{
+    static readonly Gradient allyImageTrail = WakeOf("#2FA8FF"),
+        enemyImageTrail = WakeOf("#FF5A4D");
+
+    readonly Picture allyPicture = EffectArt.PictureOf(art + "-own"),
+        enemyPicture = EffectArt.PictureOf(art + "-enemy");
+
+    public readonly Sprite mainProjectile = new() { UnitsPerUnit = EffectArt.UnitsPerUnit };
+    public readonly Trail imageTrail = new() { Life = 0.18f };
+
+    /// Of the player's side. Without a known source it counts as an enemy's.
+    bool isAlly;
+
+    static Gradient WakeOf(Color color) => new() { { 0, color.Fade(0.7f) }, { 1, color.Fade(0) } };
+
+    public override void Init(
+        Vector2 startPosition,
+        Vector2 endPosition,
+        int sourceUnitId,
+        int targetUnitId,
+        int damage,
+        float moveSpeed,
+        float launchDelay,
+        bool showTick,
+        float timeToDestroyAfter
+    )
+    {
+        base.Init(startPosition, endPosition, sourceUnitId, targetUnitId, damage, moveSpeed, launchDelay, showTick, timeToDestroyAfter);
+        isAlly = Game.FindUnit(sourceUnitId)?.isOwnedByUser == true;
+        mainProjectile.Picture = isAlly ? allyPicture : enemyPicture;
+        imageTrail.Colors = isAlly ? allyImageTrail : enemyImageTrail;
+    }
+
+    protected override void Impact(Unit? unit, float share)
+    {
+        if (share < 1 || hasBeenRemoved)
+            return;
+        if (EffectsManager.GetGeneralEffect(hitEffectName) is { } effect)
+        {
+            PlaceHit(effect, unit);
+            effect.Find<TowerBoltHit>()?.Setup(isAlly);
+        }
+        PlayHitSound();
+        Remove(false);
+    }
+
+    protected abstract void PlaceHit(SceneObject effect, Unit? unit);
+}

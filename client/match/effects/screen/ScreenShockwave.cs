@@ -1,0 +1,63 @@
+/// Rings that run over the camera's picture and bend it, as when a base core bursts. Sits on the camera's object.
+public sealed class ScreenShockwave : Component
+{
+    /// From here on a ring is out of the picture.
+    const float Gone = 1;
+
+    /// Lengths are shares of the screen's height.
+    const string Shader = """
+        #version 330
+        in vec2 uv;
+        in vec4 color;
+        uniform sampler2D picture;
+        uniform vec4 shape; // width of a ring, its strength, from crest to crest, the screen's width
+        uniform vec4 ripple1, ripple2, ripple3; // its middle and how far it has spread
+        out vec4 pixel;
+
+        vec2 shift(vec4 ripple)
+        {
+            vec2 way = (uv - ripple.xy) * vec2(shape.w, 1.0);
+            float far = length(way), off = (far - ripple.z * 1.3) / shape.x;
+            float height = exp(-off * off * 6.0) * cos(off * shape.x / shape.z * 6.2832) * max(1.0 - ripple.z, 0.0);
+            return way / max(far, 0.001) / vec2(shape.w, 1.0) * height * shape.y * 0.03;
+        }
+
+        void main() { pixel = texture(picture, uv - shift(ripple1) - shift(ripple2) - shift(ripple3)) * color; }
+        """;
+
+    static readonly string[] names = ["ripple1", "ripple2", "ripple3"];
+
+    public float spread = 0.3f,
+        amplitude = 0.8f,
+        gap = 0.1f;
+
+    /// What a ring spreads in each sixtieth of a second.
+    public float progressSpeed = 0.01f;
+
+    readonly Material shockwaveMaterial = new(Shader);
+    readonly Vector3[] ripples = [new(0, 0, Gone), new(0, 0, Gone), new(0, 0, Gone)];
+    int next;
+
+    /// From a point of the screen, as shares of its width and height. A fourth ring takes the place of the oldest.
+    public void SendShockwave(float x, float y)
+    {
+        ripples[next] = new(x, y, 0);
+        next = (next + 1) % ripples.Length;
+    }
+
+    protected override void Step()
+    {
+        bool isAny = false;
+        for (int i = 0; i < ripples.Length; i++)
+        {
+            ripples[i].Z = MathF.Min(ripples[i].Z + progressSpeed * Sixtieths.Passed, Gone);
+            shockwaveMaterial[names[i]] = new(ripples[i], 0);
+            isAny |= ripples[i].Z < Gone;
+        }
+        var screen = Host.Current.ScreenSize;
+        shockwaveMaterial["shape"] = new(spread, amplitude, gap, screen.X / screen.Y);
+        Owner.Find<Camera>()?.Finish = isAny ? shockwaveMaterial : null;
+    }
+
+    protected override void Deactivated() => Owner.Find<Camera>()?.Finish = null;
+}

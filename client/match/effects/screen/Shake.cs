@@ -1,0 +1,61 @@
+/// Lets its object tremble for a moment.
+public sealed class Shake : Component
+{
+    /// Seconds.
+    public float duration = 0.5f;
+
+    /// The farthest it moves, in its own units.
+    public float magnitude = 1;
+
+    public bool affectXAxis;
+
+    /// It always comes back to where it first was, else to where it was when the shake began.
+    public bool staticStartPosition;
+
+    Vector3? originalCamPos;
+    int shakes;
+    Sequence? running;
+
+    protected override void FirstStep() => originalCamPos ??= Owner.LocalPosition;
+
+    /// For its caller to run.
+    public IEnumerable<Wait> StartShake(float duration, float magnitude)
+    {
+        if (originalCamPos == null || !staticStartPosition && shakes == 0)
+            originalCamPos = Owner.LocalPosition;
+        var rest = originalCamPos.Value;
+        shakes++;
+        try
+        {
+            for (float elapsed = 0; elapsed < duration; )
+            {
+                elapsed += Time.Step;
+                float calming = Math.Clamp(4 * elapsed / duration - 3, 0, 1);
+                magnitude *= MathF.Pow(1 - calming, Sixtieths.Passed);
+                float x = affectXAxis ? Dice.Between(-magnitude, magnitude) : 0;
+                Owner.LocalPosition = rest + new Vector3(x, Dice.Between(-magnitude, magnitude), 0);
+                yield return Wait.Frame;
+            }
+        }
+        finally
+        {
+            Owner.LocalPosition = rest;
+            shakes--;
+        }
+    }
+
+    public void StopShake() => running?.Stop();
+
+    /// Shakes harder than the last time.
+    public void IncreaseShake(float amount)
+    {
+        magnitude += amount;
+        ChangeShake(magnitude);
+    }
+
+    public void ChangeShake(float amount)
+    {
+        StopShake();
+        running = Run(StartShake(duration, amount));
+    }
+}

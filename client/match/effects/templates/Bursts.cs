@@ -1,0 +1,50 @@
+/// What flashes and is gone: hits, explosions, puffs.
+static class Bursts
+{
+    public static IEnumerable<SceneObject> All() =>
+        [
+            // blows
+            Create("Splash", "hit-metal", copies: 20),
+            Create("LegendSplash", "hit-metal", copies: 10),
+            Create("BasicAttackSplash", "hit-stone"),
+            Create("BasicAttackLeafSplash", "hit-leaf"),
+            // shots
+            Create("RangedSplash", "hit-magic"),
+            Create("FireSplash", "hit-fire"),
+            Create("FireExplosion", "explosion"),
+            OfSide("CreepBoltHit", "hit-bolt", copies: 20),
+            OfSide("TowerBoltHit", "hit-tower", copies: 10),
+            // what happens to units and things
+            Create("CreepGoldEarned", "gold"),
+            Create("GroundCircleDust", "take-control"),
+            Create("FlagRemoved", "vanish"),
+            Create("Nexus Explosion", "core-fall", copies: 1),
+            Create("LevelUpSparks", "level-up"),
+            OnUnit("FountainHeal", "fountain"),
+        ];
+
+    /// `copies` are ready before the first is needed.
+    public static SceneObject Create(string name, string art, int copies = 5) => Ending(EffectArt.Create(name, art), EffectArt.LifeOf(art), copies);
+
+    static SceneObject OnUnit(string name, string art)
+    {
+        var burst = Create(name, art);
+        burst.Add(new FollowUnit());
+        return burst;
+    }
+
+    /// The pictures are there in the colours of both sides: "-own" and "-enemy".
+    static SceneObject OfSide(string name, string art, int copies)
+    {
+        var ally = EffectArt.Create("Ally", art + "-own");
+        var enemy = EffectArt.Create("Enemy", art + "-enemy");
+        return Ending(new(name) { new TowerBoltHit { ally = ally, enemy = enemy }, ally, enemy }, EffectArt.LifeOf(art + "-own"), copies);
+    }
+
+    static SceneObject Ending(SceneObject burst, float seconds, int copies)
+    {
+        burst.Add(new CleanUpAfterTime { time = seconds });
+        burst.Add(new ObjectPoolable { initialNumberInPool = copies });
+        return burst;
+    }
+}

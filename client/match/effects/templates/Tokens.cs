@@ -1,0 +1,122 @@
+/// Items, orders, gold and marks on their way.
+static class Tokens
+{
+    /// Icons are drawn from their upper left corner.
+    const float IconSize = 48,
+        IconUnits = 70;
+
+    public static IEnumerable<SceneObject> All() => [PickedUp(), Bought(), Ordered(), Gold(), Coin(), Tap(), Ripple(), Path()];
+
+    static Sprite Icon() => new() { UnitsPerUnit = IconUnits };
+
+    /// With its middle on the place.
+    static SceneObject Centred(Sprite icon)
+    {
+        var held = new SceneObject("Icon") { icon };
+        held.LocalPosition = new(-IconSize / IconUnits / 2, IconSize / IconUnits / 2, 0);
+        return held;
+    }
+
+    static SceneObject PickedUp()
+    {
+        var item = Icon();
+        return new("PickupItemEffect") { new PickupItemEffect { itemImage = item }, Centred(item) };
+    }
+
+    static SceneObject Bought()
+    {
+        var item = Icon();
+        return new("BuyItemEffect") { new BuyItemEffect { itemImage = item }, Centred(item) };
+    }
+
+    /// Before the chest of whoever obeys.
+    static SceneObject Ordered()
+    {
+        var sign = Icon();
+        var held = new SceneObject("Sign") { Centred(sign) };
+        held.LocalPosition = new(0, 1, -1);
+        return new("CommandedEffect") { new CommandedEffect { commandIconImage = sign }, held };
+    }
+
+    /// Its button is larger than the picture: it should be easy to take.
+    static SceneObject Gold()
+    {
+        var gold = new CollectGold();
+        return new("CollectGold")
+        {
+            gold,
+            EffectArt.Sprite("soul"),
+            new SceneObject("Button", Place.Center(1.2f, 1.2f))
+            {
+                new Canvas(CanvasKind.World),
+                new TouchArea(),
+                new Button { Action = gold.CollectSoul },
+            },
+        };
+    }
+
+    static SceneObject Coin() => new("CollectGoldEffect") { new CollectGoldEffect(), EffectArt.Sprite("coin") };
+
+    /// Where a player pointed, and who it was: the arrows close in on the place.
+    static SceneObject Tap()
+    {
+        const float canvasUnits = 80;
+        var name = Texts.OverWorld("", Place.Center(200, 30), 18);
+        var words = new SceneObject("Name", Place.Center(200, 30)) { new Canvas(CanvasKind.World), name };
+        words.LocalScale = new(1 / canvasUnits);
+        words.LocalPosition = new(0, 0.7f, -5);
+        return new("Tap")
+        {
+            new CleanUpAfterTime { time = 2.5f },
+            new Animator
+            {
+                Start = "tap",
+                States =
+                {
+                    new("tap", 2.5f)
+                    {
+                        { "Flat/Mark", Aspect.Scale, 1.5f, 0.8f, Ease.Out, 0, 0.3f },
+                        { "Flat/Mark", Aspect.Alpha, 1, 0, Ease.Linear, 2, 2.5f },
+                    },
+                },
+            },
+            Flat("mark-tap", "#FFD35C"),
+            words,
+        };
+    }
+
+    /// Rings run out from the feet of whoever the player should look at.
+    static SceneObject Ripple() =>
+        new("HighlightRipple")
+        {
+            new Animator
+            {
+                Start = "ripple",
+                States =
+                {
+                    new("ripple", 1.1f, loops: true)
+                    {
+                        { "Flat/Mark", Aspect.Scale, 0.4f, 1.4f, Ease.Out },
+                        { "Flat/Mark", Aspect.Alpha, 1, 0, Ease.In },
+                    },
+                },
+            },
+            Flat("ring-shock", "#FFD35C"),
+        };
+
+    static SceneObject Flat(string sprite, Color color)
+    {
+        var picture = EffectArt.Sprite(sprite);
+        picture.Color = color;
+        var flat = new SceneObject("Flat") { new SceneObject("Mark") { picture } };
+        flat.LocalScale = new(1, Game.ELLIPSE_RATIO, 1);
+        flat.LocalPosition = new(0, 0, EffectArt.Under);
+        return flat;
+    }
+
+    static SceneObject Path()
+    {
+        Color gold = "#FFD35C66";
+        return new("LineEffect") { new LineEffect(), new Line { StartColor = gold, EndColor = gold } };
+    }
+}

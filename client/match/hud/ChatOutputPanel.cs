@@ -1,0 +1,5 @@
+/// What others say.
+public class ChatOutputPanel : Component
+{
+    public void QueueMessage(string message, string username) { }
+}

@@ -1,0 +1,21 @@
+/// The last lines that the game server had to say to developers.
+public sealed class DebugServerTextStream : Component
+{
+    public required Label text;
+
+    public int NUM_ENTRIES = 15;
+
+    readonly Queue<string> entries = [];
+
+    public void AddEntry(string? entry)
+    {
+        entries.Enqueue(entry ?? "");
+        if (entries.Count > NUM_ENTRIES)
+            entries.Dequeue();
+        ShowEntries();
+    }
+
+    public void ShowEntries() => text.Text = string.Concat(entries.Select(entry => "\n" + entry));
+
+    protected override void Activated() => ShowEntries();
+}

@@ -1,0 +1,6 @@
+/// The parts of a health bar.
+public class HealthBarComponents : Component
+{
+    public HealthBarDisplay? manaBar;
+    public ExpBar? expBar;
+}

@@ -1,0 +1,5 @@
+/// The players whose view a spectator can follow.
+public class SpectatePlayersPanel : Component
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+/// One side's score, for spectators.
+public class SpectateTeamSummaryCard : Component
+{
+    public Label? kills;
+    public Label? towerKills;
+    public ResourceDisplay? gold;
+}

@@ -1,0 +1,5 @@
+/// Aims a spell.
+public class ControlSpellCast : Component
+{
+    public void CancelCast() { }
+}

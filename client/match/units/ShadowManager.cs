@@ -1,0 +1,39 @@
+/// The ellipse under a unit and, on those that are chosen, the ring round it.
+public sealed class ShadowManager : Component
+{
+    /// A foe that is aimed at stands out, small ones most.
+    const float TargetSize = 1.5f,
+        SmallTargetSize = 2;
+
+    public required DisplayToShadowEllipse dtse;
+    public required Sprite shadowBase;
+    public required Sprite shadowRing;
+
+    public Color defaultColor = "#1B103059";
+    public Color selectedColor = "#FFD35C";
+    public Color enemySelectedColor = "#FF5A4D";
+    public Color allySelectedColor = "#4FE06A";
+
+    float shadowSize = 1;
+
+    public void ChangeColor(bool selected, bool isOwnedByUser, bool isMinion) =>
+        Show(selected, isOwnedByUser ? selectedColor : enemySelectedColor, isOwnedByUser ? 1 : SizeOf(isMinion));
+
+    /// A friend aims at it.
+    public void ChangeColorAlly(bool selected, bool isMinion) => Show(selected, allySelectedColor, SizeOf(isMinion));
+
+    static float SizeOf(bool isMinion) => isMinion ? SmallTargetSize : TargetSize;
+
+    void Show(bool selected, Color color, float size)
+    {
+        shadowBase.Color = selected ? Color.Mix(defaultColor, color, 0.5f) : defaultColor;
+        shadowRing.Color = color;
+        shadowRing.Owner.Active = selected;
+        shadowSize = selected ? size : 1;
+    }
+
+    /// Half its width.
+    public void ChangeSize(float size) => dtse.SetNewSize(size * shadowSize);
+
+    public void SetVisible(bool v) => Owner.Active = v;
+}

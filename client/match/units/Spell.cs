@@ -1,0 +1,118 @@
+public partial class Unit
+{
+    /// One of the unit's spells: how it is aimed, from the tuning tables, and whether it is ready, from the server.
+    public class Spell
+    {
+        /// The tuning tables use these names.
+        public enum CastType
+        {
+            passive,
+            automatic,
+            targeted,
+            directed,
+            directional,
+            cone,
+            targetedZone,
+            directionalContinuous,
+            targetedAutomaticContinuous,
+            zone,
+        }
+
+        public enum TargetType
+        {
+            ally,
+            enemy,
+            all,
+        }
+
+        static readonly string[] castTypes = Enum.GetNames<CastType>(),
+            targetTypes = Enum.GetNames<TargetType>();
+
+        readonly string title;
+
+        /// Its place among the unit's spells, or the number of a summoner spell.
+        public readonly int id;
+
+        public readonly Unit unit;
+
+        public readonly CastType castType;
+        public readonly TargetType targetType;
+        public readonly string indicator;
+        public readonly float range;
+        public readonly float zoneRadius;
+        public readonly float coneAngle;
+
+        /// As players count levels.
+        public readonly int unlockLevel;
+
+        /// Seconds.
+        public float cooldown;
+        public float timeLeftOnCooldown;
+
+        public float mana;
+        public bool isEnabled = true;
+
+        public Spell(Unit unit, int id)
+            : this(unit, id, Tuner.GetUnitSpellNameFromId(unit.TunedClass, id)) { }
+
+        Spell(Unit unit, int id, string name)
+            : this(unit, id, name, Tuner.GetUnitParameter(unit.TunedClass, name))
+        {
+            if (id == 0)
+                unlockLevel = 1; // nobody begins without a spell
+        }
+
+        protected Spell(Unit unit, int id, string title, Json tuning)
+        {
+            (this.unit, this.id, this.title) = (unit, id, title);
+            int cast = Array.IndexOf(castTypes, tuning["castType"].Text),
+                target = Array.IndexOf(targetTypes, tuning["targetType"].Text);
+            castType = cast < 0 ? CastType.automatic : (CastType)cast;
+            targetType = target < 0 ? TargetType.enemy : (TargetType)target;
+            indicator = tuning["indicator"].Text is { Length: > 0 } named ? named : "default";
+            range = tuning["range"].Number;
+            zoneRadius = tuning.Has("affectRadius") ? tuning["affectRadius"].Number : 1.4f;
+            coneAngle = tuning["coneAngle"].Number;
+            unlockLevel = tuning.Has("unlockLevel") ? (int)tuning["unlockLevel"].Number : 3;
+        }
+
+        public virtual bool IsSummonerSpell() => false;
+
+        public string GetTitle() => title;
+
+        public bool IsUnlocked() => unit.lvl + 1 >= unlockLevel;
+
+        /// Mana is another matter.
+        public bool CanCast() => timeLeftOnCooldown <= 0 && IsUnlocked();
+
+        /// 1 right after the cast, 0 when it is ready, −1 for spells that always are.
+        public float GetCooldownRatio() => cooldown == 0 ? -1 : timeLeftOnCooldown / cooldown;
+
+        /// Takes over what the server says.
+        public void Read(Fields data) =>
+            (cooldown, timeLeftOnCooldown, mana, isEnabled) = (data.Float("c"), data.Float("t"), data.Float("m"), data.Bool("e"));
+
+        public void Update()
+        {
+            if (timeLeftOnCooldown > 0)
+                timeLeftOnCooldown -= Time.Step;
+        }
+
+        public bool IsInRange(Unit target) => IsInRange(target.position, target.bodyRadius);
+
+        public bool IsInRange(Vector2 pos, float spellCastingErrorAllowed) =>
+            GroundDistance(unit.position, pos) < range + spellCastingErrorAllowed;
+    }
+
+    /// A spell that the player chose for the legend, on top of its own.
+    public sealed class SummonerSpell(Unit unit, int id)
+        : Spell(
+            unit,
+            id,
+            Tuner.GetLegendSpellParameterFromId(id, "name").Text ?? "",
+            Tuner.Section("legendSpells")[Tuner.legendSpellIdToNameMap.GetValueOrDefault(id, "")]
+        )
+    {
+        public override bool IsSummonerSpell() => true;
+    }
+}

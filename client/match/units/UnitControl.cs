@@ -1,0 +1,49 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+/// Who steers a legend.
+public partial class Unit
+{
+    /// Some player does.
+    public bool isCurrentlyControlled;
+
+    /// The player took it by the hand, or with no key somebody let go of it.
+    public void SetControllingUser(string? userKey)
+    {
+        Log.Info($"Set controlling user: {userKey} for {unitClass}");
+        isCurrentlyControlled = !string.IsNullOrEmpty(userKey);
+        SwapShadow(isCurrentlyControlled);
+        if (!isCurrentlyControlled)
+            return;
+        if (isOwnedByUser)
+            Hud.instance?.controlInterface?.joystick?.ResetJoystick();
+        if (EffectsManager.GetGeneralEffect("GroundCircleDust") is { } dust)
+        {
+            dust.Position = Owner.Position;
+            dust.SetParent(Owner);
+        }
+        ControlBeginSoundTrigger();
+    }
+
+    public Profile? GetControlingUserProfile() =>
+        Game.instance.Exists() && Game.instance.controlUnitMap.TryGetValue(championKey, out string? user)
+            ? Game.userProfiles.GetValueOrDefault(user)
+            : null;
+
+    public bool IsBeingControlled() => UserInterface.instance?.controlUnit == this || GetControlingUserProfile() != null;
+
+    /// Empty when nobody steers it.
+    public string ControllingUsername
+    {
+        get
+        {
+            if (GetControlingUserProfile() is not { } user)
+                return "";
+            if (user.HasSetUsername == true || user.Key != State.profile.t?.Key)
+                return user.Username ?? "";
+            return Localization.Localize("YOU");
+        }
+    }
+
+    public Champion? GetChampionApiData() => isChampion ? Game.legendProfiles.GetValueOrDefault(championKey) : null;
+}

@@ -1,0 +1,63 @@
+using Quorvale.Api.Model;
+
+/// Legends that show off.
+public partial class Unit
+{
+    /// Players hear so many emotes of others within so many seconds, of real time.
+    const int maxEmotesPerPeriod = 5,
+        maxEmotePeriodLength = 20;
+
+    static readonly List<float> lastEmotePlayTimes = [];
+
+    public bool isEmoting;
+
+    Emote? currentEmote;
+    SoundSource? emoteAudio;
+
+    public bool IsEmoting() => isEmoting;
+
+    public bool IsInEmoteAnimation() =>
+        isChampion && currentEmote != null && (IsPlaying(currentEmote.AnimationLoop) || IsPlaying(currentEmote.Animation));
+
+    public void Emote()
+    {
+        if (isEmoting || !Game.legendProfiles.TryGetValue(championKey, out var legend))
+            return;
+        currentEmote = Quorvale.Api.Model.Emote.GetEmoteByKey(legend.CurrentEmote);
+        if (currentEmote == null)
+            return;
+        PlaySkeletalAnimation(currentEmote.AnimationLoop, loop: true, speed: (float)(currentEmote.TimeScale ?? 1));
+        PlayEmoteAudio();
+        isEmoting = true;
+    }
+
+    public void CancelEmote()
+    {
+        if (!isEmoting)
+            return;
+        PlayStand();
+        currentEmote = null;
+        StopEmoteAudio();
+        isEmoting = false;
+    }
+
+    void PlayEmoteAudio()
+    {
+        if (string.IsNullOrEmpty(currentEmote!.Music))
+            return;
+        lastEmotePlayTimes.RemoveAll(time => Time.Real - time > maxEmotePeriodLength);
+        if (!isOwnedByUser && lastEmotePlayTimes.Count > maxEmotesPerPeriod)
+            return;
+        emoteAudio = SoundManager.PlayRandomSound(currentEmote.Music, new(position, 0), 0.5f, false, 60, SoundManager.MIXER_GROUP.MUSIC, true);
+        if (emoteAudio == null)
+            return;
+        emoteAudio.Loops = true;
+        lastEmotePlayTimes.Add(Time.Real);
+    }
+
+    void StopEmoteAudio()
+    {
+        emoteAudio?.Stop();
+        emoteAudio = null;
+    }
+}

@@ -1,0 +1,74 @@
+/// Where a legend fights when nobody steers it, and how boldly. A change is confirmed to its player.
+public partial class Unit
+{
+    /// Fits the icon into its line of the feed; that of the base has other measures.
+    static readonly Vector2 usualWidth = new(35, 0),
+        baseWidth = new(70, -80);
+
+    public void UpdateLane(string? newLane)
+    {
+        if (lane == newLane)
+            return;
+        bool isFirst = lane == "";
+        lane = newLane ?? "";
+        if (!isFirst && isOwnedByUser && UserInterface.instance?.hideLaneChangeNotifications != true)
+            Confirm(GetCurrentLaneImage(), ShouldFlipLaneImage(), lane == "nex" ? baseWidth : usualWidth);
+        RefreshStrategyMenu();
+    }
+
+    public void UpdateStance(int newStance)
+    {
+        if (stance == newStance)
+            return;
+        stance = newStance;
+        if (!isOwnedByUser)
+            return;
+        Confirm(GetCurrentStanceImage(), isFlipped: false, usualWidth);
+        RefreshStrategyMenu();
+    }
+
+    void Confirm(Picture? icon, bool isFlipped, Vector2 width)
+    {
+        CommandUnitSoundTrigger();
+        ShowCommandedConfirmationEffect(icon, isFlipped);
+        if (!string.IsNullOrEmpty(prefab))
+            Game.instance?.infoFeed?.NewInfo(AssetCache.GetProfile(TunedClass), icon, default, width);
+    }
+
+    void RefreshStrategyMenu()
+    {
+        if (UserInterface.instance?.selectedUnit == this)
+            CommandHud.instance?.hudProfileDisplayWhenShopNotOpen?.SetupStrategyLaneMenu();
+    }
+
+    void ShowCommandedConfirmationEffect(Picture? icon, bool isFlipped) =>
+        EffectsManager.GetGeneralEffect("CommandedEffect")?.Find<CommandedEffect>()?.Init(this, icon, isFlipped);
+
+    public Picture? GetCurrentLaneImage() =>
+        CommandIcon(
+            lane switch
+            {
+                "top" => "LaneTop",
+                "jun" => "LaneJungle",
+                "mid" => "LaneMid",
+                "bot" => "LaneBot",
+                "nex" => "LaneDefend",
+                _ => "Lane",
+            }
+        );
+
+    /// The other side sees its lanes from the right.
+    public bool ShouldFlipLaneImage() => side != 0 && lane is "top" or "mid" or "bot";
+
+    public Picture? GetCurrentStanceImage() =>
+        CommandIcon(
+            stance switch
+            {
+                0 => "Stance_shield",
+                2 => "Stance_swords",
+                _ => "Stance",
+            }
+        );
+
+    static Picture? CommandIcon(string name) => AssetCache.GetCommandIcon(name);
+}

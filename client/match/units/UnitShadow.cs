@@ -1,0 +1,43 @@
+/// The shadow on the ground, whose colour and ring show who is chosen.
+public partial class Unit
+{
+    /// Behind all units near it.
+    const float ShadowDepth = 2;
+
+    /// Half its width, in game units.
+    public float shadowScale = 0.4f;
+
+    public Vector3 ShadowPosition => shadow?.Owner.Position ?? default;
+
+    public float ShadowScale => shadowScale * Owner.WorldScale.Y;
+
+    void ShadowSetUp()
+    {
+        shadow = EffectsManager.GetGeneralEffect("Shadow")?.Find<ShadowManager>();
+        if (shadow == null)
+            return;
+        skeletalAnimation!.Skeleton.Shadow = Color.Clear; // its own, which would rise with it into the air
+        shadow.Owner.SetParent(Owner, keepWorldPlacement: false);
+        shadow.SetVisible(!hidden);
+        SwapShadow(isCurrentlyControlled);
+    }
+
+    void UpdateShadows()
+    {
+        if (shadow == null)
+            return;
+        shadow.ChangeSize(shadowScale);
+        shadow.Owner.LocalPosition = new(0, -z / Owner.LocalScale.Y, ShadowDepth);
+    }
+
+    protected void SwapShadow(bool selected) => shadow?.ChangeColor(selected, isOwnedByUser, IsMinion());
+
+    /// An effect at its feet that goes with it.
+    SceneObject? Attach(string effect)
+    {
+        var made = EffectsManager.GetGeneralEffect(effect);
+        made?.Position = Owner.Position;
+        made?.Find<FollowUnit>()?.unit = this;
+        return made;
+    }
+}

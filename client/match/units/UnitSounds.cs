@@ -1,0 +1,70 @@
+using static SoundManager;
+
+/// What a unit lets players hear. Its animations name the moments, its own list has the sounds.
+public partial class Unit
+{
+    /// Sounds of the unit's own list by the event that plays them. Case does not matter.
+    static readonly Dictionary<string, string> soundOfEvent = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["basicattack2"] = "BasicAttack2",
+        ["basicattack3"] = "BasicAttack3",
+        ["preattack"] = "PreAttack",
+        ["preattack2"] = "PreAttack2",
+        ["preattack3"] = "PreAttack3",
+        ["preattackl3"] = "PreAttack3", // older figures spell it so
+        ["postattack"] = "PostAttack",
+        ["postattack2"] = "PostAttack2",
+        ["postattack3"] = "PostAttack3",
+        ["spell"] = "Spell",
+        ["spell2"] = "Spell2",
+        ["spell3"] = "Spell3",
+        ["prespell"] = "PreSpell",
+        ["prespell2"] = "PreSpell2",
+        ["prespell3"] = "PreSpell3",
+        ["postspell"] = "PostSpell",
+        ["postspell2"] = "PostSpell2",
+        ["postspell3"] = "PostSpell3",
+        ["death"] = "Death",
+        ["death2"] = "Death2",
+        ["deathland"] = "DeathLand",
+    };
+
+    public SoundClip[] damagedSounds = [];
+    public SoundClip[] teleportSounds = [];
+    public SoundClip[] teleportLandSounds = [];
+    public SoundClip[] deathSounds = [];
+
+    protected virtual void SetUpAudioEvents() => skeletalAnimation!.Skeleton.EventReached += PlayEvent;
+
+    void PlayEvent(string name)
+    {
+        if (name.Equals("basicattack", StringComparison.OrdinalIgnoreCase))
+            BasicAttackSoundEvent();
+        else if (soundOfEvent.TryGetValue(name, out string? sound))
+            PlayOwnSound(sound, 0.8f);
+    }
+
+    protected virtual void BasicAttackSoundEvent() => PlayOwnSound("BasicAttack", 0.6f);
+
+    protected void PlayOwnSound(string sound, float volume, MIXER_GROUP group = MIXER_GROUP.SFX) =>
+        PlayUnitSound(this, sound, Owner.Position, volume, true, 128, group, true);
+
+    void TeleportSoundTrigger() => PlayOneOf(teleportSounds, MIXER_GROUP.SFX);
+
+    void LandSoundTrigger() => PlayOneOf(teleportLandSounds, MIXER_GROUP.SFX);
+
+    void DeathSoundTrigger() => PlayOneOf(deathSounds, MIXER_GROUP.VOX);
+
+    void DamagedSoundTrigger() => PlayOneOf(damagedSounds, MIXER_GROUP.VOX);
+
+    void ControlBeginSoundTrigger() => PlayUnitSoundAsUI(this, "TakeControl", 1, 128);
+
+    /// Takes up an order.
+    void CommandUnitSoundTrigger()
+    {
+        if (PlayUnitSoundAsUI(this, "Understood", 0.9f, 128) == null)
+            PlayUnitSoundAsUI(this, "TakeControl", 1, 128);
+    }
+
+    void PlayOneOf(SoundClip[] clips, MIXER_GROUP group) => PlayRandomClip(clips, new(position, 0), 1, false, 128, group, true);
+}

@@ -1,0 +1,87 @@
+/// What a unit is under, what it carries, and what it is after.
+public partial class Unit
+{
+    const int StatusSlots = 8;
+
+    /// Seconds.
+    const float Recently = 2;
+
+    public readonly record struct InventoryItem(int id, bool hasBeenPickedUp);
+
+    public readonly StatusEffect[] activeStatusEffects = [.. Enumerable.Range(0, StatusSlots).Select(_ => new StatusEffect())];
+
+    public List<InventoryItem> inventory = [];
+
+    /// "t" says what it is after, "target" whom.
+    public Fields objective = new();
+
+    /// "top", "jun", "mid", "bot" or "nex", the defence of the base.
+    public string lane = "";
+
+    /// 0 defensive, 1 neutral, 2 aggressive.
+    public int stance = 1;
+
+    public bool isReturningHome;
+
+    /// What the server does not list is over.
+    public void ReadStatusEffects(FieldList effects)
+    {
+        foreach (var slot in activeStatusEffects)
+            slot.isActive = false;
+        for (int i = 0; i < effects.Count; i++)
+            if (i == StatusSlots)
+                Log.WarnOnce($"More than {StatusSlots} status effects on one unit");
+            else if (i < StatusSlots)
+                AddNewStatusEffect(activeStatusEffects[i], effects.Object(i));
+    }
+
+    static void AddNewStatusEffect(StatusEffect slot, Fields data)
+    {
+        slot.statusID = data.Int("id");
+        if (!Tuner.statusEffectIdToNameMap.TryGetValue(slot.statusID, out string? name))
+        {
+            Log.WarnOnce($"No status effect {slot.statusID}");
+            return;
+        }
+        (slot.isActive, slot.statusName, slot.data) = (true, name, data);
+        (slot.maxTime, slot.remainingTime) = (data.Float("d"), data.Float("d") - data.Float("t"));
+        (slot.icon, slot.displayInfo) = (AssetCache.GetStatusEffect(name), data.Text("i") ?? "");
+        slot.showCoolDown =
+            !Tuner.HasStatusEffectParameter(name, "showCooldownInClient") || Tuner.GetStatusEffectParameter(name, "showCooldownInClient").IsTrue;
+    }
+
+    void UpdateStatusEffects()
+    {
+        foreach (var slot in activeStatusEffects)
+            slot.Update();
+    }
+
+    public bool HasStatusEffect(string name) => GetStatusEffect(name) != null;
+
+    public StatusEffect? GetStatusEffect(string name)
+    {
+        foreach (var slot in activeStatusEffects)
+            if (slot.isActive && slot.statusName == name)
+                return slot;
+        return null;
+    }
+
+    public void ReceiveInventory(FieldList items) => inventory = [.. items.Objects.Select(item => new InventoryItem(item.Int("id"), item.Bool("p")))];
+
+    public void ReceiveObjective(Fields data)
+    {
+        objective = data;
+        if (!healthBar.Exists())
+            return;
+        healthBar.ReceivedNewObjectiveInfo();
+        if (GetObjectiveTarget() != null && IsInObjective() && !Game.IsSpectating())
+            ShowCommandedConfirmationEffect(CommandIcon("Stance_swords"), isFlipped: false);
+    }
+
+    public Unit? GetObjectiveTarget() =>
+        objective.Has("target") && Game.instance?.units.TryGetValue(objective.Int("target"), out var found) == true && found.Exists() ? found : null;
+
+    public bool IsInObjective() => isOwnedByUser && objective.Text("t") is { } kind && kind != "None";
+
+    public bool IsInReturnHomeObjective() => objective.Text("t") == "ReturnToBase";
+}

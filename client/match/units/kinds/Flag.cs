@@ -1,0 +1,48 @@
+/// Shows new players where to go. It is glad to be touched.
+public sealed class Flag : Unit
+{
+    const float TouchDistance = 1,
+        TimeToGo = 1.5f;
+
+    public SoundClip? touchFlag;
+
+    bool hasTouched;
+
+    protected override void FirstStep()
+    {
+        Play("land");
+        skeletalAnimation?.Enabled = true;
+    }
+
+    void Play(string animation)
+    {
+        PlaySkeletalAnimation(animation, loop: false);
+        QueueStand();
+    }
+
+    protected override void Step()
+    {
+        UpdateSortingOrder();
+        if (hasTouched || UserInterface.instance?.controlUnit is not { } steered || !steered.Exists())
+            return;
+        if (Vector2.Distance(steered.position, position) >= TouchDistance)
+            return;
+        hasTouched = true;
+        PlayTouch();
+        LevelManager.SendLevelMessage("touchFlag", 0);
+    }
+
+    void PlayTouch()
+    {
+        SoundManager.PlayClip(touchFlag, Owner.Position, 0.5f, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+        Play("touch");
+    }
+
+    public override void MakeSelectable() { }
+
+    public override void Death()
+    {
+        isDead = true;
+        Owner.Destroy(TimeToGo);
+    }
+}

@@ -1,0 +1,39 @@
+using Quorvale;
+
+/// A plant that a legend has grown. It dresses like its owner.
+public sealed class PlantMinion : Creep
+{
+    /// Skins of the plant by a word in the name of the owner's.
+    static readonly (string Word, string Skin)[] looks = [("Pumpkin", "pumpkin"), ("Autumn", "fall"), ("Venation", "veinis")];
+
+    string ownerKey = "";
+    bool isSkinSet;
+
+    public override void SetParentUnit(string? key)
+    {
+        ownerKey = key ?? "";
+        if (ownerKey != "")
+            return;
+        Log.Error("Plant has no owner key. Deleting plant.");
+        Owner.Destroy();
+    }
+
+    /// The owner's record and the skins may come later than the plant.
+    protected override void Step()
+    {
+        base.Step();
+        if (!isSkinSet)
+            SetSkin();
+    }
+
+    void SetSkin()
+    {
+        if (!Game.legendProfiles.TryGetValue(ownerKey, out var owner) || State.skins.t.Skins is not { } skins)
+            return;
+        isSkinSet = true;
+        string worn = skins.Find(skin => skin.Key == owner.CurrentSkin)?.Name ?? "";
+        foreach (var (word, skin) in looks)
+            if (worn.Contains(word))
+                skeletalAnimation?.Skeleton.Skin = skin;
+    }
+}

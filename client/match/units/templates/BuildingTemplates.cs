@@ -1,0 +1,68 @@
+/// What stands on its own foundation.
+static class BuildingTemplates
+{
+    static readonly Color aimed = "#FF5A4D";
+
+    public static SceneObject Tower()
+    {
+        var (picture, aim) = (new Sprite(), Aim());
+        var tower = new Tower
+        {
+            picture = picture,
+            look = "tower-front",
+            crystalHeight = 3.56f,
+            targetLineRenderer = aim,
+            projectileTargetHeight = 1.4f,
+        };
+        return new SceneObject("tower") { tower, picture, new SceneObject("Aim") { aim }, UnitMarks.HealthBar(4.8f) };
+    }
+
+    public static SceneObject Nexus()
+    {
+        var (picture, aim) = (new Sprite(), Aim());
+        var gem = new SceneObject("Gem") { new Sprite { Order = 1 } };
+        var motion = Floating();
+        var nexus = new Nexus
+        {
+            picture = picture,
+            look = "core-base",
+            crystalHeight = 3.4f,
+            targetLineRenderer = aim,
+            projectileTargetHeight = 2.2f,
+            gem = gem,
+            animator = motion,
+        };
+        return new SceneObject("nexus") { nexus, picture, motion, gem, new SceneObject("Aim") { aim }, UnitMarks.HealthBar(5.8f) };
+    }
+
+    public static SceneObject Barracks()
+    {
+        var picture = new Sprite();
+        var barracks = new Barracks { picture = picture, look = "barracks", projectileTargetHeight = 0.8f };
+        return new SceneObject("barracks") { barracks, picture, UnitMarks.HealthBar(2.5f) };
+    }
+
+    static Line Aim() => new() { StartWidth = 0.04f, EndWidth = 0.08f, StartColor = aimed.Fade(0.2f), EndColor = aimed.Fade(0.8f) };
+
+    /// The core's stone floats up and down; when the core dies it rises and shakes until it bursts.
+    static Animator Floating()
+    {
+        const float rise = 0.6f;
+        var dying = new AnimatorState("initiateDeath", Game.EndGameDelay)
+        {
+            { "Gem", Aspect.Y, rise },
+            { "Gem", Aspect.Scale, 1, 1.12f, Ease.In },
+        };
+        for (float time = 0.3f; time < Game.EndGameDelay; time += 0.06f)
+            dying.Add("Gem", Aspect.X, 0.05f * time, -0.05f * time, Ease.Linear, time, time + 0.06f);
+        return new()
+        {
+            Start = "float",
+            States =
+            {
+                new("float", 4, loops: true) { { "Gem", Aspect.Y, 0, 0.14f, null, 0, 2 }, { "Gem", Aspect.Y, 0.14f, 0, null, 2, 4 } },
+                dying,
+            },
+        };
+    }
+}

@@ -1,0 +1,35 @@
+/// Units with a figure: legends, creeps, monsters.
+static class FigureTemplate
+{
+    /// Between the figure's head and its health bar.
+    const float Gap = 0.3f;
+
+    const string Folder = "art/characters/";
+
+    public static bool Exists(string figure) => Resources.Exists($"{Folder}{figure}/rig.json");
+
+    /// Takes from the figure what the unit has to know of it.
+    public static SceneObject Create(string figure, Unit unit, string? skin = null)
+    {
+        var model = RigModels.Get(Folder + figure);
+        var atRest = new Skeleton(model);
+        unit.skeletalAnimation = new Figure(model.Path, skin);
+        unit.attackAnimations = AttacksOf(model);
+        unit.landAfterTeleportAnimation = model.Find("Land")?.Name ?? "";
+        unit.projectileTargetHeight = atRest.FindBone("chest")?.Position.Y ?? 0.4f;
+        unit.shadowScale = model.ShadowRadius;
+        float top = atRest.FindBone("top")?.Position.Y ?? 1;
+        return new SceneObject(figure)
+        {
+            unit,
+            unit.skeletalAnimation,
+            new AssetCacheUnit(),
+            UnitMarks.Target(),
+            UnitMarks.HealthBar(top + Gap),
+        };
+    }
+
+    /// "BasicAttack", and for some more; those with the fists belong to a mode of their own.
+    static string[] AttacksOf(RigModel model) =>
+        [.. model.Animations.Select(a => a.Name).Where(name => name.StartsWith("BasicAttack") && !name.EndsWith("Fists"))];
+}

@@ -1,0 +1,26 @@
+/// What the units of the battlefield are made of.
+static class UnitTemplates
+{
+    /// By the name of the template; a legend's may have that of a skin: "fighter/BlackKnight". Nothing for an unknown one.
+    public static SceneObject? Create(string name)
+    {
+        var (kind, skin) = name.Split('/') is [var first, var second] ? (first, second) : (name, null);
+        return kind switch
+        {
+            "tower" or "goblinTower" => BuildingTemplates.Tower(),
+            "nexus" => BuildingTemplates.Nexus(),
+            "barracks" or "goblinCage" => BuildingTemplates.Barracks(),
+            "flag" => FigureTemplate.Create("flag", new Flag()),
+            "dummy" => FigureTemplate.Create("dummy", new TrainingDummy()),
+            "riverDragon" => DragonTemplate.Create(),
+            "PlantTurret" => FigureTemplate.Create("plantTurret", new PlantMinion { customSpawnAnimation = "Spawn" }),
+            "creep" => FigureTemplate.Create("creepMelee", new Creep()),
+            "FighterUltimate" or "fighterUltimate" => FigureTemplate.Create("fighter", new Unit(), skin == "default" ? null : skin),
+            _ when !FigureTemplate.Exists(kind) => null,
+            _ when IsLegend(kind) => FigureTemplate.Create(kind, new Unit(), skin),
+            _ => FigureTemplate.Create(kind, new Creep()),
+        };
+    }
+
+    static bool IsLegend(string kind) => Tuner.GetUnitParameter(kind, "isChampion").Number == 1;
+}

@@ -1,0 +1,20 @@
+/// A piece of a speech that becomes visible when its turn has come. The delay is in seconds, the speed in opacity of 255 a frame.
+sealed class FadeWord(string word, float delay, float speed, string colorHex)
+{
+    float elapsedTime,
+        alpha;
+
+    public bool IsVisible => alpha == 255;
+
+    public void UpdateOpacity(float deltaTime)
+    {
+        if (elapsedTime < delay)
+            elapsedTime += deltaTime;
+        else
+            alpha = MathF.Min(alpha + speed, 255);
+    }
+
+    public string GetWord() => $"<color=#{colorHex}{(int)alpha:X2}>{word}</color>";
+
+    public void FastForward() => alpha = 255;
+}

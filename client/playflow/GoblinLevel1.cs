@@ -1,0 +1,5 @@
+/// The first tutorial.
+public class GoblinLevel1 : LevelManager
+{
+    public bool hasScriptedTutorialEnded;
+}

@@ -1,0 +1,11 @@
+using Quorvale.Api.Model;
+
+/// What a level does beyond the rules of every match.
+public class LevelManager : Component
+{
+    public static void LoadLevel(Level? level) { }
+
+    public static void SendLevelMessage(string message, float throttleEvery) { }
+
+    public virtual void ProcessCommand(Fields data) { }
+}

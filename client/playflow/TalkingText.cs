@@ -1,0 +1,75 @@
+/// Writes a speech as it is spoken: at once, letter by letter or word by word. What is still to come keeps its place.
+public sealed class TalkingText : Component
+{
+    public enum DisplayType
+    {
+        AllAtOnce,
+        LetterByLetter,
+        WordByWord,
+    }
+
+    public enum VisualEffect
+    {
+        Instant,
+        Fade,
+    }
+
+    public DisplayType displayType;
+    public VisualEffect visualType = VisualEffect.Fade;
+
+    /// Letters a second, when they don't fade in.
+    public float letterFillSpeed = 3;
+
+    /// Seconds from one letter or word to the next, and how fast each becomes visible.
+    public float letterDelayDifference = 0.1f,
+        letterFadeSpeed = 0.88f,
+        wordDelayDifference = 0.25f,
+        wordFadeSpeed = 0.88f;
+
+    readonly List<FadeWord> fadeWords = [];
+    string fullSpeech = "",
+        colorHex = "";
+    float letter;
+    bool playing;
+
+    public void SetupSpeech(string newSpeech)
+    {
+        var text = Owner.Label;
+        text.IsRich = true;
+        text.Text = displayType == DisplayType.AllAtOnce ? newSpeech : "";
+        colorHex = $"{Byte(text.Color.R)}{Byte(text.Color.G)}{Byte(text.Color.B)}";
+        (fullSpeech, letter, playing) = (newSpeech, 0, displayType != DisplayType.AllAtOnce);
+        fadeWords.Clear();
+        if (displayType == DisplayType.WordByWord)
+            foreach (string word in newSpeech.Split(' '))
+                Add(word + " ", wordDelayDifference, visualType == VisualEffect.Fade ? wordFadeSpeed : 255);
+        else if (displayType == DisplayType.LetterByLetter && visualType == VisualEffect.Fade)
+            foreach (char character in newSpeech)
+                Add(character.ToString(), letterDelayDifference, letterFadeSpeed);
+    }
+
+    void Add(string piece, float delay, float speed) => fadeWords.Add(new(piece, fadeWords.Count * delay, speed, colorHex));
+
+    static string Byte(float share) => $"{(int)(share * 255 + 0.5f):X2}";
+
+    public void FastForwardSpeech()
+    {
+        letter = fullSpeech.Length;
+        foreach (var word in fadeWords)
+            word.FastForward();
+    }
+
+    protected override void Step()
+    {
+        if (!playing)
+            return;
+        letter = MathF.Min(letter + letterFillSpeed * Time.RealStep, fullSpeech.Length);
+        foreach (var word in fadeWords)
+            word.UpdateOpacity(Time.RealStep);
+        Owner.Label.Text =
+            fadeWords.Count > 0
+                ? string.Concat(fadeWords.Select(word => word.GetWord()))
+                : $"<color=#{colorHex}FF>{fullSpeech[..(int)letter]}</color><color=#{colorHex}00>{fullSpeech[(int)letter..]}</color>";
+        playing = fadeWords.Count > 0 ? !fadeWords.TrueForAll(word => word.IsVisible) : letter < fullSpeech.Length;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Text.Json;
+
+namespace Quorvale;
+
+/// How many are in the community's chat, which is no part of the game's server.
+public static partial class State
+{
+    static void UpdateDiscordData()
+    {
+        if (Addresses.CommunityChat != "")
+            Http.Send(new(HttpMethod.Get, Addresses.CommunityChat), 30, answer => () => CountCommunity(answer));
+    }
+
+    static void CountCommunity(HttpAnswer answer)
+    {
+        if (answer.Status != 200)
+            Log.WarnOnce($"The community chat does not answer: {answer.Status}");
+        else if (ReadCount(answer.Text) is { } count)
+        {
+            discordData.t.UsersOnline = count;
+            discordData.Set(discordData.t);
+        }
+    }
+
+    static int? ReadCount(string text)
+    {
+        try
+        {
+            return Json.Parse(text)["presence_count"] is { Exists: true } count ? (int)count.Number : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// The room of a match on a game server, and as which player the client is in it.
+public sealed record RealtimeRoom(string Name, int Player);

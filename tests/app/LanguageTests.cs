@@ -1,0 +1,29 @@
+namespace Tests;
+
+public sealed class LanguageTests : IDisposable
+{
+    public void Dispose() => Languages.Current = "English";
+
+    [Fact]
+    public void A_language_is_chosen_by_its_row()
+    {
+        _ = new HeadlessHost();
+        var row = new SceneObject("Row");
+        var (check, title) = (new Image(), new Label());
+        var menu = new SceneObject("Languages")
+        {
+            new LanguageSelectMenu(),
+            new SceneObject("Rows") { row },
+        };
+        foreach (var part in new Component[] { check, title, new Button(), new SelectLanguageButton { check = check, languageTitle = title } })
+            row.Add(part);
+        menu.Spawn();
+        var rows = menu.FindAllBelow<SelectLanguageButton>();
+        Assert.Equal(["English", "Deutsch", "Español", "Français", "Português", "Polski"], rows.Select(r => r.languageTitle.Text));
+
+        rows[1].Owner.Find<Button>()!.Click();
+        Assert.Equal([0.25f, 1, 0.25f, 0.25f, 0.25f, 0.25f], rows.Select(r => r.check.Color.A));
+        Assert.StartsWith("Du hast", Localization.Localize("You found a key!", "found_key"));
+        Assert.Equal("Never heard of", Localization.Localize("Never heard of", "unknown_key"));
+    }
+}

@@ -1,0 +1,75 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+public sealed class FoundMatchTests : IDisposable
+{
+    readonly RestServer server = new();
+
+    public FoundMatchTests()
+    {
+        State.Clear();
+        SFSManager.lastTimeStartedConnecting = float.NegativeInfinity;
+        // all that a loaded town has
+        State.profile.Set(new());
+        State.champions.Set([]);
+        State.loadout.Set(new());
+        State.tuner.Set(new());
+        State.training.Set(new());
+        State.clientVersion.Set(new());
+        State.skins.Set(new());
+        State.levels.Set([]);
+        State.campaignData.Set([]);
+        State.campaignProgress.Set(new());
+        State.serverStatus.Set(new());
+        State.progression.Set(new());
+        State.emotes.Set(new());
+        foreach (string scene in new[] { "Town", "ConnectToGame", "Game", "MatchEnd" })
+            Scenes.Add(scene, () => []);
+    }
+
+    public void Dispose() => server.Dispose();
+
+    void Hear(string match)
+    {
+        server.Answer = (200, $$$"""{"matchMakingStatus": {"isInQueue": false}, "party": {}, "currentMatch": {{{match}}}}""");
+        State.stateBundler.Update(true);
+        server.Host.Frame();
+    }
+
+    string[] Entered => [.. server.Asked.Where(request => request.StartsWith("POST /match/")).Select(request => request.Split('/')[2])];
+
+    [Theory]
+    [InlineData("Town", "")]
+    [InlineData("Game", "watched")]
+    public void A_found_match_is_entered_once(string scene, string match)
+    {
+        Game.match = match == "" ? null : new() { Key = match };
+        Scenes.Load(scene);
+        server.Host.Frame();
+        Hear("""{"key": "new", "gameServerIP": ""}""");
+        Assert.Empty(Entered);
+
+        for (int i = 0; i < 3; i++)
+            Hear("""{"key": "new", "gameServerIP": "127.0.0.1"}""");
+        Assert.Equal(["new"], Entered);
+        Assert.Equal(("new", "ConnectToGame"), (Game.match?.Key, Scenes.Current));
+    }
+
+    [Theory]
+    [InlineData("Game", "new")]
+    [InlineData("MatchEnd", "last")]
+    public void A_match_is_not_entered_from_itself_or_on_the_way_back(string scene, string match)
+    {
+        Game.match = new() { Key = match };
+        Scenes.Load(scene);
+        server.Host.Frame();
+        Hear("""{"key": "new", "gameServerIP": "127.0.0.1"}""");
+        Assert.Empty(Entered);
+        Assert.Equal("new", State.currentMatch.t?.Key);
+
+        Hear("null");
+        Assert.Null(State.currentMatch.t);
+    }
+}
