@@ -31,20 +31,21 @@ static class Program
         var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height);
         Preferences.Open(Folders.Settings(options));
         ArtCache.Open(Folders.Cache());
+        LocalServices.Open(Folders.Player(options));
+        var server = options.Server == null ? new OwnServer(Folders.Accounts(options)) : null;
+        LoginConnectingOverlay.ENDPOINT_LIVE = options.Server ?? server!.Address;
+        if (server != null)
+            SFSManager.SERVER_PORT = server.MatchPort;
         GameScenes.Add();
         Scenes.Load(0);
-        if (options.Picture == null)
-            host.Run();
-        else
-            Show(host, options.Picture);
+        while (host.Frame() && !IsOver(options))
+            server?.Check();
+        if (options.Picture != null)
+            host.SavePicture(options.Picture);
+        host.Close();
+        server?.Stop();
     }
 
-    /// For machines without a screen: some seconds of the game and a picture of them.
-    static void Show(WindowHost host, string picture)
-    {
-        const float seconds = 8;
-        while (host.Frame() && Time.Real < seconds) { }
-        host.SavePicture(picture);
-        host.Close();
-    }
+    /// On machines without a screen the game runs just long enough for a picture.
+    static bool IsOver(Options options) => options.Picture != null && Time.Real > 12;
 }

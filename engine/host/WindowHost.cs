@@ -71,13 +71,6 @@ public sealed class WindowHost : Host
             Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true });
     }
 
-    /// Runs the game until its window is closed.
-    public void Run()
-    {
-        while (Frame()) { }
-        Close();
-    }
-
     /// Runs one frame; false once the window is to be closed.
     public bool Frame()
     {
