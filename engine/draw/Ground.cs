@@ -7,13 +7,13 @@ public sealed class Ground : Drawable
     const float TileSize = 4;
 
     readonly Dictionary<(int X, int Y), GroundTile> tiles = [];
-    readonly GroundArtist artist;
+    readonly Landscape landscape;
     Raster? copy;
 
     /// `area` is all that there is to see of it, in game units around the object.
     public Ground(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100)
     {
-        artist = new(pieces, area, unitsPerUnit);
+        landscape = new(pieces, area, unitsPerUnit);
         Area = area;
     }
 
@@ -34,7 +34,7 @@ public sealed class Ground : Drawable
         var (left, bottom, right, top) = TilesIn(region);
         for (int y = bottom; y <= top; y++)
         for (int x = left; x <= right; x++)
-            parts.Add(TileAt(x, y).Make(artist, density, 0));
+            parts.Add(TileAt(x, y).Make(landscape, density, 0));
         return Task.WhenAll(parts);
     }
 
@@ -46,7 +46,7 @@ public sealed class Ground : Drawable
         Background.Run(
             () =>
             {
-                var pixels = artist.Draw(Area, CopyDensity);
+                var pixels = landscape.Rasterise(Area, CopyDensity);
                 MainThread.Post(() =>
                 {
                     copy = GroundTile.Upload(pixels);
@@ -92,7 +92,7 @@ public sealed class Ground : Drawable
             tile.LastUsed = Time.Real;
             bool isSeen = x >= left && x <= right && y >= bottom && y <= top;
             if (!tile.IsSharp(density))
-                _ = tile.Make(artist, density, (int)Vector2.Distance(new(x, y), middle) + (isSeen ? 0 : 4));
+                _ = tile.Make(landscape, density, (int)Vector2.Distance(new(x, y), middle) + (isSeen ? 0 : 4));
             if (!isSeen)
                 continue;
             if (tile.Raster is { } raster)

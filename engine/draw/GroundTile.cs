@@ -15,7 +15,7 @@ sealed class GroundTile(Box area)
 
     public bool IsSharp(float wanted) => MathF.Abs(density - wanted) < 0.02f * wanted || making == wanted;
 
-    public Task Make(GroundArtist artist, float wanted, int priority)
+    public Task Make(Landscape landscape, float wanted, int priority)
     {
         making = wanted;
         var done = new TaskCompletionSource();
@@ -23,7 +23,7 @@ sealed class GroundTile(Box area)
             () =>
             {
                 var edge = new Vector2(1 / wanted);
-                var pixels = artist.Draw(new(area.Min - edge, area.Size + 2 * edge), wanted);
+                var pixels = landscape.Rasterise(new(area.Min - edge, area.Size + 2 * edge), wanted);
                 MainThread.Post(() =>
                 {
                     Take(pixels, wanted);

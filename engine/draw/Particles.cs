@@ -6,8 +6,8 @@ public sealed class Particles : Drawable
     /// Height of an orbit as a share of its width, as it is seen at a slant.
     const float OrbitSlant = 0.4f;
 
-    /// Seconds in which those that stay for good are gone after a stop.
-    const float Farewell = 0.2f;
+    /// Seconds in which those that stay for good appear and, after a stop, vanish.
+    const float Fading = 0.2f;
 
     Particle[] alive = [];
     int count,
@@ -48,11 +48,13 @@ public sealed class Particles : Drawable
 
     public void Play()
     {
-        (time, debt, born, opacity) = (-Settings.Delay, 0, 0, 1);
+        (time, debt, born, opacity) = (-Settings.Delay, 0, 0, StayForGood ? 0 : 1);
         (isBearing, isStopped) = (true, false);
         if (alive.Length < Settings.Most)
             Array.Resize(ref alive, Settings.Most);
     }
+
+    bool StayForGood => float.IsInfinity(Settings.Life.To);
 
     /// No more are born; those alive finish their life.
     public void Stop(bool withChildren = true)
@@ -103,7 +105,10 @@ public sealed class Particles : Drawable
             one.Velocity *= keep;
             one.Angle = s.IsAlong ? DirectionOf(one.Velocity + s.Gravity * one.Age) : one.Angle + one.Spin * step;
         }
-        if (isStopped && float.IsInfinity(s.Life.To) && (opacity -= step / Farewell) <= 0)
+        if (!StayForGood)
+            return;
+        opacity = Math.Clamp(opacity + (isStopped ? -step : step) / Fading, 0, 1);
+        if (isStopped && opacity == 0)
             Clear();
     }
 

@@ -9,6 +9,7 @@ static class GameScene
         var game = new Game { waitingForOpponent = cover, timeText = clock.Label, gameOverScreen = over };
         var end = new SceneObject("Game Over", Place.Fill()) { over, Buttons.Main("Back to the town", Place.Center(300, 72), game.BackToTown) };
         end.Active = false;
+        yield return BattlefieldScenery.Create();
         yield return new SceneObject("Camera") { new Camera { HalfHeight = 13.8f * 9 / 32, Background = "#5E9C3C" }, new CameraController() };
         yield return new SceneObject("Interface") { new Canvas(), clock, end, cover };
         yield return new SceneObject("Game") { game };
