@@ -14,8 +14,8 @@ static class Picturing
     public static void Paint(Painter painter)
     {
         painter.Begin();
-        foreach (var camera in Camera.Running)
-            Paint(painter, camera);
+        for (int i = 0; i < Camera.Running.Count; i++)
+            Paint(painter, Camera.Running[i]);
         Interface.Paint(painter);
     }
 

@@ -19,6 +19,7 @@ public sealed class PartyRuleTests : IDisposable
     [InlineData("""{"key":"","leader":{"key":"me"},"users":[{"key":"me","acceptedInvite":true},{"key":"you"}]}""", "party leader basic")]
     public void The_party_tells_where_the_player_is(string party, string expected)
     {
+        State.profile.Clear();
         State.currentParty.Set(JsonSerializer.Deserialize<Party>(party, ApiJson.Default.Options)!);
         Assert.Equal(Party.IsInLobby() ? "lobby" : "", Place());
 
