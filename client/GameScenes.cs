@@ -4,8 +4,9 @@ public static class GameScenes
     public static void Add()
     {
         Scenes.Add("Splash", SplashScene.Create);
-        Scenes.Add("Town", TownScene.Create);
+        Scenes.Add("Loading", LoadingScene.Create, LoadingScene.Prepare);
+        Scenes.Add("Town", TownScene.Create, Kit.Prepare);
         Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
-        Scenes.Add("Game", GameScene.Create);
+        Scenes.Add("Game", GameScene.Create, FirstView.Prepare);
     }
 }

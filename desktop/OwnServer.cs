@@ -11,7 +11,8 @@ sealed class OwnServer
         UsualMatchPort = 9933;
 
     readonly FileStream? card;
-    readonly Task<LocalServer>? starting;
+    readonly ServerOptions? options;
+    Task<LocalServer>? starting;
 
     public OwnServer(string folder)
     {
@@ -29,11 +30,18 @@ sealed class OwnServer
         (int port, MatchPort) = (FreePort(UsualPort), FreePort(UsualMatchPort));
         Address = $"http://127.0.0.1:{port}";
         card.Write(System.Text.Encoding.UTF8.GetBytes($"{Address} {MatchPort}"));
-        starting = Task.Run(() => LocalServer.Start(new() { Port = port, MatchPort = MatchPort, DataFolder = folder }));
+        options = new() { Port = port, MatchPort = MatchPort, DataFolder = folder };
     }
 
     public string Address { get; }
     public int MatchPort { get; }
+
+    /// Apart from the rest, since it keeps the machine busy for a moment.
+    public void Start()
+    {
+        if (options != null)
+            starting = Task.Run(() => LocalServer.Start(options));
+    }
 
     /// Raises what went wrong, a broken table for instance.
     public void Check()

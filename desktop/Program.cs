@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Quorvale.Desktop;
 
 /// Opens the game's window, with a server of its own unless another is named.
@@ -28,14 +30,17 @@ static class Program
 
     static void Play(Options options)
     {
+        SplashScreen.ProgramStart = Process.GetCurrentProcess().StartTime.ToUniversalTime();
+        ArtCache.Open(Folders.Cache());
+        Logo.DrawAhead(options.Size.Height);
         var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height);
         Preferences.Open(Folders.Settings(options));
-        ArtCache.Open(Folders.Cache());
         LocalServices.Open(Folders.Player(options));
         var server = options.Server == null ? new OwnServer(Folders.Accounts(options)) : null;
         LoginConnectingOverlay.ENDPOINT_LIVE = options.Server ?? server!.Address;
         if (server != null)
             SFSManager.SERVER_PORT = server.MatchPort;
+        SplashScreen.FirstPicture += () => server?.Start();
         GameScenes.Add();
         Scenes.Load(0);
         while (host.Frame() && !IsOver(options))

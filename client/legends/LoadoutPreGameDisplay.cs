@@ -8,7 +8,7 @@ sealed class LoadoutPreGameDisplay : Component
     public required SceneObject namePlate;
     public required Label usernameText;
 
-    /// For the lanes adc, top, jun, mid and sup.
+    /// For the lanes adc, top, mid, jun and sup; small matches leave the last of them empty.
     public required PreGameCard[] cards;
 
     readonly List<string> usernames = [];
@@ -27,7 +27,7 @@ sealed class LoadoutPreGameDisplay : Component
 
     void Receive(Loadout? loadout, int side)
     {
-        if (loadout == null)
+        if (loadout == null || match != Game.match)
             return;
         if (loadout.Users?.Contains(State.profile.t?.Key!) == true)
             Game.loadout = loadout;
@@ -39,12 +39,10 @@ sealed class LoadoutPreGameDisplay : Component
             return;
         foreach (string user in loadout.Users ?? [])
             UserApi.GetUsersProfile(user, profile => ReceivePlayer(user, profile));
-        // small matches leave lanes empty
         string?[] legends = [loadout.Adc, loadout.Top, loadout.Mid, loadout.Jun, loadout.Sup];
-        int[] places = [0, 1, 3, 2, 4];
         for (int i = 0; i < Math.Min(match.Level?.NumLegends ?? 0, legends.Length); i++)
             if (legends[i] is { Length: > 0 } key)
-                UpdateChampionCard(key, cards[places[i]]);
+                UpdateChampionCard(key, cards[i]);
     }
 
     void UpdateChampionCard(string championKey, PreGameCard card) =>
@@ -72,6 +70,7 @@ sealed class LoadoutPreGameDisplay : Component
         string name = isNameless ? Localization.Localize("YOU") : profile.Username ?? "";
         usernames.Add(name.Equals("TUTORIAL", StringComparison.OrdinalIgnoreCase) ? Localization.Localize(name).ToUpperInvariant() : name);
         usernameText.Text = string.Join("\n", usernames);
+        usernameText.Size = usernames.Count > 1 ? 15 : 22;
         namePlate.Active = true;
     }
 }

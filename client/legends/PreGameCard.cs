@@ -6,6 +6,10 @@ sealed class PreGameCard : Component
     const float Width = 132,
         Height = 172;
 
+    /// Canvas units for a game unit, and how high the tallest may be.
+    const float Scale = 62,
+        Room = 122;
+
     public required SceneObject stage;
     public required Label title;
 
@@ -32,7 +36,8 @@ sealed class PreGameCard : Component
         var figure = new Figure($"art/characters/{legend.ChampionClass}", Skin.GetSkinByKey(legend.CurrentSkin)?.Prefab);
         figure.Skeleton.Set(0, "Stand", loops: true);
         stage.Add(figure);
-        stage.LocalScale = new(isMirrored ? -60 : 60, 60, 1);
+        float scale = MathF.Min(Scale, Room / figure.Skeleton.Model.Box.Top);
+        stage.LocalScale = new(isMirrored ? -scale : scale, scale, 1);
         Owner.Active = true;
     }
 }

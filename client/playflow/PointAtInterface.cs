@@ -6,4 +6,6 @@ public class PointAtInterface : Component
     public void HighlightUnit(int id, bool isHighlight) { }
 
     public void PointAtUnit(int id) { }
+
+    public void PointAtUserInterface(SceneObject element, bool isThumb) { }
 }

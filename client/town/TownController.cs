@@ -7,8 +7,6 @@ using Quorvale.Api.Model;
 /// Drives the town: lets the player in once everything is there, and keeps the server's state fresh from then on.
 public sealed class TownController : Component
 {
-    const string AcknowledgedKeys = "lastNumberOfUnlockKeys";
-
     public static TownController? instance;
 
     /// All menus of the town lie below it, the closed ones too.
@@ -135,8 +133,8 @@ public sealed class TownController : Component
 
     public void ShowKeysUnlocked()
     {
-        int keys = State.progression.t.Keys ?? 0;
-        if (keys < 1 || keys == Preferences.GetInt(AcknowledgedKeys))
+        int keys = BuildingRecord.Keys;
+        if (keys < 1 || keys == Preferences.GetInt(BuildingRecord.AcknowledgedKeys))
             return;
         string text = Localization.Localize("You found a key! Use keys to unlock buildings within your Town!", "found_key");
         MessagePrompt.ShowMessage(text, keySprite, AcknowledgeKeys);
@@ -146,7 +144,7 @@ public sealed class TownController : Component
     {
         if (OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.UnlockBuildingAndStartTraining)
             TownTutorialManager.instance?.TriggerUnlockBuildingAndTrain();
-        Preferences.Set(AcknowledgedKeys, State.progression.t.Keys ?? 0);
+        Preferences.Set(BuildingRecord.AcknowledgedKeys, BuildingRecord.Keys);
         Preferences.Save();
     }
 

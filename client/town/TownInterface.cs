@@ -1,11 +1,11 @@
 /// All that lies over the town, from the back to the front, and who drives it. The town's menus have their place here.
 static class TownInterface
 {
-    public static SceneObject Create()
+    public static SceneObject Create(TownMap map)
     {
         var root = new SceneObject("TownUI") { new Canvas(), new EscapeKey() };
-        var hud = new SceneObject("Hud", Place.Fill()) { HudMotions(), new SceneObject("Parts", Place.Fill()) };
-        var interiors = new SceneObject("Interiors", Place.Fill());
+        var hud = new SceneObject("Hud", Place.Fill()) { HudMotions(), TownHud.Create() };
+        var interiors = BuildingInterior.CreateAll(map);
         var loading = new SceneObject("Loading", Place.Fill()) { new Image { Color = Palette.Night } };
         var connecting = new SceneObject("Connecting to game", Place.Fill()) { new Menu() };
         var rating = RatingScreen.Create();
@@ -27,10 +27,11 @@ static class TownInterface
             interiors,
             loading,
             WelcomeScreen.Create(town, reviews),
-            new("Menus", Place.Fill()) { TownSettingsMenu.Create(), LanguageScreen.Create() },
+            new("Menus", Place.Fill()) { AlterScreen.Create(), TownSettingsMenu.Create(), LanguageScreen.Create() },
             new("Prompts", Place.Fill()) { PopUpMessageScreen.Create(), rating, MessagePromptScreen.Create(), AreYouSureScreen.Create() },
             connecting,
             ConnectionTrouble.Create(),
+            ConnectionIssueMessage.Create(),
             FrameRate.Create(),
         ];
         foreach (var layer in layers)

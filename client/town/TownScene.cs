@@ -4,8 +4,34 @@ static class TownScene
     public static IEnumerable<SceneObject> Create()
     {
         var map = TownMap.Load();
-        yield return new SceneObject("Camera") { new Camera { HalfHeight = 13.51f * 9 / 32f, Background = "#5FB4EA" } }.At(map.CameraPlace.X, map.CameraPlace.Y);
-        foreach (var thing in TownScenery.Create(map))
-            yield return thing;
+        var clouds = TownScenery.Clouds(map);
+        foreach (var part in TownView.Create(map, clouds))
+            yield return part;
+        yield return Town(map);
+        yield return clouds;
+        yield return TownSoundscape.Create();
+        yield return TownInterface.Create(map);
+    }
+
+    /// All that is drawn of it.
+    static SceneObject Town(TownMap map)
+    {
+        var town = new SceneObject("Town") { new FullScreenMenuOptimizer() };
+        foreach (var part in TownScenery.Create(map))
+            town.Add(part);
+        var signs = BuildingSign.CreateBoard();
+        foreach (var building in map.Buildings)
+        {
+            var sign = new BuildingSign(building);
+            signs.Add(sign.tag);
+            town.Add(TownBuilding.Create(building, sign));
+        }
+        town.Add(signs);
+
+        var places = new SceneObject("Meeting points");
+        foreach (var point in map.MeetingPoints)
+            places.Add(TownMeetingPoint.Create(point));
+        town.Add(new SceneObject("Legends") { new TownUnits { townMeetingPointParent = places, ground = map.Ground }, places });
+        return town;
     }
 }

@@ -61,11 +61,16 @@ public sealed class Camera : Component
 
     public Vector3 ToWorld(Vector2 screen) => new(Region.Min + screen / PixelsPerUnit, 0);
 
-    /// Pixels a unit for which pictures are made. While the view zooms what is there is stretched; once it rests it gets sharp.
-    float Sharpness
+    /// Pixels a unit for which pictures are made. Without a choice what is there is stretched while the view zooms, and gets
+    /// sharp once it rests.
+    public float? Sharpness { get; set; }
+
+    float SharpnessNow
     {
         get
         {
+            if (Sharpness is { } chosen)
+                return chosen;
             if (PixelsPerUnit != lastPixelsPerUnit)
                 (lastPixelsPerUnit, restsSince) = (PixelsPerUnit, sharpness == 0 ? float.MinValue : Time.Real);
             return sharpness = Time.Real - restsSince > 0.2f ? PixelsPerUnit : sharpness;
@@ -82,7 +87,7 @@ public sealed class Camera : Component
         get
         {
             var region = Region;
-            float sharp = Sharpness;
+            float sharp = SharpnessNow;
             var matrix = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
             matrix *= Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1);
             if (lastView is { } last && last.Matrix == matrix && last.Target == ((Target ?? Backstage)?.Id ?? 0) && last.Clear == Background && last.PixelsPerUnit == sharp)

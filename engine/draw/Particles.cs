@@ -15,6 +15,7 @@ public sealed class Particles : Drawable
     float time,
         debt,
         opacity,
+        peak = 1,
         reach = 1;
     bool isBearing,
         isStopped;
@@ -29,9 +30,8 @@ public sealed class Particles : Drawable
         set
         {
             field = value;
-            reach = value.SizeOverLife?.Peak ?? 1;
-            if (value.Pictures.Length > 0)
-                reach *= value.Pictures.Max(p => p.Size.Length()) / value.UnitsPerUnit;
+            peak = value.SizeOverLife?.Peak ?? 1;
+            reach = value.Pictures.Length == 0 ? 1 : value.Pictures.Max(p => p.Size.Length()) / value.UnitsPerUnit;
         }
     } = new();
 
@@ -179,7 +179,7 @@ public sealed class Particles : Drawable
                 float far = MathF.Max(low.Length(), high.Length()) * MathF.Max(MathF.Abs(Owner.WorldScale.X), MathF.Abs(Owner.WorldScale.Y));
                 (low, high) = (origin - new Vector2(far), origin + new Vector2(far));
             }
-            var room = new Vector2(largest * reach);
+            var room = new Vector2(largest * peak * reach);
             return new(low - room, high - low + 2 * room);
         }
     }
@@ -188,8 +188,11 @@ public sealed class Particles : Drawable
     {
         var s = Settings;
         float unit = 1 / s.UnitsPerUnit;
+        FindLooks(painter.View.PixelsPerUnit * unit);
         foreach (ref readonly var one in alive.AsSpan(0, count))
         {
+            if (looks[one.Picture] is not { } look)
+                continue;
             float share = one.Age / one.Life;
             float size = one.Size * (s.SizeOverLife?[share] ?? 1);
             var color = (s.ColorOverLife == null ? one.Color : one.Color * s.ColorOverLife[share]).Fade(opacity);
@@ -199,10 +202,24 @@ public sealed class Particles : Drawable
             (place.M41, place.M42) = (one.Position.X, one.Position.Y);
             if (s.IsLocal)
                 place *= Owner.Matrix;
-            if (s.Pictures.Length > 0)
-                painter.Picture(s.Pictures[one.Picture], place, unit, color);
-            else
-                painter.Quad(Atlas.Interface.White.Texture, place, new(-0.5f, -0.5f, 1, 1), Atlas.Interface.White.Spots, color.Pack());
+            var box = s.Pictures.Length > 0 ? new Box(look.Box.Min * unit, look.Box.Size * unit) : new(-0.5f, -0.5f, 1, 1);
+            painter.Quad(look.Texture, place, box, look.Spots, color.Pack());
         }
+    }
+
+    /// One for each picture of the cloud that is drawn just now.
+    static Raster?[] looks = new Raster?[8];
+
+    /// All pieces of a picture share the pixels of the largest: they change their size too fast to get their own.
+    void FindLooks(float density)
+    {
+        density *= peak * Settings.Size.To * (Settings.IsLocal ? MathF.Abs(Owner.WorldScale.X) : 1);
+        var pictures = Settings.Pictures;
+        if (looks.Length < pictures.Length)
+            looks = new Raster?[pictures.Length];
+        if (pictures.Length == 0)
+            looks[0] = Atlas.Interface.White;
+        for (int i = 0; i < pictures.Length; i++)
+            looks[i] = pictures[i].At(density);
     }
 }

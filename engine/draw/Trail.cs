@@ -3,14 +3,15 @@ namespace Engine;
 /// The way that an object has gone lately.
 public sealed class Trail : Drawable
 {
-    /// Game units after which the way gets a new point.
-    const float Gap = 0.05f;
     const int Most = 128;
 
     readonly Ribbon.Point[] band = new Ribbon.Point[Most + 1];
     readonly (Vector2 Place, float Born)[] way = new (Vector2, float)[Most];
     int newest,
         count;
+
+    /// Game units after which the way gets a new point. Straight ways need few.
+    public float Gap { get; init; } = 0.05f;
 
     /// Seconds that the way stays.
     public float Life { get; set; } = 0.5f;

@@ -20,7 +20,6 @@ static unsafe class SoundDevice
     public static void Open()
     {
         Sound.Output = SoundOutput.Opening;
-        Background.Run(SoundClips.Load, First);
         opening = Background.Run(Connect, First);
     }
 

@@ -26,7 +26,7 @@ public sealed class WindowHost : Host
         SetWindowMinSize(640, 360);
         SetTargetFPS(targetFrameRate);
         graphics = new();
-        Begin(DateTime.UtcNow, () => watch.Elapsed.TotalSeconds);
+        Begin(DateTime.UtcNow - watch.Elapsed, () => watch.Elapsed.TotalSeconds);
         IsFullScreen = isFullScreen;
     }
 

@@ -19,9 +19,6 @@ public static class SoundClips
     /// All clips of a recipe file, "ui" or "music/town" for instance.
     public static IReadOnlyList<SoundClip> In(string file) => Look(library.Value.Files, file) ?? [];
 
-    /// Reads the recipes, which otherwise happens when the first sound is asked for. A fault in a file is raised here.
-    internal static void Load() => _ = library.Value;
-
     static T? Look<T>(Dictionary<string, T> among, string name)
         where T : class
     {

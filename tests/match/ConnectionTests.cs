@@ -33,6 +33,17 @@ public class ConnectionTests : MatchTest
         Assert.DoesNotContain("LOST CONNECTION", Said);
     }
 
+    [Fact]
+    public void Who_logs_out_goes_home_without_a_word()
+    {
+        Enter();
+        SFSManager.Logout();
+        Await(() => Server.Heard.Any(heard => heard.Command == ".logout"));
+        Server.Say(".logout", new());
+        Await(() => Scenes.Current == "Town");
+        Assert.DoesNotContain("LOST CONNECTION", Said);
+    }
+
     [Theory]
     [InlineData("the server dies")]
     [InlineData("kicked")]

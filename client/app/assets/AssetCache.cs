@@ -1,32 +1,92 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
-/// Pictures and templates by name.
-public class AssetCache : Component
+/// Pictures, colours and models by the names that the tuning tables and the servers use. An unknown name gives nothing.
+public static partial class AssetCache
 {
-    public static SceneObject? GetUnit(string prefab) => UnitTemplates.Create(prefab);
+    static readonly PictureList inventory = new("art/icons/items"),
+        statusEffects = new("art/icons/effects"),
+        spellIcons = new("art/icons/spells"),
+        attributeIcons = new("art/icons/attributes", "attribute_"),
+        masteryIcons = new("art/icons/attributes", "mastery_"),
+        statIcons = new("art/icons/attributes", "stat_");
 
-    public static SceneObject? GetLegendPrefab(Champion champion, string? directoryOverride = null) =>
-        GetLegendPrefabBasic(GetPathOfLegendPrefab(champion, directoryOverride));
-
-    public static void GetLegendPrefabAsync(Champion champion, Action<SceneObject?> callback) => callback(GetLegendPrefab(champion));
-
-    public static SceneObject? GetLegendPrefabBasic(string prefab) => UnitTemplates.Create(prefab);
-
-    /// The legend's class and the skin that it wears, or its plain look.
-    public static string GetPathOfLegendPrefab(Champion champion, string? directoryOverride = null)
+    /// Icons of the interface by the command for which they stand.
+    static readonly Dictionary<string, string> commandIcons = new()
     {
-        var skin = State.skins.t.Skins?.Find(skin => skin.Key == champion.CurrentSkin);
-        if (skin != null)
-            return $"{directoryOverride ?? champion.ChampionClass}/{skin.Prefab}";
-        return directoryOverride != null ? $"{directoryOverride}/default" : Tuner.GetUnitParameter(champion.ChampionClass ?? "", "prefab").Text ?? "";
+        ["Lane"] = "lane-mid",
+        ["LaneTop"] = "lane-top",
+        ["LaneMid"] = "lane-mid",
+        ["LaneBot"] = "lane-bottom",
+        ["LaneJungle"] = "jungle",
+        ["LaneDefend"] = "home",
+        ["Gank"] = "swords",
+        ["RiverObjective"] = "river",
+        ["StanceAggressive"] = "swords",
+        ["StanceNeutral"] = "stance-neutral",
+        ["StanceDefensive"] = "shield",
+        ["Stance_swords"] = "swords",
+        ["Stance"] = "stance-neutral",
+        ["Stance_shield"] = "shield",
+    };
+
+    static readonly Lazy<Json> attributes = new(() => Json.Parse(Resources.ReadText("art/icons/attributes.json")!));
+
+    static readonly Lazy<Picture> whiteSquare = new(() =>
+    {
+        const int size = 100;
+        var texture = new PixelTexture(size, size);
+        texture.Fill(Color.White);
+        texture.Apply();
+        return texture.Cut(0, 0, size, size, Vector2.Zero);
+    });
+
+    /// The face of a unit type.
+    public static Picture? GetProfile(string? name) => Portraits.Find(name);
+
+    /// What stands for it on the small map: buildings have signs to be coloured, others their face.
+    public static Picture? GetMiniMapProfile(string? name) =>
+        name switch
+        {
+            "tower" or "goblinTower" => Kit.IconNamed("map-tower"),
+            "nexus" => Kit.IconNamed("map-core"),
+            _ => GetProfile(name),
+        };
+
+    /// By the item's "prefab"; "Unknown" for those that a player must not see.
+    public static Picture? GetInventory(string? prefab) => inventory.Get(prefab);
+
+    /// Something is there for every effect.
+    public static Picture GetStatusEffect(string effect) =>
+        statusEffects.Get(Tuner.data["effects"][effect]["icon"].Text ?? effect) ?? whiteSquare.Value;
+
+    /// "fighter_shieldBash", or "Legend_haste" for one that all legends can have.
+    public static Picture? GetSpellIcon(string? name)
+    {
+        if (name?.Split('_') is [var owner, var spell] && Tuner.data["units"][owner][spell]["icon"].Text is { } icon)
+            name = $"{owner}_{icon}";
+        return spellIcons.Get(name);
     }
 
-    public static Picture? GetProfile(string? unitClass) => null;
+    public static Picture? GetAttributeIcon(string? attribute) => attributeIcons.Get(attribute);
 
-    public static Picture? GetInventory(string? prefab) => null;
+    public static Picture? GetMasteryIcon(string? mastery) => masteryIcons.Get(mastery);
 
-    public static Picture? GetStatusEffect(string? effect) => null;
+    public static Picture? GetStatIcon(string? stat) => statIcons.Get(stat);
 
-    public static Picture? GetCommandIcon(string? command) => null;
+    public static Picture? GetCommandIcon(string? command) =>
+        command != null && commandIcons.TryGetValue(command, out string? icon) ? Kit.IconNamed(icon) : null;
+
+    /// A template of what to show for a pack of the store.
+    public static SceneObject? GetInAppPurchaseIcon(string? icon) => icon == null ? null : PackPictures.Find(icon);
+
+    /// White for an unknown one.
+    public static Color GetStatIconColour(string? stat) => ColourOf("stat", stat);
+
+    public static Color GetMasteryColour(string? mastery) => ColourOf("mastery", mastery);
+
+    static Color ColourOf(string kind, string? key)
+    {
+        foreach (var entry in attributes.Value.Items)
+            if (entry["kind"].Text == kind && entry["key"].Text == key)
+                return entry["color"].Text!;
+        return Color.White;
+    }
 }

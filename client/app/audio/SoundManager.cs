@@ -1,5 +1,6 @@
-/// Plays every short sound.
-public class SoundManager : Component
+/// Plays the short sounds of a scene, as loud as the player wants them. It has so many sources and no more: when all of them
+/// play, only what is more important is still heard. Every operation gives the source that plays, or nothing.
+public sealed partial class SoundManager : Component
 {
     public enum MIXER_GROUP
     {
@@ -12,52 +13,86 @@ public class SoundManager : Component
         MUSIC,
     }
 
-    public static SoundSource? PlaySoundInterface(string? sound, int priority, MIXER_GROUP mixerGroup, float volume, bool spatialize) => null;
+    public static SoundBus? GetMixerGroup(MIXER_GROUP group) =>
+        group switch
+        {
+            MIXER_GROUP.DEFAULT => SoundBus.Master,
+            MIXER_GROUP.SFX => SoundBus.Effects,
+            MIXER_GROUP.ANNO => SoundBus.Announcer,
+            MIXER_GROUP.VOX => SoundBus.Voices,
+            MIXER_GROUP.UI => SoundBus.Interface,
+            MIXER_GROUP.MUSIC => SoundBus.Music,
+            _ => null, // past all groups
+        };
 
-    public static IEnumerable<Wait> PlaySoundInterfaceDelayed(string? sound, float delay, MIXER_GROUP mixerGroup, float volume) => [];
+    const int NUM_AUDIO_SOURCES = 40,
+        NUM_UI_AUDIO_SOURCES = 20;
 
-    public static SoundSource? PlayRandomSound(
+    public static SoundManager? instance;
+
+    /// What can be played by its name alone.
+    public readonly AssetCacheStaticAudioClipList allSoundsForScene = new("ui", "world", "announcer", "music/emotes");
+
+    readonly SoundPool audioSources = new("AudioSource", NUM_AUDIO_SOURCES, isInterface: false),
+        uiAudioSources = new("UIAudioSource", NUM_UI_AUDIO_SOURCES, isInterface: true);
+
+    protected override void Created()
+    {
+        instance = this;
+        Owner.Add(audioSources.Place);
+        Owner.Add(uiAudioSources.Place);
+    }
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    /// The player listens from where the camera is, and there the interface sounds.
+    protected override void LateStep()
+    {
+        if (Camera.Main is not { } camera || camera.Owner.Position == Ears)
+            return;
+        uiAudioSources.Place.Position = camera.Owner.Position;
+        Sound.Listener = new(Ears.X, Ears.Y);
+    }
+
+    static Vector3 Ears => instance?.uiAudioSources.Place.Position ?? default;
+
+    public static SoundSource? PlaySoundInterface(
         string? sound,
-        Vector3 position,
-        float volumeModifier,
-        bool onlyIfOnScreen,
-        int priority,
-        MIXER_GROUP group,
-        bool spatialize
-    ) => null;
+        int priority = 128,
+        MIXER_GROUP mixerGroup = MIXER_GROUP.DEFAULT,
+        float volume = 1,
+        bool spatialize = false
+    ) => instance?.PlayAtEars(sound, QuorvaleSettings.GetUIVolume() * volume, priority, mixerGroup, spatialize);
 
-    public static SoundSource? PlayClip(
-        SoundClip? clip,
-        Vector3 position,
-        float volumeModifier,
-        bool onlyIfOnScreen,
-        int priority,
-        MIXER_GROUP group,
-        bool spatialize
-    ) => null;
-
-    public static SoundSource? PlayRandomClip(
-        IReadOnlyList<SoundClip> clips,
-        Vector3 position,
-        float volumeModifier,
-        bool onlyIfOnScreen,
-        int priority,
-        MIXER_GROUP group,
-        bool spatialize
-    ) => null;
-
-    public static SoundSource? PlayUnitSound(
-        Unit? unit,
+    /// For sequences: the sound after so many real seconds.
+    public static IEnumerable<Wait> PlaySoundInterfaceDelayed(
         string? sound,
-        Vector3 position,
-        float volumeModifier,
-        bool onlyIfOnScreen,
-        int priority,
-        MIXER_GROUP group,
-        bool spatialize
-    ) => null;
+        float delay,
+        MIXER_GROUP mixerGroup = MIXER_GROUP.DEFAULT,
+        float volume = 1
+    )
+    {
+        yield return Wait.RealSeconds(delay);
+        PlaySoundInterface(sound, 128, mixerGroup, volume);
+    }
 
-    public static SoundSource? PlayUnitSoundAsUI(Unit? unit, string? sound, float volumeModifier, int priority) => null;
+    public static SoundSource? PlayAnnouncerVoiceLine(
+        string? sound,
+        float volumeModifier = 1,
+        int priority = 128,
+        MIXER_GROUP mixerGroup = MIXER_GROUP.ANNO,
+        bool spatialize = true
+    ) => instance?.PlayAtEars(sound, QuorvaleSettings.GetAnnouncerVolume() * volumeModifier, priority, mixerGroup, spatialize);
 
-    public static void ToggleSound(bool isEnabled) { }
+    SoundSource? PlayAtEars(string? sound, float volume, int priority, MIXER_GROUP group, bool spatialize)
+    {
+        if (allSoundsForScene.Pick(sound) is { } clip)
+            return uiAudioSources.Play(clip, volume, priority, group, spatialize);
+        Log.WarnOnce($"No sound \"{sound}\"");
+        return null;
+    }
 }

@@ -26,14 +26,30 @@ sealed class Badge : Component
     {
         var number = Texts.Name("", Place.Center(0, Height), TextAlign.Center);
         (number.Label.Size, number.Label.Fit) = (15, Fit.Width);
-        return new("Badge", new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Offset = new(-5, -6), Size = new(Height) })
+        var badge = new SceneObject(
+            "Badge",
+            new()
+            {
+                AnchorMin = Vector2.One,
+                AnchorMax = Vector2.One,
+                Offset = new(-5, -6),
+                Size = new(Height),
+            }
+        )
         {
             Kit.Piece("badge"),
             new Badge { number = number.Label },
-            new Row { Fit = Fit.Width, Padding = new(7, 0), Align = new(0.5f) },
+            new Row
+            {
+                Fit = Fit.Width,
+                Padding = new(7, 0),
+                Align = new(0.5f),
+            },
             Motions.Pop(),
             number,
         };
+        badge.Active = false;
+        return badge;
     }
 
     /// The level of a player or legend in its crest, 48×52.

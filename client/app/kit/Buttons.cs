@@ -32,12 +32,7 @@ static class Buttons
         (label.Size, label.Outline, label.OutlineColor, label.OutlineDrop) = (letters, outline, ink, 1.5f);
         var face = new SceneObject("Face", Place.Fill(14, 0, 14, 6)); // above the edge that a press hides
         if (icon != null)
-        {
-            label.Fit = Fit.Width;
-            word.Place = Place.Center(0, letters);
-            face.Add(new Row { Align = new(0.5f), Spacing = 6 });
-            face.Add(Kit.Icon(icon, Place.Center(letters * 1.6f, letters * 1.6f)));
-        }
+            IconAndWord.Put(face, icon, word);
         face.Add(word);
         return new(word.Name, place)
         {

@@ -16,10 +16,16 @@ sealed class Card : Component
     }
 
     /// The player's choice just now.
-    public bool IsChosen { set => glow.Active = value; }
+    public bool IsChosen
+    {
+        set => glow.Active = value;
+    }
 
     /// It has its place already and cannot be taken twice.
-    public bool IsUsed { set => used.Active = value; }
+    public bool IsUsed
+    {
+        set => used.Active = value;
+    }
 
     /// `share` is how much of the width the picture takes: 0.6 for a thing, 1 for a portrait.
     public static SceneObject Create(Place place, string rarity, Picture picture, float share = 0.6f)

@@ -12,7 +12,13 @@ static class Controls
         {
             track,
             new QuorvaleButton(pressed) { clickSound = "FlipUISwitch" },
-            new MenuToggle { toggle = knob, status = track, activated = Kit.PieceNamed("toggle-on"), deactivated = Kit.PieceNamed("toggle-off") },
+            new MenuToggle
+            {
+                toggle = knob,
+                status = track,
+                activated = Kit.PieceNamed("toggle-on"),
+                deactivated = Kit.PieceNamed("toggle-off"),
+            },
             knob,
         };
     }
@@ -39,7 +45,16 @@ static class Controls
         {
             new TouchArea(),
             new Slider(changed) { PressedScale = 1 },
-            ProgressBar.Track("violet", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 16) }, Place.Fill()),
+            ProgressBar.Track(
+                "violet",
+                new()
+                {
+                    AnchorMin = new(0, 0.5f),
+                    AnchorMax = new(1, 0.5f),
+                    Size = new(0, 16),
+                },
+                Place.Fill()
+            ),
             new SceneObject("Knob", Place.Center(40, 40)) { Kit.Piece("slider-knob") },
         };
 
@@ -51,12 +66,26 @@ static class Controls
 
     public static SceneObject DropDown(Place place, Action<int> changed, params IEnumerable<DropDownOption> options)
     {
-        var arrow = Kit.Icon("next", new() { AnchorMin = new(1, 0.5f), AnchorMax = new(1, 0.5f), Offset = new(-24, 0), Size = new(20) });
+        var arrow = Kit.Icon(
+            "next",
+            new()
+            {
+                AnchorMin = new(1, 0.5f),
+                AnchorMax = new(1, 0.5f),
+                Offset = new(-24, 0),
+                Size = new(20),
+            }
+        );
         arrow.LocalAngle = -90;
         return new("DropDown", place)
         {
             Kit.Piece("field"),
-            new DropDown(changed) { Options = [.. options], Panel = () => new("Panel") { Kit.Piece("panel") }, Row = Option },
+            new DropDown(changed)
+            {
+                Options = [.. options],
+                Panel = () => new("Panel") { Kit.Piece("panel") },
+                Row = Option,
+            },
             Texts.Name("", Place.Fill(18, 0, 44, 0)),
             arrow,
         };

@@ -10,7 +10,12 @@ static class Frames
         var title = Texts.Heading("", Place.Fill(79, 0, 76, 0));
         var header = new SceneObject("Header", Place.TopStrip(HeaderHeight)) { Kit.Icon(icon, Place.Left(26, 0, 42, 42)), title };
         var content = new SceneObject("Content", Place.Fill(24, HeaderHeight + 20, 24, 24));
-        var frame = new OverlayMenu { contentContainer = content, titleText = title.Label, headerTransform = header };
+        var frame = new OverlayMenu
+        {
+            contentContainer = content,
+            titleText = title.Label,
+            headerTransform = header,
+        };
         frame.closeButton = Buttons.Close(Place.TopRight(16, 10, 46, 46), frame.CloseButton);
         var window = new SceneObject("Window", Place.Center(width, height)) { Kit.Piece("window"), header, frame.closeButton, content };
         return Create(name, frame, Motions.Window(), menus, Behind(frame), window);
@@ -25,10 +30,21 @@ static class Frames
         var window = new SceneObject("Window", Place.Center(width, 0))
         {
             Kit.Piece(hasTitle ? "window" : "window-plain"),
-            new Column { Fit = Fit.Height, Align = new(0.5f, 1), Spacing = 24, Padding = new(24, hasTitle ? 0 : 32, 24, 28) },
+            new Column
+            {
+                Fit = Fit.Height,
+                Align = new(0.5f, 1),
+                Spacing = 24,
+                Padding = new(24, hasTitle ? 0 : 32, 24, 28),
+            },
             title,
         };
-        var frame = new OverlayMenu { contentContainer = window, titleText = title.Label, isAlwaysOnTop = true };
+        var frame = new OverlayMenu
+        {
+            contentContainer = window,
+            titleText = title.Label,
+            isAlwaysOnTop = true,
+        };
         return Create(name, frame, Motions.Window(), [menu], Behind(frame), window);
     }
 
@@ -36,7 +52,12 @@ static class Frames
     public static SceneObject Free(string name, SceneObject menu)
     {
         var content = new SceneObject("Window", Place.Fill());
-        var frame = new OverlayMenu { contentContainer = content, isAlwaysOnTop = true, ignoreCloseAll = true };
+        var frame = new OverlayMenu
+        {
+            contentContainer = content,
+            isAlwaysOnTop = true,
+            ignoreCloseAll = true,
+        };
         return Create(name, frame, Motions.Window(), [menu], content);
     }
 
@@ -45,9 +66,19 @@ static class Frames
     {
         var title = Texts.Title("", Place.Fill(92, 0, 520, 0));
         var content = new SceneObject("Content", Place.Fill(0, ScreenHeaderHeight, 0, 0));
-        var frame = new OverlayMenu { contentContainer = content, titleText = title.Label, isFullScreen = true };
+        var frame = new OverlayMenu
+        {
+            contentContainer = content,
+            titleText = title.Label,
+            isFullScreen = true,
+        };
         frame.closeButton = Buttons.Icon("back", Place.Left(20, 0, 54, 54), frame.CloseButton);
-        var header = new SceneObject("Header", Place.TopStrip(ScreenHeaderHeight)) { new Image { Color = Palette.Header }, title, frame.closeButton };
+        var header = new SceneObject("Header", Place.TopStrip(ScreenHeaderHeight))
+        {
+            new Image { Color = Palette.Header },
+            title,
+            frame.closeButton,
+        };
         return Create(name, frame, Motions.Screen(), menus, Backdrop.Create(Backdrop.Layer(Kit.PieceNamed("night"))), header, content);
     }
 
@@ -66,5 +97,9 @@ static class Frames
     }
 
     static SceneObject Behind(OverlayMenu frame) =>
-        new("Behind", Place.Fill()) { new Image { Color = Palette.Darkness }, new Button(frame.TapBlockerButton) };
+        new("Behind", Place.Fill())
+        {
+            new Image { Color = Palette.Darkness },
+            new Button(frame.TapBlockerButton),
+        };
 }

@@ -8,9 +8,25 @@ sealed class Gleam : Component
 
     public static SceneObject Create()
     {
-        var light = new SceneObject("Light", new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Size = new(48, 0) }) { Kit.Piece("gleam") };
+        var light = new SceneObject(
+            "Light",
+            new()
+            {
+                AnchorMin = Vector2.Zero,
+                AnchorMax = new(0, 1),
+                Size = new(48, 0),
+            }
+        )
+        {
+            Kit.Piece("gleam"),
+        };
         light.Image.IsTouchable = false;
-        return new("Gleam", Place.Fill(10, 6, 10, 14)) { new Clip(), new Gleam { light = light }, light };
+        return new("Gleam", Place.Fill(10, 6, 10, 14))
+        {
+            new Clip(),
+            new Gleam { light = light },
+            light,
+        };
     }
 
     protected override void Step()

@@ -18,6 +18,8 @@ static class Kit
 
     public static Picture IconNamed(string name) => Pictures.Get($"{Icons}/{name}.svg");
 
-    /// Makes the pieces ready, so that no menu opens with holes.
-    public static IEnumerable<Task> Prepare() => Resources.List(Pieces).Select(path => Pictures.Get(path).Prepare(Interface.Scale));
+    /// Makes everything ready, so that no menu opens with holes.
+    public static IEnumerable<Task> Prepare() =>
+        from path in Resources.List(Pieces).Concat(Resources.List(Icons))
+        select Pictures.Get(path).Prepare(Interface.Scale);
 }

@@ -5,7 +5,8 @@ static class Lists
 {
     const float BarWidth = 12;
 
-    public static SceneObject Column(Place place, params SceneObject[] rows) => Create(place, new Column { Spacing = 4, Fit = Fit.Height }, rows);
+    public static SceneObject Column(Place place, params SceneObject[] rows) =>
+        Create(place, new Column { Spacing = 4, Fit = Fit.Height }, rows);
 
     public static SceneObject Grid(Place place, float cellWidth, float cellHeight, params SceneObject[] cards) =>
         Create(place, new Grid(cellWidth, cellHeight) { Spacing = new(10), Fit = Fit.Height }, cards);
@@ -13,7 +14,11 @@ static class Lists
     /// Something in a column, as wide as that.
     public static SceneObject Row(string name, float height, params SceneObject[] parts)
     {
-        var row = new SceneObject(name, Place.Center(0, height)) { Kit.Piece("row"), new Sizing { Flexible = Vector2.UnitX } };
+        var row = new SceneObject(name, Place.Center(0, height))
+        {
+            Kit.Piece("row"),
+            new Sizing { Flexible = Vector2.UnitX },
+        };
         foreach (var part in parts)
             row.Add(part);
         return row;
@@ -29,7 +34,16 @@ static class Lists
 
     static SceneObject Create(Place place, Layout layout, SceneObject[] items)
     {
-        var content = new SceneObject("Content", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(-BarWidth - 8, 0) })
+        var content = new SceneObject(
+            "Content",
+            new()
+            {
+                AnchorMin = new(0, 1),
+                AnchorMax = Vector2.One,
+                Pivot = new(0, 1),
+                Size = new(-BarWidth - 8, 0),
+            }
+        )
         {
             layout,
             new OneByOne(),
@@ -40,7 +54,16 @@ static class Lists
     }
 
     static SceneObject Bar() =>
-        new("Scroll bar", new() { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0), Size = new(BarWidth, 0) })
+        new(
+            "Scroll bar",
+            new()
+            {
+                AnchorMin = new(1, 0),
+                AnchorMax = Vector2.One,
+                Pivot = new(1, 0),
+                Size = new(BarWidth, 0),
+            }
+        )
         {
             Kit.Piece("scroll-track"),
             new ScrollBar(),

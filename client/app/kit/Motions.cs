@@ -8,7 +8,11 @@ static class Motions
             IsInRealTime = true,
             States =
             {
-                new("OpenMenu", 0.2f) { { "Window", Aspect.Scale, 0.92f, 1, Ease.Overshoot }, { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.12f } },
+                new("OpenMenu", 0.2f)
+                {
+                    { "Window", Aspect.Scale, 0.92f, 1, Ease.Overshoot },
+                    { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.12f },
+                },
                 new("CloseMenu", 0.12f) { { "Window", Aspect.Scale, 0.94f, Ease.In }, { "", Aspect.Alpha, 0, Ease.In } },
             },
         };
@@ -35,6 +39,13 @@ static class Motions
         new()
         {
             IsInRealTime = true,
-            States = { new("Pop", 0.25f) { { "", Aspect.Scale, 0, 1.15f, Ease.Out, 0, 0.15f }, { "", Aspect.Scale, 1.15f, 1, Ease.Smooth, 0.15f } } },
+            States =
+            {
+                new("Pop", 0.25f)
+                {
+                    { "", Aspect.Scale, 0, 1.15f, Ease.Out, 0, 0.15f },
+                    { "", Aspect.Scale, 1.15f, 1, Ease.Smooth, 0.15f },
+                },
+            },
         };
 }

@@ -8,7 +8,11 @@ public sealed class ProgressBar : Component
     public required Place fill;
 
     /// From 0 to 1. What is seen glides there.
-    public float Share { get; set => field = Math.Clamp(value, 0, 1); }
+    public float Share
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    }
 
     /// "gold", "blue", "red", "green", "violet" or "gem"
     public static SceneObject Create(string color, Place place)
@@ -23,7 +27,10 @@ public sealed class ProgressBar : Component
     internal static SceneObject Track(string color, Place place, Place fill)
     {
         float border = Border * place.Size.Y / FullHeight;
-        var inside = new SceneObject("Inside", Place.Fill(border, border, border, border)) { new SceneObject("Bar", fill) { Kit.Piece($"bar-fill-{color}") } };
+        var inside = new SceneObject("Inside", Place.Fill(border, border, border, border))
+        {
+            new SceneObject("Bar", fill) { Kit.Piece($"bar-fill-{color}") },
+        };
         return new("Track", place) { Kit.Piece("bar-track"), inside };
     }
 

@@ -9,11 +9,21 @@ static class Signs
         var plate = new SceneObject("Plate", Place.Center(0, 34, 0, 40))
         {
             Kit.Piece("name-tag"),
-            new Row { Fit = Fit.Width, Padding = new(10, 0, 16, 0), Spacing = 6, Align = new(0, 0.5f) },
+            new Row
+            {
+                Fit = Fit.Width,
+                Padding = new(10, 0, 16, 0),
+                Spacing = 6,
+                Align = new(0, 0.5f),
+            },
             Kit.Icon(icon, Place.Center(28, 28)),
             name,
         };
-        return new(term, place) { plate, new SceneObject("Tip", Place.Center(0, 8, 24, 18)) { Kit.Piece("name-tag-arrow") } };
+        return new(term, place)
+        {
+            plate,
+            new SceneObject("Tip", Place.Center(0, 8, 24, 18)) { Kit.Piece("name-tag-arrow") },
+        };
     }
 
     /// "own", "enemy" or "gold", 54 high

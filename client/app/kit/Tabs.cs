@@ -3,20 +3,37 @@ static class Tabs
 {
     public static SceneObject Create(Place place, params (string Term, SceneObject Page)[] pages)
     {
-        var tabs = new SceneObject("Tabs", place) { new ToggleGroup(), new Row { Spacing = 6 } };
+        var tabs = new SceneObject("Tabs", place)
+        {
+            new ToggleGroup(),
+            new Row { Spacing = 6 },
+        };
         foreach (var (term, page) in pages)
         {
             bool isFirst = page == pages[0].Page;
             page.Active = isFirst;
-            tabs.Add(Tab(term, place.Size.Y, new Toggle(isOn => page.Active = isOn) { IsOn = isFirst }));
+            tabs.Add(Tab(term, place.Size.Y, new Toggle(isOn => Show(page, isOn)) { IsOn = isFirst }));
         }
         return tabs;
+    }
+
+    static void Show(SceneObject page, bool isOn)
+    {
+        page.Active = isOn;
+        if (isOn)
+            SoundManager.PlaySoundInterface("ButtonRelease", 100, SoundManager.MIXER_GROUP.UI, 0.6f, false);
     }
 
     static SceneObject Tab(string term, float height, Toggle toggle)
     {
         var word = Texts.Name(term, Place.Fill(10, 0, 10, 4), TextAlign.Center, Palette.Second);
         toggle.StateChanged = state => word.Label.Color = state == WidgetState.Selected ? Palette.White : Palette.Second;
-        return new(term, Place.Center(0, height)) { Kit.Piece("tab"), toggle, new Sizing { Flexible = Vector2.UnitX }, word };
+        return new(term, Place.Center(0, height))
+        {
+            Kit.Piece("tab"),
+            toggle,
+            new Sizing { Flexible = Vector2.UnitX },
+            word,
+        };
     }
 }

@@ -2,7 +2,7 @@
 /// Lines that are too long for their place get smaller letters, running text wraps.
 static class Texts
 {
-    public const float SmallestLetters = 11;
+    const float SmallestLetters = 13;
 
     public static SceneObject Title(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
         Line(term, place, 28, Weight.Bold, align, color);
@@ -34,12 +34,26 @@ static class Texts
     public static SceneObject OverWorld(string term, Place place, float size, TextAlign align = TextAlign.Center, Color? color = null)
     {
         var text = Line(term, place, size, Weight.Bold, align, color);
-        text.Label.Outline = size < 20 ? 2.6f : size < 32 ? 3 : 4;
+        text.Label.Outline =
+            size < 20 ? 2.6f
+            : size < 32 ? 3
+            : 4;
         return text;
     }
 
     static SceneObject Line(string term, Place place, float size, Weight weight, TextAlign align, Color? color) =>
-        Create(term, place, new Label { Size = size, Weight = weight, MinSize = SmallestLetters }, align, color);
+        Create(
+            term,
+            place,
+            new Label
+            {
+                Size = size,
+                Weight = weight,
+                MinSize = SmallestLetters,
+            },
+            align,
+            color
+        );
 
     static SceneObject Create(string term, Place place, Label label, TextAlign align, Color? color)
     {

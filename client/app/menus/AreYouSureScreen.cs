@@ -15,10 +15,20 @@ static class AreYouSureScreen
                 noButton = no.Button,
                 yesButton = yes.Button,
             },
-            new Column { Fit = Fit.Height, Align = new(0.5f, 1), Spacing = 28 },
+            new Column
+            {
+                Fit = Fit.Height,
+                Align = new(0.5f, 1),
+                Spacing = 28,
+            },
             new Sizing { Flexible = Vector2.UnitX },
             question,
-            new SceneObject("Answers", Place.Center(400, 58)) { new Row { Spacing = 20 }, yes, no },
+            new SceneObject("Answers", Place.Center(400, 58))
+            {
+                new Row { Spacing = 20 },
+                yes,
+                no,
+            },
         };
         return Frames.Prompt("AreYouSure", 450, menu);
     }

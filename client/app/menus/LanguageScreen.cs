@@ -9,7 +9,11 @@ static class LanguageScreen
         var menu = new SceneObject("Languages", Place.Fill())
         {
             new LanguageSelectMenu { title = "Language" },
-            new SceneObject("List", Place.Fill()) { new Column { Spacing = 8 }, row },
+            new SceneObject("List", Place.Fill())
+            {
+                new Column { Spacing = 8 },
+                row,
+            },
         };
         return Frames.Window("Language", 440, 482, "language", menu);
     }

@@ -59,9 +59,7 @@ public class Menu : Component
     public bool IsMenuOnTop() =>
         Owner.IsActive
         && !openMenus.Exists(other =>
-            other.IsShowingAndOpenAnimationComplete()
-            && other.Owner.SiblingIndex > Owner.SiblingIndex
-            && other.doesCoverOtherScreens()
+            other.IsShowingAndOpenAnimationComplete() && other.Owner.SiblingIndex > Owner.SiblingIndex && other.doesCoverOtherScreens()
         );
 
     void TurnOffTown() => FullScreenMenuOptimizer.instance?.Optimize(true);

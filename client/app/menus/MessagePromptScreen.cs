@@ -4,6 +4,7 @@ static class MessagePromptScreen
     {
         var picture = new SceneObject("Picture", Place.Center(112, 112)) { new Image { KeepsAspect = true } };
         var text = Texts.Paragraph("", TextAlign.Center);
+        text.Label.Size = 18;
         var okay = Buttons.Main("Okay", Place.Center(200, 68));
         var gems = Buttons.Main("Get gems", Place.Center(260, 68), () => MessagePrompt.instance!.BuyMoreGemsButton(), "gem");
         var coins = Buttons.Main("Get coins", Place.Center(260, 68), () => MessagePrompt.instance!.BuyMoreCoinsButton(), "coin");
@@ -17,7 +18,12 @@ static class MessagePromptScreen
                 buyMoreGems = gems,
                 buyMoreCoins = coins,
             },
-            new Column { Fit = Fit.Height, Align = new(0.5f, 1), Spacing = 24 },
+            new Column
+            {
+                Fit = Fit.Height,
+                Align = new(0.5f, 1),
+                Spacing = 24,
+            },
             new Sizing { Flexible = Vector2.UnitX },
             picture,
             text,

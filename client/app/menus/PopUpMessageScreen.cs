@@ -2,18 +2,28 @@ static class PopUpMessageScreen
 {
     public static SceneObject Create()
     {
-        var figure = new SceneObject("Figure", Place.Bottom(0, 0, 0, 0)) { new FigureImage("art/stage/herald") };
+        var figure = new SceneObject("Figure", Place.Bottom(-21, 0, 260, 400)) { new FigureImage("art/stage/herald") };
         figure.LocalScale = new(0.6f);
         figure.Skeleton.Set(0, "regular", loops: true);
-        var announcer = new SceneObject("Herald", Place.Center(190, 84)) { new SceneObject("Frame", Place.Fill(-20, -160, -20, -13)) { new Clip(), figure } };
+        var announcer = new SceneObject("Herald", Place.Center(180, 84))
+        {
+            new SceneObject("Frame", Place.Fill(-20, -160, -20, -13)) { new Clip(), figure },
+        };
         var picture = Picture("Picture");
         var text = Texts.Body("", Place.Center(0, 80), color: Palette.OnCream);
         text.Label.Size = 18;
         text.Add(new Sizing { Flexible = Vector2.UnitX });
-        text.Add(new TalkingText { displayType = TalkingText.DisplayType.WordByWord, wordDelayDifference = 0.06f, wordFadeSpeed = 30 });
+        text.Add(
+            new TalkingText
+            {
+                displayType = TalkingText.DisplayType.WordByWord,
+                wordDelayDifference = 0.06f,
+                wordFadeSpeed = 30,
+            }
+        );
         var auxillary = Picture("Auxillary");
         var okay = Buttons.Second("Okay", Place.Center(130, 56));
-        var menu = new SceneObject("PopUp", Place.Bottom(0, 40, 680, 116))
+        var menu = new SceneObject("PopUp", Place.Bottom(0, 40, 760, 116))
         {
             new PopUpMessage
             {
@@ -22,13 +32,18 @@ static class PopUpMessageScreen
                 auxillaryImage = auxillary.Image,
                 okayButton = okay.Button,
                 announcer = announcer,
-                ignoreCloseAll = true,
-                topY = -100, // room for the herald's hat
+                ignoreCloseAll = true, // the town goes on beside it
+                topY = -108, // room for the herald's hat
             },
             new SceneObject("Bubble", Place.Fill())
             {
                 Kit.Piece("tooltip"),
-                new Row { Padding = new(28, 16), Spacing = 16, Align = new(0.5f) },
+                new Row
+                {
+                    Padding = new(28, 16),
+                    Spacing = 16,
+                    Align = new(0.5f),
+                },
                 announcer,
                 picture,
                 text,

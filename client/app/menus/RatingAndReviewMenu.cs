@@ -11,11 +11,12 @@ public sealed class RatingAndReviewMenu : Component
     /// In their order.
     public required Image[] stars;
 
+    static readonly Color unlit = Color.Black.Fade(0.4f);
+
     int currentStarRating;
 
     public void ShowMenu()
     {
-        CancelAll();
         Owner.Active = true;
         Owner.Find<Animator>()!.Play("OpenMenu");
     }
@@ -36,7 +37,7 @@ public sealed class RatingAndReviewMenu : Component
         }
         Owner.Find<Animator>()!.Trigger(IsHappy ? "SelectedHigh" : "SelectedLow");
         for (int i = 0; i < stars.Length; i++)
-            stars[i].Color = i < starIndex ? Color.White : Color.Black;
+            stars[i].Color = i < starIndex ? Color.White : unlit;
     }
 
     bool IsHappy => currentStarRating > minStarRequirement;
@@ -57,7 +58,6 @@ public sealed class RatingAndReviewMenu : Component
 
     public void CloseMenu()
     {
-        CancelAll();
         Owner.Active = false;
     }
 }

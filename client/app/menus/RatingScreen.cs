@@ -12,8 +12,8 @@ static class RatingScreen
         var stars = new SceneObject("Stars", Place.Center(Stars * 68, 64)) { new Row() };
         for (int i = 1; i <= Stars; i++)
             stars.Add(new SceneObject($"Star {i}", Place.Center(68, 64)) { Kit.Icon("star"), new TouchArea() });
-        var later = Buttons.Second("Remind me later", Place.Center(220, 58));
-        var rate = Buttons.Main("", Place.Center(220, 68));
+        var later = Buttons.Second("Remind me later", Place.Center(250, 60));
+        var rate = Buttons.Main("", Place.Center(250, 68));
         var menu = new RatingAndReviewMenu
         {
             headerText = header.Label,
@@ -30,22 +30,39 @@ static class RatingScreen
         rate.Button.Action = menu.RateNow;
         rate.Active = false;
         var motions = Motions.Window();
-        motions.States.Add(new("SelectedHigh", 0.3f) { { "Stars", Aspect.Scale, 1.15f, 1, Ease.Overshoot }, { 0, () => rate.Active = true } });
+        motions.States.Add(
+            new("SelectedHigh", 0.3f) { { "Stars", Aspect.Scale, 1.15f, 1, Ease.Overshoot }, { 0, () => rate.Active = true } }
+        );
         motions.States.Add(new("SelectedLow", 0.3f) { { "Stars", Aspect.Y, -8, 0, Ease.Overshoot }, { 0, () => rate.Active = true } });
         var screen = new SceneObject("Rating", Place.Fill())
         {
             menu,
             new Group(),
             motions,
-            new SceneObject("Behind", Place.Fill()) { new Image { Color = Palette.Darkness }, new Button(menu.CloseMenu) },
-            new SceneObject("Window", Place.Center(540, 0))
+            new SceneObject("Behind", Place.Fill())
+            {
+                new Image { Color = Palette.Darkness },
+                new Button(menu.CloseMenu),
+            },
+            new SceneObject("Window", Place.Center(590, 0))
             {
                 Kit.Piece("window-plain"),
-                new Column { Fit = Fit.Height, Align = new(0.5f, 1), Spacing = 20, Padding = new(32, 32, 32, 28) },
+                new Column
+                {
+                    Fit = Fit.Height,
+                    Align = new(0.5f, 1),
+                    Spacing = 20,
+                    Padding = new(32, 32, 32, 28),
+                },
                 header,
                 subtitle,
                 stars,
-                new SceneObject("Answers", Place.Center(460, 68)) { new Row { Spacing = 20, Align = new(0.5f) }, later, rate },
+                new SceneObject("Answers", Place.Center(520, 68))
+                {
+                    new Row { Spacing = 20, Align = new(0.5f) },
+                    later,
+                    rate,
+                },
             },
         };
         screen.Active = false;

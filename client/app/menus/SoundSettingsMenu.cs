@@ -8,7 +8,7 @@ static class SoundSettingsMenu
             new Column { Spacing = 8 },
             VolumeSlider.Create("music", "Music", QuorvaleSettings.GetMusicVolume, QuorvaleSettings.SetMusicVolume),
             VolumeSlider.Create("swords", "Effects", QuorvaleSettings.GetSFXVolume, QuorvaleSettings.SetSFXVolume),
-            VolumeSlider.Create("ping", "Interface", QuorvaleSettings.GetUIVolume, QuorvaleSettings.SetUIVolume),
+            VolumeSlider.Create("fullscreen", "Interface", QuorvaleSettings.GetUIVolume, QuorvaleSettings.SetUIVolume),
             VolumeSlider.Create("chat", "Announcer", QuorvaleSettings.GetAnnouncerVolume, QuorvaleSettings.SetAnnouncerVolume),
         };
         foreach (var slider in more)

@@ -1,33 +1,39 @@
-/// A part of the title picture. It appears as soon as it is drawn, and drifts to and fro, the nearer the farther.
-sealed class TitleLayer(Picture picture, Vector2 way) : Component
+/// A part of the title picture. It appears as soon as it is drawn and the part behind it is there, and drifts to and fro.
+sealed class TitleLayer : Component
 {
     const float Period = 24,
         FadeSeconds = 0.4f;
 
-    public static SceneObject Create(string name, float x, float y)
+    readonly Picture picture;
+    readonly Vector2 way;
+    readonly TitleLayer? behind;
+    readonly Group view;
+
+    TitleLayer(Picture picture, Vector2 way, TitleLayer? behind)
     {
-        var picture = PictureOf(name);
+        (this.picture, this.way, this.behind) = (picture, way, behind);
+        view = new() { Alpha = picture.IsReady ? 1 : 0 };
+    }
+
+    /// The nearer it is, the farther it goes.
+    public static SceneObject Create(string name, float x, float y, SceneObject? behind = null)
+    {
+        var picture = Pictures.Get($"art/stage/{name}.svg");
+        var part = new TitleLayer(picture, new(x, y), behind?.Find<TitleLayer>());
         var layer = Backdrop.Layer(picture);
-        layer.Add(new Group { Alpha = 0 });
-        layer.Add(new TitleLayer(picture, new(x, y)));
+        layer.Add(part.view);
+        layer.Add(part);
         return layer;
     }
 
-    public static Task Prepare(string name) => Prepare(PictureOf(name));
-
-    static Task Prepare(Picture picture) => picture.Prepare(Host.Current.ScreenSize.Y / 1080);
-
-    static Picture PictureOf(string name) => Pictures.Get($"art/stage/{name}.svg");
-
-    protected override void Activated() => Prepare(picture);
+    protected override void Activated() => picture.Prepare(Host.Current.ScreenSize.Y / 1080);
 
     protected override void Step()
     {
-        var layer = Owner.Find<Group>()!;
-        if (picture.IsReady)
-            layer.Alpha = MathF.Min(layer.Alpha + Time.RealStep / FadeSeconds, 1);
+        if (picture.IsReady && behind is not { view.Alpha: < 1 })
+            view.Alpha = MathF.Min(view.Alpha + Time.RealStep / FadeSeconds, 1);
         var screen = Host.Current.ScreenSize;
         var pointer = Vector2.Clamp(Input.PointerPosition / screen * 2 - Vector2.One, -Vector2.One, Vector2.One);
-        layer.Shift = way * (MathF.Sin(MathF.Tau * Time.Real / Period) * Vector2.One - pointer / 2);
+        view.Shift = way * (MathF.Sin(MathF.Tau * Time.Real / Period) * Vector2.One - pointer / 2);
     }
 }

@@ -3,9 +3,6 @@ static class WelcomeScreen
 {
     static LoginConnectingOverlay Overlay => LoginConnectingOverlay.instance!;
 
-    /// What has to be there for the first look.
-    public static IEnumerable<Task> Prepare() => [TitleLayer.Prepare("title-back"), .. Kit.Prepare()];
-
     public static SceneObject Create(TownController town, RateAndReviewManager rating)
     {
         var logo = new SceneObject("Logo", Place.Center(0, 0)) { new FigureImage("art/stage/login") };
@@ -25,6 +22,7 @@ static class WelcomeScreen
         var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
         var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 260, 48));
         var refused = RefusedVersion();
+        var canvas = new Canvas();
         return new("Welcome", Place.Fill())
         {
             new LoginConnectingOverlay
@@ -40,13 +38,10 @@ static class WelcomeScreen
                 languageButton = language,
                 versionPanel = refused,
             },
+            canvas,
+            new InFrontWhileConnecting(connecting, canvas),
             new Image { Color = Palette.Night },
-            Backdrop.Create(
-                TitleLayer.Create("title-back", 5, 2),
-                TitleLayer.Create("title-gate", 12, 3),
-                TitleLayer.Create("title-legends", 23, 5),
-                logo
-            ),
+            TitlePicture.Create(logo),
             connecting,
             buttons,
             onboarding,
@@ -89,7 +84,13 @@ static class WelcomeScreen
             new SceneObject("Window", Place.Center(500, 0))
             {
                 Kit.Piece("window-plain"),
-                new Column { Fit = Fit.Height, Align = new(0.5f, 1), Spacing = 20, Padding = new(32, 32, 32, 28) },
+                new Column
+                {
+                    Fit = Fit.Height,
+                    Align = new(0.5f, 1),
+                    Spacing = 20,
+                    Padding = new(32, 32, 32, 28),
+                },
                 Texts.Paragraph("There is a newer version of the game. Get it to play on!", TextAlign.Center),
                 Buttons.Main("UPDATE", Place.Center(220, 68), menu.UpdateButton),
             },

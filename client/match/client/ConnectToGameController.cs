@@ -25,6 +25,7 @@ sealed class ConnectToGameController : Component
 
     bool hasJoinedRoom;
     bool hasWaitedMinimumTime;
+    SceneLoad? load;
 
     public static void ConnectToGame(Match match)
     {
@@ -104,13 +105,11 @@ sealed class ConnectToGameController : Component
 
     IEnumerable<Wait> LoadScene()
     {
-        var load = Scenes.LoadInBackground("Game");
+        yield return Wait.EndOfFrame; // the loading screen's own pictures go first
+        load = Scenes.LoadInBackground("Game");
         (load.MayActivate, load.Priority) = (false, 10);
-        while (!hasJoinedRoom || !hasWaitedMinimumTime)
-        {
-            loadingBar.Share = load.Progress;
-            yield return Wait.Seconds(0.1f);
-        }
+        yield return Wait.Until(() => hasJoinedRoom && hasWaitedMinimumTime);
+        Cancel(FailedToConnectTimeOut); // now only a slow machine can keep the player waiting
         load.MayActivate = true;
         Scene.TrackSceneChangeAnalytics(Scene.SCENE.Game);
     }
@@ -133,7 +132,11 @@ sealed class ConnectToGameController : Component
         Tracker.Track(Event.game_connect_timeout);
     }
 
-    protected override void Step() => Time.Scale = 1;
+    protected override void Step()
+    {
+        Time.Scale = 1;
+        loadingBar.Share = load?.Progress ?? 0;
+    }
 
     protected override void Destroyed()
     {

@@ -18,8 +18,15 @@ public sealed partial class Game
     void OnExtensionResponse(string command, Fields data)
     {
         lastMessageRecieved = Time.Now;
-        StatTrack(command, data);
-        ProcessCommand(command, data);
+        try
+        {
+            StatTrack(command, data);
+            ProcessCommand(command, data);
+        }
+        catch (Exception error)
+        {
+            throw new CommandException(command, error);
+        }
     }
 
     void StatTrack(string command, Fields data)

@@ -59,6 +59,8 @@ public sealed class SFSManager : Component
         sfs.Close();
     }
 
+    public static void Logout() => sfs?.Logout();
+
     /// Drops the connection, or the attempt to make one.
     public static void Reset()
     {
@@ -77,8 +79,7 @@ public sealed class SFSManager : Component
         Owner.KeepOverScenes();
     }
 
-    protected override void Step() =>
-        sfs?.ProcessEvents(error => Log.Error($"Catching sfs exceptions: {error.GetType().Name}\n{error.Message}"));
+    protected override void Step() => sfs?.ProcessEvents(error => Log.Error($"Catching sfs exceptions: {error}"));
 
     protected override void SceneLoaded(string scene)
     {

@@ -3,10 +3,13 @@ public sealed class EffectsManager : Component
 {
     public static EffectsManager? instance;
 
-    /// The templates that all share, by name.
-    public Dictionary<string, SceneObject> effects = [];
+    /// Added to the names of what legends shoot with: some spells that fall on the ground have the same.
+    public const string Shot = " shot";
 
-    public ObjectPool objectPool = new();
+    /// The templates by name.
+    public required Dictionary<string, SceneObject> effects;
+
+    readonly ObjectPool objectPool = new();
 
     protected override void Created()
     {
@@ -22,58 +25,43 @@ public sealed class EffectsManager : Component
     {
         if (name == null || !instance.Exists())
             return null;
-        var effect = instance.Take(Fitting(instance.effects, name));
-        if (effect == null)
-            Log.WarnOnce($"Couldn't find effect: {name}");
-        return effect;
+        if (Find(instance.effects, name) is { } template)
+            return instance.Take(template);
+        Log.WarnOnce($"Couldn't find effect: {name}");
+        return null;
     }
 
-    /// The template that a unit uses under this name, or a copy of it. Units with effects of their own use no others.
+    /// The template that a unit uses under this name, or a copy of it. Units that bring their own effects use no others.
     public static SceneObject? GetUnitEffect(Unit? unit, string? name, bool preInstantiate)
     {
         if (name == null || !instance.Exists() || !unit.Exists())
             return null;
-        var own = unit.assetCache?.effects is { Count: > 0 } some ? some : instance.effects;
-        if (!own.ContainsKey(name))
-        {
+        var template = unit.assetCache?.effects is { Count: > 0 } own
+            ? Find(own, name)
+            : Find(instance.effects, name + Shot) ?? Find(instance.effects, name);
+        if (template == null)
             Log.WarnOnce($"Could not find unit effect: {name}");
-            return null;
-        }
-        string fitting = Fitting(own, name);
-        if (!preInstantiate)
-            return own[fitting];
-        return own == instance.effects ? instance.Take(fitting) : own[fitting].Clone().Spawn();
+        return template == null || !preInstantiate ? template : instance.Take(template);
     }
 
     /// Marks for aiming; they look the same in every quality.
-    public static SceneObject? GetSpellIndicators(string? name) => name == null || !instance.Exists() ? null : instance.Take(name);
+    public static SceneObject? GetSpellIndicators(string? name) =>
+        name != null && instance.Exists() && instance.effects.TryGetValue(name, out var template) ? instance.Take(template) : null;
 
-    SceneObject? Take(string name)
+    /// Prefers the plainer variant, where there is one and the player wants it.
+    static SceneObject? Find(Dictionary<string, SceneObject> effects, string name) =>
+        (QuorvaleSettings.IsEffectQualityHigh() ? null : effects.GetValueOrDefault(name + "_Low")) ?? effects.GetValueOrDefault(name);
+
+    SceneObject Take(SceneObject template)
     {
-        if (!effects.TryGetValue(name, out var template))
-            return null;
-        if (objectPool.Get(name) is not { } copy)
+        if (objectPool.Get(template.Name) is not { } copy)
             return template.Clone().Spawn();
-        Restore(copy, template);
-        copy.SetParent(null, keepWorldPlacement: false);
-        copy.Active = true;
-        return copy;
-    }
-
-    /// Its last user may have turned and stretched it.
-    static void Restore(SceneObject copy, SceneObject template)
-    {
+        // its last user may have turned and stretched it
         (copy.LocalScale, copy.LocalAngles) = (template.LocalScale, template.LocalAngles);
         for (int i = 0; i < template.Children.Count; i++)
             copy.Children[i].LocalScale = template.Children[i].LocalScale;
-    }
-
-    /// The plainer variant, where there is one and the player wants it.
-    static string Fitting(Dictionary<string, SceneObject> effects, string name)
-    {
-        if (QuorvaleSettings.IsEffectQualityHigh())
-            return name;
-        string plain = name + "_Low";
-        return effects.ContainsKey(plain) ? plain : name;
+        copy.SetParent(null, keepWorldPlacement: false);
+        copy.Active = true;
+        return copy;
     }
 }

@@ -6,5 +6,16 @@ public class CommandHud : Component
     public HudProfileDisplay? hudProfileDisplay;
     public HudProfileDisplay? hudProfileDisplayWhenShopNotOpen;
 
+    public StatusEffectPanel? CurrentStatusEffectPanel => null;
+
+    public bool IsShopping() => false;
+
+    public void CloseShop() { }
+
+    /// Another unit was selected.
+    public void Setup() { }
+
+    public void HideStopControllingButton() { }
+
     public void UpdateHudLaneColors() { }
 }

@@ -27,4 +27,12 @@ public class Hud : Component
     public SceneObject? spectatorsPanel;
     public Label? spectatorsText;
     public Label? spectatorsUsernamesText;
+
+    protected override void Created() => instance = this;
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

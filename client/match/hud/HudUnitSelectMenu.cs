@@ -1,6 +1,9 @@
 /// The cards of the player's legends.
 public class HudUnitSelectMenu : Component
 {
+    /// In canvas units.
+    public float cardWidth;
+
     public void Clear() { }
 
     public void ReceiveObjective(Unit unit) { }

@@ -1,13 +1,111 @@
-/// Moves the match's camera and tells the server what it sees.
-public class CameraController : Component
+/// The eye over the battlefield. It follows the unit that the player watches, or goes where the player drags the map.
+public sealed partial class CameraController : Component
 {
+    /// Seconds by which it lags behind a walking unit, and game units a second that it may do.
+    const float FollowSeconds = 1 / 6f,
+        NORMAL_MAX_FOLLOW_SPEED = 99999,
+        GENTLE_MAX_FOLLOW_SPEED = 20;
+
+    /// Share of half the view's height by which an open shop pushes the legend aside.
+    const float ShopShift = 0.6f;
+
     public static CameraController? instance;
 
-    public void SendScreenUpdate() { }
+    /// On an object below this one, which can tremble by itself.
+    public required Camera camera;
+    public required Shake shaker;
 
-    public void SetPosition(Vector2 position) { }
+    // Widths of the view in game units.
+    public float screenWidthInGameUnits = 13.51304f;
+    public float screenWidthInGameUnitsWhenControllingLegend = 12;
+    public float screenWidthInGameUnitsWhenNotControllingLegend = 13.8f;
 
-    public IEnumerable<Wait> Shake(float duration, float magnitude) => [];
+    /// Seconds for the change between those two.
+    public float defaultInterpolationBetweenControlAndNoControl = 0.2f;
 
-    public void Shake(float duration, float magnitude, Vector2 epicenter, float radius) { }
+    /// The level decides on the width, whoever is steered.
+    public bool isInCustomZoom;
+
+    float currentScreenWidthInGameUnits,
+        desiredScreenWithInGameUnits,
+        interpolationTime,
+        velocity;
+
+    float cameraMaxFollowSpeed = NORMAL_MAX_FOLLOW_SPEED;
+    Vector2 currentVelocity;
+    Unit? lastFollowUnit;
+
+    /// What is seen of the battlefield.
+    public Box cameraBoundsInWorldSpace => camera.Region;
+
+    Vector2 Place => Owner.Position.AsVector2();
+
+    protected override void Created()
+    {
+        instance = this;
+        currentScreenWidthInGameUnits = desiredScreenWithInGameUnits = screenWidthInGameUnits;
+        gameViewScrollRect.Changed = GameViewScrolled;
+    }
+
+    protected override void FirstStep() => Zoom();
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    /// After the units have moved.
+    protected override void LateStep()
+    {
+        Zoom();
+        Follow(UserInterface.instance?.followUnit);
+        SendScreenUpdate();
+    }
+
+    public void SetScreenWidthInGameUnits(float width, float seconds) => (desiredScreenWithInGameUnits, interpolationTime) = (width, seconds);
+
+    void Zoom()
+    {
+        float width = Smooth.Follow(currentScreenWidthInGameUnits, desiredScreenWithInGameUnits, ref velocity, interpolationTime, Time.RealStep);
+        if (MathF.Abs(width - desiredScreenWithInGameUnits) < 0.001f)
+            width = desiredScreenWithInGameUnits; // else it would come nearer for ever
+        currentScreenWidthInGameUnits = width;
+        var screen = Host.Current.ScreenSize;
+        camera.HalfHeight = width / 2 * screen.Y / screen.X;
+        if (width == desiredScreenWithInGameUnits && fitted != (width, screen))
+            UpdateGameViewScrollRect();
+    }
+
+    public void SetGentleFollow(bool isGentle) => cameraMaxFollowSpeed = isGentle ? GENTLE_MAX_FOLLOW_SPEED : NORMAL_MAX_FOLLOW_SPEED;
+
+    void Follow(Unit? unit)
+    {
+        if (unit != lastFollowUnit)
+            currentVelocity = default;
+        lastFollowUnit = unit;
+        if (unit == null)
+            return;
+        var goal = unit.position;
+        if (CommandWheel.instance is { } wheel && wheel.IsShowing())
+            goal.Y = (goal.Y + wheel.Owner.Y) / 2;
+        if (CommandHud.instance?.IsShopping() == true)
+            goal.X += camera.HalfHeight * ShopShift;
+        SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));
+    }
+
+    /// Trembles for so many seconds, up to so many game units.
+    public void Shake(float duration, float magnitude)
+    {
+        shaker.duration = duration;
+        shaker.ChangeShake(magnitude);
+    }
+
+    /// The farther from the epicentre, the less; from twice the radius on not at all.
+    public void Shake(float duration, float magnitude, Vector2 epicenter, float radius)
+    {
+        float far = Vector2.Distance(Place, epicenter);
+        if (far <= 2 * radius)
+            Shake(duration, far < radius ? magnitude : magnitude * (2 - far / radius));
+    }
 }

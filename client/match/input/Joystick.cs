@@ -1,7 +1,70 @@
-/// Steers a legend.
-public class Joystick : Component
+/// Steers a legend with the pointer. A press on the ring takes that along; one beside it already steers there.
+public sealed class Joystick : Component, IPressable
 {
-    public Vector3 GetDirection() => default;
+    /// Share of the screen's width up to which a press is one on the ring.
+    const float Reach = 0.07f;
 
-    public void ResetJoystick() { }
+    /// By which the ring gives way to a press beside it, in canvas units.
+    const float Nudge = 20;
+
+    const float IdleAlpha = 0.6f;
+
+    /// The knob lies on the ring.
+    public required Image joystickBounds,
+        joystickStick;
+
+    /// Shows a new player how it works.
+    public SceneObject? howToUseJoystickAnimation;
+
+    [NotCloned]
+    Press? press;
+
+    Place Ring => joystickBounds.Owner.Place!;
+
+    public bool IsDragging => Push != default;
+
+    /// With length 1: even the smallest push counts in full.
+    public Vector3 GetDirection() => new(Push.Unit, 0);
+
+    /// From the ring's middle to the knob.
+    Vector2 Push
+    {
+        get
+        {
+            if (press == null)
+                return default;
+            var way = From(press);
+            float most = Ring.Size.X / 2;
+            return way.Length() > most ? way.Unit * most : way;
+        }
+    }
+
+    Vector2 From(Press press) => press.In(Owner) - Owner.Rect.Center - Ring.Offset;
+
+    protected override void Activated()
+    {
+        ResetJoystick();
+        howToUseJoystickAnimation?.Active = false;
+    }
+
+    public void ResetJoystick()
+    {
+        (press, Ring.Offset) = (null, default);
+        Show(IdleAlpha);
+    }
+
+    void IPressable.Pressed(Press newPress)
+    {
+        ResetJoystick();
+        var way = From(newPress);
+        bool isOnRing = way.Length() < Reach * Host.Current.ScreenSize.X / Interface.Scale;
+        (press, Ring.Offset) = (newPress, isOnRing ? way : way.Unit * Nudge);
+        Show(1);
+    }
+
+    void IPressable.Released(Press press) => ResetJoystick();
+
+    protected override void LateStep() => joystickStick.Owner.Place!.Offset = Push;
+
+    void Show(float alpha) => joystickBounds.Color = joystickStick.Color = Color.White.Fade(alpha);
 }

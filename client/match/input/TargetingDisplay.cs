@@ -12,7 +12,11 @@ public class TargetingDisplay : Component
     public SceneObject? targetShadow;
     public TargetDisplayType display = TargetDisplayType.Both;
 
-    public void SetTargetArrowColor(Color color) => targetArrow?.Find<Sprite>()?.Color = color;
+    public void SetTargetArrowColor(Color color)
+    {
+        targetArrow?.FindBelow<Sprite>(withInactive: true)?.Color = color;
+        targetShadow?.FindBelow<Sprite>(withInactive: true)?.Color = color;
+    }
 
     public void Target(bool isTarget)
     {

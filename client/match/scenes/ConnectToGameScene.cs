@@ -1,24 +1,32 @@
 /// On the way into a match: both teams, the level, and how far the loading is. All of it stays over the match until that begins.
 static class ConnectToGameScene
 {
-    const string Levels = "art/stage/levels/";
+    /// Before the match's own interface.
+    public const int Order = 100;
+
+    const string Levels = "art/stage/levels";
 
     public static IEnumerable<SceneObject> Create()
     {
         yield return new SceneObject("Game Server") { new SFSManager() };
+        yield return new SceneObject("Sounds") { new SoundManager() };
         yield return new SceneObject("Camera") { new Camera { Background = Palette.Night } };
 
         var own = Team("own", isRight: false);
         var enemy = Team("enemy", isRight: true);
+        var all = new Group();
         var bar = ProgressBar.Create("gold", Place.Bottom(0, 44, 420, 22));
         yield return new SceneObject("Loading")
         {
-            new Canvas { Order = 100 },
-            new ConnectToGameOverlay(),
+            new Canvas { Order = Order },
+            all,
+            new ConnectToGameOverlay { group = all },
+            Half("#1F4E9C", 0),
+            Half("#9C2F45", 0.5f),
             Backdrop.Create(Backdrop.Layer(Pictures.Get("art/stage/back-loading.svg"))),
             own,
             enemy,
-            LevelPicture(Place.Bottom(0, 84, 256, 144)),
+            LevelPicture(Place.Bottom(0, 84, 236, 136)),
             bar,
         };
         yield return new SceneObject("Controller")
@@ -32,13 +40,16 @@ static class ConnectToGameScene
         };
     }
 
-    public static IEnumerable<Task> Prepare() => [Pictures.Get("art/stage/back-loading.svg").Prepare(Interface.Scale)];
+    /// The backdrop's colours, as the first time it takes a moment to draw.
+    static SceneObject Half(Color color, float left) =>
+        new("Half", new() { AnchorMin = new(left, 0), AnchorMax = new(left + 0.5f, 1) }) { new Image { Color = color } };
 
     /// Two rows of cards below the players' names.
     static SceneObject Team(string color, bool isRight)
     {
         SceneObject[] cards = [.. Enumerable.Range(0, 5).Select(_ => PreGameCard.Create(isRight))];
         var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
+        plate.Label.MinSize = null; // a line for each player
         return new(isRight ? "Team B" : "Team A", Place.Center(isRight ? 380 : -380, 40, 440, 480))
         {
             new LoadoutPreGameDisplay
@@ -51,8 +62,8 @@ static class ConnectToGameScene
             new SceneObject("Legends", Place.Fill(0, 70, 0, 0))
             {
                 new Column { Align = new(0.5f), Spacing = 12 },
-                Row(cards[0], cards[1], cards[3]),
-                Row(cards[2], cards[4]),
+                Row(cards[0], cards[1], cards[2]),
+                Row(cards[3], cards[4]),
             },
         };
     }
@@ -69,12 +80,12 @@ static class ConnectToGameScene
     {
         var usual = new Group();
         var own = new SceneObject("Levels", Place.Fill()) { new LevelLoadingOverride { standardLoadingCanvasGroup = usual } };
-        foreach (string path in Resources.List(Levels[..^1]))
-            own.Add(new SceneObject(Path.GetFileNameWithoutExtension(path), Place.Fill()) { new Image(Pictures.Get(path)) });
-        return new("Level", place)
-        {
-            new SceneObject("Usual", Place.Fill()) { usual, new Image(Pictures.Get(Levels + "practice.svg")) },
-            own,
-        };
+        foreach (string path in Resources.List(Levels))
+            own.Add(Picture(Path.GetFileNameWithoutExtension(path), path));
+        var any = Picture("Any", $"{Levels}/practice.svg");
+        any.Add(usual);
+        return new("Level", place) { Kit.Piece("panel"), any, own };
     }
+
+    static SceneObject Picture(string name, string path) => new(name, Place.Fill(6, 6, 6, 6)) { new Image(Pictures.Get(path)) };
 }

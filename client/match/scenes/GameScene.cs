@@ -3,23 +3,43 @@ static class GameScene
 {
     public static IEnumerable<SceneObject> Create()
     {
-        var cover = Cover();
+        var waiting = Waiting();
         var clock = Texts.OverWorld("", Place.Top(0, 8, 148, 56), 28);
-        var over = new GameOver();
-        var game = new Game { waitingForOpponent = cover, timeText = clock.Label, gameOverScreen = over };
-        var end = new SceneObject("Game Over", Place.Fill()) { over, Buttons.Main("Back to the town", Place.Center(300, 72), game.BackToTown) };
-        end.Active = false;
-        yield return BattlefieldScenery.Create();
-        yield return new SceneObject("Camera") { new Camera { HalfHeight = 13.8f * 9 / 32, Background = "#5E9C3C" }, new CameraController() };
-        yield return new SceneObject("Interface") { new Canvas(), clock, end, cover };
+        var game = new Game
+        {
+            map = new BattlefieldMap().Area,
+            waitingForOpponent = waiting,
+            timeText = clock.Label,
+            gameOverScreen = new(),
+        };
+        var hud = new Hud();
+        foreach (var part in MatchView.Create(game.map).Concat(ControlScreen.Create(hud)))
+            yield return part;
+        yield return FirstView.TakeBattlefield();
+        yield return new SceneObject("Fog") { new FogOfWar { map = game.map } };
+        yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() } };
+        yield return new SceneObject("Sounds") { new SoundManager(), new BackgroundMusicHandler() };
+        yield return new SceneObject("Interface") { new Canvas(), hud, clock, Result(game) };
+        yield return waiting;
         yield return new SceneObject("Game") { game };
     }
 
-    /// Until the match begins.
-    static SceneObject Cover() =>
-        new("Waiting", Place.Fill())
+    static SceneObject Result(Game game)
+    {
+        var result = new SceneObject("Game Over", Place.Fill())
         {
-            new Image { Color = Palette.Night },
-            Texts.Heading("Waiting for the other players", Place.Center(600, 60), TextAlign.Center),
+            game.gameOverScreen!,
+            Buttons.Main("Back to the town", Place.Center(300, 72), game.BackToTown),
+        };
+        result.Active = false;
+        return result;
+    }
+
+    /// Until the match begins. The loading screen is still there, so a word is enough.
+    static SceneObject Waiting() =>
+        new("Waiting")
+        {
+            new Canvas { Order = ConnectToGameScene.Order + 1 },
+            Texts.OverWorld(Game.match?.IsMultiplayer == true ? "Waiting for the other players" : "", Place.Bottom(0, 10, 600, 28), 16),
         };
 }

@@ -1,4 +1,4 @@
-/// The ellipse under a unit and, on those that are chosen, the ring round it.
+/// The ellipse under a unit and, on the legend in the player's hand, the ring round it.
 public sealed class ShadowManager : Component
 {
     /// A foe that is aimed at stands out, small ones most.
@@ -16,8 +16,14 @@ public sealed class ShadowManager : Component
 
     float shadowSize = 1;
 
-    public void ChangeColor(bool selected, bool isOwnedByUser, bool isMinion) =>
-        Show(selected, isOwnedByUser ? selectedColor : enemySelectedColor, isOwnedByUser ? 1 : SizeOf(isMinion));
+    public void ChangeColor(bool selected, bool isOwnedByUser, bool isMinion)
+    {
+        if (isOwnedByUser)
+            Show(selected, selectedColor, 1);
+        else
+            Show(selected, enemySelectedColor, SizeOf(isMinion));
+        shadowRing.Owner.Active = selected && isOwnedByUser;
+    }
 
     /// A friend aims at it.
     public void ChangeColorAlly(bool selected, bool isMinion) => Show(selected, allySelectedColor, SizeOf(isMinion));
@@ -27,8 +33,6 @@ public sealed class ShadowManager : Component
     void Show(bool selected, Color color, float size)
     {
         shadowBase.Color = selected ? Color.Mix(defaultColor, color, 0.5f) : defaultColor;
-        shadowRing.Color = color;
-        shadowRing.Owner.Active = selected;
         shadowSize = selected ? size : 1;
     }
 

@@ -1,10 +1,17 @@
 /// The end of a unit, for legends only for a while.
 public partial class Unit
 {
-    /// Seconds for which the fallen lie on the battlefield where players see them.
-    const float CorpseTime = 10;
+    /// Seconds for which the fallen lie on the battlefield where players see them, and the last of them, in which they shrink away.
+    const float CorpseTime = 4,
+        ShrinkTime = 0.4f;
+
+    /// Depth by which the fallen give way to those who stand.
+    const float BehindLiving = 0.05f;
 
     public string deathAnimation = "Death";
+
+    /// Game time.
+    float diedAt;
 
     protected virtual string DeathAnimation => deathAnimation;
 
@@ -12,12 +19,14 @@ public partial class Unit
     {
         UnHighlight();
         IsBeingTargeted(false, false);
-        isDead = true;
+        (isDead, diedAt) = (true, Time.Now);
         animationOverride = null;
         StopEmoteAudio();
         PlayDeath();
-        if (!isChampion)
-            Owner.Destroy(IsOnScreen ? CorpseTime : 0);
+        if (isChampion)
+            return;
+        Owner.Position += new Vector3(0, 0, BehindLiving);
+        Owner.Destroy(IsOnScreen ? CorpseTime : 0);
     }
 
     void PlayDeath()
@@ -37,6 +46,9 @@ public partial class Unit
 
     void LieDead()
     {
+        float left = diedAt + CorpseTime - Time.Now;
+        if (!isChampion && left < ShrinkTime)
+            Owner.LocalScale = new Vector3(directionFacing, 1, 1) * (scale * MathF.Max(left, 0) / ShrinkTime);
         if (isChampion && isOwnedByUser)
             Hud.instance?.hudUnitSelectMenu?.SetUnitRespawnTimer(this);
     }

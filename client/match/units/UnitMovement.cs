@@ -4,11 +4,19 @@ public partial class Unit
     /// How much faster than its walk a unit may catch up where players see it.
     const float MostCatchup = 1.4f;
 
-    /// Shorter ways are gone without a step, and nobody turns for them.
-    const float ShortestWalk = 0.1f;
+    /// Who is only pushed aside takes no step and does not turn.
+    const float ShortestWalk = 0.2f;
 
-    /// A way that leads nearly straight up or down the screen turns nobody, or small swerves would let the figure flicker.
-    const float LeastTurn = 0.2f;
+    /// Time in which a walk comes to its end, and the share of its speed that it keeps till then. Mostly the next goal comes before.
+    const float BrakeTime = 0.12f,
+        LeastPace = 0.35f;
+
+    /// So long it then still moves its feet.
+    const float Patience = 0.15f;
+
+    /// A way that leads nearly straight up or down the screen turns nobody, and nobody turns again so soon: a figure must not flicker.
+    const float LeastTurn = 0.2f,
+        BetweenTurns = 0.25f;
 
     public Vector2 position;
     public Vector2 serverGoalPosition;
@@ -35,6 +43,9 @@ public partial class Unit
     float distanceLeftToWalk;
     float timeWhenWillBeAtGoalPosition;
     float walkSpeed;
+    float lastTurn;
+    float lastStep;
+    bool isDashing;
     bool isFirstMovementCommand = true;
 
     /// Height in the air, and how fast it changes.
@@ -57,23 +68,24 @@ public partial class Unit
         (serverGoalPosition, previousClientPosition) = (newGoalPosition, position);
         (this.timeWhenWillBeAtGoalPosition, this.walkSpeed) = (timeWhenWillBeAtGoalPosition, walkSpeed);
         distanceLeftToWalk = Vector2.Distance(position, newGoalPosition);
+        isDashing = isDash;
         customRunAnimationName = null;
         if (!IsInSpellAnimation())
             spellAnimationName = null;
-        HandleWalkOrStand(timeWhenWillBeAtGoalPosition, walkSpeed);
+        HandleWalkOrStand(walkSpeed);
     }
 
     protected virtual bool NotAbleToUpdatePosition(bool isFromClient, bool isDash) =>
         isInClientJoystickMode && !isFromClient && !isDash && QuorvaleSettings.IsJoystickMode();
 
-    protected virtual void HandleWalkOrStand(float timeWhenWillBeAtGoalPosition, float walkSpeed)
+    protected virtual void HandleWalkOrStand(float walkSpeed)
     {
         bool isBusy = IsInTeleportAnimation() || IsInSpellAnimation() || IsStunned() || IsInEmoteAnimation();
         if (isBusy && !CurrentAnimationIsMostOfTheWayThrough())
             return;
-        if (timeWhenWillBeAtGoalPosition > 0)
+        if (distanceLeftToWalk > ShortestWalk)
             Run(walkSpeed);
-        else
+        else if (distanceLeftToWalk == 0)
             PlayStand();
     }
 
@@ -104,34 +116,29 @@ public partial class Unit
 
     void Idle()
     {
-        if (GetCurrentAnimationName() == null && animationOverride == null)
+        if (GetCurrentAnimationName() == null && animationOverride == null && !isTeleporting)
             PlayStand(); // whatever it did is over
-        else if (IsInStandAnimation() || IsInRunAnimation() && !IsInDashAnimation())
+        else if (IsInStandAnimation() || IsInRunAnimation() && !IsInDashAnimation() && Time.Now - lastStep > Patience)
             Stand();
     }
 
     void Walk()
     {
         var way = serverGoalPosition - previousClientPosition;
-        if (!IsInRunAnimation() && !IsStunned() && !IsInAttackAnimation() && !IsInTeleportAnimation() && !IsInEmoteAnimation())
+        if (way.Length() > ShortestWalk)
         {
-            if (way.Length() > ShortestWalk)
-            {
-                FaceWay(way);
+            if (!IsInRunAnimation() && !IsStunned() && !IsInAttackAnimation() && !IsInTeleportAnimation() && !IsInEmoteAnimation())
                 Run(walkSpeed);
-            }
-            else
-                Stand();
+            if (IsInRunAnimation())
+                FaceWay(way);
         }
         float pace = Pace();
         float step = MathF.Min(pace * Time.Step, distanceLeftToWalk);
         distanceLeftToWalk -= step;
         position += way.Unit * step;
+        lastStep = Time.Now;
         if (IsInRunAnimation())
-        {
-            FaceWay(way);
             MatchSteps(pace);
-        }
     }
 
     /// Who is late hurries, but no more than looks right; off the screen it keeps to the server's time.
@@ -140,7 +147,8 @@ public partial class Unit
         float inTime = distanceLeftToWalk / MathF.Max(timeWhenWillBeAtGoalPosition, Time.Step);
         if (skeletalAnimation.Exists() && !IsOnScreen)
             return inTime;
-        return timeWhenWillBeAtGoalPosition > 0 ? MathF.Max(walkSpeed, MathF.Min(inTime, MostCatchup * walkSpeed)) : walkSpeed;
+        float pace = timeWhenWillBeAtGoalPosition > 0 ? MathF.Max(walkSpeed, MathF.Min(inTime, MostCatchup * walkSpeed)) : walkSpeed;
+        return isDashing ? pace : MathF.Min(pace, MathF.Max(distanceLeftToWalk / BrakeTime, LeastPace * walkSpeed));
     }
 
     /// So that no foot slides.
@@ -152,7 +160,7 @@ public partial class Unit
 
     void FaceWay(Vector2 way)
     {
-        if (directionFacing == 0 || MathF.Abs(way.Unit.X) > LeastTurn)
+        if (directionFacing == 0 || MathF.Abs(way.Unit.X) > LeastTurn && Time.Now - lastTurn > BetweenTurns)
             UpdateDirectionFacing(way.X >= 0 ? 1 : -1, force: false);
     }
 
@@ -173,7 +181,7 @@ public partial class Unit
     {
         if (newDirection == 0 || newDirection == directionFacing || !force && IsInSpellAnimation())
             return;
-        directionFacing = newDirection;
+        (directionFacing, lastTurn) = (newDirection, Time.Now);
         Owner.LocalScale = new Vector3(newDirection, 1, 1) * scale;
         healthBar?.FixOrientation();
     }

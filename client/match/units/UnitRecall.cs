@@ -21,13 +21,17 @@ public partial class Unit
         teleportEffect?.DestroyNow();
         teleportEffect = Attach("Teleport");
         PlaySceneSound("Recall");
-        if (skeletalAnimation?.Skeleton.Model.Find(TeleportAnimation) == null)
-            return;
-        PlayTeleportAnimation();
+    }
+
+    /// Up and away; the rest of the animation would bring it back.
+    protected virtual void PlayTeleportAnimation()
+    {
+        var leaving = PlaySkeletalAnimation(TeleportAnimation, loop: false);
+        leaving?.AnimationEnd = LeavingTime;
         TeleportSoundTrigger();
     }
 
-    protected virtual void PlayTeleportAnimation() => PlaySkeletalAnimation(TeleportAnimation, loop: false);
+    float LeavingTime => (skeletalAnimation?.Skeleton.Model.Find(TeleportAnimation)?.Duration ?? 0) / 2;
 
     public virtual void CancelTeleport()
     {
@@ -56,7 +60,16 @@ public partial class Unit
         LandSoundTrigger();
     }
 
-    void HandleTeleport() => currentTPTimeRemaining = MathF.Max(0, currentTPTimeRemaining - Time.Step);
+    /// It leaves with the last of its time.
+    void HandleTeleport()
+    {
+        if (!isTeleporting || currentTPTimeRemaining <= 0)
+            return;
+        float before = currentTPTimeRemaining - LeavingTime;
+        currentTPTimeRemaining = MathF.Max(0, currentTPTimeRemaining - Time.Step);
+        if (before > 0 && before <= Time.Step)
+            PlayTeleportAnimation();
+    }
 
     void PlaySceneSound(string sound) =>
         SoundManager.PlayRandomSound(sound, Owner.Position, RecallVolume, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);

@@ -1,8 +1,8 @@
 /// What shows that a unit is chosen or aimed at, and how players choose it.
 public partial class Unit
 {
-    static readonly Color ally = new(0, 1, 0),
-        foe = new(1, 0, 0);
+    static readonly Color ally = "#4FE06A",
+        foe = "#FF5A4D";
 
     /// Stretches the tap area of figures that are wider or higher than others.
     public Vector2 selectionCanvasScaling = Vector2.One;

@@ -8,22 +8,24 @@ public partial class Unit
     public readonly List<Spell> spells = [];
     public Spell? summonerSpell;
 
+    /// The server lists all of them, in their order.
     public virtual void ProcessSpellData(FieldList spellData)
     {
-        bool wasEmpty = spells.Count == 0;
-        bool isNew = spells.Exists(spell => spellData.Count == 0 || spell.id != spellData.Object(0).Int("id"));
-        if (isNew)
-            spells.Clear();
+        bool isNew = spells.Count != spellData.Count;
         for (int i = 0; i < spellData.Count; i++)
         {
             var data = spellData.Object(i);
             int id = data.Int("id");
-            var spell = spells.Find(known => known.id == id);
-            if (spell == null)
-                spells.Add(spell = new(this, id));
-            spell.Read(data);
+            if (i >= spells.Count || spells[i].id != id)
+            {
+                spells.RemoveRange(i, spells.Count - i);
+                spells.Add(new(this, id));
+                isNew = true;
+            }
+            spells[i].Read(data);
         }
-        if ((isNew || wasEmpty) && UserInterface.instance?.selectedUnit == this)
+        spells.RemoveRange(spellData.Count, spells.Count - spellData.Count);
+        if (isNew && UserInterface.instance?.selectedUnit == this)
             Hud.instance?.controlInterface?.Init(this);
     }
 

@@ -1,4 +1,4 @@
-/// Short forms for setting things into the world.
+/// Short forms for setting things into the town.
 static class Placing
 {
     public static SceneObject At(this SceneObject thing, float x, float y, float scale = 1)
@@ -8,10 +8,10 @@ static class Placing
         return thing;
     }
 
-    /// On the ground, where what stands further down the screen covers what stands behind it.
-    public static SceneObject StandAt(this SceneObject thing, Vector2 foot)
+    /// A little before what it hangs on; the next in line covers it.
+    public static SceneObject Before(this SceneObject thing, int steps = 1)
     {
-        thing.LocalPosition = new(foot, foot.Y);
+        thing.LocalPosition = thing.LocalPosition with { Z = -0.001f * steps };
         return thing;
     }
 }

@@ -1,22 +1,18 @@
 /// Slides to and fro on the water, paler at the turns.
-sealed class Ripple : Component
+sealed class Ripple(Sprite wave) : Component
 {
     const float Seconds = 5,
         Reach = 0.3f;
 
-    float middle,
-        start;
+    readonly float start = Dice.Between(0, Seconds);
+    float middle;
 
-    protected override void Created()
-    {
-        middle = Owner.LocalPosition.X;
-        start = Random.Shared.NextSingle() * Seconds;
-    }
+    protected override void Created() => middle = Owner.LocalPosition.X;
 
     protected override void Step()
     {
-        float wave = MathF.Sin((Time.Now + start) * MathF.Tau / Seconds);
-        Owner.LocalPosition = Owner.LocalPosition with { X = middle + wave * Reach / 2 };
-        Owner.Find<Sprite>()!.Color = Color.White.Fade(0.6f + 0.3f * MathF.Cos((Time.Now + start) * 2 * MathF.Tau / Seconds));
+        float turn = (Time.Now + start) * MathF.Tau / Seconds;
+        Owner.LocalPosition = Owner.LocalPosition with { X = middle + Reach / 2 * MathF.Sin(turn) };
+        wave.Color = Color.White.Fade(0.6f + 0.3f * MathF.Cos(2 * turn));
     }
 }

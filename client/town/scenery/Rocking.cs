@@ -1,23 +1,17 @@
 /// A boat at its rope.
-sealed class Rocking : Component
+sealed class Rocking(float height, float seconds) : Component
 {
-    const float Height = 0.05f,
-        Seconds = 3.2f,
-        Degrees = 1.5f;
+    const float Degrees = 1.5f;
 
-    float rest,
-        start;
+    readonly float start = Dice.Between(0, seconds);
+    float rest;
 
-    protected override void Created()
-    {
-        rest = Owner.LocalPosition.Y;
-        start = Random.Shared.NextSingle() * Seconds;
-    }
+    protected override void Created() => rest = Owner.LocalPosition.Y;
 
     protected override void Step()
     {
-        float turn = (Time.Now + start) * MathF.Tau / Seconds;
-        Owner.LocalPosition = Owner.LocalPosition with { Y = rest + Height / 2 * MathF.Sin(turn) };
+        float turn = (Time.Now + start) * MathF.Tau / seconds;
+        Owner.LocalPosition = Owner.LocalPosition with { Y = rest + height / 2 * MathF.Sin(turn) };
         Owner.LocalAngle = Degrees * MathF.Sin(turn + 1);
     }
 }

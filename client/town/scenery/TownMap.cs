@@ -12,7 +12,6 @@ sealed class TownMap
         new(map["bounds"][0].Number, map["bounds"][1].Number, map["bounds"][2].Number - map["bounds"][0].Number, map["bounds"][3].Number - map["bounds"][1].Number);
 
     public Vector2 CameraPlace => new(map["camera"]["x"].Number, map["camera"]["y"].Number);
-    public float CameraWidth => map["camera"]["width"].Number;
 
     public IEnumerable<TownLayer> Layers =>
         map["layers"].Items.Select(l => new TownLayer(l["picture"].Text!, l["parallax"].Number, l["y"].Number));
@@ -27,9 +26,20 @@ sealed class TownMap
 
     public Vector2 PunchingBag => Point(map["moving"]["punchingBag"]);
 
+    /// How boats go up and down.
+    public float BoatHeight => map["moving"]["boats"]["height"].Number;
+    public float BoatSeconds => map["moving"]["boats"]["seconds"].Number;
+
     public bool IsBoat(string piece) => map["moving"]["boats"]["names"].Items.Any(n => n.Text == piece);
 
     public IEnumerable<Json> Buildings => map["buildings"].Items;
+
+    public IEnumerable<Json> MeetingPoints => map["meetingPoints"].Items;
+
+    /// Where legends can go.
+    public NavigationMesh Ground => new(Outline(map["walkable"]), map["blocked"].Items.Select(Outline));
+
+    static Vector2[] Outline(Json corners) => [.. corners.Items.Select(Point)];
 
     public static Vector2 Point(Json pair) => new(pair[0].Number, pair[1].Number);
 

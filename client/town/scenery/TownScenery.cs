@@ -13,89 +13,91 @@ static class TownScenery
         foreach (var layer in map.Layers)
             yield return layer.Picture switch
             {
-                "sky" => Layer(map, layer, Sky, map.Moving("sky").Select(c => Cloud(map, c))),
-                "far" => Layer(map, layer, Far, []),
-                "hills" => Layer(map, layer, Hills, map.Windmills.Select(Windmill)),
+                "sky" => Backdrop(layer, Sky, map.Moving("sky").Select(cloud => Piece(cloud, Sky, new DriftingCloud(cloud.Way, map.Bounds)))),
+                "far" => Backdrop(layer, Far, []),
+                "hills" => Backdrop(layer, Hills, map.Windmills.Select(Windmill)),
                 "ground" => Ground(map),
-                _ => LeavesInFront(map, layer),
+                _ => Layer(layer, map.Front.Select(piece => Piece(piece, Front))),
             };
         foreach (var piece in map.Upright)
             yield return Upright(map, piece);
-        foreach (var building in map.Buildings)
-            yield return TownBuilding.Create(building);
-        if (Environment.GetEnvironmentVariable("X") == null) yield return Intro(map);
     }
 
-    static SceneObject Layer(TownMap map, TownLayer layer, int depth, IEnumerable<SceneObject> moving)
+    static SceneObject Layer(TownLayer layer, IEnumerable<SceneObject> things)
     {
-        var picture = Pictures.Get($"art/town/{layer.Picture}.svg");
-        var whole = new Box(picture.Box.Min / 100, picture.Box.Size / 100);
-        var made = new SceneObject(layer.Picture)
-        {
-            new Ground([new(picture, Vector2.Zero)], whole) { Layer = depth },
-            new Parallax(map.CameraPlace, layer.Parallax, layer.Y),
-        };
-        foreach (var one in moving)
-        {
-            foreach (var drawable in one.FindAllBelow<Drawable>())
-                drawable.Layer = depth + 1;
-            made.Add(one);
-        }
+        var made = new SceneObject(layer.Picture) { new TownParallax { parallaxFactor = layer.Parallax } }.At(0, layer.Y);
+        foreach (var thing in things)
+            made.Add(thing);
+        return made;
+    }
+
+    /// A wide picture and what moves on it.
+    static SceneObject Backdrop(TownLayer layer, int depth, IEnumerable<SceneObject> moving)
+    {
+        var made = Layer(layer, moving);
+        foreach (var drawable in made.FindAllBelow<Drawable>())
+            drawable.Layer = depth + 1;
+        made.Add(Land([new(Pictures.Get($"art/town/{layer.Picture}.svg"), Vector2.Zero)], depth));
         return made;
     }
 
     static SceneObject Ground(TownMap map)
     {
-        var picture = Pictures.Get("art/town/ground.svg");
-        var pieces = new List<GroundPiece> { new(picture, Vector2.Zero) };
-        pieces.AddRange(map.Flat.Select(p => new GroundPiece(TownMap.PictureOf(p.Name), p.Place, p.Scale)));
-        var ground = new SceneObject("ground")
-        {
-            new Ground(pieces, new Box(picture.Box.Min / 100, picture.Box.Size / 100)) { Layer = Street },
-        };
+        GroundPiece[] pieces =
+        [
+            new(Pictures.Get("art/town/ground.svg"), Vector2.Zero),
+            .. map.Flat.Select(p => new GroundPiece(TownMap.PictureOf(p.Name), p.Place, p.Scale)),
+        ];
+        var ground = new SceneObject("ground") { Land(pieces, Street) };
         foreach (var ripple in map.Moving("water"))
-            ground.Add(Piece(ripple, Street + 1, new Ripple()));
+        {
+            var wave = Piece(ripple, Street + 1);
+            wave.Add(new Ripple(wave.Find<Sprite>()!));
+            ground.Add(wave);
+        }
         return ground;
     }
 
-    static SceneObject LeavesInFront(TownMap map, TownLayer layer)
+    /// The first piece is as large as the whole.
+    static Ground Land(GroundPiece[] pieces, int depth)
     {
-        var front = new SceneObject(layer.Picture) { new Parallax(map.CameraPlace, layer.Parallax, layer.Y) };
-        foreach (var piece in map.Front)
-            front.Add(Piece(piece, Front));
-        return front;
+        var box = pieces[0].Picture.Box;
+        return new(pieces, new(box.Min / 100, box.Size / 100)) { Layer = depth };
     }
-
-    static SceneObject Cloud(TownMap map, TownPiece cloud) => Piece(cloud, Sky, new DriftingCloud(cloud.Way, map.Bounds));
 
     static SceneObject Windmill(Vector3 mill) =>
         new SceneObject("windmill")
         {
             new Sprite(TownMap.PictureOf("windmill")),
             new SceneObject("sails") { new Sprite(TownMap.PictureOf("windmill-sails")) { Order = 1 }, new Turning(20) }.At(0, 1.16f),
-        }.At(mill.X, mill.Y, scale: mill.Z);
+        }.At(mill.X, mill.Y, mill.Z);
 
     static SceneObject Upright(TownMap map, TownPiece piece)
     {
-        var made = Piece(piece, 0);
-        made.StandAt(piece.Place);
+        var made = Piece(piece, 0, new TownLayering());
         if (map.IsBoat(piece.Name))
-            made.Add(new Rocking());
+            made.Add(new Rocking(map.BoatHeight, map.BoatSeconds));
         if (piece.Name == "punching-bag-frame")
-            made.Add(
-                new SceneObject("punching-bag") { new Sprite(TownMap.PictureOf("punching-bag")) { Order = 1 }, new Swinging(10, 2.4f) }.At(
-                    map.PunchingBag.X - piece.Place.X,
-                    map.PunchingBag.Y - piece.Place.Y
-                )
-            );
+        {
+            var place = map.PunchingBag - piece.Place;
+            made.Add(new SceneObject("punching-bag") { new Sprite(TownMap.PictureOf("punching-bag")), new DojoPunchingBag() }.At(place.X, place.Y).Before());
+        }
         return made;
     }
 
-    static SceneObject Intro(TownMap map)
+    /// They cover everything until the player enters, and then leave to the sides.
+    public static SceneObject Clouds(TownMap map)
     {
-        var clouds = new SceneObject("IntroClouds");
+        var leave = new AnimatorState("Leave", 2);
+        var clouds = new SceneObject("Clouds") { new Animator { States = { leave } } };
         foreach (var cloud in map.Moving("intro"))
-            clouds.Add(Piece(cloud, IntroClouds, new IntroCloud(cloud.Way)));
+        {
+            var made = Piece(cloud, IntroClouds);
+            made.Name = $"Cloud {clouds.Children.Count}";
+            clouds.Add(made);
+            leave.Add(made.Name, Aspect.X, 0, cloud.Way, Ease.In);
+            leave.Add(made.Name, Aspect.Alpha, 1, 0, Ease.Linear, 1.4f);
+        }
         return clouds;
     }
 

@@ -12,7 +12,7 @@ sealed class WavingFlag(Picture cloth) : Drawable
         var size = new Vector2(raster.Box.Width / 100 / Strips, raster.Box.Height / 100);
         for (int i = 0; i < Strips; i++)
         {
-            float shift = 0.03f * i / Strips * MathF.Sin(5 * Time.Now - i / 2f);
+            float shift = 0.03f * i / Strips * MathF.Sin(5 * Time.Now + Owner.X - i / 2f);
             var place = new Vector2(raster.Box.Left / 100 + i * size.X, raster.Box.Bottom / 100 + shift);
             var spots = raster.Spots;
             spots = new(spots.Left + spots.Width * i / Strips, spots.Bottom, spots.Width / Strips, spots.Height);

@@ -5,13 +5,8 @@ namespace Engine;
 /// and lists must be there.
 public sealed class Fields
 {
-    internal struct Entry
-    {
-        public string Key;
-        public FieldKind Kind;
-        public long Bits; // numbers and truth values
-        public object? Value; // the rest
-    }
+    /// Numbers and truth values are bits, the rest is a value.
+    internal readonly record struct Entry(string Key, FieldKind Kind, long Bits, object? Value);
 
     internal Entry[] entries;
     internal int count;
@@ -61,21 +56,19 @@ public sealed class Fields
 
     internal Fields Put(string key, FieldKind kind, long bits, object? value = null)
     {
-        int at = Find(key);
-        if (at < 0)
-        {
-            if (count == entries.Length)
-                Array.Resize(ref entries, Math.Max(4, count * 2));
-            at = count++;
-        }
-        entries[at] = new()
-        {
-            Key = key,
-            Kind = kind,
-            Bits = bits,
-            Value = value,
-        };
+        if (Find(key) is >= 0 and var at)
+            entries[at] = new(key, kind, bits, value);
+        else
+            Append(key, kind, bits, value);
         return this;
+    }
+
+    /// Without a look whether the key is there already. Of two the first counts.
+    internal void Append(string key, FieldKind kind, long bits, object? value)
+    {
+        if (count == entries.Length)
+            Array.Resize(ref entries, Math.Max(4, count * 2));
+        entries[count++] = new(key, kind, bits, value);
     }
 
     int Find(string key)

@@ -150,7 +150,7 @@ public static class Frame
             {
                 string key = Key();
                 var (kind, bits, value) = Value(depth);
-                fields.Put(key, kind, bits, value);
+                fields.Append(key, kind, bits, value);
             }
             return fields;
         }

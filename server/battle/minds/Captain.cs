@@ -13,6 +13,10 @@ sealed class Captain(Battle battle, Side side)
         WaitsAtMost = 25,
         SecondsForFront = 180;
 
+    /// In between everybody earns gold on their own lane.
+    const float SiegeEvery = 120,
+        SiegeLasts = 50;
+
     readonly Skill skill = side.Plan.Skill;
     Call? call;
     Lane? siege;
@@ -40,10 +44,12 @@ sealed class Captain(Battle battle, Side side)
         if (!skill.FollowsCaptain)
             return;
         call ??= Hunt(ours, theirs);
-        siege = call == null && (IsChance || battle.Time > skill.GroupsAfter) ? Weakest() : null;
+        siege = call == null && (IsChance || IsSiegeTime) ? Weakest() : null;
         if (siege != null && !IsChance)
             call = March(siege, ours, theirs);
     }
+
+    bool IsSiegeTime => battle.Time > skill.GroupsAfter && (battle.Time - skill.GroupsAfter) % SiegeEvery < SiegeLasts;
 
     static List<Legend> Alive(Side side) => side.Legends.FindAll(legend => legend.IsAlive);
 

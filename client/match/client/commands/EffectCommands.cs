@@ -127,7 +127,7 @@ public sealed partial class Game
         if (data.Has("eX") && data.Has("eY"))
             CameraController.instance.Shake(seconds, magnitude, new(data.Float("eX"), data.Float("eY")), data.Float("r"));
         else
-            Run(CameraController.instance.Shake(seconds, magnitude));
+            CameraController.instance.Shake(seconds, magnitude);
     }
 
     /// Roots that crawl to their target.

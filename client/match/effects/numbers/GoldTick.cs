@@ -66,9 +66,9 @@ public sealed class GoldTick : Component
         elapsedTime += Time.Step;
         if (elapsedTime >= lifeTime / 2)
         {
-            text.Block.Color = Sixtieths.Left(text.Block.Color, 0.95f);
-            bonusText.Block.Color = Sixtieths.Left(bonusText.Block.Color, 0.95f);
-            coinIcon.Color = Sixtieths.Left(coinIcon.Color, 0.9f);
+            text.Block.Color = text.Block.Color.Fade(Sixtieths.Left(0.95f));
+            bonusText.Block.Color = bonusText.Block.Color.Fade(Sixtieths.Left(0.95f));
+            coinIcon.Color = coinIcon.Color.Fade(Sixtieths.Left(0.9f));
         }
         velocity *= Sixtieths.Left(0.95f);
         Owner.Position += new Vector3(velocity * Time.Step, 0);

@@ -41,6 +41,11 @@ public sealed class HealthTick : Component
     /// Seconds.
     public float lifeTime = 0.7f;
 
+    /// Numbers that start within so many seconds on one place make room for each other.
+    const float Crowded = 0.08f;
+    static readonly (float Time, Vector2 Place, float Height)[] starts = new (float, Vector2, float)[16];
+    static int newest;
+
     Vector2 velocity;
     float elapsedTime;
     bool isFalling;
@@ -48,18 +53,27 @@ public sealed class HealthTick : Component
     /// `direction` is the side to which it drifts, `percentOfTotal` the share of the unit's health.
     public void init(int direction, Vector3 position, int amount, DisplayType type, bool isCrit, float percentOfTotal)
     {
-        init(direction, position, amount.ToString("#,##0", CultureInfo.InvariantCulture), type);
-        AdjustSize(amount, isCrit, percentOfTotal);
+        float size = minSize;
+        if (percentOfTotal > maxPercent)
+            size = maxSize + HugePoints;
+        else if (percentOfTotal > 0)
+            size = float.Lerp(minSize, maxSize, percentOfTotal / maxPercent) + amount / 75;
+        if (isCrit && percentOfTotal > 0)
+            size += CriticalPoints;
+        Start(direction, position, amount.ToString("#,##0", CultureInfo.InvariantCulture), type, size, isCrit ? Weight.Bold : Weight.SemiBold);
     }
 
-    public void init(int direction, Vector3 position, string message, DisplayType type)
+    public void init(int direction, Vector3 position, string message, DisplayType type) =>
+        Start(direction, position, message, type, minSize, Weight.SemiBold);
+
+    void Start(int direction, Vector3 position, string message, DisplayType type, float size, Weight weight)
     {
         velocity = StartVelocity(direction, initialUpSpeed);
         elapsedTime = 0;
         isFalling = type is not (DisplayType.Healing or DisplayType.Exp);
-        Owner.Position = position - new Vector3(0, 0, Before);
-        text.Block.Text = type == DisplayType.Healing ? "+" + message : message;
-        text.Block.Color = type switch
+        var block = text.Block;
+        block.Text = type == DisplayType.Healing ? "+" + message : message;
+        block.Color = type switch
         {
             DisplayType.MagicDamage => magicColor,
             DisplayType.TrueDamage => trueColor,
@@ -67,25 +81,28 @@ public sealed class HealthTick : Component
             DisplayType.Exp => expColor,
             _ => normalColor,
         };
-        SetSize(minSize, Weight.SemiBold);
+        (block.Size, block.Weight) = (MathF.Floor(size) * PointSize, weight);
+        Owner.Position = new(FindRoom(position.AsVector2(), block.Size), position.Z - Before);
     }
 
     public static Vector2 StartVelocity(int direction, float upSpeed) => new Vector2(Dice.Share * 1.5f * direction, upSpeed + Dice.Share) * 0.8f;
 
-    void AdjustSize(int amount, bool isCrit, float percentOfTotal)
+    /// Above those that have just popped up there.
+    static Vector2 FindRoom(Vector2 place, float height)
     {
-        if (percentOfTotal <= 0)
-            return;
-        float size = percentOfTotal > maxPercent
-            ? maxSize + HugePoints
-            : float.Lerp(minSize, maxSize, percentOfTotal / maxPercent) + amount / 75;
-        SetSize(isCrit ? size + CriticalPoints : size, isCrit ? Weight.Bold : Weight.SemiBold);
-    }
-
-    void SetSize(float points, Weight weight)
-    {
-        text.Block.Size = MathF.Floor(points) * PointSize;
-        text.Block.Weight = weight;
+        for (int i = 0; i < starts.Length; i++)
+        {
+            var other = starts[i];
+            float room = (height + other.Height) / 2;
+            var way = Vector2.Abs(other.Place - place);
+            if (MathF.Abs(Time.Now - other.Time) > Crowded || way.X > 2 * room || way.Y > room - 0.01f)
+                continue;
+            place.Y = other.Place.Y + room;
+            i = -1; // somebody may be there too
+        }
+        starts[newest] = (Time.Now, place, height);
+        newest = (newest + 1) % starts.Length;
+        return place;
     }
 
     protected override void Activated() => ObjectPoolable.RemoveAfter(this, lifeTime);
@@ -94,7 +111,7 @@ public sealed class HealthTick : Component
     {
         elapsedTime += Time.Step;
         if (elapsedTime >= lifeTime / 2)
-            text.Block.Color = Sixtieths.Left(text.Block.Color, 0.95f);
+            text.Block.Color = text.Block.Color.Fade(Sixtieths.Left(0.95f));
         if (isFalling)
             velocity.Y += Gravity * Time.Step;
         velocity *= Sixtieths.Left(isFalling ? 0.98f : 0.95f);

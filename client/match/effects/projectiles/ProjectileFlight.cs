@@ -4,6 +4,9 @@ public partial class Projectile
     /// Depth by which it is drawn before a unit on the same ground.
     const float InFront = 0.001f;
 
+    /// So near to its end it is there.
+    const float Arrived = 0.001f;
+
     /// Steepness of the nose at the start of an arc, as a share of a game unit for each sixtieth of a second.
     const float Tilt = 1 / 18f;
 
@@ -23,8 +26,9 @@ public partial class Projectile
         if (target != null)
             endPosition = target.Owner.Position.AsVector2() + ranEndPos;
 
-        var way = Game.AdjustForEclipseRatio((endPosition - position).Unit * moveSpeed);
-        position += way * Time.Step;
+        var left = endPosition - position;
+        var way = Game.AdjustForEclipseRatio(left.Unit * moveSpeed);
+        position = way.Length() * Time.Step + Arrived < left.Length() ? position + way * Time.Step : endPosition;
         if (shouldFlipAxis)
             Owner.LocalScale = Owner.LocalScale with { X = MathF.Abs(Owner.LocalScale.X) * (way.X < 0 ? 1 : -1) };
 
@@ -36,8 +40,6 @@ public partial class Projectile
             return;
         }
         float share = whole == 0 ? 1 : MathF.Min(done / whole, 1);
-        Impact(target, share);
-
         float arc = hasProjectileArc ? share * (1 - share) : 0,
             landing = target?.projectileTargetHeight ?? endZ,
             z = startingZ + share * (landing - startingZ) + arc;
@@ -47,6 +49,7 @@ public partial class Projectile
             float nose = targetUnitId == -1 ? 0 : (1 - 2 * share) * Tilt;
             Owner.Angle = MathF.Atan2(way.Y / 60 + nose, way.X / 60) * 180 / MathF.PI;
         }
+        Impact(target, share);
         if (timeTraveledFor > timeToDestroyAfter)
             Remove(false);
         timeTraveledFor += Time.Step;

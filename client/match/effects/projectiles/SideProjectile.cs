@@ -8,7 +8,7 @@ public abstract class SideProjectile(string art) : Projectile
         enemyPicture = EffectArt.PictureOf(art + "-enemy");
 
     public readonly Sprite mainProjectile = new() { UnitsPerUnit = EffectArt.UnitsPerUnit };
-    public readonly Trail imageTrail = new() { Life = 0.18f };
+    public readonly Trail imageTrail = new() { Life = 0.18f, Gap = 0.2f };
 
     /// Of the player's side. Without a known source it counts as an enemy's.
     bool isAlly;

@@ -11,6 +11,8 @@ static class Bursts
             // shots
             Create("RangedSplash", "hit-magic"),
             Create("FireSplash", "hit-fire"),
+            Create("HealerHit", "hit-light"),
+            Create("CannonHit", "hit-iron"),
             Create("FireExplosion", "explosion"),
             OfSide("CreepBoltHit", "hit-bolt", copies: 20),
             OfSide("TowerBoltHit", "hit-tower", copies: 10),

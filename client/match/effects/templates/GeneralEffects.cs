@@ -2,9 +2,11 @@
 static class GeneralEffects
 {
     public static Dictionary<string, SceneObject> All() =>
-        new IEnumerable<SceneObject>[] { Bursts.All(), Shots.All(), Zones.All(), Numbers.All(), Tokens.All(), [Recall(), UnitMarks.Shadow(), UnitMarks.UnitSelectCanvas()] }
+        new[] { Bursts.All(), Shots.All(), Zones.All(), Numbers.All(), Tokens.All(), OfUnits(), GroundMarks.Indicators() }
             .SelectMany(family => family)
             .ToDictionary(effect => effect.Name);
+
+    static IEnumerable<SceneObject> OfUnits() => [UnitMarks.Shadow(), UnitMarks.UnitSelectCanvas(), Recall(), DragonBreath(), DragonGroundBurn()];
 
     /// As long as a legend calls itself home.
     static SceneObject Recall()
@@ -13,4 +15,15 @@ static class GeneralEffects
         light.Add(new FollowUnit { offset = new(0, 0, 1.5f) });
         return light;
     }
+
+    static SceneObject DragonBreath()
+    {
+        var breath = Zones.Lasting("DragonBreath", "dragon-breath", 1.2f);
+        breath.Add(new FollowNamedSkeletonBone());
+        breath.Add(new DragonBreath());
+        return breath;
+    }
+
+    /// Where the breath meets the ground; what burns round it is the spell's.
+    static SceneObject DragonGroundBurn() => Zones.Lasting("DragonGroundBurn", "burning", 3);
 }

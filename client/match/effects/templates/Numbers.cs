@@ -20,6 +20,7 @@ static class Numbers
     static SceneObject Cheer()
     {
         var cheer = Tick("Cheer", 1.8f, 2.5f, copies: 2);
+        cheer.Find<HealthTick>()!.minSize = 36;
         cheer.Add(EffectArt.Create("Confetti", "cheer"));
         return cheer;
     }

@@ -1,4 +1,4 @@
-/// What creeps, towers and legends shoot with, by the names in the tuning tables.
+/// What units shoot with, by the names in the tuning tables.
 static class Shots
 {
     static readonly Color leaf = "#B6DC4F",
@@ -22,12 +22,19 @@ static class Shots
                 0.24f
             ),
             Create("thorn", "thorn", "BasicAttackLeafSplash", "hit-arrow", wake: leaf),
+            .. OfLegends(),
+        ];
+
+    static SceneObject[] OfLegends()
+    {
+        SceneObject[] shots =
+        [
             Create("arrow", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
             Create("arrowVolley", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
             Create("moonArrow", "arrow", "RangedSplash", "hit-magic", wake: moon),
             Create("fireArrow", "arrow-fire", "FireSplash", "hit-fire", trail: "trail-fire"),
-            Create("cannonball", "cannonball", "FireExplosion", "CannonExplosion", spin: -5),
-            Create("healerBolt", "bolt-heal", "RangedSplash", "hit-magic", wake: healing),
+            Create("cannonball", "cannonball", "CannonHit", "CannonExplosion", spin: -5),
+            Create("healerBolt", "bolt-heal", "HealerHit", "hit-magic", wake: healing),
             Create("witchSpirit", "wisp-violet", "RangedSplash", "hit-magic", trail: "trail-wisp"),
             Create("swampBrew", "brew", "BasicAttackLeafSplash", "hit-magic"),
             Create("magicianCard", "card", "RangedSplash", "CardBurst", spin: -12),
@@ -38,6 +45,10 @@ static class Shots
             Create("ogreBoulder", "boulder", "BasicAttackSplash", "hit-stone", spin: -6),
             Create("pyroFlare", "flare", "FireSplash", "hit-fire", trail: "trail-smoke"),
         ];
+        foreach (var shot in shots)
+            shot.Name += EffectsManager.Shot;
+        return shots;
+    }
 
     static SceneObject OfSide(string name, SideProjectile flight, float width)
     {
@@ -61,6 +72,7 @@ static class Shots
             new Trail
             {
                 Life = 0.12f,
+                Gap = 0.2f,
                 StartWidth = 0.09f,
                 Colors = new() { { 0, color.Fade(0.6f) }, { 1, color.Fade(0) } },
             },
@@ -75,6 +87,8 @@ static class Shots
         if (trail != null)
             whole.Add(trail);
         whole.Add(shot);
+        foreach (var part in whole.Children)
+            part.Active = false; // until the launch
         return whole;
     }
 }

@@ -36,12 +36,13 @@ static class Zones
     ];
 
     public static IEnumerable<SceneObject> All() =>
-        [.. once.Select(z => Bursts.Create(z.Spell, z.Art, copies: 1)), .. lasting.Select(z => Lasting(z.Spell, z.Art))];
+        [.. once.Select(z => Bursts.Create(z.Spell, z.Art, copies: 1)), .. lasting.Select(z => Lasting(z.Spell, z.Art, 2))];
 
-    static SceneObject Lasting(string name, string art)
+    /// `seconds` count where the server names none.
+    public static SceneObject Lasting(string name, string art, float seconds)
     {
         var zone = EffectArt.Create(name, art);
-        zone.Add(new CleanUpWhenParticleEffectIsFinished { extraParticleSystems = [.. zone.FindAllBelow<Particles>()] });
+        zone.Add(new CleanUpWhenParticleEffectIsFinished { systemLifespan = seconds, extraParticleSystems = [.. zone.FindAllBelow<Particles>()] });
         return zone;
     }
 }

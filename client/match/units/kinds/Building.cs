@@ -6,11 +6,9 @@ public class Building : Unit
     /// The drawing without its side: "tower-front".
     public required string look;
 
-    protected static Picture PieceNamed(string name) => Pictures.Get($"art/world/pieces/{name}.svg");
-
     protected string SideName => isOwnedByUser ? "own" : "enemy";
 
-    protected override void FirstStep() => picture.Picture = PieceNamed($"{look}-{SideName}");
+    protected override void FirstStep() => picture.Picture = BattlefieldMap.PictureOf($"{look}-{SideName}");
 
     protected override void Step()
     {

@@ -14,7 +14,7 @@ public sealed class Nexus : Tower
     protected override void FirstStep()
     {
         base.FirstStep();
-        gem.Find<Sprite>()!.Picture = PieceNamed($"core-gem-{SideName}");
+        gem.Find<Sprite>()!.Picture = BattlefieldMap.PictureOf($"core-gem-{SideName}");
         targetLineRenderer.Owner.Active = false;
     }
 

@@ -18,7 +18,7 @@ sealed class TowerRuin : Component
     public static void Place(Vector3 place, Picture tower)
     {
         var falling = new SceneObject("tower") { new Sprite(tower) };
-        var rubble = new SceneObject("rubble") { new Sprite(Pictures.Get("art/world/pieces/tower-ruin.svg")) };
+        var rubble = new SceneObject("rubble") { new Sprite(BattlefieldMap.PictureOf("tower-ruin")) };
         rubble.Active = false;
         var ruin = new SceneObject("Tower Ruin") { falling, rubble, new TowerRuin { tower = falling, rubble = rubble } };
         ruin.LocalPosition = place;

@@ -14,7 +14,7 @@ static class BuildingTemplates
             targetLineRenderer = aim,
             projectileTargetHeight = 1.4f,
         };
-        return new SceneObject("tower") { tower, picture, new SceneObject("Aim") { aim }, UnitMarks.HealthBar(4.8f) };
+        return new SceneObject("tower") { tower, picture, Line(aim), UnitMarks.HealthBar(4.8f) };
     }
 
     public static SceneObject Nexus()
@@ -32,7 +32,7 @@ static class BuildingTemplates
             gem = gem,
             animator = motion,
         };
-        return new SceneObject("nexus") { nexus, picture, motion, gem, new SceneObject("Aim") { aim }, UnitMarks.HealthBar(5.8f) };
+        return new SceneObject("nexus") { nexus, picture, motion, gem, Line(aim), UnitMarks.HealthBar(5.8f) };
     }
 
     public static SceneObject Barracks()
@@ -42,7 +42,15 @@ static class BuildingTemplates
         return new SceneObject("barracks") { barracks, picture, UnitMarks.HealthBar(2.5f) };
     }
 
-    static Line Aim() => new() { StartWidth = 0.04f, EndWidth = 0.08f, StartColor = aimed.Fade(0.2f), EndColor = aimed.Fade(0.8f) };
+    /// Before whoever it ends at.
+    static SceneObject Line(Line aim)
+    {
+        var line = new SceneObject("Aim") { aim };
+        line.LocalPosition = new(0, 0, -1);
+        return line;
+    }
+
+    static Line Aim() => new() { StartWidth = 0.06f, EndWidth = 0.1f, StartColor = aimed.Fade(0.4f), EndColor = aimed };
 
     /// The core's stone floats up and down; when the core dies it rises and shakes until it bursts.
     static Animator Floating()

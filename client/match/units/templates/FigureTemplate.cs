@@ -24,7 +24,7 @@ static class FigureTemplate
             unit,
             unit.skeletalAnimation,
             new AssetCacheUnit(),
-            UnitMarks.Target(),
+            UnitMarks.Target(unit.shadowScale),
             UnitMarks.HealthBar(top + Gap),
         };
     }

@@ -3,14 +3,16 @@ static class UnitMarks
 {
     public static SceneObject HealthBar(float height) => new SceneObject("Health Bar") { new HealthBar() }.At(0, height);
 
-    /// Under a foe that the player aims at.
-    public static SceneObject Target()
+    /// Under whoever the player aims at.
+    public static SceneObject Target(float shadowRadius)
     {
-        var mark = new SceneObject("Mark") { EffectArt.Sprite("mark-target") };
-        mark.LocalScale = new(0.7f, 0.7f * Game.ELLIPSE_RATIO, 1);
+        float size = 2.2f * shadowRadius;
+        var mark = new SceneObject("Mark") { EffectArt.Sprite("mark-target"), new Breathing(0.05f, 0.8f) };
+        mark.LocalScale = new(size, size * Game.ELLIPSE_RATIO, 1);
         mark.LocalPosition = new(0, 0, 1);
         mark.Active = false;
-        return new SceneObject("Target") { new TargetingDisplay { targetShadow = mark, display = TargetingDisplay.TargetDisplayType.Shadow }, mark };
+        var display = new TargetingDisplay { targetShadow = mark, display = TargetingDisplay.TargetDisplayType.Shadow };
+        return new SceneObject("Target") { display, mark };
     }
 
     /// The ellipse on the ground, 1 to each side, and the ring of the chosen.
@@ -18,7 +20,7 @@ static class UnitMarks
     {
         var ellipse = EffectArt.Sprite("shadow");
         var ring = EffectArt.Sprite("mark-chosen");
-        ring.Order = 1;
+        (ring.Order, ring.Color) = (1, "#FFD35C");
         var shape = new DisplayToShadowEllipse();
         return new SceneObject("Shadow")
         {

@@ -38,6 +38,24 @@ public static class MatchEffects
                 Flash($"hit-{side}-1", 1.4f)
             );
         }
+        Add(
+            "hit-light",
+            "target's chest",
+            "the healer's bolts",
+            0,
+            Part("spark", .45f, 8, drag: 3, spin: 200, speed: [1.4f, 2.8f], size: [1.1f, .3f], alpha: [1, .6f], tint: "#9DF58A"),
+            Flash("hit-leaf-1")
+        );
+        Add(
+            "hit-iron",
+            "target's chest",
+            "cannonballs",
+            0,
+            Part("smoke-2 smoke-dark", .45f, 4, drag: 4, hold: .2f, speed: [1, 2], size: [.5f, 1], alpha: [.9f, 0]),
+            Part("debris-4", .5f, 5, spread: 150, gravity: 11, spin: 500, speed: [2, 3.6f], size: [.7f, .5f], alpha: [1, 1]),
+            Part("hit-metal-2", .24f, 6, drag: 6, speed: [3, 5.5f], size: [1.2f, .5f], along: true),
+            Flash("hit-fire-1", 1.2f)
+        );
         Add("trail-wisp", "the shot's tail", "wisps and spirits", Goes, Part("wisp-dust", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [1.1f, .2f], alpha: [1, .6f]));
     }
 
@@ -164,7 +182,7 @@ public static class MatchEffects
             Part("decal-scorch", Stays, size: [1.35f, 1.35f], alpha: [.8f, .8f]),
             Part("ring-shock", Stays, size: [1, 1], alpha: [.55f, .55f], tint: "#FF8A2B"),
             Part("smoke-dark", 1, 99, .12f, area: .7f, spread: 30, hold: .3f, y: -.2f, speed: [.3f, .5f], size: [.5f, 1.3f], alpha: [.45f, 0]),
-            Part("flame-1 flame-2 flame-3", .5f, 99, .022f, area: .8f, spread: 16, y: -.1f, speed: [.15f, .45f], size: [1.05f, .35f], alpha: [1, .6f]),
+            Part("flame-1 flame-2 flame-3", .5f, 99, .032f, area: .8f, spread: 16, y: -.1f, speed: [.15f, .45f], size: [1.05f, .35f], alpha: [1, .6f]),
             Part("hit-fire-4", .9f, 99, .06f, area: .8f, spread: 40, speed: [.4f, .9f], size: [1.2f, .4f])
         );
         Add(
@@ -183,7 +201,7 @@ public static class MatchEffects
             Goes,
             Part("ring-light", Stays, size: [1, 1], alpha: [.6f, .6f], tint: "#B6F07A"),
             Part("ring-shock", Stays, size: [1, 1], alpha: [.4f, .4f], tint: "#FFB5E0"),
-            Part("flower", 1.2f, 99, .05f, area: .75f, turn: [0, 72], size: [.2f, 1.15f], hold: .75f),
+            Part("flower", 1.2f, 99, .1f, area: .75f, turn: [0, 72], size: [.2f, 1], hold: .75f),
             Part("hit-leaf-4 hit-leaf-3", 1, 99, .1f, area: .8f, spread: 50, gravity: .5f, spin: 200, speed: [.3f, .6f], turn: [0, 360])
         );
         Add(
@@ -193,7 +211,7 @@ public static class MatchEffects
             Goes,
             Part("decal-slime", Stays, size: [1.85f, 1.85f], alpha: [.95f, .95f]),
             Part("smoke-1 smoke-3", 1.1f, 99, .2f, area: .6f, spread: 30, speed: [.2f, .4f], size: [.5f, 1.2f], alpha: [.4f, 0], tint: "#B8E86A"),
-            Part("slime-bubble", .6f, 99, .06f, area: .7f, size: [.2f, 1.2f], hold: .85f)
+            Part("slime-bubble", .6f, 99, .09f, area: .7f, size: [.2f, 1.2f], hold: .85f)
         );
         Add(
             "totem-ground",
@@ -222,8 +240,8 @@ public static class MatchEffects
             Goes,
             Part("ring-shock", Stays, size: [1, 1], alpha: [.45f, .45f], tint: "#FFB5E0"),
             Part("hit-stone-2", .4f, 99, .06f, area: .75f, size: [.25f, .7f], alpha: [.7f, 0]),
-            Part("arrow-stuck", 1.3f, 99, .06f, area: .75f, hold: .8f),
-            Part("arrow", .3f, 99, .03f, area: .75f, dir: 98, spread: 0, y: -2.5f, speed: [8, 8], alpha: [1, 1], along: true)
+            Part("arrow-stuck", 1.3f, 99, .13f, area: .75f, size: [.8f, .8f], hold: .8f),
+            Part("arrow", .3f, 99, .045f, area: .75f, dir: 98, spread: 0, y: -2.5f, speed: [8, 8], alpha: [1, 1], along: true)
         );
         Add(
             "iron-rain",

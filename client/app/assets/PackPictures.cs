@@ -1,0 +1,39 @@
+/// What lies in the packs of the store: the more there is in one, the higher it is piled up.
+static class PackPictures
+{
+    /// How much of a thing's width and height the next one leaves free.
+    const float Step = 0.72f,
+        Rise = 0.5f;
+
+    static readonly Dictionary<string, SceneObject> templates = new()
+    {
+        ["starter"] = Pile("gift", 1),
+        ["gems1"] = Pile("gem", 2),
+        ["gems2"] = Pile("gem", 3, 1),
+        ["gems3"] = Pile("gem", 4, 3),
+        ["gems4"] = Pile("gem", 5, 4, 2),
+        ["boxes3"] = Pile("loot-box", 2, 1),
+        ["boxes10"] = Pile("loot-box", 4, 3, 2, 1),
+        ["coin"] = Pile("coin", 2, 1),
+        ["bag"] = Pile("bag", 1),
+        ["loot-box"] = Pile("loot-box", 1),
+        ["gift"] = Pile("gift", 1),
+    };
+
+    /// Fills the element below which a copy of it is put.
+    public static SceneObject? Find(string name) => templates.GetValueOrDefault(name);
+
+    /// How many things lie in each row, the lowest first. It fits into a square.
+    static SceneObject Pile(string icon, params int[] rows)
+    {
+        var pile = new SceneObject(icon, Place.Fill());
+        float size = 1 / MathF.Max(1 + (rows[0] - 1) * Step, 1 + (rows.Length - 1) * Rise);
+        for (int row = rows.Length - 1; row >= 0; row--)
+            for (int i = 0; i < rows[row]; i++)
+            {
+                var middle = new Vector2(0.5f) + size * new Vector2(Step * (i - (rows[row] - 1) / 2f), Rise * (row - (rows.Length - 1) / 2f));
+                pile.Add(Kit.Icon(icon, new() { AnchorMin = middle - new Vector2(size / 2), AnchorMax = middle + new Vector2(size / 2) }));
+            }
+        return pile;
+    }
+}

@@ -1,0 +1,22 @@
+/// The drawings of a folder by name, in whatever case. Those whose names begin alike can be a list of their own.
+sealed class PictureList(string folder, string prefix = "")
+{
+    readonly Lazy<Dictionary<string, string>> paths = new(() =>
+    {
+        var found = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        foreach (string path in Resources.List(folder))
+            if (Path.GetFileNameWithoutExtension(path) is var name && name.StartsWith(prefix))
+                found[name[prefix.Length..]] = path;
+        return found;
+    });
+
+    public Picture? Get(string? name)
+    {
+        if (name == null)
+            return null;
+        if (paths.Value.TryGetValue(name, out string? path))
+            return Pictures.Get(path);
+        Log.WarnOnce($"No picture \"{name}\" in {folder}");
+        return null;
+    }
+}

@@ -1,0 +1,58 @@
+/// Explains the element to which it is added once the pointer has rested on that.
+sealed class CustomTooltip : Component
+{
+    const float Width = 300,
+        Gap = 15,
+        EdgeOfScreen = 8,
+        Rest = 0.35f;
+
+    /// The bubble with its words and its tip.
+    public required SceneObject tooltipHolder;
+
+    public static SceneObject Create(string term)
+    {
+        var text = Texts.Paragraph(term, TextAlign.Left, Palette.SecondOnCream);
+        text.Label.Size = 15;
+        var holder = new SceneObject("Holder", Place.Fill())
+        {
+            new Canvas { Order = 1000 },
+            new Group { BlocksInput = false },
+            new SceneObject("Bubble", Place.Center(Width, 0))
+            {
+                Kit.Piece("tooltip"),
+                new Column { Padding = new(20, 14), Fit = Fit.Height },
+                text,
+            },
+            new SceneObject("Tip", Place.Center(24, 18)) { Kit.Piece("tooltip-arrow") },
+        };
+        holder.Active = false;
+        var tooltip = new CustomTooltip { tooltipHolder = holder };
+        return new("Tooltip", Place.Fill()) { new TouchArea(), tooltip, new OnHover(tooltip.Wait, tooltip.TurnOffToolTip), holder };
+    }
+
+    void Wait() => After(Rest, TurnOnTooltip);
+
+    /// Above what it explains or, in the upper half of the screen, below it; never over the sides of the screen.
+    public void TurnOnTooltip()
+    {
+        var screen = Canvas.Of(Owner)!.Owner;
+        var target = screen.ToLocal(Owner.ToWorld(new(Owner.Rect.Center, 0)));
+        float room = (screen.Size.X - Width) / 2 - EdgeOfScreen,
+            side = target.Y > 0 ? 0 : 1,
+            way = 2 * side - 1;
+        var (bubble, tip) = (tooltipHolder.Children[0], tooltipHolder.Children[1]);
+        bubble.Place!.Pivot = new(0.5f, 1 - side);
+        bubble.Place.Offset = new(Math.Clamp(target.X, -room, room) - target.X, way * Gap);
+        tip.Place!.Offset = new(0, way * (Gap - 6));
+        tip.LocalAngle = side == 1 ? 0 : 180;
+        foreach (var part in tooltipHolder.Children)
+            part.Place!.AnchorMin = part.Place.AnchorMax = new(0.5f, side);
+        tooltipHolder.Active = true;
+    }
+
+    public void TurnOffToolTip()
+    {
+        Cancel(TurnOnTooltip);
+        tooltipHolder.Active = false;
+    }
+}

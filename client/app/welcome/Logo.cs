@@ -1,0 +1,60 @@
+/// The game's name, over which a light can run.
+sealed class Logo : Component
+{
+    const string Drawing = "art/stage/logo.svg";
+
+    /// It stands where the figure "login" will take its place: scale and height above the middle, for a screen 1080 high.
+    const float Scale = 0.55f,
+        Height = 205,
+        Unit = 720 / 1080f;
+
+    /// Brightens what lies near a slanting line across the screen. `light` is where that meets the lower edge, and its width.
+    const string Shining = """
+        #version 330
+        in vec2 uv;
+        in vec4 color;
+        uniform sampler2D picture;
+        uniform vec4 light;
+        out vec4 pixel;
+        void main() {
+            pixel = texture(picture, uv) * color;
+            float away = (gl_FragCoord.x - 0.4 * gl_FragCoord.y - light.x) / light.y;
+            pixel.rgb += pixel.a * 0.75 * exp(-away * away);
+        }
+        """;
+
+    readonly Image image = new(Drawing) { IsTouchable = false };
+
+    public static SceneObject Create()
+    {
+        var logo = new Logo();
+        var box = logo.image.Picture!.Box;
+        var size = box.Size * Scale * Unit;
+        return new("Logo", Place.Center(0, (box.Center.Y * Scale + Height) * Unit, size.X, size.Y)) { logo, logo.image };
+    }
+
+    public bool IsReady => image.Picture!.IsReady;
+
+    /// Its pixels take longer than anything else in the first picture: they are begun while the window still opens.
+    public static void DrawAhead(int screenHeight) =>
+        Background.Run(() => ArtCache.Get(SvgFile.Open(Resources.Find(Drawing)!)!, DensityFor(screenHeight)));
+
+    static float DensityFor(float screenHeight) => Scale * screenHeight / 1080;
+
+    protected override void Created() => image.Picture!.Prepare(DensityFor(Host.Current.ScreenSize.Y));
+
+    /// Where the light is, from 0 left of the name to 1 right of it.
+    public void Shine(float way)
+    {
+        if (way is <= 0 or >= 1)
+        {
+            image.Material = null;
+            return;
+        }
+        var rect = Owner.Rect;
+        float width = 0.05f * rect.Width;
+        var spot = Owner.ToWorld(new(float.Lerp(rect.Left - 3 * width, rect.Right + 3 * width, way), rect.Center.Y, 0));
+        image.Material ??= new(Shining);
+        image.Material["light"] = new(spot.X - 0.4f * spot.Y, width * Owner.WorldScale.X, 0, 0);
+    }
+}

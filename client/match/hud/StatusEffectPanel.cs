@@ -1,0 +1,5 @@
+/// What the selected unit is under.
+public class StatusEffectPanel : Component
+{
+    public void SelectNewUnit(Unit unit) { }
+}

@@ -1,0 +1,21 @@
+using System.Globalization;
+using System.Xml.Linq;
+
+/// Woods, rocks and water through which nobody can walk or see. The server has the same map.
+static class Boundaries
+{
+    const string Map = "maps/battlefield.xml";
+
+    public static SceneObject Create()
+    {
+        var all = new SceneObject("Boundaries");
+        if (Resources.ReadText(Map) is { } map)
+            foreach (var wood in XElement.Parse(map).Descendants("Forest"))
+                all.Add(new PolygonCollider { Layer = "Boundaries", Points = [.. wood.Elements("P").Select(PlaceOf)] });
+        return all;
+    }
+
+    static Vector2 PlaceOf(XElement point) => new(Number(point, "x"), Number(point, "y"));
+
+    static float Number(XElement point, string name) => float.Parse(point.Attribute(name)!.Value, CultureInfo.InvariantCulture);
+}

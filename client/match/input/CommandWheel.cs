@@ -1,0 +1,127 @@
+/// A ring of buttons round the followed unit.
+public sealed class CommandWheel : Component
+{
+    /// The icons have the same names.
+    public enum Command
+    {
+        Lane,
+        Stance,
+        StanceAggressive,
+        StanceNeutral,
+        StanceDefensive,
+        LaneTop,
+        LaneMid,
+        LaneBot,
+        LaneJungle,
+        LaneDefend,
+        RiverObjective,
+        Gank,
+        LegendSelect,
+    }
+
+    /// `IsChosen` marks what is so already. An entry that stands for a legend shows its face.
+    public readonly record struct CommandData(Command Command, Action OnClick, bool IsChosen = false, Unit? Legend = null);
+
+    public static CommandWheel? instance;
+
+    /// In canvas units and degrees; a single button stands in the middle.
+    public float wheelRadius = 80,
+        startingAngle = -45,
+        spacingAngle = 45;
+
+    /// Seconds.
+    public float animationSpeed = 0.2f;
+
+    public required CommandWheelButton[] buttons;
+
+    /// From button to button.
+    public required Polyline line;
+
+    int numButtons;
+
+    /// Share of the radius while it opens.
+    float distanceT;
+    Sequence? opening;
+
+    /// Over all units and the fog.
+    public static SceneObject Create()
+    {
+        const int layer = 20,
+            most = 5;
+        SceneObject[] buttons = [.. Enumerable.Range(0, most).Select(_ => CommandWheelButton.Create())];
+        var line = new Polyline { Width = 4, Color = Palette.Night.Fade(0.6f) };
+        var wheel = new CommandWheel { buttons = [.. buttons.Select(button => button.Find<CommandWheelButton>()!)], line = line };
+        var whole = new SceneObject("Orders") { new Canvas(CanvasKind.World) { Layer = layer }, wheel, line };
+        foreach (var button in buttons)
+            whole.Add(button);
+        return whole;
+    }
+
+    public bool IsShowing() => numButtons > 0;
+
+    public static Picture? GetCommandSprite(Command command) => AssetCache.GetCommandIcon(command.ToString());
+
+    /// The other side sees its lanes from the right.
+    public static bool ShouldWeFlipIcon(Command command) =>
+        command is Command.LaneTop or Command.LaneMid or Command.LaneBot && UserInterface.instance?.followUnit is { side: not 0 };
+
+    protected override void Created()
+    {
+        instance = this;
+        CloseMenu();
+    }
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public void InitializeMenu(bool shouldAnimate, params CommandData[] entries)
+    {
+        numButtons = Math.Min(entries.Length, buttons.Length);
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            buttons[i].Owner.Active = i < numButtons;
+            if (i < numButtons)
+                buttons[i].Show(entries[i]);
+        }
+        opening?.Stop();
+        opening = shouldAnimate
+            ? this.Tween(0, 1, animationSpeed, SetDistance, Ease.Elastic)
+            : this.Tween(0.9f, 1, animationSpeed / 4, SetDistance, Ease.Elastic);
+    }
+
+    void SetDistance(float share) => distanceT = share;
+
+    public void CloseMenu()
+    {
+        numButtons = 0;
+        foreach (var button in buttons)
+            button.Owner.Active = false;
+    }
+
+    protected override void LateStep()
+    {
+        if (!IsShowing())
+            return;
+        if (UserInterface.instance?.followUnit is not { } unit || !unit.isOwnedByUser && (unit.isDead || unit.hidden) || Camera.Main is not { } camera)
+        {
+            CloseMenu();
+            return;
+        }
+        Owner.Position = unit.GetCommandWheelAnchorPoint();
+        Owner.LocalScale = new(Interface.Scale / camera.PixelsPerUnit); // as large as the rest of the interface
+        Span<Vector2> places = stackalloc Vector2[numButtons];
+        for (int i = 0; i < numButtons; i++)
+            buttons[i].Owner.Place!.Offset = places[i] = PlaceOf(i);
+        line.SetPoints(places);
+    }
+
+    Vector2 PlaceOf(int index)
+    {
+        float angle = startingAngle - spacingAngle * ((1 - numButtons) / 2f + index);
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return new Vector2(cos, sin) * wheelRadius * distanceT;
+    }
+}

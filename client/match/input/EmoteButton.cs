@@ -1,0 +1,16 @@
+/// Lets the steered legend show off.
+public sealed class EmoteButton : Component
+{
+    public required Button button;
+
+    Unit? unit;
+
+    public void Init(Unit unit)
+    {
+        this.unit = unit;
+        Owner.Active = Game.legendProfiles.TryGetValue(unit.championKey, out var legend) && Quorvale.Api.Model.Emote.GetEmoteByKey(legend.CurrentEmote) != null;
+        button.Action = unit.ControlUnitEmote;
+    }
+
+    protected override void Step() => button.IsInteractable = unit.Exists() && !unit.IsInEmoteAnimation();
+}

@@ -1,0 +1,24 @@
+/// The player's eye and hand: the camera, the map behind all units by which it is dragged, and the orders.
+static class MatchView
+{
+    /// Behind all that can be touched.
+    const int MapLayer = -100;
+
+    public static IEnumerable<SceneObject> Create(Box map)
+    {
+        var scroll = new ScrollView { IsHorizontal = true, IsElastic = false };
+        var (camera, shaker) = (new Camera { Background = "#3F9FC8" }, new Shake());
+        return
+        [
+            new("Camera")
+            {
+                new CameraController { camera = camera, shaker = shaker, gameViewScrollRect = scroll, map = map },
+                new SceneObject("Eye") { camera, shaker },
+            },
+            new("Map") { new Canvas(CanvasKind.Camera) { Layer = MapLayer }, new SceneObject("View", Place.Center(0, 0)) { scroll, new GameViewScrollRect(), new SceneObject("Content", Place.Center(0, 0)) } },
+            new("Player") { new UserInterface { gameViewScrollRect = scroll } },
+            CommandWheel.Create(),
+            Boundaries.Create(),
+        ];
+    }
+}

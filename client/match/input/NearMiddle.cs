@@ -1,0 +1,12 @@
+/// Keeps what is at the sides of a very wide screen near enough to the middle to be seen.
+sealed class NearMiddle : Component
+{
+    /// Canvas units.
+    const float Widest = 1680;
+
+    protected override void Activated() => Fit();
+
+    protected override void LateStep() => Fit();
+
+    void Fit() => Owner.Place!.Size = new(MathF.Min(0, Widest - Owner.Parent!.Size.X), 0);
+}

@@ -1,0 +1,129 @@
+using Quorvale;
+using Quorvale.Analytics;
+
+/// The player's orders, as the buttons of the interface give them.
+public sealed partial class UserInterface
+{
+    /// Orders travel to the game server by these names.
+    public enum Commands
+    {
+        Top,
+        Jungle,
+        Mid,
+        Bot,
+        Defensive,
+        Neutral,
+        Aggressive,
+        TargetEntity,
+        TargetCamp,
+        CancelObjective,
+        None,
+        OkayMessage,
+        DefendNexus,
+        Control,
+        ControlPosition,
+        ControlEnd,
+        ControlAttack,
+        ControlAttackTarget,
+        ControlCast,
+        ControlCastEnd,
+        ControlCastSummoner,
+        Teleport,
+        CancelTeleport,
+        ControlCastContinuous,
+        Emote,
+        Cheer,
+        SlayDragon,
+        CaptureDragon,
+        ReturnHome,
+    }
+
+    /// Seconds between two lines of a player.
+    const float ChatPause = 1;
+
+    /// Real time.
+    float lastChatTime = float.NegativeInfinity;
+
+    static string? Username => State.profile.t?.Username;
+
+    /// To the selected unit, or with nobody selected to all of the player's legends.
+    public void HudButton(Commands command)
+    {
+        if (selectedUnit == null)
+        {
+            SFSManager.Send("u", new Fields(1).Put("c", command.ToString()));
+            return;
+        }
+        selectedUnit.ButtonHit(command.ToString());
+        SendCommandAnalytics(command);
+    }
+
+    /// The selected legend is sent to its base.
+    public void ReturnHomeButton()
+    {
+        if (selectedUnit == null)
+            return;
+        if (IsControllingUnit())
+            ControlUnitEnd();
+        selectedUnit.ControlUnitReturnHome();
+    }
+
+    /// The steered legend walks to a point.
+    public void ControlUnitTap(Vector2 position)
+    {
+        controlUnit?.ControlCommandPositionUpdate(controlUnit.id, position);
+        unitControlEffect.CurrentTarget = null;
+    }
+
+    public void SendCommandAnalytics(Commands command)
+    {
+        Event? kind = command switch
+        {
+            <= Commands.Bot => Event.command_lane,
+            <= Commands.Aggressive => Event.command_stance,
+            Commands.TargetEntity => Event.command_target_entity,
+            Commands.TargetCamp => Event.command_target_camp,
+            Commands.CancelObjective => Event.command_cancel_objective,
+            _ => null,
+        };
+        if (kind is { } known)
+            Tracker.Track(known);
+    }
+
+    /// Says a ready-made line to the own side, unless the last one was just now.
+    public void Chat(string text)
+    {
+        if (Time.Real - lastChatTime <= ChatPause)
+            return;
+        lastChatTime = Time.Real;
+        Hud.instance?.chatOutputPanel?.QueueMessage(text, Username ?? "");
+        SFSManager.Send("chat", new Fields(2).Put("u", Username).Put("message", text));
+        Tracker.Track(Event.command_chat);
+    }
+
+    public void RequestHelpPing(string unitName, Vector2 position)
+    {
+        lastChatTime = Time.Real;
+        SFSManager.Send("ping", new Fields(4).Put("u", Username).Put("un", unitName).Put("px", position.X).Put("py", position.Y));
+    }
+
+    public void BuyItem(int item)
+    {
+        if (selectedUnit == null)
+            return;
+        lastTimeBoughtItem = Time.SinceSceneLoad;
+        SFSManager.Send("b", new Fields(2).Put("itemId", item).Put("unitId", selectedUnit.id));
+        string? name = Tuner.GetItemParameter(Tuner.itemIdToNameMap.GetValueOrDefault(item, ""), "name").Text;
+        Tracker.Track(Event.command_item_buy, [new("item", item), new("name", name)]);
+    }
+
+    /// -1 is no item.
+    public void SellItem(int item)
+    {
+        if (selectedUnit == null || item == -1)
+            return;
+        SFSManager.Send("s", new Fields(2).Put("itemId", item).Put("unitId", selectedUnit.id));
+        SoundManager.PlaySoundInterface("ItemSell", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        Tracker.Track(Event.command_item_sell, new Parameter("item", item));
+    }
+}

@@ -1,0 +1,74 @@
+using Quorvale.Ui;
+
+/// The round buttons with which legends do something.
+static class RoundButtons
+{
+    const float IconShare = 0.64f;
+
+    /// The strongest spell has a golden one.
+    public static SceneObject Spell(Place place, ControlSpellCast cast, bool isStrongest = false)
+    {
+        float size = place.Size.Y;
+        var face = Kit.Piece("spell");
+        var icon = Kit.Icon("spell-star", Place.Center(size * IconShare, size * IconShare));
+        var mana = Texts.OverWorld("", Place.Bottom(0, -6, size, 18), 14, color: "#8FD6FF");
+        var level = Texts.OverWorld("", Place.Center(0, -size * 0.2f, size, 18), 14);
+        var locked = new SceneObject("Lock", Place.Fill()) { Kit.Icon("lock", Place.Center(0, size * 0.08f, size * 0.4f, size * 0.4f)), level };
+        var cooldown = CooldownRing.Create(size);
+        var button = new SpellButton
+        {
+            controlSpellCast = cast,
+            face = face,
+            icon = icon.Image,
+            mana = mana.Label,
+            lockPanel = locked,
+            lockLevel = level.Label,
+            cooldown = cooldown.Find<CooldownRing>()!,
+            usable = Kit.PieceNamed(isStrongest ? "spell-ready" : "spell"),
+            unusable = Kit.PieceNamed("spell-disabled"),
+        };
+        return new("Spell", place) { face, button, new Button(), icon, cooldown, locked, mana };
+    }
+
+    public static SceneObject Emote(Place place)
+    {
+        var button = new QuorvaleButton();
+        return new("Emote", place) { Kit.Piece("spell"), new EmoteButton { button = button }, button, Kit.Icon("heart", Inside(place)) };
+    }
+
+    static Place Inside(Place around) => Place.Center(around.Size.X * IconShare, around.Size.Y * IconShare);
+
+    /// Goes down with the press, as a blow must not wait for the release.
+    public static SceneObject Attack(Place place, OnPress pressed) =>
+        new("Attack", place)
+        {
+            Kit.Piece("attack"),
+            pressed,
+            new Button(),
+            Kit.Icon("attack", Inside(place)),
+            new SceneObject("Key", Place.Bottom(0, -10, 56, 22)) { Kit.Piece("keycap"), Texts.Name("Space", Place.Fill(4, 0, 4, 3), TextAlign.Center, Palette.OnCream) },
+        };
+
+    /// For the selected legend, with a bar over the battlefield that tells how far it is.
+    public static SceneObject Recall(Place place)
+    {
+        var button = new QuorvaleButton();
+        var countdown = CooldownRing.Create(place.Size.Y);
+        var question = Texts.OverWorld("", Place.Top(0, 22, 160, 20), 14);
+        var message = Texts.OverWorld("", Place.Top(0, 0, 360, 24), 18);
+        var bar = ProgressBar.Create("blue", Place.Bottom(0, 0, 260, 16));
+        return new("Recall", Place.Fill())
+        {
+            new TeleportSpellButton
+            {
+                button = button,
+                countdown = countdown.Find<CooldownRing>()!,
+                question = question.Label,
+                message = message.Label,
+                bar = bar.Find<ProgressBar>()!,
+            },
+            new SceneObject("Recall Button", place) { Kit.Piece("spell"), button, Kit.Icon("recall", Inside(place)), countdown, question },
+            new SceneObject("Recall Bar", Place.Bottom(0, 150, 360, 46)) { message, bar },
+        };
+    }
+}

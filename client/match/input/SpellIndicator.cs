@@ -1,0 +1,98 @@
+using CastType = Unit.Spell.CastType;
+using Spell = Unit.Spell;
+
+/// The mark on the ground that shows where a spell will go: a zone, or a way that begins at the legend.
+public class SpellIndicator : Component
+{
+    /// Behind all units.
+    const float Depth = 11;
+
+    public required DisplayRadiusToEclipse size;
+
+    /// Turned to where the player aims.
+    public required SceneObject rotationTransform;
+    public required Sprite[] indicator;
+
+    Spell spell = null!;
+    Unit unit = null!;
+    SpellJoyStick joystick = null!;
+    Unit? currentTarget;
+
+    /// On the ground, as a share of the spell's range.
+    public Vector2 Aim { get; private set; }
+
+    bool IsZone => spell.castType is CastType.zone or CastType.targetedZone or CastType.directed;
+
+    /// `point` is where the spell goes if the player does not aim.
+    public void SetupSpellIndicator(Spell spell, Unit unit, Vector2 point, SpellJoyStick joystick)
+    {
+        (this.spell, this.unit, this.joystick) = (spell, unit, joystick);
+        var way = point - unit.position;
+        AimAt(new Vector2(way.X, way.Y / Game.ELLIPSE_RATIO) / spell.range);
+        Fit(spell);
+        Step();
+    }
+
+    private protected virtual void Fit(Spell spell) => size.SetNewSize(IsZone ? spell.zoneRadius : spell.range);
+
+    /// Zones can be near, all else goes as far as it can.
+    void AimAt(Vector2 way)
+    {
+        if (spell.castType is CastType.zone or CastType.targetedZone)
+            Aim = way.Length() > 1 ? way.Unit : way;
+        else if (way.Unit != default)
+            Aim = way.Unit;
+    }
+
+    public Vector2 GetTargetLocation() => unit.position + Game.AdjustForEclipseRatio(Aim * spell.range);
+
+    public Unit? GetBestTarget() =>
+        SpellTargets.FindBestTarget(spell, GetTargetLocation(), spell.zoneRadius) is { } target && spell.IsInRange(target) ? target : null;
+
+    protected override void Step()
+    {
+        if (!unit.Exists())
+        {
+            DestroyIndicator();
+            return;
+        }
+        var last = Aim;
+        if (joystick.IsAiming)
+            AimAt(joystick.GetLocationInCircle());
+        Owner.Position = new(IsZone ? GetTargetLocation() : unit.position, Depth);
+        rotationTransform.LocalAngle = MathF.Atan2(Aim.Y, Aim.X) * 180 / MathF.PI;
+        if (spell.castType == CastType.targetedZone)
+            Mark(GetBestTarget());
+        else if (spell.castType == CastType.directionalContinuous && Aim != last)
+            Redirect(GetTargetLocation());
+    }
+
+    /// The spell is under way already.
+    void Redirect(Vector2 place)
+    {
+        unit.ControlCommandCastContinuousPosition(spell, place);
+        unit.UpdateDirectionFacing(unit.position.X < place.X ? 1 : -1, force: true);
+    }
+
+    void Mark(Unit? target)
+    {
+        if (target == currentTarget)
+            return;
+        if (currentTarget.Exists())
+            currentTarget.IsBeingTargeted(false, false);
+        currentTarget = target;
+        target?.IsBeingTargeted(true, byAlly: target.isOwnedByUser);
+    }
+
+    public void ChangeColor(Color color)
+    {
+        foreach (var part in indicator)
+            part.Color = color;
+    }
+
+    public void DestroyIndicator()
+    {
+        Mark(null);
+        ObjectPoolable.RemoveAfter(this, 0);
+    }
+}

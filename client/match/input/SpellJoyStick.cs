@@ -1,0 +1,51 @@
+/// Opens over a spell's button and aims: its rim is the spell's full range.
+public sealed class SpellJoyStick : Component
+{
+    /// Share of the screen's height that it keeps from the lower edge when it opens under the pointer.
+    const float bottomCap = 0.1f;
+
+    const float IdleAlpha = 0.5f;
+
+    /// The knob lies on the ring.
+    public required Image joystickBounds,
+        joystickStick;
+
+    Place Knob => joystickStick.Owner.Place!;
+    float Rim => Owner.Size.X / 2;
+
+    /// Whether the player aims. Until then the spell does it by itself.
+    public bool IsAiming { get; private set; }
+
+    /// With length 1 at the rim.
+    public Vector2 GetLocationInCircle() => Knob.Offset / Rim;
+
+    /// `aim` is that of the spell itself.
+    public void Open(SceneObject button, Press press, Vector2 aim)
+    {
+        Owner.Active = true;
+        Owner.Position = button.ToWorld(new(button.Rect.Center, 0));
+        Knob.Offset = default;
+        Show(IdleAlpha);
+        if (!QuorvaleSettings.DynamicSpellJoystick())
+            return;
+        Knob.Offset = aim * Rim;
+        var middle = Owner.ToWorld(new(press.In(Owner) - Knob.Offset, 0));
+        Owner.Position = middle with { Y = MathF.Max(middle.Y, bottomCap * Host.Current.ScreenSize.Y) };
+    }
+
+    public void Aim(Press press)
+    {
+        IsAiming = true;
+        Show(1);
+        var way = press.In(Owner);
+        Knob.Offset = way.Length() > Rim ? way.Unit * Rim : way;
+    }
+
+    public void Close()
+    {
+        IsAiming = false;
+        Owner.Active = false;
+    }
+
+    void Show(float alpha) => joystickBounds.Color = joystickStick.Color = Color.White.Fade(alpha);
+}

@@ -1,0 +1,2 @@
+/// Where players choose between playing alone and with others.
+public class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>;

@@ -1,0 +1,77 @@
+/// The rooms behind the doors of the town. Each fills the screen while somebody is in.
+static class BuildingInterior
+{
+    public static SceneObject CreateAll(TownMap map)
+    {
+        var interiors = new SceneObject("Interiors", Place.Fill());
+        foreach (var building in map.Buildings)
+            if (building["interior"].Exists)
+                interiors.Add(Create(building));
+        return interiors;
+    }
+
+    public static void Enter(string building)
+    {
+        foreach (var interior in TownController.instance!.buildingInteriorMenusParent.Children)
+            if (interior.Name == building)
+                interior.Find<Menu>()!.ShowMenu();
+    }
+
+    static SceneObject Create(Json building)
+    {
+        string name = building["name"].Text!;
+        var menu = new Menu { isFullScreen = true };
+        menu.closeButton = Buttons.Icon("back", Place.TopLeft(20, 12, 54, 54), menu.CloseMenu);
+        var title = Texts.Title("", Place.TopStrip(78, 92, 92));
+        var news = Texts.OverWorld("", Place.Fill(), 26, color: Palette.Gold);
+        var nowOpen = Appearing(1.6f);
+        var locked = LockedRoom.Create(name);
+        var room = new SceneObject("Room", Place.Fill());
+        var interior = new SceneObject(name, Place.Fill())
+        {
+            menu,
+            new UnlockableBuildingInterior
+            {
+                buildingName = name,
+                thingsToShowWhenLocked = [locked],
+                thingsToShowWhenUnLocked = [room],
+                titleText = title.Label,
+                nowOpenText = news.Label,
+                nowOpen = nowOpen,
+                panel = locked.Find<UnlockBuildingPanel>()!,
+                ambience = AmbienceOf(name),
+            },
+            new SceneObject("Backdrop", Place.Center(1280, 720)) { new Image($"art/town/interiors/{building["interior"].Text}.svg"), new CoversScreen() },
+            room,
+            locked,
+            new SceneObject("News", Place.Center(0, 40, 900, 60)) { nowOpen, news },
+            new SceneObject("Header", Place.TopStrip(78)) { new Image { Color = Palette.Header } },
+            title,
+            menu.closeButton,
+        };
+        interior.Active = false;
+        return interior;
+    }
+
+    /// Shows its object for a while.
+    public static Animator Appearing(float seconds) =>
+        new()
+        {
+            States =
+            {
+                new("Fade", seconds + 0.8f)
+                {
+                    { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.3f },
+                    { "", Aspect.Alpha, 1, 0, Ease.In, seconds + 0.3f },
+                },
+            },
+        };
+
+    static TownSounds.AmbienceType AmbienceOf(string building) =>
+        building switch
+        {
+            "smithy" => TownSounds.AmbienceType.Blacksmith,
+            "tavern" => TownSounds.AmbienceType.Market,
+            _ => TownSounds.AmbienceType.Silence,
+        };
+}

@@ -1,0 +1,26 @@
+using Quorvale;
+
+/// What server and tuning tables know of a building, by its name.
+static class BuildingRecord
+{
+    /// Where it is stored how many keys the player knows of.
+    public const string AcknowledgedKeys = "lastNumberOfUnlockKeys";
+
+    public static bool IsUnlocked(string building) =>
+        State.progression.HasState() && State.progression.t.UnlockedBuildings?.Contains(building) == true;
+
+    /// Keys that the player can still spend.
+    public static int Keys => State.progression.t.Keys ?? 0;
+
+    public static string? TitleOf(string building) => TextOf(building, "title");
+
+    public static string? DescriptionOf(string building) => TextOf(building, "description");
+
+    static string? TextOf(string building, string field)
+    {
+        var text = Tuner.data["buildings"][building][field].Text;
+        if (text == null)
+            Log.WarnOnce($"The tuning tables have no {field} for the building \"{building}\"");
+        return text;
+    }
+}

@@ -1,0 +1,49 @@
+using Quorvale.Ui;
+
+/// The name tag over a building: what it is, and a lock as long as it is closed.
+sealed class BuildingSign
+{
+    public readonly SceneObject tag,
+        icon,
+        lockIcon;
+    public readonly TownTextOverlay text;
+
+    /// Over all that stands in the street.
+    const int Layer = 10;
+
+    /// Game units for one unit of the signs.
+    const float Unit = 13.51304f / 1280;
+
+    public BuildingSign(Json building)
+    {
+        var foot = new Vector2(building["x"].Number, building["y"].Number);
+        var tip = (foot + TownMap.Point(building["tag"])) / Unit;
+        string sign = building["icon"].Text!;
+        tag = Signs.NameTag(sign, "", Place.Center(tip.X, tip.Y, 0, 0));
+        tag.Name = building["name"].Text!;
+        var plate = tag.FindChild("Plate")!;
+        icon = plate.FindChild(sign)!;
+        plate.Add(lockIcon = Kit.Icon("lock", Place.Center(28, 28)));
+        lockIcon.SiblingIndex = 0;
+        text = new()
+        {
+            text = plate.Label,
+            plate = plate,
+            focusPosition = foot,
+            centerCircleWhereAlwaysVisible = 3.2f,
+            centerCircleWhereInVisible = 3.8f,
+        };
+        tag.Add(text);
+        if (TownDoors.Of(building) is { } door)
+            tag.Add(new QuorvaleButton(door));
+        tag.Add(new DragsTown());
+    }
+
+    /// What all signs hang on.
+    public static SceneObject CreateBoard()
+    {
+        var board = new SceneObject("Signs", Place.Center(0, 0)) { new Canvas(CanvasKind.World) { Layer = Layer } };
+        board.LocalScale = new(Unit);
+        return board;
+    }
+}

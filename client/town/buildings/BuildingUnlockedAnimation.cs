@@ -1,0 +1,45 @@
+/// The key at work: it shakes and glows until the lock bursts. Its animation calls it at the moments that matter.
+public sealed class BuildingUnlockedAnimation : Component
+{
+    const float LargestGlow = 300;
+
+    public required Animator motions;
+    public required Shake shaker;
+    public required SceneObject glow;
+    public required Image keyImage;
+    public required Particles brokenParts;
+
+    bool startGlowing;
+
+    public void Play() => motions.Play("Unlock");
+
+    public void ResetAnimation()
+    {
+        startGlowing = false;
+        shaker.StopShake();
+        glow.LocalScale = Vector3.One;
+        keyImage.Enabled = true;
+        motions.Play("Rest");
+    }
+
+    public void EnterTheShakeFam()
+    {
+        shaker.ChangeShake(0.05f);
+        glow.LocalScale = Vector3.Zero;
+        startGlowing = true;
+    }
+
+    protected override void Step()
+    {
+        if (!startGlowing || glow.LocalScale.X >= LargestGlow)
+            return;
+        shaker.IncreaseShake(0.2f * Time.Step);
+        glow.LocalScale += new Vector3(100 * Time.Step);
+    }
+
+    public void TurnOffKey() => keyImage.Enabled = false;
+
+    public void StartDisolve() => brokenParts.Play();
+
+    public void Finished() => Owner.FindAbove<UnlockBuildingPanel>()!.UnlockAnimationFinished();
+}

@@ -1,0 +1,87 @@
+/// A house with its lights, smoke and flags. Only the flags move while it is locked.
+static class TownBuilding
+{
+    const float LockSize = 0.72f;
+
+    static readonly ParticleSettings smoke = new()
+    {
+        Pictures = [TownMap.PictureOf("smoke")],
+        UnitsPerUnit = 100,
+        Loops = true,
+        Rate = 1 / 0.8f,
+        Life = 3.2f,
+        Speed = 1.4f / 3.2f,
+        Spread = 10,
+        Gravity = new(0.1f, 0),
+        SizeOverLife = new() { { 0, 0.34f }, { 1, 0.95f } },
+        ColorOverLife = new() { { 0, Color.Clear }, { 0.1f, Color.White.Fade(0.8f) }, { 1, Color.Clear } },
+    };
+
+    /// `sign` is its name tag, which lies over the whole town.
+    public static SceneObject Create(Json building, BuildingSign sign)
+    {
+        string name = building["name"].Text!;
+        var open = new SceneObject("Open") { new Sprite(TownMap.PictureOf(name)) };
+        foreach (var part in building["turning"].Items)
+            open.Add(
+                new SceneObject("turning") { new Sprite(TownMap.PictureOf(part[0].Text!)), new Turning(part[3].Number) }
+                    .At(part[1].Number, part[2].Number)
+                    .Before()
+            );
+        foreach (var light in building["lights"].Items)
+            open.Add(Light(light));
+        foreach (var chimney in building["smoke"].Items)
+            open.Add(new SceneObject("smoke") { new Particles(smoke) }.At(chimney[0].Number, chimney[1].Number).Before());
+        var (x, y) = (building["lock"][0].Number, building["lock"][1].Number);
+        var locked = new SceneObject("Locked")
+        {
+            new Sprite(TownMap.PictureOf(name + "-locked")),
+            new SceneObject("lock") { new Sprite(TownMap.PictureOf("lock")) }.At(x, y, LockSize).Before(),
+        };
+        var jump = Jump();
+        var house = new SceneObject(name)
+        {
+            new TownLayering(),
+            jump,
+            new UnlockableBuilding
+            {
+                buildingName = name,
+                thingsToShowWhenUnLocked = [open, sign.icon],
+                thingsToShowWhenLocked = [locked, sign.lockIcon],
+                titleText = sign.text,
+                opening = jump,
+            },
+            open,
+            locked,
+        };
+        if (TownDoors.Of(building) is { } door)
+            house.Add(TapArea.Create(name, Body(TownMap.PictureOf(name)), door));
+        foreach (var flag in building["flags"].Items)
+            house.Add(new SceneObject("flag") { new WavingFlag(TownMap.PictureOf(flag[0].Text!)) }.At(flag[1].Number, flag[2].Number).Before());
+        return house.At(building["x"].Number, building["y"].Number);
+    }
+
+    static Animator Jump() =>
+        new()
+        {
+            States =
+            {
+                new("Open", 0.5f)
+                {
+                    { "Open", Aspect.Scale, 0.9f, 1.04f, Ease.Out, 0, 0.2f },
+                    { "Open", Aspect.Scale, 1.04f, 1, Ease.Smooth, 0.2f },
+                },
+            },
+        };
+
+    /// Without the free room round the drawing.
+    static Box Body(Picture picture) => new(picture.Box.Min * 0.85f / 100, picture.Box.Size * 0.85f / 100);
+
+    static SceneObject Light(Json light)
+    {
+        var glow = new Sprite(TownMap.PictureOf("light"));
+        return new SceneObject("light") { glow, new Flickering(glow, light[3].Text!) }
+            .At(light[0].Number, light[1].Number, light[2].Number)
+            .Before(2);
+    }
+}

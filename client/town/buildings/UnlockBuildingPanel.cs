@@ -1,0 +1,56 @@
+/// Opens a locked building for one key.
+public sealed class UnlockBuildingPanel : Component
+{
+    public required string buildingName;
+    public required Button unlockButton;
+    public required Label buildingTitle,
+        buildingDescription;
+
+    /// Moves the panel at the lower edge.
+    public required Animator bottomPanel;
+
+    /// Tells when the next key comes.
+    public required Animator keyRequired;
+
+    public required BuildingUnlockedAnimation key;
+
+    UnlockableBuildingInterior Interior => Owner.FindAbove<UnlockableBuildingInterior>()!;
+
+    SceneObject? CloseButton => Owner.FindAbove<Menu>()?.closeButton;
+
+    protected override void Activated()
+    {
+        buildingTitle.Text = BuildingRecord.TitleOf(buildingName) ?? "";
+        buildingDescription.Text = BuildingRecord.DescriptionOf(buildingName) ?? "";
+        Reset();
+    }
+
+    public void Reset()
+    {
+        key.ResetAnimation();
+        bottomPanel.Play("BuildingBottomPanelNormal");
+        unlockButton.Owner.Active = true;
+        unlockButton.Action = Unlock;
+        CloseButton?.Active = true;
+    }
+
+    void Unlock()
+    {
+        if (BuildingRecord.Keys == 0)
+        {
+            keyRequired.Play("Fade");
+            return;
+        }
+        key.Play();
+        CloseButton?.Active = false;
+        unlockButton.Owner.Active = false;
+        bottomPanel.Play("BuildingBottomPanelShrink");
+        Interior.StartUnlocking();
+    }
+
+    public void UnlockAnimationFinished()
+    {
+        CloseButton?.Active = true;
+        Interior.FinishedAnimation();
+    }
+}

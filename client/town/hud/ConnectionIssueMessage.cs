@@ -1,0 +1,47 @@
+using Quorvale.Analytics;
+using Quorvale.Api.Client;
+
+/// Tells the player that the server has been out of reach for a while.
+public sealed class ConnectionIssueMessage : Component
+{
+    const string HasSubmittedBugReport = "hasSubmittedBugReport";
+
+    public required SceneObject content;
+
+    /// Seconds without the server.
+    public float timePassedBeforeShowingMessage = 5,
+        timePassedBeforeBugReport = 8;
+
+    float timeBeenTryingToConnectFor;
+    bool hasSubmittedBugReport;
+
+    public static SceneObject Create()
+    {
+        var content = new SceneObject("Notice", Place.Bottom(0, 150, 560, 64))
+        {
+            Kit.Piece("panel"),
+            Kit.Icon("warning", Place.Left(18, 0, 36, 36)),
+            Texts.Body("The server is out of reach. We keep trying!", Place.Fill(68, 0, 20, 0)),
+        };
+        return new("Connection issue", Place.Fill()) { new ConnectionIssueMessage { content = content }, content };
+    }
+
+    protected override void Activated()
+    {
+        content.Active = false;
+        timeBeenTryingToConnectFor = 0;
+        hasSubmittedBugReport = Preferences.GetInt(HasSubmittedBugReport) == 1;
+    }
+
+    protected override void FixedStep()
+    {
+        timeBeenTryingToConnectFor = ApiClient.IsOnline() ? 0 : timeBeenTryingToConnectFor + Time.FixedStep;
+        content.Active = timeBeenTryingToConnectFor > timePassedBeforeShowingMessage;
+        if (timeBeenTryingToConnectFor <= timePassedBeforeBugReport || hasSubmittedBugReport)
+            return;
+        hasSubmittedBugReport = true;
+        Tracker.TrackOnce(Event.api_connection_issue_message_shown);
+        Preferences.Set(HasSubmittedBugReport, 1);
+        Preferences.Save();
+    }
+}

@@ -1,0 +1,28 @@
+using Quorvale;
+
+/// One line about the servers: who queues, who is there, and which versions are in use.
+public sealed class CurrentServerStatsDisplay : Component
+{
+    record struct Readout(bool HasStatus, int Queued, int Online, bool HasTuner, string? Server, string? Tuner);
+
+    public required Label onlineUsersText;
+
+    Readout shown;
+
+    protected override void Step()
+    {
+        var now = new Readout(
+            State.serverStatus.HasState(),
+            State.matchMakingStatus.t.NumberInQueue ?? 0,
+            State.serverStatsAdmin.t.NumUsers ?? State.serverStatus.t.NumUsers ?? 0,
+            State.tuner.HasState(),
+            State.profile.HasState() ? State.profile.t?.GameServerVersion : "default prod",
+            State.tuner.t?.Version
+        );
+        if (now == shown)
+            return;
+        shown = now;
+        string queue = now.Queued >= 1 ? $"{now.Queued} in matchmaking - " : "";
+        onlineUsersText.Text = (now.HasStatus ? $"{queue}{now.Online} online; " : "") + (now.HasTuner ? $"{now.Server} = {now.Tuner}" : "");
+    }
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+using Quorvale;
+using Quorvale.Api.Model;
+
+/// The player's name, level and rating, with the face of a legend from the loadout.
+sealed class ProfilePlate : Component
+{
+    public required Label username,
+        rating,
+        level,
+        experience;
+    public required Image portrait;
+    public required ProgressBar bar;
+
+    Profile? shown;
+    Champion? face;
+
+    public static SceneObject Create(Place place)
+    {
+        var portrait = new Image { KeepsAspect = true, IsTouchable = false };
+        var username = Texts.Name("", Place.Fill());
+        var rating = Texts.Name("", Place.TopRight(14, 8, 44, 26), TextAlign.Right, Palette.Gold);
+        var level = Badge.Level(Place.TopLeft(56, 46, 30, 32.5f));
+        var experience = Texts.OverWorld("", Place.Fill(), 13);
+        var bar = ProgressBar.Create("blue", Place.TopLeft(96, 42, 142, 18));
+        bar.Add(experience);
+        return new("Profile", place)
+        {
+            new ProfilePlate
+            {
+                username = username.Label,
+                rating = rating.Label,
+                level = level.Label,
+                experience = experience.Label,
+                portrait = portrait,
+                bar = bar.Find<ProgressBar>()!,
+            },
+            Kit.Piece("panel-hud"),
+            new SceneObject("Portrait", Place.TopLeft(5, 4, 68, 68))
+            {
+                Kit.Piece("portrait"),
+                new SceneObject("Inside", Place.Fill(4, 4, 4, 4)) { new Clip(), new SceneObject("Face", Place.Fill()) { portrait } },
+            },
+            new SceneObject("Name", Place.TopLeft(82, 8, 88, 26)) { new Clip(), username },
+            Kit.Icon("trophy", Place.TopRight(58, 9, 22, 22)),
+            rating,
+            bar,
+            level,
+        };
+    }
+
+    protected override void Step()
+    {
+        if (State.profile.t is { } profile && profile != shown)
+            Show(profile);
+        if (face == null && State.loadout.HasState() && Loadout.GetChampionFromPosition("top") is { } legend)
+            (face, portrait.Picture) = (legend, AssetCache.GetProfile(legend.ChampionClass));
+    }
+
+    void Show(Profile profile)
+    {
+        shown = profile;
+        int start = StartOf(profile.Level ?? 0),
+            end = profile.ExperienceForLevelUp ?? start,
+            now = profile.Experience ?? start;
+        username.Text = profile.Username ?? "";
+        rating.Text = Number(profile.TrueElo ?? 0);
+        level.Text = Number(profile.Level ?? 0);
+        experience.Text = $"{Number(now - start)} / {Number(end - start)}";
+        bar.Share = end > start ? (now - start) / (float)(end - start) : 0;
+    }
+
+    /// Experience with which a level begins.
+    static int StartOf(int level) => 50 * level * (level + 1);
+
+    static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,32 @@
+/// The look of the season in the town's upper edge.
+static class SeasonStrip
+{
+    public static SceneObject Create(Place place)
+    {
+        var nextLevel = Texts.OverWorld("", Place.Fill(0, 0, 0, 2), 17);
+        var exp = Texts.OverWorld("", Place.Fill(), 13);
+        var bar = ProgressBar.Create("gold", Place.TopLeft(64, 41, 118, 18));
+        var golden = new SceneObject("Golden", Place.Fill(-2, -2, -2, -2)) { Kit.Piece("card-glow") };
+        golden.Image.IsTouchable = false;
+        bar.Add(exp);
+        var badge = Badge.Create();
+        var strip = new BattleSeasonTownBar
+        {
+            bar = bar.Find<ProgressBar>()!,
+            exp = exp.Label,
+            nextLevel = nextLevel.Label,
+            notifications = badge.Find<Badge>()!,
+            goldenBar = golden,
+        };
+        return new("Season", place)
+        {
+            strip,
+            golden,
+            new SceneObject("Ground", Place.Fill()) { Kit.Piece("panel-hud") },
+            new SceneObject("Next level", Place.TopLeft(7, 13, 50, 50)) { Kit.Icon("battle-points"), nextLevel },
+            Texts.Name("SEASON", Place.TopLeft(64, 8, 118, 26)),
+            bar,
+            new SceneObject("Gift", Place.TopRight(6, 31, 36, 36)) { Kit.Icon("gift"), badge },
+        };
+    }
+}

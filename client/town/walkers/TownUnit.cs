@@ -1,0 +1,132 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+/// One of the player's legends on its walks through the town.
+public sealed partial class TownUnit : Component
+{
+    const string NumUnitsToReceive = "numUnitsToReceive";
+
+    /// The record that it shows.
+    public Champion champion = new();
+
+    public required NavigationAgent agent;
+
+    TownMeetingPoint[] meetingPoints = [];
+    TownMeetingPoint[] meetingPointsForGathering = [];
+    TownUnitPosition townUnitPosition = new();
+
+    /// Its legend is no longer the player's.
+    bool isLeavingTown;
+
+    string PreferenceKey => $"townUnitPosition:{champion.Key}";
+
+    /// Counts legends that were bought and have not walked into the town yet.
+    public static void IncrementNumUnitsToReceive() => SetNumUnitsToReceive(Preferences.GetInt(NumUnitsToReceive) + 1);
+
+    static void SetNumUnitsToReceive(int count)
+    {
+        Preferences.Set(NumUnitsToReceive, count);
+        Preferences.Save();
+    }
+
+    public void Init(Champion legend, TownMeetingPoint[] points)
+    {
+        meetingPoints = points;
+        meetingPointsForGathering = [.. points.Where(point => point.isGatheringPoint)];
+        UpdateChampion(legend);
+        bool isKnown = Preferences.Has(PreferenceKey);
+        townUnitPosition = TownUnitPosition.Read(Preferences.GetText(PreferenceKey, "{}")) ?? new();
+        if (!isKnown && Preferences.GetInt(NumUnitsToReceive) is > 0 and var count)
+        {
+            YouReceivedManager.ReceiveLegend(legend);
+            SetNumUnitsToReceive(count - 1);
+        }
+        Setup();
+    }
+
+    public void UpdateChampion(Champion legend)
+    {
+        champion = legend;
+        if (unit == null || legend.CurrentSkin != currentSkin)
+            SetupSkin();
+    }
+
+    /// Where it was, or where it would have gone meanwhile.
+    void Setup()
+    {
+        if (townUnitPosition.ShouldRefresh())
+        {
+            agent.Warp(GenerateStartingLocation());
+            townUnitPosition.Decided();
+            townUnitPosition.forceRefresh = false;
+            SavePositionState();
+        }
+        else
+            agent.Warp(townUnitPosition.currentPosition.AsVector2());
+        UpdateAndMoveToGoal(isSpawning: true);
+    }
+
+    /// Walks in through the gate.
+    public void ResetToEnterTown()
+    {
+        townUnitPosition.forceRefresh = true;
+        Setup();
+    }
+
+    /// Walks out past the lighthouse.
+    public void LeaveTown()
+    {
+        isLeavingTown = true;
+        UpdateAndMoveToGoal(isSpawning: false);
+    }
+
+    public bool IsInTraining()
+    {
+        if (State.training.t.Training is { } trainings)
+            foreach (var training in trainings)
+                if (training.Champion == champion.Key)
+                    return true;
+        return false;
+    }
+
+    void SavePositionState()
+    {
+        townUnitPosition.currentPosition = Owner.Position;
+        Preferences.Set(PreferenceKey, townUnitPosition.Write());
+    }
+
+    protected override void Activated()
+    {
+        // the way was forgotten while a menu covered the town
+        if (townUnitPosition.goal is { } goal)
+            agent.GoTo(GenerateClearRandomSpot(goal));
+    }
+
+    protected override void Step()
+    {
+        if (townUnitPosition.NeedsRepair())
+            Setup();
+        UpdateAndMoveToGoal(isSpawning: false);
+        if (agent.IsOnMesh)
+            ShowMovement(agent.Velocity);
+        if (isLeavingTown && townUnitPosition.goal is { meetingPoint: TownMeetingPoint.MeetingPoint.RIGHT_ENTRANCE } exit && Vector2.Distance(Owner.Position.AsVector2(), exit.Place) < 0.5f)
+            Owner.Destroy();
+    }
+
+    protected override void LateStep()
+    {
+        float depth = TownLayering.DepthAt(Owner.Y);
+        if (Owner.Position.Z != depth)
+            Owner.Position = Owner.Position with { Z = depth };
+    }
+
+    protected override void Paused(bool paused)
+    {
+        if (paused)
+            return;
+        townUnitPosition.Moved(); // or all would move at once
+        SavePositionState();
+    }
+
+    protected override void Destroyed() => SavePositionState();
+}

@@ -1,0 +1,142 @@
+using Quorvale;
+using Quorvale.Api.Model;
+using static TownMeetingPoint;
+
+/// Where a legend goes, and where it finds room to stand.
+public sealed partial class TownUnit
+{
+    const int MostTries = 50;
+
+    /// Free ground between two legends side by side, and where there is a crowd from the middle of one to that of the other.
+    const float Gap = 0.5f,
+        LeastRoom = 0.5f;
+
+    /// Height of a circle on the street as a share of its width.
+    const float GroundSlant = 0.5f;
+
+    /// Units per second. Who has far to go runs.
+    const float WalkingSpeed = 1.1f,
+        RunningSpeed = 2.6f,
+        Far = 9;
+
+    /// Legends so near that one covers a part of the other stand at clearly different depths.
+    const float LeastDepth = 0.05f;
+
+    void UpdateAndMoveToGoal(bool isSpawning)
+    {
+        if (NeedsGoalRefresh())
+        {
+            townUnitPosition.goal = GenerateDestination();
+            townUnitPosition.Decided();
+            GoToGoal();
+        }
+        else if (townUnitPosition.goal is not { } goal)
+            return;
+        else if (isSpawning)
+        {
+            townUnitPosition.Moved();
+            if (Vector2.Distance(goal.Place, Owner.Position.AsVector2()) > 3)
+                GoToGoal();
+        }
+        else if (ShouldMiniMove())
+        {
+            townUnitPosition.Moved();
+            GoToGoal();
+        }
+        else
+            return;
+        SavePositionState();
+    }
+
+    void GoToGoal()
+    {
+        if (townUnitPosition.goal is not { } goal || !agent.GoTo(isLeavingTown ? goal.Place : GenerateClearRandomSpot(goal)))
+            Log.WarnOnce($"{champion.Name} finds no way through the town");
+        bool isFar = Vector2.Distance(agent.Destination, Owner.Position.AsVector2()) > Far;
+        agent.Speed = (isFar ? RunningSpeed : WalkingSpeed) * Dice.Between(0.85f, 1.15f);
+    }
+
+    bool NeedsGoalRefresh()
+    {
+        if (!State.loadout.HasState() || !State.champions.HasState())
+            return false;
+        if (townUnitPosition.ShouldUpdateGoal())
+            return true;
+        var kind = townUnitPosition.goal!.meetingPoint;
+        return isLeavingTown ? kind != MeetingPoint.RIGHT_ENTRANCE : IsInLoadout() != (kind == MeetingPoint.PLAY);
+    }
+
+    bool IsInLoadout()
+    {
+        foreach (string position in Loadout.positionAbreviations)
+            if (Loadout.GetChampionKeyFromPosition(position) == champion.Key)
+                return true;
+        return false;
+    }
+
+    TownMeetingPoint? GenerateDestination() =>
+        isLeavingTown ? GetMeetingPlace(MeetingPoint.RIGHT_ENTRANCE)
+        : IsInLoadout() ? GetMeetingPlace(MeetingPoint.PLAY)
+        : Dice.Pick(meetingPointsForGathering);
+
+    /// Newcomers come in through the gate.
+    Vector2 GenerateStartingLocation()
+    {
+        bool isNew = townUnitPosition.forceRefresh || townUnitPosition.timeOfLastDecision == 0;
+        var start = isNew ? GetMeetingPlace(MeetingPoint.LEFT_ENTRANCE) : GenerateDestination();
+        return start == null ? default : GenerateClearRandomSpot(start);
+    }
+
+    TownMeetingPoint? GetMeetingPlace(MeetingPoint kind) => Array.Find(meetingPoints, point => point.meetingPoint == kind);
+
+    /// A free spot near a meeting point. The longer it looks, the closer to others it stands.
+    Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
+    {
+        for (int tries = 0; ; tries++)
+        {
+            var spot = GenerateRandomSpot(point);
+            if (tries == MostTries || IsSpotClear(spot, 1 - tries / (float)MostTries))
+                return spot;
+        }
+    }
+
+    Vector2 GenerateRandomSpot(TownMeetingPoint point)
+    {
+        var offset = (Dice.OnSphere / 5 + Dice.InSphere) * point.size * new Vector3(1, GroundSlant, 0);
+        return agent.Mesh?.Nearest(point.Place + offset.AsVector2(), point.size) ?? point.Place;
+    }
+
+    /// Who walks counts where it will stand. `comfort` is the share of the room that both would like to have.
+    bool IsSpotClear(Vector2 spot, float comfort)
+    {
+        if (TownUnits.instance is { } roster)
+            foreach (var other in roster.townUnits)
+            {
+                var way = Vector2.Abs(spot - other.agent.Destination);
+                if (other != this && way.X < MathF.Max(LeastRoom, RoomBeside(other) * comfort) && way.Y < 2.5f)
+                    return false;
+            }
+        return true;
+    }
+
+    float RoomBeside(TownUnit other) => HalfWidth + other.HalfWidth + Gap;
+
+    /// Takes another spot near its goal now and then, or when somebody else has come too near.
+    bool ShouldMiniMove()
+    {
+        if (!agent.IsOnMesh)
+            return false;
+        if (TownUnits.instance is { } roster)
+            foreach (var other in roster.townUnits)
+                if (other != this && other.agent.IsOnMesh && IsTooNear(other))
+                    return true;
+        return townUnitPosition.ShouldMove();
+    }
+
+    bool IsTooNear(TownUnit other)
+    {
+        var way = other.agent.Destination - agent.Destination;
+        return MathF.Abs(way.X) < RoomBeside(other) && MathF.Abs(way.Y) < LeastDepth
+            || way.Length() < LeastRoom && !townUnitPosition.HasDecidedWithin(6);
+    }
+}

@@ -1,0 +1,109 @@
+using Quorvale;
+using Quorvale.Ui;
+
+/// What one sees of a legend in the town.
+public sealed partial class TownUnit
+{
+    /// The shortest steps as a share of those with which legends run into battle.
+    const float ShortestStep = 0.6f;
+
+    static readonly Color pointedAt = Color.White;
+
+    /// Least seconds between two turns.
+    public float minFlipTime = 0.1f;
+
+    float currentFlipTime,
+        scale = 1;
+    string? currentSkin;
+    Unit? unit;
+    SceneObject? buttonCanvas;
+
+    /// Of its body.
+    float HalfWidth => (unit?.shadowScale ?? 0.4f) * scale;
+
+    void SetupSkin()
+    {
+        currentSkin = champion.CurrentSkin;
+        scale = Tuner.GetUnitParameter(champion.ChampionClass ?? "", "scale").Number;
+        AssetCache.GetLegendPrefabAsync(champion, ShowModel);
+    }
+
+    void ShowModel(SceneObject? template)
+    {
+        if (IsDestroyed)
+            return;
+        var model = template?.Clone();
+        if (model?.Find<Unit>() is not { } shown)
+        {
+            Log.WarnOnce($"The legend {champion.Name} has no figure");
+            Owner.Active = false;
+            return;
+        }
+        unit?.Owner.DestroyNow();
+        unit = shown;
+        model.FindBelow<HealthBar>(withInactive: true)?.Owner.DestroyNow();
+        unit.healthBar = null;
+        unit.Enabled = false; // it has no battle to follow
+        unit.walkAnimationModifier = Tuner.GetUnitParameter(unit.TunedClass, "walkAnimationModifier").Number;
+        model.LocalScale = new(scale, scale, 1);
+        Owner.Add(model);
+        unit.TownUnitInit();
+        unit.StandInTown(force: true);
+        MakeButton();
+    }
+
+    void MakeButton()
+    {
+        buttonCanvas?.DestroyNow();
+        var skeleton = unit!.skeletalAnimation!.Skeleton;
+        var box = skeleton.Model.Box;
+        buttonCanvas = TapArea.Create(champion.Name ?? "", new(box.Min * scale, box.Size * scale), Tapped);
+        var line = skeleton.Contour;
+        buttonCanvas.Add(new OnHover(() => skeleton.Contour = pointedAt, () => skeleton.Contour = line));
+        Owner.Add(buttonCanvas);
+    }
+
+    void Tapped()
+    {
+        if (!IsInTraining())
+            ChampionMenu.instance?.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: true);
+    }
+
+    void ShowMovement(Vector2 velocity)
+    {
+        currentFlipTime -= Time.Step;
+        if (unit == null)
+            return;
+        float speed = velocity.Length();
+        if (speed > 0.3f)
+        {
+            float step = Math.Clamp(speed / RunningSpeed, ShortestStep, 1);
+            unit.WalkInTown(unit.walkAnimationModifier * speed / scale / step);
+            unit.skeletalAnimation!.Skeleton.Current(0)?.Alpha = step;
+            Face(velocity.X);
+        }
+        else if (speed < 0.05f)
+            unit.StandInTown(force: false);
+        unit.TownUnitUpdate();
+    }
+
+    void Face(float way)
+    {
+        float side = way < 0 ? -scale : scale;
+        if (currentFlipTime > 0 || unit!.Owner.LocalScale.X == side)
+            return;
+        unit.Owner.LocalScale = unit.Owner.LocalScale with { X = side };
+        currentFlipTime = minFlipTime;
+    }
+
+    /// Who trains is in one of the houses.
+    protected override void FixedStep()
+    {
+        bool isSeen = !IsInTraining() && !IsKeptFromLesson();
+        unit?.Owner.Active = isSeen;
+        buttonCanvas?.Active = isSeen;
+    }
+
+    /// New players first meet the others.
+    bool IsKeptFromLesson() => TownTutorialManager.IsInTownTutorial() && champion.ChampionClass is "blueNinja" or "healer";
+}

@@ -1,0 +1,59 @@
+using Quorvale;
+
+/// The player's legends as they walk about the town.
+public sealed class TownUnits : Component
+{
+    public static TownUnits? instance;
+
+    /// The walkers, in the order in which they came.
+    public readonly List<TownUnit> townUnits = [];
+
+    public required SceneObject townMeetingPointParent;
+    public required NavigationMesh ground;
+
+    protected override void Created() => instance = this;
+
+    protected override void FirstStep()
+    {
+        State.champions.AddListener(Init);
+        State.loadout.AddListener(Init);
+        State.skins.AddListener(Init);
+        Init();
+    }
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    /// One walker for each legend.
+    public void Init()
+    {
+        if (!State.champions.HasState() || !State.loadout.HasState() || !State.skins.HasState())
+            return;
+        var legends = State.champions.t;
+        foreach (var gone in townUnits.Where(walker => !legends.ContainsKey(walker.champion.Key!)).ToList())
+        {
+            townUnits.Remove(gone);
+            gone.LeaveTown();
+        }
+        var points = townMeetingPointParent.FindAllBelow<TownMeetingPoint>(withInactive: true).ToArray();
+        foreach (var legend in legends.Values)
+            if (townUnits.Find(walker => walker.champion.Key == legend.Key) is { } known)
+                known.UpdateChampion(legend);
+            else
+            {
+                var walker = CreateWalker();
+                townUnits.Add(walker);
+                walker.Init(legend, points);
+            }
+    }
+
+    TownUnit CreateWalker()
+    {
+        var walker = new TownUnit { agent = new() { Mesh = ground, Avoids = false } };
+        Owner.Add(new SceneObject("Legend") { walker.agent, walker });
+        return walker;
+    }
+}

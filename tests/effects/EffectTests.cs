@@ -1,0 +1,111 @@
+namespace Tests;
+
+public sealed class EffectTests : EffectTest
+{
+    /// What the server can name, but for the shots with a way of their own.
+    [Fact]
+    public void All_that_spells_do_can_be_seen()
+    {
+        var units = Tuner.Section("units");
+        foreach (string unit in units.Keys)
+            foreach (var name in units[unit]["spells"].Items)
+            {
+                var spell = units[unit][name.Text!];
+                if (spell["affectRadius"].Exists && spell["castType"].Text != "directional")
+                    Assert.NotNull(EffectsManager.GetGeneralEffect(name.Text));
+            }
+        string[] special = ["cannonRocket", "cardBoomerang", "rabbit", "treeRoots", "rockGiantTotem", "meteor"];
+        var legend = Create("elvenArcher", 1, 0);
+        foreach (string shot in Tuner.Section("projectiles").Keys.Except(special))
+            Assert.NotNull(EffectsManager.GetUnitEffect(legend, shot, true)?.Find<Projectile>());
+        host.Frame();
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void An_effect_that_ends_leaves_its_number_to_the_next()
+    {
+        SceneObject Place()
+        {
+            var effect = new SceneObject("Light") { new Effect() }.Spawn();
+            Effect.RegisterId(5, effect);
+            return effect;
+        }
+        var first = Place();
+        Assert.Throws<InvalidOperationException>(Place);
+        host.Frame();
+        Assert.Same(first.Find<Effect>(), Assert.Single(All<Effect>()));
+        first.DestroyNow();
+        var second = Place();
+        Say("e", new Fields().Put("id", 5).Put("r", true));
+        host.Frame();
+        Assert.True(second.IsDestroyed);
+        Assert.Empty(Effect.effectMap);
+    }
+
+    [Fact]
+    public void What_sits_on_a_unit_goes_with_it_and_ends_with_it()
+    {
+        var unit = Create("creepMelee", 1, 2);
+        Say("e", new Fields().Put("t", 1).Put("p", "FountainHeal"));
+        var light = Assert.Single(All<FollowUnit>()).Owner;
+        unit.SetPlace(new(4, 1));
+        host.Frame();
+        Assert.Equal(unit.Owner.Position, light.Position);
+        unit.Owner.DestroyNow();
+        host.Frame();
+        Assert.False(light.IsActive);
+    }
+
+    /// Otherwise the splashes of creeps would shrink from blow to blow, and a zone would give its size to the next.
+    [Fact]
+    public void Nobody_inherits_the_size_and_the_time_of_the_last_effect()
+    {
+        Say("e", new Fields().Put("p", "quake-test").Put("px", 0f).Put("py", 0f));
+        var zone = new Fields().Put("p", "earthquake").Put("px", 1f).Put("py", 2f).Put("sx", 3f).Put("sy", 3f).Put("a", 1f).Put("d", 0.5f);
+        Say("e", zone);
+        var first = Assert.Single(All<CleanUpAfterTime>()).Owner;
+        Assert.Equal(new(1, 2, 0.2f), first.Position);
+        Assert.Equal(new(3, 3, 1), first.LocalScale);
+        host.Run(0.6f);
+        Assert.False(first.IsActive);
+        var second = EffectsManager.GetGeneralEffect("earthquake")!;
+        Assert.Same(first, second);
+        Assert.Equal((Vector3.One, Vector3.Zero), (second.LocalScale, second.LocalAngles));
+        host.Run(0.6f);
+        Assert.True(second.IsActive);
+    }
+
+    [Fact]
+    public void A_lasting_effect_fades_after_its_time()
+    {
+        Say("e", new Fields().Put("p", "mendingCircle").Put("px", 0f).Put("py", 0f).Put("d", 2f));
+        var zone = Assert.Single(All<CleanUpWhenParticleEffectIsFinished>()).Owner;
+        host.Run(1.9f);
+        Assert.Contains(All<Particles>(), cloud => cloud.Alive.Length > 5);
+        host.Run(1.5f);
+        Assert.All(All<Particles>(), cloud => Assert.True(cloud.HasEnded));
+        host.Run(2);
+        Assert.True(zone.IsDestroyed);
+    }
+
+    [Fact]
+    public void Much_at_once_costs_no_memory()
+    {
+        for (int round = 0; round < 2; round++)
+        {
+            for (int i = 0; i < 100; i++)
+                EffectsManager.GetGeneralEffect(i % 2 == 0 ? "Splash" : "CreepBoltHit")!.Position = new(i % 10 - 5, i / 10 - 5, 0);
+            for (int i = 0; i < 60; i++)
+                EffectsManager.GetGeneralEffect("towerBolt")!
+                    .Find<Projectile>()!
+                    .Init(new(-5, i % 5), new(5, i % 5), -1, -1, 0, 4, 0, false, float.PositiveInfinity);
+            host.Run(0.1f);
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            host.Run(0.1f);
+            if (round == 1)
+                Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            host.Run(5);
+        }
+    }
+}

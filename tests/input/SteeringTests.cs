@@ -1,0 +1,59 @@
+namespace Tests;
+
+public sealed class SteeringTests : InputTest
+{
+    /// Writes down what each drawn frame shows.
+    sealed class Witness : Component
+    {
+        public readonly List<(bool IsPressed, float X)> Frames = [];
+
+        protected internal override void LateStep() => Frames.Add((Input.IsHeld(Keys.D), Game.FindUnit(Hero)!.Owner.X));
+    }
+
+    [Fact]
+    public void The_legend_moves_in_the_very_frame_of_the_key_press()
+    {
+        var witness = new SceneObject("Witness").Spawn().Add<Witness>();
+        Host.Frame();
+        Host.Hold(Keys.D, 0.1f);
+        int press = witness.Frames.FindIndex(frame => frame.IsPressed);
+        Assert.True(press > 0);
+        Assert.True(witness.Frames[press].X > witness.Frames[press - 1].X, string.Join(" ", witness.Frames));
+    }
+
+    [Fact]
+    public void The_server_hears_of_a_walk_ten_times_a_second_and_once_of_its_end()
+    {
+        Host.Hold(Keys.D, 1);
+        Host.Run(1);
+        var steps = Orders("j");
+        Assert.InRange(steps.Count, 9, 12);
+        Assert.All(steps.SkipLast(1), step => Assert.Equal((3, 0), (step.Float("vx"), step.Float("vy"))));
+        Assert.Equal((0, 0), (steps[^1].Float("vx"), steps[^1].Float("vy")));
+    }
+
+    [Fact]
+    public void A_wall_is_slid_along_and_never_entered()
+    {
+        var wall = new SceneObject("Wall") { new BoxCollider { Box = new(1, -50, 1, 100), Layer = "Boundaries" } }.Spawn();
+        Host.Hold(Keys.D, 2);
+        var hero = Game.units[Hero];
+        Assert.InRange(hero.position.X, 0.8f, 1);
+        float y = hero.position.Y;
+        Host.Hold(Keys.D, 0.3f);
+        Assert.Equal(y, hero.position.Y, 0.01f);
+        wall.DestroyNow();
+    }
+
+    [Fact]
+    public void Letters_that_are_typed_steer_nobody()
+    {
+        var field = new TextField();
+        new SceneObject("Chat") { new Canvas(), new SceneObject("Field", Place.Center(200, 50)) { new Image(), field, new SceneObject("Text", Place.Fill()) { new Label() } } }.Spawn();
+        Host.Frame();
+        Interface.Focus = field;
+        Host.Hold(Keys.D, 0.3f);
+        Host.Hold(Keys.Space, 0.3f);
+        Assert.Equal(0, Game.units[Hero].position.X);
+    }
+}

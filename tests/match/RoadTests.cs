@@ -1,0 +1,58 @@
+using Quorvale;
+using Quorvale.Api.Client;
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+/// The client and the local server play a match together.
+public sealed class RoadTests : ServerTest
+{
+    [Fact]
+    public async Task A_level_is_found_entered_given_up_and_left()
+    {
+        var player = await SignUp();
+        var host = new HeadlessHost();
+        SFSManager.SERVER_PORT = Server.World.Battles.Port;
+        SFSManager.lastTimeStartedConnecting = float.NegativeInfinity;
+        State.Clear();
+        State.timeOfLastRequest = float.NegativeInfinity;
+        Configuration.DefaultApiClient = new(Server.Address);
+        Configuration.ApiKey["Authorization"] = player.Token;
+        Configuration.ApiKeyPrefix["Authorization"] = "Basic";
+        ApiClient.lastSuccessfullResponseTime = ApiClient.lastHeartbeat = 0;
+        GameScenes.Add();
+        Scenes.Add("Lobby", () => [new SceneObject("State") { new Polling() }]);
+        Scenes.Load("Lobby");
+        Await(State.HasState, 1 / 60f);
+        await player.Post<Match>("/match/level/practiceNormal/normal");
+        State.currentMatch.Update(true);
+        Await(() => State.currentMatch.t?.GameServerIP != null, 1 / 60f);
+
+        ConnectToGameController.ConnectToGame(State.currentMatch.t!);
+        Await(() => SFSManager.gameRoom != null);
+        Await(() => Scenes.Current == "Game", 1 / 60f);
+        Await(() => Game.instance!.IsReady());
+        Assert.Equal((0, 5, 5), (Game.instance!.side, Game.GetLegendKeysFromLoadout(Game.loadout).Count, Game.GetLegendKeysFromLoadout(Game.teamBLoadout).Count));
+
+        Game.instance.LeaveGame();
+        Await(() => Game.instance.gameOverScreen!.Owner.IsActive);
+        host.Press("Back to the town");
+        Assert.Equal("Town", Scenes.Current);
+        Assert.False(SFSManager.instance!.IsConnected());
+
+        void Await(Func<bool> happened, float frame = 0.001f)
+        {
+            for (int i = 0; i < 5000 && !happened(); i++)
+            {
+                Thread.Sleep(1);
+                host.Frame(frame);
+            }
+            Assert.True(happened());
+        }
+    }
+
+    sealed class Polling : Component
+    {
+        protected internal override void Step() => State.Update();
+    }
+}

@@ -1,0 +1,95 @@
+namespace Tests;
+
+public sealed class PromptTests : InterfaceTest
+{
+    readonly List<string> heard = [];
+
+    public PromptTests()
+    {
+        foreach (var prompt in new[] { MessagePromptScreen.Create(), AreYouSureScreen.Create(), PopUpMessageScreen.Create() })
+            Show(prompt).FindBelow<OverlayContentMenu>(withInactive: true)!.Init();
+    }
+
+    public override void Dispose()
+    {
+        Menu.ClearOpenMenus();
+        Languages.Current = "English";
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("NOT ENOUGH GEMS to buy skin", "Get gems")]
+    [InlineData("You have not enough coins", "Get coins")]
+    [InlineData("Not enough legend coins!", "Get coins")]
+    [InlineData("The \"match\" is over", "Okay")]
+    public void A_message_offers_what_the_player_is_short_of(string message, string button)
+    {
+        Languages.Current = "Deutsch";
+        MessagePrompt.ShowMessage(message);
+        host.Run(0.3f);
+        var prompt = MessagePrompt.instance!;
+        Assert.Equal([button], prompt.Owner.FindAllBelow<Button>().Select(b => b.Owner.Name));
+        Assert.Equal(message.Replace("\"", ""), prompt.text.Text);
+        host.Press(button);
+        Assert.False(prompt.overlayMenu!.IsShowing());
+    }
+
+    [Fact]
+    public void Before_there_is_a_prompt_the_last_message_waits()
+    {
+        var prompt = MessagePrompt.instance!;
+        MessagePrompt.instance = null;
+        MessagePrompt.ShowMessage("first");
+        MessagePrompt.ShowMessage("second");
+        prompt.Init();
+        Assert.False(prompt.IsShowing());
+        MessagePrompt.ShowQueuedMessage();
+        Assert.Equal((true, "second"), (prompt.IsShowing(), prompt.text.Text));
+        host.Run(0.3f);
+        host.Press("Okay");
+        host.Run(0.3f);
+        MessagePrompt.ShowQueuedMessage();
+        Assert.False(prompt.IsShowing());
+    }
+
+    [Fact]
+    public void A_question_takes_one_answer_and_closes()
+    {
+        var frame = AreYouSureMenu.instance!.Owner.FindAbove<OverlayMenu>()!;
+        foreach (string answer in new[] { "No", "Yes" })
+        {
+            AreYouSureMenu.Show("Retire <b>Orrin</b>?", () => heard.Add("No"), () => heard.Add("Yes"));
+            host.Run(0.3f);
+            host.Press(answer);
+            Assert.False(frame.IsShowing());
+        }
+        Assert.Equal(["No", "Yes"], heard);
+    }
+
+    [Fact]
+    public void A_pop_up_goes_by_itself_and_the_next_one_has_its_own_time()
+    {
+        var frame = PopUpMessage.instance!.Owner.FindAbove<OverlayMenu>()!;
+        PopUpMessage.ShowMessage("one");
+        host.Run(3);
+        PopUpMessage.ShowMessage("two");
+        host.Run(3);
+        Assert.True(frame.IsShowing());
+        host.Run(1.1f);
+        Assert.False(frame.IsShowing());
+    }
+
+    [Fact]
+    public void A_pop_up_with_an_action_waits_for_its_button()
+    {
+        var bubble = PopUpMessage.instance!;
+        var picture = Pictures.Get("art/ui/icons/star.svg");
+        PopUpMessage.ShowMessage("one", picture, isAnnouncer: true, buttonAction: () => heard.Add("okay"), okayButtonShowDelay: 2);
+        host.Run(1.9f);
+        Assert.Equal((false, true, false), (bubble.okayButton.Owner.Active, bubble.announcer.Active, bubble.image.Owner.Active));
+        host.Run(10);
+        host.Press("Okay");
+        Assert.Equal(["okay"], heard);
+        Assert.True(bubble.IsShowing());
+    }
+}
