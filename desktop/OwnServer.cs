@@ -11,8 +11,7 @@ sealed class OwnServer
         UsualMatchPort = 9933;
 
     readonly FileStream? card;
-    readonly ServerOptions? options;
-    Task<LocalServer>? starting;
+    readonly Task<LocalServer>? starting;
 
     public OwnServer(string folder)
     {
@@ -30,18 +29,14 @@ sealed class OwnServer
         (int port, MatchPort) = (FreePort(UsualPort), FreePort(UsualMatchPort));
         Address = $"http://127.0.0.1:{port}";
         card.Write(System.Text.Encoding.UTF8.GetBytes($"{Address} {MatchPort}"));
-        options = new() { Port = port, MatchPort = MatchPort, DataFolder = folder };
+        starting = Task.Run(() => LocalServer.Start(new() { Port = port, MatchPort = MatchPort, DataFolder = folder }));
     }
 
     public string Address { get; }
     public int MatchPort { get; }
 
-    /// Apart from the rest, since it keeps the machine busy for a moment.
-    public void Start()
-    {
-        if (options != null)
-            starting = Task.Run(() => LocalServer.Start(options));
-    }
+    /// Ends when it answers.
+    public Task Ready => starting ?? Task.CompletedTask;
 
     /// Raises what went wrong, a broken table for instance.
     public void Check()

@@ -36,11 +36,16 @@ static class Program
         var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height);
         Preferences.Open(Folders.Settings(options));
         LocalServices.Open(Folders.Player(options));
-        var server = options.Server == null ? new OwnServer(Folders.Accounts(options)) : null;
-        LoginConnectingOverlay.ENDPOINT_LIVE = options.Server ?? server!.Address;
-        if (server != null)
-            SFSManager.SERVER_PORT = server.MatchPort;
-        SplashScreen.FirstPicture += () => server?.Start();
+        OwnServer? server = null;
+        if (options.Server != null)
+            LoginConnectingOverlay.ENDPOINT_LIVE = options.Server;
+        else
+            SplashScreen.FirstPicture += () =>
+            {
+                server = new(Folders.Accounts(options));
+                (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (server.Address, server.MatchPort);
+                LoadingController.Server = server.Ready;
+            };
         GameScenes.Add();
         Scenes.Load(0);
         while (host.Frame() && !IsOver(options))

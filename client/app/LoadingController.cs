@@ -3,6 +3,9 @@ using Quorvale;
 /// Loads the town in the background and shows how far that is.
 sealed class LoadingController : Component
 {
+    /// Ends when the server answers that the town will ask.
+    public static Task Server = Task.CompletedTask;
+
     public required ProgressBar loadingBar;
 
     protected override void FirstStep()
@@ -19,8 +22,9 @@ sealed class LoadingController : Component
         Scene.TrackSceneChangeAnalytics(Scene.SCENE.Town);
         while (!load.IsDone)
         {
-            yield return Wait.Seconds(0.1f);
+            load.MayActivate = Server.IsCompleted;
             loadingBar.Share = load.Progress;
+            yield return Wait.Seconds(0.1f);
         }
     }
 }

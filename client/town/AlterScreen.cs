@@ -8,7 +8,11 @@ static class AlterScreen
         {
             new AlterMenu { title = "Battle Altar", gameTypeSelectButton = choose, inParty = note },
             new Column { Align = new(0.5f, 0.5f), Spacing = 24 },
-            new SceneObject("Gate", Place.Center(300, 300)) { new Image(TownMap.PictureOf("altar")) { KeepsAspect = true } },
+            new SceneObject("Gate", Place.Center(300, 300))
+            {
+                new Image(TownMap.PictureOf("altar")) { KeepsAspect = true },
+                new SceneObject("Swirl", Place.Center(-5, 18, 98, 98)) { new Image(TownMap.PictureOf("altar-swirl")), new Turning(12) },
+            },
             choose,
             note,
         };

@@ -36,17 +36,19 @@ static class WindowInput
         (Keys.Slash, [KeyboardKey.Slash, KeyboardKey.KpDivide]),
     ];
     static readonly StringBuilder typed = new();
+    static readonly bool[] struck = new bool[512];
 
     public static void Read(Vector2 screen)
     {
         Input.BeginFrame();
+        ReadStruckKeys();
         foreach (var (key, codes) in map)
         {
             bool isDown = false,
                 repeats = false;
             foreach (var code in codes)
             {
-                isDown |= IsKeyDown(code);
+                isDown |= IsKeyDown(code) || struck[(int)code];
                 repeats |= IsKeyPressedRepeat(code);
             }
             Input.SetKey(key, isDown, repeats);
@@ -54,6 +56,15 @@ static class WindowInput
         ReadPointers(screen);
         Input.Wheel = GetMouseWheelMove();
         ReadText();
+    }
+
+    /// A key may be struck and let go within one long frame: it then counts as down for this one.
+    static void ReadStruckKeys()
+    {
+        Array.Clear(struck);
+        for (int code = GetKeyPressed(); code != 0; code = GetKeyPressed())
+            if (code < struck.Length)
+                struck[code] = true;
     }
 
     static void ReadPointers(Vector2 screen)

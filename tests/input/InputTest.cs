@@ -34,8 +34,8 @@ public abstract class InputTest : MatchTest
         Create(Hero, "hero", new(0, 0), isOwn: true);
         var spells = new FieldList();
         for (int i = 0; i < 5; i++)
-            spells.Add(new Fields().Put("id", i).Put("c", 8f).Put("t", 0f).Put("m", 10).Put("e", true));
-        Do("s", new Fields().Put("id", Hero).Put("s", 3f).Put("m", 50).Put("mm", 50).Put("h", 100).Put("sp", spells));
+            spells.Add(new Fields().Put("id", i).Put("c", 8f).Put("t", 0f).Put("m", 10f).Put("e", true));
+        Do("s", new Fields().Put("id", Hero).Put("n", "Hero").Put("s", 3f).Put("m", 50).Put("mm", 50).Put("h", 100).Put("sp", spells));
         Do("w", new Fields().Put("id", Hero).Put("w", true));
         Do("controlStart", new Fields().Put("id", Hero));
         Host.Run(0.5f); // the view comes to rest

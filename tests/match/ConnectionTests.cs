@@ -44,6 +44,17 @@ public class ConnectionTests : MatchTest
         Assert.DoesNotContain("LOST CONNECTION", Said);
     }
 
+    [Fact]
+    public void A_match_that_is_begun_from_within_another_leads_through_the_town()
+    {
+        Enter();
+        ConnectToGameController.ConnectToGame(Match("next"));
+        Host.Frame();
+        Assert.Equal("Town", Scenes.Current);
+        Assert.False(SFSManager.instance!.IsConnected());
+        Assert.DoesNotContain("LOST CONNECTION", Said);
+    }
+
     [Theory]
     [InlineData("the server dies")]
     [InlineData("kicked")]

@@ -31,7 +31,6 @@ public abstract class MatchTest : IDisposable
 
     public virtual void Dispose()
     {
-        Host.Run(0); // nothing of this match may reach the next test
         SFSManager.Reset();
         Server.Dispose();
         rest.Dispose();

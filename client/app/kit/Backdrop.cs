@@ -23,7 +23,7 @@ sealed class Backdrop : Component
 
     void Fill()
     {
-        var screen = Owner.Parent!.Size;
+        var screen = Host.Current.ScreenSize / Interface.Scale; // in the first frame nothing is laid out yet
         float scale = MathF.Max(screen.Y / Height, screen.X / size.X);
         if (Owner.LocalScale.X != scale)
             Owner.LocalScale = new(scale);

@@ -5,7 +5,7 @@ static class PopUpMessageScreen
         var figure = new SceneObject("Figure", Place.Bottom(-21, 0, 260, 400)) { new FigureImage("art/stage/herald") };
         figure.LocalScale = new(0.6f);
         figure.Skeleton.Set(0, "regular", loops: true);
-        var announcer = new SceneObject("Herald", Place.Center(180, 84))
+        var announcer = new SceneObject("Herald", Place.Center(192, 84))
         {
             new SceneObject("Frame", Place.Fill(-20, -160, -20, -13)) { new Clip(), figure },
         };

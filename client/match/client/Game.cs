@@ -20,7 +20,7 @@ public sealed partial class Game : Component
     /// Of the match's legends, by legend key.
     public static readonly Dictionary<string, Champion> legendProfiles = [];
 
-    /// Models of the match's legends, by legend key. They are templates and stand on no battlefield.
+    /// Models of the match's legends, by legend key. They are templates: no battlefield has them, and none of their steps ever ran.
     public static readonly Dictionary<string, Unit> legendPrefabsFromKey = [];
 
     /// The one that the player plays with, and those of side 0 and side 1.

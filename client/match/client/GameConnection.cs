@@ -44,8 +44,10 @@ public sealed partial class Game
 
     static void LoseConnection()
     {
-        Log.Warning("LOST CONNECTION");
         Scene.Load(Scene.SCENE.Town); // which also closes what is left of the connection
+        if (SFSManager.gameRoom == null)
+            return; // the player has left this match for another
+        Log.Warning("LOST CONNECTION");
         MessagePrompt.ShowMessage("The connection to the match was lost.");
     }
 

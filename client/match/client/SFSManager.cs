@@ -97,11 +97,11 @@ public sealed class SFSManager : Component
         instance = null;
     }
 
-    void OnConnection(bool isSuccess)
+    void OnConnection(string? problem)
     {
-        Log.Info(isSuccess ? "Successfully Connected" : "Connection Failed");
-        Tracker.Track(isSuccess ? Event.game_room_connected : Event.game_room_connected_error);
-        if (!isSuccess)
+        Log.Info(problem == null ? "Successfully Connected" : $"Connection Failed: {problem}");
+        Tracker.Track(problem == null ? Event.game_room_connected : Event.game_room_connected_error);
+        if (problem != null)
             return;
         var parameters = new Fields(1);
         if (Game.match != null)

@@ -15,14 +15,14 @@ public sealed partial class CameraController
         if (SFSManager.instance?.IsConnected() != true || Game.instance is not { state: Game.STATE.PLAY } game)
             return;
         var followed = UserInterface.instance?.followUnit;
-        var report = (Place: followed?.position ?? Place, followed?.id ?? -1, currentScreenWidthInGameUnits);
+        var report = (Place: followed?.position ?? Place, followed?.id ?? -1, Width: desiredScreenWithInGameUnits);
         float pause = Time.Real - lastCameraServerUpdate;
         bool isNews = report != lastReport || game.units.Count == 0;
         if (Vector2.Distance(report.Place, lastReport.Place) <= Jump && pause <= (isNews ? LeastPause : LongestPause))
             return;
         (lastCameraServerUpdate, lastReport) = (Time.Real, report);
-        var view = camera.Region.Size;
-        var data = new Fields(5).Put("x", report.Place.X).Put("y", report.Place.Y).Put("w", view.X).Put("h", view.Y);
+        var screen = Host.Current.ScreenSize;
+        var data = new Fields(5).Put("x", report.Place.X).Put("y", report.Place.Y).Put("w", report.Width).Put("h", report.Width * screen.Y / screen.X);
         SFSManager.Send("c", followed == null ? data : data.Put("s", followed.id));
     }
 }

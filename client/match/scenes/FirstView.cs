@@ -23,7 +23,12 @@ static class FirstView
         float density = Host.Current.ScreenSize.X / Width;
         var scenery = map.Upright.Where(piece => view.Contains(piece.Place)).Select(piece => piece.Picture).Distinct();
         var things = ownBase.Select(BattlefieldMap.PictureOf).Concat(scenery);
-        return [battlefield.Find<Ground>()!.Prepare(view, density), .. things.Select(thing => thing.Prepare(density / 100))];
+        return
+        [
+            battlefield.Find<Ground>()!.Prepare(view, density),
+            .. things.Select(thing => thing.Prepare(density / 100)),
+            .. EffectArt.Prepare(density),
+        ];
     }
 
     public static SceneObject TakeBattlefield()

@@ -11,15 +11,17 @@ static class GameScene
             waitingForOpponent = waiting,
             timeText = clock.Label,
             gameOverScreen = new(),
+            groundDecalManager = Decals.Manager(),
+            smartCast = true,
         };
         var hud = new Hud();
         foreach (var part in MatchView.Create(game.map).Concat(ControlScreen.Create(hud)))
             yield return part;
         yield return FirstView.TakeBattlefield();
         yield return new SceneObject("Fog") { new FogOfWar { map = game.map } };
-        yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() } };
+        yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() }, game.groundDecalManager };
         yield return new SceneObject("Sounds") { new SoundManager(), new BackgroundMusicHandler() };
-        yield return new SceneObject("Interface") { new Canvas(), hud, clock, Result(game) };
+        yield return new SceneObject("Interface") { new Canvas(), hud, clock, ConnectionDisplays.Create(hud), Result(game) };
         yield return waiting;
         yield return new SceneObject("Game") { game };
     }

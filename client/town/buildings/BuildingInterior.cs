@@ -23,7 +23,7 @@ static class BuildingInterior
         var menu = new Menu { isFullScreen = true };
         menu.closeButton = Buttons.Icon("back", Place.TopLeft(20, 12, 54, 54), menu.CloseMenu);
         var title = Texts.Title("", Place.TopStrip(78, 92, 92));
-        var news = Texts.OverWorld("", Place.Fill(), 26, color: Palette.Gold);
+        var news = Signs.Ribbon("gold", "", Place.Fill());
         var nowOpen = Appearing(1.6f);
         var locked = LockedRoom.Create(name);
         var room = new SceneObject("Room", Place.Fill());
@@ -44,7 +44,7 @@ static class BuildingInterior
             new SceneObject("Backdrop", Place.Center(1280, 720)) { new Image($"art/town/interiors/{building["interior"].Text}.svg"), new CoversScreen() },
             room,
             locked,
-            new SceneObject("News", Place.Center(0, 40, 900, 60)) { nowOpen, news },
+            new SceneObject("News", Place.Center(0, 40, 660, 54)) { nowOpen, news },
             new SceneObject("Header", Place.TopStrip(78)) { new Image { Color = Palette.Header } },
             title,
             menu.closeButton,
@@ -53,12 +53,14 @@ static class BuildingInterior
         return interior;
     }
 
-    /// Shows its object for a while.
+    /// Hides its object but for the seconds after each "Fade".
     public static Animator Appearing(float seconds) =>
         new()
         {
+            Start = "Hidden",
             States =
             {
+                new("Hidden") { { "", Aspect.Alpha, 0 } },
                 new("Fade", seconds + 0.8f)
                 {
                     { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.3f },

@@ -5,6 +5,7 @@ static class LockedRoom
     {
         var title = Texts.Heading("", Place.TopLeft(28, 16, 480, 34));
         var description = Texts.Body("", Place.TopLeft(28, 50, 480, 54), color: Palette.Second);
+        description.Label.VerticalAlign = VerticalAlign.Top;
         var unlock = Buttons.Main("UNLOCK", Place.Right(26, 0, 220, 76), icon: "key");
         var nextKey = Texts.OverWorld("", Place.Fill(), 20);
         nextKey.Add(new BuildingKeyRequired { requiredText = nextKey.Label });

@@ -15,7 +15,7 @@ static class UnlockKey
         keyImage.Place!.Offset = new(0, -0.3f);
         var glow = Part("Glow", "light", 0.03f, 0.03f);
         var parts = new SceneObject("Shards") { new Particles(Shards) { PlaysAtOnce = false } };
-        var shaker = new Shake { affectXAxis = true };
+        var shaker = new Shake { affectXAxis = true, magnitude = 0 };
         var motions = new Animator { Start = "Rest" };
         var work = new BuildingUnlockedAnimation
         {

@@ -26,6 +26,8 @@ sealed class Purse : Component
         };
     }
 
+    protected override void FirstStep() => coins.Amount = gems.Amount = keys.Amount = 0;
+
     protected override void Step()
     {
         Show(coins, State.profile.t?.Coins);

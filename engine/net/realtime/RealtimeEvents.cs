@@ -7,8 +7,8 @@ public sealed partial class RealtimeClient
     float lagInterval = float.PositiveInfinity,
         lastPing = float.NegativeInfinity;
 
-    /// The attempt to connect has ended, well or not.
-    public event Action<bool>? Connection;
+    /// The attempt to connect has ended: with what went wrong, or nothing.
+    public event Action<string?>? Connection;
 
     /// With the reason.
     public event Action<string>? ConnectionLost;
@@ -51,6 +51,10 @@ public sealed partial class RealtimeClient
                 else
                     Command?.Invoke(news.Command, news.Fields);
             }
+            catch (FieldException error) when (news.Command.StartsWith('.'))
+            {
+                EndSession($"\"{news.Command}\": {error.Message}");
+            }
             catch (Exception error)
             {
                 report(error);
@@ -64,7 +68,7 @@ public sealed partial class RealtimeClient
         {
             case Connected:
                 (IsConnecting, IsConnected) = (false, true);
-                Connection?.Invoke(true);
+                Connection?.Invoke(null);
                 break;
             case ".login":
                 LoggedIn?.Invoke(fields.Text("user") ?? "");
@@ -104,7 +108,7 @@ public sealed partial class RealtimeClient
         if (wasConnected)
             ConnectionLost?.Invoke(reason);
         else
-            Connection?.Invoke(false);
+            Connection?.Invoke(reason);
     }
 
     /// The clock goes along as the ping's number, and comes back with the answer.

@@ -36,28 +36,33 @@ public sealed partial class Game
         string? kind = data.Text(uKey + "Unit");
         int team = data.Int(uKey + "Side");
         bool isOurs = team == side || IsSpectatingTeam(team);
-        var (type, face, canBeOurs) = kind switch
+        return kind switch
         {
-            "champion" => (UnitType.Champion, data.Text(uKey + "Class"), true),
-            "tower" => (UnitType.Tower, "tower", true),
-            "nexus" => (UnitType.Nexus, "baseprofile", false),
-            "creep" => (UnitType.Creep, isOurs ? "creep" : "enemyCreep", true),
-            "creepUpgraded" => (UnitType.Creep, isOurs ? "creepUpgraded" : "enemyCreepUpgraded", true),
-            "neutralMonster" => (UnitType.NeutralMonster, data.Text("n"), false),
-            "dragon" => (UnitType.Dragon, "riverDragon", false),
-            "riverCrab" => (UnitType.RiverCrab, "riverMonster", false),
-            _ => (UnitType.NeutralMonster, null, false),
+            "champion" => WithDeeds(Unit(UnitType.Champion, data.Text(uKey + "Class"), isOurs), uKey, data),
+            "tower" => Unit(UnitType.Tower, "tower", isOurs),
+            "nexus" => Unit(UnitType.Nexus, "baseprofile"),
+            "creep" => Unit(UnitType.Creep, isOurs ? "creep" : "enemyCreep", isOurs),
+            "creepUpgraded" => Unit(UnitType.Creep, isOurs ? "creepUpgraded" : "enemyCreepUpgraded", isOurs),
+            "neutralMonster" => Unit(UnitType.NeutralMonster, data.Text("n")),
+            "dragon" => Unit(UnitType.Dragon, "riverDragon"),
+            "riverCrab" => Unit(UnitType.RiverCrab, "riverMonster"),
+            _ => Unknown(),
         };
-        if (face == null && type == UnitType.NeutralMonster && kind != "neutralMonster")
+
+        KillFeedUnit Unit(UnitType type, string? face, bool isUsersTeam = false) =>
+            new()
+            {
+                unitName = data.Text(uKey + "Name"),
+                unitType = type,
+                portrait = AssetCache.GetProfile(face),
+                isUsersTeam = isUsersTeam,
+            };
+
+        KillFeedUnit Unknown()
+        {
             Log.Warning($"Broke trying to find kill data for: {kind}");
-        var unit = new KillFeedUnit
-        {
-            unitName = data.Text(uKey + "Name"),
-            unitType = type,
-            portrait = AssetCache.GetProfile(face),
-            isUsersTeam = canBeOurs && isOurs,
-        };
-        return type == UnitType.Champion ? WithDeeds(unit, uKey, data) : unit;
+            return Unit(UnitType.NeutralMonster, "enemyCreep") with { unitName = "A Unit" };
+        }
     }
 
     KillFeedUnit WithDeeds(KillFeedUnit legend, string uKey, Fields data)

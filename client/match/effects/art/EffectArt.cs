@@ -40,6 +40,15 @@ static class EffectArt
     /// Seconds until its last piece is gone; of lasting effects those of its longest piece.
     public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);
 
+    /// Draws all pieces at the size that they have with so many pixels a game unit, so that the first hit is seen at once.
+    public static IEnumerable<Task> Prepare(float pixelsPerUnit) =>
+        list
+            .Value["effects"]
+            .Items.SelectMany(effect => effect["parts"].Items)
+            .SelectMany(part => part["sprites"].Items.Select(sprite => (Name: sprite.Text!, Size: EffectPart.LargestSize(part))))
+            .Distinct()
+            .Select(piece => PictureOf(piece.Name).Prepare(pixelsPerUnit / UnitsPerUnit * piece.Size));
+
     static Json Find(string effect)
     {
         var found = list.Value["effects"][effect];

@@ -48,6 +48,8 @@ static class EffectPart
     public static float LifeOf(Json part) =>
         part["delay"].Number + Number(part["count"], 1) * part["every"].Number + part["life"].Number * (1 + Variety);
 
+    public static float LargestSize(Json part) => Pair(part["size"], 1, 1) is var (from, to) ? MathF.Max(from, to) : 1;
+
     static float Number(Json value, float otherwise) => value.Exists ? value.Number : otherwise;
 
     static (float From, float To) Pair(Json pair, float from, float to) => pair.Exists ? (pair[0].Number, pair[1].Number) : (from, to);

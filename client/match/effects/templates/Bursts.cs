@@ -17,7 +17,7 @@ static class Bursts
             OfSide("CreepBoltHit", "hit-bolt", copies: 20),
             OfSide("TowerBoltHit", "hit-tower", copies: 10),
             // what happens to units and things
-            Create("CreepGoldEarned", "gold"),
+            Create("CreepGoldEarned", "gold-burst"),
             Create("GroundCircleDust", "take-control"),
             Create("FlagRemoved", "vanish"),
             Create("Nexus Explosion", "core-fall", copies: 1),

@@ -35,7 +35,7 @@ static class Shots
             Create("fireArrow", "arrow-fire", "FireSplash", "hit-fire", trail: "trail-fire"),
             Create("cannonball", "cannonball", "CannonHit", "CannonExplosion", spin: -5),
             Create("healerBolt", "bolt-heal", "HealerHit", "hit-magic", wake: healing),
-            Create("witchSpirit", "wisp-violet", "RangedSplash", "hit-magic", trail: "trail-wisp"),
+            Create("witchSpirit", "wisp-violet", "RangedSplash", "hit-magic", trail: "trail-spirit"),
             Create("swampBrew", "brew", "BasicAttackLeafSplash", "hit-magic"),
             Create("magicianCard", "card", "RangedSplash", "CardBurst", spin: -12),
             Create("wisp", "wisp", "RangedSplash", "hit-magic", trail: "trail-wisp"),

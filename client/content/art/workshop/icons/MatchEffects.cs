@@ -56,7 +56,8 @@ public static class MatchEffects
             Part("hit-metal-2", .24f, 6, drag: 6, speed: [3, 5.5f], size: [1.2f, .5f], along: true),
             Flash("hit-fire-1", 1.2f)
         );
-        Add("trail-wisp", "the shot's tail", "wisps and spirits", Goes, Part("wisp-dust", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [1.1f, .2f], alpha: [1, .6f]));
+        Add("trail-spirit", "the shot's tail", "violet wisps", Goes, Part("hit-magic-5", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [.6f, .1f], alpha: [1, .6f]));
+        Add("trail-wisp", "the shot's tail", "wisps", Goes, Part("wisp-dust", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [1.1f, .2f], alpha: [1, .6f]));
     }
 
     static void Units()
@@ -91,7 +92,7 @@ public static class MatchEffects
             "core's foot",
             "the end of a match",
             0,
-            Part("decal-scorch", 8, size: [4, 4], hold: .8f),
+            Part("decal-scorch", 8, size: [3.4f, 3.4f], alpha: [.8f, 0], hold: .8f),
             Part("ring-shock", .8f, size: [.5f, 6], tint: "#FFE27A"),
             Part("ring-shock", .9f, delay: .2f, size: [.5f, 5], tint: "#FFFFFF"),
             Part("smoke-dark smoke-1 smoke-2", 1.9f, 40, .02f, area: 1.9f, drag: 2, hold: .4f, y: -2, speed: [1, 2.6f], size: [1.6f, 3.6f], alpha: [.95f, 0]),

@@ -1,0 +1,53 @@
+namespace Tests;
+
+public sealed class AttackTests : InputTest
+{
+    const int Far = 7,
+        Creep = 8,
+        Weak = 9,
+        Tower = 10,
+        Foe = 11;
+
+    void Strike() => Host.Hold(Keys.Space, 0);
+
+    int Target() => Orders("ControlAttackTarget")[0].Int("targetId");
+
+    [Fact]
+    public void The_attack_button_takes_the_weakest_in_reach_but_legends_before_all_others()
+    {
+        Create(Far, "creepMelee", new(9, 0), health: 1);
+        Create(Creep, "creepMelee", new(2, 0), health: 90);
+        Strike();
+        Assert.Equal(Creep, Target());
+        Create(Weak, "creepMelee", new(-2, 0), health: 20);
+        Strike();
+        Assert.Equal(Weak, Target());
+        Create(Foe, "hero", new(0, 1), health: 100);
+        Strike();
+        Assert.Equal(Foe, Target());
+        Assert.Same(Game.units[Foe], UserInterface.instance!.unitControlEffect.CurrentTarget);
+    }
+
+    [Fact]
+    public void Who_is_close_is_walked_up_to_and_struck_when_in_reach()
+    {
+        Create(Creep, "creepMelee", new(4, 0)); // reach is 2.9
+        Strike();
+        Assert.Empty(Orders("ControlAttackTarget"));
+        Host.Run(1);
+        Assert.InRange(Game.units[Hero].position.X, 1.1f, 1.3f);
+        Assert.Equal(Creep, Target());
+        Assert.DoesNotContain(Orders("j"), step => step.Float("vx") < 0);
+    }
+
+    [Fact]
+    public void A_wood_in_between_hides_who_is_close()
+    {
+        var wood = new SceneObject("Wood") { new BoxCollider { Box = new(3, -50, 0.2f, 100), Layer = "Boundaries" } }.Spawn();
+        Create(Creep, "creepMelee", new(4, 0));
+        Strike();
+        Host.Run(0.5f);
+        Assert.Equal(0, Game.units[Hero].position.X);
+        wood.DestroyNow();
+    }
+}

@@ -1,0 +1,91 @@
+namespace Tests;
+
+public sealed class CastTests : InputTest
+{
+    const int Foe = 7,
+        Friend = 8;
+
+    /// On a screen of 1280×720.
+    static readonly Vector2 button = new(1056, 70),
+        cancelArea = new(1184, 390);
+
+    readonly Unit hero;
+
+    public CastTests()
+    {
+        hero = Game.units[Hero];
+        Create(Foe, "hero", new(3, 0), health: 60);
+        Create(Friend, "hero", new(-3, 0), isOwn: true, health: 30);
+    }
+
+    /// Has the spell on that button.
+    Unit.Spell Learn(string name)
+    {
+        var spell = hero.spells.Find(spell => spell.GetTitle() == name)!;
+        Hud.instance!.controlInterface!.controlSpellButtons[0].Init(hero, spell);
+        Host.Frame();
+        return spell;
+    }
+
+    string Cast(params Vector2[] way)
+    {
+        Host.PointerDown(button);
+        foreach (var place in way)
+            Host.PointerDown(place);
+        Host.PointerUp();
+        return string.Join(", ", Orders().Select(Describe));
+    }
+
+    static string Describe(Fields order) =>
+        order.Text("c") + (order.Has("t") ? $" at {order.Int("t")}" : order.Has("x") ? $" to {order.Float("x"):0.00} {order.Float("y"):0.00}" : "");
+
+    [Theory]
+    [InlineData("shout", "ControlCast", "ControlCast")]
+    [InlineData("strike", "ControlCast at 7", "ControlCast at 7")]
+    [InlineData("charge", "ControlCast to 5.00 0.00", "ControlCast to 0.00 3.34")]
+    [InlineData("rain", "ControlCast to 3.00 0.00", "ControlCast to 0.00 1.34")]
+    [InlineData("beam", "ControlCast, ControlCastEnd", "ControlCast, ControlCastEnd")]
+    public void A_spell_aims_itself_or_goes_where_the_drag_leads(string name, string tapped, string dragged)
+    {
+        Learn(name);
+        Assert.Equal(tapped, Cast());
+        Assert.Equal(dragged, Cast(button + new Vector2(0, 40))); // half the way to the rim
+    }
+
+    [Theory]
+    [InlineData("shout")]
+    [InlineData("strike")]
+    [InlineData("charge")]
+    [InlineData("rain")]
+    public void To_let_go_over_the_cancel_area_casts_nothing(string name)
+    {
+        Learn(name);
+        Assert.Equal("", Cast(button + new Vector2(0, 40), cancelArea));
+        Assert.NotEqual("", Cast(cancelArea, button));
+    }
+
+    [Fact]
+    public void What_cannot_be_cast_sends_nothing()
+    {
+        var spell = Learn("rain");
+        spell.timeLeftOnCooldown = 3;
+        Assert.Equal("", Cast());
+        spell.timeLeftOnCooldown = 0;
+        hero.mana = 9;
+        Assert.Equal("", Cast());
+        hero.mana = 10;
+        Assert.NotEqual("", Cast());
+    }
+
+    [Fact]
+    public void The_server_can_take_the_aim_away()
+    {
+        Learn("rain");
+        Host.PointerDown(button);
+        Assert.True(Hud.instance!.controlSpellCast!.Owner.IsActive);
+        Do("FSCancel", new Fields().Put("id", Hero));
+        Assert.False(Hud.instance.controlSpellCast.Owner.IsActive);
+        Host.PointerUp();
+        Assert.Empty(Orders());
+    }
+}

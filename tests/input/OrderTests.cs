@@ -1,0 +1,61 @@
+using static UserInterface;
+
+namespace Tests;
+
+public sealed class OrderTests : InputTest
+{
+    const int Foe = 7,
+        Friend = 8;
+
+    static UserInterface Player => instance!;
+
+    Vector2 OnScreen(int unit) => Camera.Main!.ToScreen(Game.units[unit].Owner.Position + new Vector3(0, 0.5f, 0));
+
+    [Fact]
+    public void A_tap_is_one_order()
+    {
+        Create(Foe, "creepMelee", new(3, 0));
+        Create(Friend, "hero", new(-3, 0), isOwn: true);
+        Host.Run(0.1f);
+        Host.Click(OnScreen(Foe));
+        var attack = Assert.Single(Orders());
+        Assert.Equal(("ControlAttackTarget", Foe), (attack.Text("c"), attack.Int("targetId")));
+
+        Do("controlEnd", new());
+        Host.Run(0.5f);
+        Host.Click(OnScreen(Friend));
+        var control = Assert.Single(Orders());
+        Assert.Equal(("Control", Friend), (control.Text("c"), control.Int("id")));
+    }
+
+    [Fact]
+    public void Legends_are_sent_after_a_foe_and_called_back_by_the_radial_menu()
+    {
+        Create(Foe, "hero", new(2, 1));
+        Do("controlEnd", new());
+        Host.Run(0.5f);
+        Host.Click(OnScreen(Foe));
+        Host.Run(0.3f);
+        Host.Press("Gank");
+        Host.Run(0.3f);
+        Host.Press("Hero");
+        Host.Press("Hero");
+        Assert.Equal(["TargetEntity 7", "CancelObjective 0"], Orders().Select(order => $"{order.Text("c")} {order.Int("targetId")}"));
+    }
+
+    [Fact]
+    public void A_locked_view_stays_with_its_legend()
+    {
+        Create(Friend, "hero", new(-3, 0), isOwn: true);
+        Do("controlEnd", new());
+        Do("lockToLegend", new Fields().Put("id", Friend));
+        Host.Frame();
+        Player.SelectUnit(Game.units[Hero], justFollow: true, forceControlToEnd: true);
+        Host.Click(OnScreen(Hero));
+        Assert.Same(Game.units[Friend], Player.selectedUnit);
+        Assert.Empty(Orders());
+        Do("lockToLegend", new Fields().Put("id", -1));
+        Host.Click(OnScreen(Hero));
+        Assert.Equal("Control", Assert.Single(Orders()).Text("c"));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Tests;
+
+public sealed class ViewTests : InputTest
+{
+    static Vector2 View => Camera.Main!.Region.Center;
+
+    static UserInterface Player => UserInterface.instance!;
+
+    void LookAround()
+    {
+        Do("controlEnd", new());
+        Player.SelectUnit(null, justFollow: false, forceControlToEnd: false);
+        Host.Run(0.5f);
+        Server.Heard.Clear();
+    }
+
+    [Fact]
+    public void A_pan_without_a_way_ends_at_once_and_the_next_follows()
+    {
+        Player.AddCameraPan(new(new Vector3(View, 0), 0, holdsAtEnd: false));
+        var points = new FieldList();
+        foreach (float x in new[] { View.X, 6, 6 })
+            points.Add(new Fields().Put("x", x).Put("y", 0f));
+        Player.AddCameraPan(new(new Fields().Put("t", 1f).Put("l", true).Put("positions", points)));
+        Host.Run(0.5f);
+        Assert.InRange(View.X, 2.5f, 3.5f);
+        Host.Run(1);
+        Assert.Equal(6, View.X, 0.01f);
+        Assert.False(Player.IsInterfaceLocked());
+        Assert.Null(Player.controlUnit);
+    }
+
+    [Fact]
+    public void The_map_goes_with_the_pointer_as_far_as_there_is_land()
+    {
+        LookAround();
+        var before = View;
+        Host.Drag(new(700, 360), new(400, 360));
+        Assert.Equal(300 / Camera.Main!.PixelsPerUnit, View.X - before.X, 0.1f);
+        for (int i = 0; i < 20; i++)
+            Host.Drag(new(1200, 360), new(50, 360));
+        Host.Run(2);
+        Assert.InRange(View.X, 25, 38.5f - Camera.Main.Region.Width / 2);
+    }
+
+    [Fact]
+    public void The_server_hears_of_the_view_while_it_moves_and_seldom_while_it_rests()
+    {
+        LookAround();
+        Host.Run(9);
+        Assert.DoesNotContain(Server.Heard, heard => heard.Command == "c");
+        Player.SelectUnit(Create(7, "creepMelee", new(12, 0)), justFollow: true, forceControlToEnd: false);
+        Host.Frame();
+        Await(() => Server.Heard.Any(heard => heard.Command == "c"));
+        var report = Server.Heard.First(heard => heard.Command == "c").Fields;
+        Assert.Equal((12, 7), (report.Float("x"), report.Int("s")));
+        Assert.Equal(13.8f, report.Float("w"), 0.01f);
+    }
+
+    [Fact]
+    public void A_shake_does_not_hold_up_the_view()
+    {
+        CameraController.instance!.Shake(0.5f, 0.2f);
+        Host.Hold(Keys.D, 0.45f);
+        Assert.True(CameraController.instance.Owner.X > 0.5f);
+        Host.Run(0.5f);
+        Assert.Equal(default, Camera.Main!.Owner.LocalPosition);
+    }
+}

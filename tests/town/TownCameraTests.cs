@@ -1,0 +1,48 @@
+namespace Tests;
+
+public sealed class TownCameraTests : TownVisit
+{
+    static readonly Box town = new(-29.5f, -5.7f, 59, 17);
+
+    static TownCameraController View => TownCameraController.instance!;
+
+    static Box Seen => Camera.Main!.Region;
+
+    static void AssertInTown() =>
+        Assert.True(
+            Seen.Left > town.Left - 0.01f && Seen.Right < town.Right + 0.01f && Seen.Bottom > town.Bottom - 0.01f && Seen.Top < town.Top + 0.01f,
+            $"{Seen}"
+        );
+
+    [Theory]
+    [InlineData(1280, 720, 13.51f, 1.95f)]
+    [InlineData(1024, 768, 13.51f, 1.95f)]
+    [InlineData(2560, 1080, 18.02f, 1.95f)]
+    [InlineData(640, 900, 12.09f, 2.8f)]
+    public void The_view_closes_in_on_the_altar_and_never_leaves_the_town(int width, int height, float units, float y)
+    {
+        Enter(width, height);
+        AssertInTown();
+        Host.Run(8);
+        Assert.Equal(units, Seen.Width, 0.02f);
+        Assert.Equal(0, Vector2.Distance(Seen.Center, new(0, y)), 0.02f);
+        foreach (float corner in new[] { 99, -99 })
+        {
+            View.SetPosition(corner, corner);
+            Host.Frame();
+            AssertInTown();
+        }
+    }
+
+    [Fact]
+    public void The_town_follows_the_hand_and_glides_on()
+    {
+        Enter();
+        Host.Run(8);
+        Host.Drag(new(1000, 200), new(400, 200));
+        float dragged = Seen.Center.X;
+        Assert.Equal(600 / Camera.Main!.PixelsPerUnit, dragged, 0.8f);
+        Host.Run(2);
+        Assert.InRange(Seen.Center.X, dragged + 0.5f, town.Right);
+    }
+}

@@ -1,0 +1,82 @@
+using Quorvale;
+
+namespace Tests;
+
+public sealed class WalkerTests : TownVisit
+{
+    const float Gate = -28.3f,
+        Lighthouse = 28.7f;
+
+    static readonly DateTime noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    [Fact]
+    public void New_legends_come_through_the_gate_and_gather_without_standing_in_each_other()
+    {
+        string[] all = ["a", "b", "c", "d", "e", "f", "g", "h"];
+        State.loadout.Set(new() { Top = "a", Jun = "b", Mid = "c", Sup = "d", Adc = "e" });
+        Own(all);
+        Enter();
+        Assert.All(all, key => Assert.Equal(Gate, PlaceOf(key).X, 1.5f));
+
+        Host.Run(40);
+        Assert.All(all[..5], key => Assert.InRange(PlaceOf(key).X, -4, 4));
+        Assert.All(all[5..], key => Assert.NotInRange(PlaceOf(key).X, -4, 4));
+        foreach (string one in all)
+            foreach (string other in all)
+                Assert.True(one == other || MathF.Abs(PlaceOf(one).X - PlaceOf(other).X) >= 0.5f, $"{one} and {other}");
+    }
+
+    [Fact]
+    public void Who_is_taken_into_the_loadout_goes_to_the_altar_and_who_is_sold_leaves()
+    {
+        Own("a", "b");
+        Enter();
+        Host.Run(40);
+        Assert.NotInRange(PlaceOf("a").X, -4, 4);
+
+        State.loadout.Set(new() { Mid = "a" });
+        var sold = Walker("b").Owner;
+        Own("a");
+        Host.Run(60);
+        Assert.InRange(PlaceOf("a").X, -4, 4);
+        Assert.Equal((1, true), (TownUnits.instance!.townUnits.Count, sold.IsDestroyed));
+    }
+
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(25, false)]
+    public void Legends_are_where_they_were_unless_the_player_was_away_for_long(int minutes, bool isSame)
+    {
+        Own("a");
+        Enter(utc: noon);
+        Host.Run(40);
+        var place = PlaceOf("a");
+        Scenes.Add("Elsewhere", () => []);
+        Scenes.Load("Elsewhere");
+        Host.Frame();
+
+        Enter(utc: noon.AddMinutes(minutes));
+        Assert.Equal(isSame, Vector2.Distance(place, PlaceOf("a")) < 0.5f);
+        Assert.NotInRange(PlaceOf("a").X, Lighthouse - 1, Lighthouse + 1);
+    }
+
+    [Fact]
+    public void A_walker_always_knows_the_newest_record_of_its_legend()
+    {
+        Own("a");
+        Enter();
+        var newer = Legend("a");
+        newer.Experience = 7;
+        State.champions.Set(new() { ["a"] = newer });
+        Assert.Same(newer, Walker("a").champion);
+    }
+
+    [Fact]
+    public void A_frame_in_which_nobody_decides_anything_allocates_nothing()
+    {
+        Own("a", "b", "c", "d", "e", "f", "g", "h");
+        Enter();
+        Host.Run(10);
+        Assert.Equal(0, Allocations.During(() => Host.Frame()));
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tests;
+
+public sealed class UnitLifeTests : UnitTest
+{
+    [Fact]
+    public void A_fallen_legend_lies_until_a_goal_brings_it_back_at_once()
+    {
+        var legend = Create("fighter", 1, 0);
+        Say("respawn", new Fields().Put("id", 1).Put("t", 8f));
+        Say("u", new Fields().Put("id", 1).Put("h", 50f).Put("r", 0f));
+        host.Run(6);
+        Assert.True(legend.isDead);
+        Walk(legend, -9, 0.5f);
+        Assert.Equal((false, -9), (legend.isDead, legend.position.X));
+        Assert.Same(legend, game.units[1]);
+    }
+
+    [Fact]
+    public void Fallen_creeps_lie_a_while_and_are_nobody_at_once()
+    {
+        var creep = Create("creepMelee", 1, 0);
+        Say("d", new Fields().Put("id", 1).Put("d", true));
+        Assert.Empty(game.units);
+        host.Run(2);
+        Assert.Equal((true, "Death"), (creep.Exists(), creep.skeletalAnimation!.Skeleton.Current(0)!.Name));
+        host.Run(3);
+        Assert.False(creep.Exists());
+    }
+
+    [Fact]
+    public void Only_what_the_server_removes_for_good_takes_own_legends_off_the_field()
+    {
+        Create("fighter", 1, 0);
+        Create("magician", 2, 5, isOwn: false);
+        foreach (int id in new[] { 1, 2 })
+            Say("d", new Fields().Put("id", id));
+        Assert.Equal([1], game.units.Keys);
+        Say("d", new Fields().Put("id", 1).Put("remove", true));
+        Assert.Empty(game.units);
+    }
+
+    [Fact]
+    public void Another_template_under_a_known_number_is_another_unit()
+    {
+        var creep = Create("creepMelee", 1, 0);
+        var tower = Create("tower", 1, 3);
+        Assert.True(creep.IsDestroyed);
+        Assert.IsType<Tower>(tower);
+    }
+
+    [Fact]
+    public void Words_that_make_no_unit_leave_nothing_behind()
+    {
+        int before = World.FindAll<Unit>().Count;
+        Say("u", new Fields().Put("id", 1).Put("x", 2f).Put("l", 0.5f)); // of a unit that was never introduced
+        Say("u", new Fields().Put("id", 1).Put("prefab", "unheardOf"));
+        Assert.Throws<CommandException>(() => Say("u", new Fields().Put("id", 1).Put("prefab", "fighter").Put("tm", "left")));
+        host.Frame();
+        Assert.Empty(game.units);
+        Assert.Equal(before, World.FindAll<Unit>().Count);
+    }
+}
