@@ -1,5 +1,89 @@
-/// Shows that a match is being looked for, and for how long.
-public class FindingMatchPanel : Component
+using System.Globalization;
+using Quorvale;
+using Quorvale.Api;
+
+/// Shows that a match is being looked for, and for how long. It is there exactly while the server says that the player queues.
+sealed class FindingMatchPanel : Menu
 {
+    const string Number = "<color=#00CCFF>",
+        End = "</color>";
+
+    /// Whoever leaves at once would keep others from a match.
+    const int SecondsBeforeCancel = 5;
+
     public static FindingMatchPanel? instance;
+
+    public required Label timeWaited,
+        timeToWaitEstimate,
+        spectateInfoText;
+    public required SceneObject spectatePanel;
+    public required AltarSearchingEffect altar;
+    public required Button cancelButton;
+
+    public int secondsWaited;
+    bool hasSetCancelButtonActive;
+
+    public override void Init()
+    {
+        instance = this;
+        base.Init();
+    }
+
+    protected override void Activated()
+    {
+        hasSetCancelButtonActive = cancelButton.IsInteractable = false;
+        CancelAll();
+        Every(1, UpdateMatchmakingTimeWaited);
+        secondsWaited = State.matchMakingStatus.t.SecondsInQueue ?? secondsWaited;
+        altar.StartSearching();
+        Refresh();
+    }
+
+    protected override void Deactivated()
+    {
+        CancelAll();
+        altar.StopSearching();
+    }
+
+    public void UpdateMatchmakingTimeWaited()
+    {
+        secondsWaited++;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (!hasSetCancelButtonActive && secondsWaited > SecondsBeforeCancel)
+            hasSetCancelButtonActive = cancelButton.IsInteractable = true;
+        var status = State.matchMakingStatus.t;
+        bool isInQueue = status.IsInQueue == true;
+        timeWaited.Text = isInQueue ? Line("ELAPSED TIME:", secondsWaited) : "";
+        timeToWaitEstimate.Text = isInQueue ? Line("ESTIMATED TIME:", (int)(status.ExpectedWaitTime ?? 0)) : "";
+        int games = State.serverStatus.t.NumGames ?? 0;
+        spectatePanel.Active = games > 0;
+        spectateInfoText.Text = $"{Number}{games.ToString(CultureInfo.InvariantCulture)}{End} {Localization.Localize("LIVE GAMES")}";
+    }
+
+    static string Line(string term, int seconds) =>
+        $"{Localization.Localize(term)}{Number}{Helpers.FormatTimeFromSecondsCompact(seconds)}{End}";
+
+    public void CancelMatchmaking()
+    {
+        State.matchMakingStatus.InvalidateSentRequests(); // they would bring the panel back
+        cancelButton.IsInteractable = false;
+        MatchMakingApi.LeaveMatchMakingQueue(
+            _ =>
+            {
+                Owner.Active = false;
+                cancelButton.IsInteractable = true;
+            },
+            (_, _) => cancelButton.IsInteractable = true
+        );
+    }
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

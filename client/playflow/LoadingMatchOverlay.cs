@@ -1,5 +1,36 @@
-/// Covers everything while a match is being prepared.
-public class LoadingMatchOverlay : Component
+/// Covers the town while a match is being asked for.
+sealed class LoadingMatchOverlay : Menu
 {
-    public static void Show() { }
+    public static LoadingMatchOverlay? instance;
+
+    public static SceneObject Create()
+    {
+        var tip = Texts.OverWorld("", Place.Bottom(0, 44, 900, 26), 17);
+        tip.Label.IsRich = true;
+        tip.Add(new LoadingTips { tip = tip.Label });
+        return new("Loading match", Place.Fill())
+        {
+            new LoadingMatchOverlay(),
+            new Image { Color = Palette.Night },
+            Backdrop.Create(Backdrop.Layer(LevelPictures.Versus)),
+            Texts.OverWorld("Loading…", Place.Bottom(0, 96, 520, 36), 26),
+            tip,
+        };
+    }
+
+    public override void Init()
+    {
+        instance = this;
+        Owner.Active = false;
+    }
+
+    public static void Show() => instance?.Owner.Active = true;
+
+    public static void Hide() => instance?.Owner.Active = false;
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

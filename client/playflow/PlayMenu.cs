@@ -1,11 +1,78 @@
+using Quorvale;
+using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
 /// Who plays where in the next match, and the button that starts it.
-public class PlayMenu : OverlayContentMenu
+sealed partial class PlayMenu : SingleMenu<PlayMenu>
 {
-    public static PlayMenu? instance;
+    public required SelectChampionCard[] selectChampionCards;
+    public required SelectChampionScreen selectChampionScreen;
+    public required Button playButton;
+    public required Label playButtonText,
+        invalidText;
 
-    public void Load() { }
+    /// What the button shows, and what takes its place while the server is asked.
+    public required SceneObject playText,
+        busyIndicator;
 
-    public void SelectLevel(Level? level, bool startsAtOnce, string difficulty) { }
+    public required SceneObject soloDuoTogglePanel;
+    public required MenuToggle soloDuoToggle;
+
+    /// What is played, in words and in a picture.
+    public required Label matchText;
+    public required MatchPicture matchPicture;
+
+    public bool isInPartyMode,
+        isWaitingForMatchResponse,
+        isWaitingForLoadoutSetRequest;
+
+    bool hasLegendsThatLookAlike;
+
+    protected override void FirstStep()
+    {
+        State.training.AddListener(Load);
+        State.partyLoadout.AddListener(Load);
+    }
+
+    protected override void Activated()
+    {
+        isInPartyMode = Party.IsInBasicParty();
+        isWaitingForMatchResponse = isWaitingForLoadoutSetRequest = false;
+        BindLaneCards();
+        ShowMatch();
+        Load();
+        Log.Info($"Open the play menu at {Time.Utc:u}");
+        Tracker.Track(Event.menu_play);
+    }
+
+    protected override void Step()
+    {
+        UpdateSoloDuoToggle();
+        if (isInPartyMode && !Party.IsInBasicParty())
+        {
+            TownController.instance?.CloseAllMenus(forceClose: true);
+            MessagePrompt.ShowMessage("Party has been disbanded");
+            return;
+        }
+        FillEmptySpotIfInALessThan5ModeAndNoParty();
+        bool isBusy = isWaitingForLoadoutSetRequest || isWaitingForMatchResponse;
+        busyIndicator.Active = isBusy;
+        playText.Active = !isBusy;
+        playButton.IsInteractable = !isBusy && IsPlayable();
+        playButton.Owner.Active = !TownTutorialManager.IsInTownTutorial();
+        invalidText.Owner.Active = hasLegendsThatLookAlike;
+    }
+
+    bool IsPlayable()
+    {
+        foreach (string position in Loadout.positionAbreviations)
+            if (Loadout.GetChampionFromPosition(position) == null)
+                return false;
+        return !hasLegendsThatLookAlike
+            && (!Party.IsInBasicParty() || Party.IsPartyLeader())
+            && State.matchMakingStatus.t.IsInQueue != true
+            && !ConnectToGameController.IsConnecting();
+    }
+
+    public void BackButton() => CloseMenu();
 }

@@ -21,9 +21,10 @@ static class ClickMap
     public static List<Entry> Read()
     {
         var found = new List<Entry>();
+        var screen = new Box(Vector2.Zero, Host.Current.ScreenSize);
         foreach (var canvas in Interface.Canvases)
-            foreach (var (shape, area) in canvas.TouchAreas())
-                if (TargetOf(shape) is { } target && !found.Exists(e => e.Element == target))
+            foreach (var (shape, whole) in canvas.TouchAreas())
+                if (Box.Common(whole, screen) is { Width: > 0, Height: > 0 } area && TargetOf(shape) is { } target && !found.Exists(e => e.Element == target))
                     if (TargetOf(Interface.Hit(area.Center)) == target) // and nothing covers it
                         found.Add(new(target, area));
         return found;

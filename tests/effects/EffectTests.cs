@@ -99,7 +99,7 @@ public sealed class EffectTests : EffectTest
             for (int i = 0; i < 60; i++)
                 EffectsManager.GetGeneralEffect("towerBolt")!
                     .Find<Projectile>()!
-                    .Init(new(-5, i % 5), new(5, i % 5), -1, -1, 0, 4, 0, false, float.PositiveInfinity);
+                    .Init(new(new(-5, i % 5), new(5, i % 5)) { Speed = 4 });
             host.Run(0.1f);
             long before = GC.GetAllocatedBytesForCurrentThread();
             host.Run(0.1f);

@@ -29,7 +29,7 @@ public abstract class MatchTest : IDisposable
         Host.Frame();
     }
 
-    public virtual void Dispose()
+    public void Dispose()
     {
         SFSManager.Reset();
         Server.Dispose();

@@ -3,7 +3,7 @@ public sealed class AssetCacheStaticAudioClipList : IShared
 {
     readonly Dictionary<string, SoundClip[]> sounds = [];
 
-    /// Those of some recipe files. Where two have the same sound the later file counts; "fighter/Death" is the sound "Death".
+    /// Those of some recipe files. Where two have the same sound the later file counts; "fighter.Death" is the sound "Death".
     public AssetCacheStaticAudioClipList(params IEnumerable<string> files)
     {
         foreach (string file in files)
@@ -11,7 +11,7 @@ public sealed class AssetCacheStaticAudioClipList : IShared
                 sounds[variants.Key] = [.. variants];
     }
 
-    static string SoundOf(string clip) => clip[(clip.LastIndexOf('/') + 1)..].Split('_')[0];
+    static string SoundOf(string clip) => clip[(clip.LastIndexOf('.') + 1)..].Split('_')[0];
 
     /// All variants.
     public SoundClip[] this[string sound] => sounds.GetValueOrDefault(sound, []);

@@ -14,13 +14,13 @@ public sealed class AssetCacheUnit : Component
         return LoadUnitSounds(Path.GetFileName(figure?.Model.Path) ?? Owner.Name, figure?.Skin ?? "");
     }
 
-    /// All units share the recipes in "units". Those in "units/ogre" go before them, and for an ogre in the skin "Frost" those in
-    /// "units/ogre/Frost" before both.
+    /// All units share the recipes in "units". What a ninja has in place of them is in "units/blueNinja", and what he has in his skin
+    /// as a robot in "units/blueNinja.Robot".
     static AssetCacheStaticAudioClipList LoadUnitSounds(string unit, string skin)
     {
         if (unitSounds.TryGetValue((unit, skin), out var known))
             return known;
-        string[] files = ["units", $"units/{unit}", $"units/{unit}/{skin}"];
+        string[] files = ["units", $"units/{unit}", $"units/{unit}.{skin}"];
         return unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
     }
 }

@@ -1,5 +1,5 @@
-/// Plays the short sounds of a scene, as loud as the player wants them. It has so many sources and no more: when all of them
-/// play, only what is more important is still heard. Every operation gives the source that plays, or nothing.
+/// Plays every short sound, as loud as the player wants it. There are so many sources and no more: when all of them play, only
+/// what is more important is still heard. Each operation gives the source that plays, or nothing.
 public sealed partial class SoundManager : Component
 {
     public enum MIXER_GROUP
@@ -48,6 +48,9 @@ public sealed partial class SoundManager : Component
         if (instance == this)
             instance = null;
     }
+
+    /// What the interface says rings on.
+    protected override void SceneUnloaded(string scene) => audioSources.Stop();
 
     /// The player listens from where the camera is, and there the interface sounds.
     protected override void LateStep()

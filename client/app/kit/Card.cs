@@ -1,11 +1,11 @@
 /// A legend, a thing or a reward. The card's colour tells how rare it is: "common", "rare", "epic" or "legendary".
 sealed class Card : Component
 {
-    const float UsualWidth = 104;
+    const float UsualWidth = 104,
+        Edge = 5;
 
     public required Image back,
-        frame,
-        picture;
+        frame;
     public required Label title;
     public required SceneObject glow,
         used;
@@ -31,8 +31,15 @@ sealed class Card : Component
     public static SceneObject Create(Place place, string rarity, Picture picture, float share = 0.6f)
     {
         float scale = place.Size.X / UsualWidth,
-            edge = 5 * scale,
-            side = place.Size.X * (1 - share) / 2,
+            side = place.Size.X * (1 - share) / 2 - Edge * scale;
+        var thing = new SceneObject("Picture", Place.Fill(side, 0, side, 0)) { new Image(picture) { KeepsAspect = true } };
+        return Create(place, rarity, thing, scale);
+    }
+
+    /// With anything on it, above the name. The scale is that of the frame and the letters.
+    public static SceneObject Create(Place place, string rarity, SceneObject content, float scale)
+    {
+        float edge = Edge * scale,
             band = 30 * scale;
         Image Sheet(string piece) => new(Kit.PieceNamed(piece)) { CornerScale = scale };
 
@@ -44,7 +51,6 @@ sealed class Card : Component
         {
             back = Sheet($"card-back-{rarity}"),
             frame = Sheet($"card-frame-{rarity}"),
-            picture = new(picture) { KeepsAspect = true },
             title = title.Label,
             glow = new("Glow", Place.Fill()) { Sheet("card-glow") },
             used = new("Used", Place.Fill()) { shade, Kit.Icon("check", Place.Center(0, 8 * scale, 46 * scale, 46 * scale)) },
@@ -58,7 +64,7 @@ sealed class Card : Component
             new SceneObject("Inside", Place.Fill(edge, edge, edge, edge))
             {
                 new Clip(),
-                new SceneObject("Picture", Place.Fill(side - edge, 0, side - edge, band)) { card.picture },
+                new SceneObject("Content", Place.Fill(0, 0, 0, band)) { content },
             },
             new SceneObject("Frame", Place.Fill()) { card.frame },
             title,

@@ -8,5 +8,7 @@ sealed class EscapeKey : Component
         var last = Menu.openMenus.FindLast(menu => menu is OverlayMenu && !menu.ignoreCloseAll);
         if (last is OverlayMenu { currentMenu.isClosableByTapBlocker: true } frame)
             frame.CloseButton();
+        else if (last == null && Menu.openMenus is [.., { closeButton.Active: true } room])
+            room.CloseMenu();
     }
 }

@@ -4,5 +4,12 @@ using Quorvale.Analytics;
 static class AppServices
 {
     public static SceneObject Create() =>
-        new("Services") { new AppLifecycleAnalytics(), new RemoteTuningVariables(), new LiveTuningManager(), new GooglePlayGamesManager() };
+        new("Services")
+        {
+            new AppLifecycleAnalytics(),
+            new RemoteTuningVariables(),
+            new LiveTuningManager(),
+            new GooglePlayGamesManager(),
+            new SoundManager(),
+        };
 }

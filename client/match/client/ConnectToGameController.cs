@@ -42,13 +42,7 @@ sealed class ConnectToGameController : Component
         Game.instance?.Enabled = false; // or it would take the end of its match for a lost connection
         Scene.Load(Scene.SCENE.ConnectToGame);
         SFSManager.BeginConnectingToMatch(match);
-        var ping = SoundManager.PlaySoundInterface("match-loading-ping", 128, SoundManager.MIXER_GROUP.UI, 1, false);
-        if (ping.Exists())
-        {
-            ping.Owner.SetParent(null);
-            ping.Owner.KeepOverScenes();
-            ping.Owner.Destroy(3);
-        }
+        SoundManager.PlaySoundInterface("match-loading-ping", 128, SoundManager.MIXER_GROUP.UI, 1, false);
         ConnectToGameMusic.Create().Spawn();
     }
 

@@ -89,6 +89,6 @@ public sealed partial class Game
     }
 
     /// The server sends the units that are in it.
-    public static void SendView(Vector2 middle, Vector2 size) =>
+    static void SendView(Vector2 middle, Vector2 size) =>
         SFSManager.Send("c", new Fields().Put("x", middle.X).Put("y", middle.Y).Put("w", size.X).Put("h", size.Y));
 }

@@ -34,7 +34,7 @@ public sealed partial class Game
     protected override void Step()
     {
         ReportTime();
-        if (Input.WasPressed(Keys.M))
+        if (QuorvaleSettings.IsDevModeAccess() && Input.WasPressed(Keys.M))
             LogCommandCounts();
         SmoothFrameRate();
         if (!IsOver)

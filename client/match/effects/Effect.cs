@@ -1,5 +1,5 @@
 /// An effect that the game server places, steers and removes. Kinds of it add what they do.
-public partial class Effect : Component
+public class Effect : Component
 {
     /// By the server's id.
     public static readonly Dictionary<int, SceneObject> effectMap = [];

@@ -36,12 +36,13 @@ public sealed class EffectsManager : Component
     {
         if (name == null || !instance.Exists() || !unit.Exists())
             return null;
-        var template = unit.assetCache?.effects is { Count: > 0 } own
-            ? Find(own, name)
-            : Find(instance.effects, name + Shot) ?? Find(instance.effects, name);
+        var own = unit.assetCache?.effects is { Count: > 0 } some ? some : null;
+        var template = own != null ? Find(own, name) : Find(instance.effects, name + Shot) ?? Find(instance.effects, name);
         if (template == null)
             Log.WarnOnce($"Could not find unit effect: {name}");
-        return template == null || !preInstantiate ? template : instance.Take(template);
+        if (template == null || !preInstantiate)
+            return template;
+        return own != null ? template.Clone().Spawn() : instance.Take(template);
     }
 
     /// Marks for aiming; they look the same in every quality.

@@ -6,6 +6,9 @@ public sealed partial class CameraController : Component
         NORMAL_MAX_FOLLOW_SPEED = 99999,
         GENTLE_MAX_FOLLOW_SPEED = 20;
 
+    /// On wider screens more is seen beside, not less above and below.
+    const float WidestAspect = 16 / 9f;
+
     /// Share of half the view's height by which an open shop pushes the legend aside.
     const float ShopShift = 0.6f;
 
@@ -72,10 +75,12 @@ public sealed partial class CameraController : Component
             width = desiredScreenWithInGameUnits; // else it would come nearer for ever
         currentScreenWidthInGameUnits = width;
         var screen = Host.Current.ScreenSize;
-        camera.HalfHeight = width / 2 * screen.Y / screen.X;
+        camera.HalfHeight = HeightFor(width) / 2;
         if (width == desiredScreenWithInGameUnits && fitted != (width, screen))
             UpdateGameViewScrollRect();
     }
+
+    static float HeightFor(float width) => width / MathF.Min(Host.Current.ScreenSize.X / Host.Current.ScreenSize.Y, WidestAspect);
 
     public void SetGentleFollow(bool isGentle) => cameraMaxFollowSpeed = isGentle ? GENTLE_MAX_FOLLOW_SPEED : NORMAL_MAX_FOLLOW_SPEED;
 

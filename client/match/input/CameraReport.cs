@@ -21,8 +21,8 @@ public sealed partial class CameraController
         if (Vector2.Distance(report.Place, lastReport.Place) <= Jump && pause <= (isNews ? LeastPause : LongestPause))
             return;
         (lastCameraServerUpdate, lastReport) = (Time.Real, report);
-        var screen = Host.Current.ScreenSize;
-        var data = new Fields(5).Put("x", report.Place.X).Put("y", report.Place.Y).Put("w", report.Width).Put("h", report.Width * screen.Y / screen.X);
+        float height = HeightFor(report.Width);
+        var data = new Fields(5).Put("x", report.Place.X).Put("y", report.Place.Y).Put("w", height * camera.Region.Width / camera.Region.Height).Put("h", height);
         SFSManager.Send("c", followed == null ? data : data.Put("s", followed.id));
     }
 }

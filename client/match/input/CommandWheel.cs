@@ -25,7 +25,7 @@ public sealed class CommandWheel : Component
     public static CommandWheel? instance;
 
     /// In canvas units and degrees; a single button stands in the middle.
-    public float wheelRadius = 80,
+    public float wheelRadius = 90,
         startingAngle = -45,
         spacingAngle = 45;
 
@@ -49,9 +49,9 @@ public sealed class CommandWheel : Component
         const int layer = 20,
             most = 5;
         SceneObject[] buttons = [.. Enumerable.Range(0, most).Select(_ => CommandWheelButton.Create())];
-        var line = new Polyline { Width = 4, Color = Palette.Night.Fade(0.6f) };
+        var line = new Polyline { Width = 5, Color = Palette.Ink };
         var wheel = new CommandWheel { buttons = [.. buttons.Select(button => button.Find<CommandWheelButton>()!)], line = line };
-        var whole = new SceneObject("Orders") { new Canvas(CanvasKind.World) { Layer = layer }, wheel, line };
+        var whole = new SceneObject("Orders") { new Canvas(CanvasKind.World) { Layer = layer }, wheel, new SceneObject("Line", Place.Center(300, 300)) { line } };
         foreach (var button in buttons)
             whole.Add(button);
         return whole;

@@ -3,7 +3,9 @@ using Quorvale.Ui;
 /// One order of the radial menu, or a legend to whom it goes.
 public sealed class CommandWheelButton : Component
 {
-    const float Size = 56;
+    const float Size = 60,
+        OrderShare = 0.66f,
+        FaceShare = 0.84f;
 
     public required Image frame,
         commandIcon;
@@ -15,8 +17,8 @@ public sealed class CommandWheelButton : Component
     public static SceneObject Create()
     {
         var (frame, button) = (Kit.Piece("button-icon"), new QuorvaleButton());
-        SceneObject icon = Kit.Icon("swords", Place.Center(0, 2, Size * 0.66f, Size * 0.66f)),
-            skull = Kit.Icon("skull", Place.Center(0, 2, Size * 0.6f, Size * 0.6f));
+        SceneObject icon = Kit.Icon("swords", Place.Center(0, 2, 0, 0)),
+            skull = Kit.Icon("skull", Place.Center(0, 2, Size * OrderShare, Size * OrderShare));
         return new("Order", Place.Center(Size, Size))
         {
             frame,
@@ -33,6 +35,7 @@ public sealed class CommandWheelButton : Component
         Owner.Name = entry.Legend?.unitName ?? entry.Command.ToString();
         frame.Picture = Kit.PieceNamed(entry.IsChosen ? "button-icon-selected" : "button-icon");
         commandIcon.Picture = connectedUnit == null ? CommandWheel.GetCommandSprite(entry.Command) : AssetCache.GetProfile(connectedUnit.unitClass);
+        commandIcon.Owner.Place!.Size = new(Size * (connectedUnit == null ? OrderShare : FaceShare));
         commandIcon.Owner.LocalScale = new(CommandWheel.ShouldWeFlipIcon(entry.Command) ? -1 : 1, 1, 1);
         button.Action = entry.OnClick;
         UpdateProfileSkull();

@@ -29,7 +29,6 @@ public partial class Unit
         ["deathland"] = "DeathLand",
     };
 
-    public SoundClip[] damagedSounds = [];
     public SoundClip[] teleportSounds = [];
     public SoundClip[] teleportLandSounds = [];
     public SoundClip[] deathSounds = [];
@@ -55,7 +54,7 @@ public partial class Unit
 
     void DeathSoundTrigger() => PlayOneOf(deathSounds, MIXER_GROUP.VOX);
 
-    void DamagedSoundTrigger() => PlayOneOf(damagedSounds, MIXER_GROUP.VOX);
+    void DamagedSoundTrigger() => PlayOwnSound("Damaged", 1, MIXER_GROUP.VOX);
 
     void ControlBeginSoundTrigger() => PlayUnitSoundAsUI(this, "TakeControl", 1, 128);
 

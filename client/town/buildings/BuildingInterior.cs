@@ -1,6 +1,9 @@
 /// The rooms behind the doors of the town. Each fills the screen while somebody is in.
 static class BuildingInterior
 {
+    /// Of the pictures that are made in the background.
+    const int AfterAllElse = 9;
+
     public static SceneObject CreateAll(TownMap map)
     {
         var interiors = new SceneObject("Interiors", Place.Fill());
@@ -27,9 +30,13 @@ static class BuildingInterior
         var nowOpen = Appearing(1.6f);
         var locked = LockedRoom.Create(name);
         var room = new SceneObject("Room", Place.Fill());
+        var backdrop = Pictures.Get($"art/town/interiors/{building["interior"].Text}.svg");
+        var screen = Host.Current.ScreenSize / backdrop.Size;
+        _ = backdrop.Prepare(MathF.Max(screen.X, screen.Y), AfterAllElse);
         var interior = new SceneObject(name, Place.Fill())
         {
             menu,
+            new Animator { Start = "Enter", States = { new("Enter", 0.2f) { { "", Aspect.Alpha, 0, 1, Ease.Out } } } },
             new UnlockableBuildingInterior
             {
                 buildingName = name,
@@ -41,7 +48,8 @@ static class BuildingInterior
                 panel = locked.Find<UnlockBuildingPanel>()!,
                 ambience = AmbienceOf(name),
             },
-            new SceneObject("Backdrop", Place.Center(1280, 720)) { new Image($"art/town/interiors/{building["interior"].Text}.svg"), new CoversScreen() },
+            new Image { Color = Palette.Night },
+            new SceneObject("Backdrop", Place.Center(1280, 720)) { new Image(backdrop), new CoversScreen() },
             room,
             locked,
             new SceneObject("News", Place.Center(0, 40, 660, 54)) { nowOpen, news },

@@ -30,8 +30,8 @@ sealed class BuildingSign
             text = plate.Label,
             plate = plate,
             focusPosition = foot,
-            centerCircleWhereAlwaysVisible = 3.2f,
-            centerCircleWhereInVisible = 3.8f,
+            centerCircleWhereAlwaysVisible = 0.95f,
+            centerCircleWhereInVisible = 1.15f,
         };
         tag.Add(text);
         if (TownDoors.Of(building) is { } door)

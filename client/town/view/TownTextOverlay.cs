@@ -10,7 +10,7 @@ public sealed class TownTextOverlay : Component
 
     public string textToDisplay = "";
 
-    /// Distances from the middle, sideways as shares of the height. Beyond the larger one it fades, over the way between the two.
+    /// Distances from the middle of the view; 1 is its edge. Beyond the larger one it fades, over the way between the two.
     public float centerCircleWhereAlwaysVisible = 0.3f,
         centerCircleWhereInVisible = 0.7f;
 
@@ -30,10 +30,6 @@ public sealed class TownTextOverlay : Component
     {
         originalPosition = Owner.Position;
         Owner.Add(look);
-        var screen = Host.Current.ScreenSize;
-        float wider = (2 - (int)(screen.X / screen.Y)) * 0.5f;
-        centerCircleWhereAlwaysVisible += wider;
-        centerCircleWhereInVisible += wider;
         SetText();
     }
 
@@ -67,8 +63,7 @@ public sealed class TownTextOverlay : Component
 
     float VisibilityRatio(Camera camera)
     {
-        var way = camera.Owner.Position.AsVector2() - focusPosition;
-        way.X *= camera.ScreenSize.Y / camera.ScreenSize.X;
+        var way = (focusPosition - camera.Region.Center) / camera.Region.Size * 2;
         float beyond = way.Length() - centerCircleWhereInVisible;
         return Math.Clamp(1 - beyond / (centerCircleWhereInVisible - centerCircleWhereAlwaysVisible), 0, 1);
     }

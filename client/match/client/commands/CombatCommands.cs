@@ -33,18 +33,19 @@ public sealed partial class Game
             return;
         }
         var kind = Tuner.Section("projectiles")[Tuner.projectileIdToNameMap.GetValueOrDefault(data.Int(isGeneral ? "p" : "up"), "")];
-        var shot = isGeneral ? EffectsManager.GetGeneralEffect(kind["prefab"].Text) : MakeUnitEffect(GetSourceUnit(data), kind["prefab"].Text);
+        string? prefab = kind["prefab"].Text;
+        var shot = isGeneral ? EffectsManager.GetGeneralEffect(prefab) : MakeUnitEffect(GetSourceUnit(data), prefab);
         shot?.Find<Projectile>()
             ?.Init(
-                from,
-                to,
-                attacker.id,
-                target,
-                damage,
-                kind["speed"].Number,
-                launchDelay,
-                attacker.isChampion,
-                kind.Has("destroyAfter") ? kind["destroyAfter"].Number : float.PositiveInfinity
+                new(from, to)
+                {
+                    Source = attacker.id,
+                    Target = target,
+                    Damage = damage,
+                    Speed = kind["speed"].Number,
+                    Delay = launchDelay,
+                    LongestFlight = kind.Has("destroyAfter") ? kind["destroyAfter"].Number : float.PositiveInfinity,
+                }
             );
     }
 
@@ -86,19 +87,16 @@ public sealed partial class Game
     {
         if (effect?.Find<Projectile>() is not { } shot)
             return;
-        int source = data.Has("s") ? data.Int("s") : -1;
-        shot.Init(
-            new(data.Float("sx"), data.Float("sy")),
-            new(data.Float("tx"), data.Float("ty")),
-            source,
-            data.Has("t") ? data.Int("t") : -1,
-            data.Int("d"),
-            data.Float("m"),
-            data.Float("l"),
-            FindUnit(source)?.isChampion == true,
-            data.Has("td") ? data.Float("td") : float.PositiveInfinity,
-            data
-        );
+        var plan = new FlightPlan(new(data.Float("sx"), data.Float("sy")), new(data.Float("tx"), data.Float("ty")))
+        {
+            Source = data.Has("s") ? data.Int("s") : -1,
+            Target = data.Has("t") ? data.Int("t") : -1,
+            Damage = data.Int("d"),
+            Speed = data.Float("m"),
+            Delay = data.Float("l"),
+            LongestFlight = data.Has("td") ? data.Float("td") : float.PositiveInfinity,
+        };
+        shot.Init(plan, data);
         shot.id = data.Int("id");
         projectiles[shot.id] = shot;
     }

@@ -48,7 +48,11 @@ static class EffectPart
     public static float LifeOf(Json part) =>
         part["delay"].Number + Number(part["count"], 1) * part["every"].Number + part["life"].Number * (1 + Variety);
 
-    public static float LargestSize(Json part) => Pair(part["size"], 1, 1) is var (from, to) ? MathF.Max(from, to) : 1;
+    public static float LargestSize(Json part)
+    {
+        var (from, to) = Pair(part["size"], 1, 1);
+        return MathF.Max(from, to);
+    }
 
     static float Number(Json value, float otherwise) => value.Exists ? value.Number : otherwise;
 

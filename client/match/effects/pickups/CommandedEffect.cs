@@ -31,7 +31,7 @@ public sealed class CommandedEffect : Component
         Owner.SetParent(target.healthBar.Owner);
         commandIconImage.Picture = sprite;
         if (Array.Exists(laneSigns, name => AssetCache.GetCommandIcon(name) == sprite))
-            commandIconImage.Owner.LocalPosition = new(laneOffset, 0, 0);
+            commandIconImage.Owner.LocalPosition += new Vector3(laneOffset, 0, 0);
         if (shouldFlip)
             Owner.LocalScale = new(-1, 1, 1);
         Step();

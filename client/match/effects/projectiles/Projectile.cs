@@ -5,6 +5,9 @@ public partial class Projectile : Component
     /// How far a shot may land beside the middle of its target.
     const float Scatter = 0.1f;
 
+    /// Shots are many: their sounds give way to all others.
+    const int SoundPriority = 250;
+
     /// The server's, -1 without one.
     public int id = -1;
 
@@ -26,9 +29,6 @@ public partial class Projectile : Component
 
     /// Seconds until it leaves.
     public float launchDelay;
-
-    /// The source is a legend.
-    public bool showTick;
 
     public bool hasBeenRemoved;
 
@@ -68,41 +68,17 @@ public partial class Projectile : Component
     /// The hit effect is the source unit's own.
     public bool isUnitSkinEffect;
 
-    /// Also with the data of the command that fires it, for kinds that read more there.
-    public virtual void Init(
-        Vector2 startPosition,
-        Vector2 endPosition,
-        int sourceUnitId,
-        int targetUnitId,
-        int damage,
-        float moveSpeed,
-        float launchDelay,
-        bool showTick,
-        float timeToDestroyAfter,
-        Fields data
-    ) => Init(startPosition, endPosition, sourceUnitId, targetUnitId, damage, moveSpeed, launchDelay, showTick, timeToDestroyAfter);
-
-    /// Makes it ready for a flight, also one that has flown before.
-    public virtual void Init(
-        Vector2 startPosition,
-        Vector2 endPosition,
-        int sourceUnitId,
-        int targetUnitId,
-        int damage,
-        float moveSpeed,
-        float launchDelay,
-        bool showTick,
-        float timeToDestroyAfter
-    )
+    /// Makes it ready for a flight, also one that has flown before. Some kinds read more in the command that fires them.
+    public virtual void Init(in FlightPlan plan, Fields? data = null)
     {
-        (this.startPosition, this.endPosition, position) = (startPosition, endPosition, startPosition);
-        (this.sourceUnitId, this.targetUnitId, sourceUnit) = (sourceUnitId, targetUnitId, null);
-        (this.damage, this.moveSpeed, this.showTick) = (damage, moveSpeed, showTick);
-        (this.launchDelay, this.timeToDestroyAfter, timeTraveledFor) = (launchDelay, timeToDestroyAfter, 0);
+        (startPosition, endPosition, position) = (plan.Start, plan.End, plan.Start);
+        (sourceUnitId, targetUnitId, sourceUnit) = (plan.Source, plan.Target, null);
+        (damage, moveSpeed, launchDelay) = (plan.Damage, plan.Speed, plan.Delay);
+        (timeToDestroyAfter, timeTraveledFor) = (plan.LongestFlight, 0);
         (id, startingZ, hasLaunched, hasBeenRemoved) = (-1, 0, false, false);
         ranEndPos = new(Dice.Between(-Scatter, Scatter), Dice.Between(-Scatter, Scatter));
         Enabled = true;
-        Owner.Position = new(startPosition, 0);
+        Owner.Position = new(plan.Start, 0);
         Show(false);
         trail?.Active = false;
         PlaySound(fireSound, volumeModifer);
@@ -114,9 +90,6 @@ public partial class Projectile : Component
             part.Active = isShown;
     }
 
-    protected void PlaySound(string sound, float volume) =>
+    void PlaySound(string sound, float volume) =>
         SoundManager.PlayRandomSound(sound, new(position, 0), volume, true, SoundPriority, SoundManager.MIXER_GROUP.SFX, true);
-
-    /// Shots are many: their sounds give way to all others.
-    const int SoundPriority = 250;
 }

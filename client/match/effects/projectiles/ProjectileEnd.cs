@@ -39,7 +39,7 @@ public partial class Projectile
     /// The source's own sound is heard at the source, the general one where it lands.
     protected void PlayHitSound()
     {
-        if (sourceUnit.Exists())
+        if (sourceUnit.Exists() && sourceUnit.assetCache.Exists())
             SoundManager.PlayUnitSound(
                 sourceUnit,
                 hitSound,

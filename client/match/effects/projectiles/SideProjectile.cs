@@ -15,20 +15,10 @@ public abstract class SideProjectile(string art) : Projectile
 
     static Gradient WakeOf(Color color) => new() { { 0, color.Fade(0.7f) }, { 1, color.Fade(0) } };
 
-    public override void Init(
-        Vector2 startPosition,
-        Vector2 endPosition,
-        int sourceUnitId,
-        int targetUnitId,
-        int damage,
-        float moveSpeed,
-        float launchDelay,
-        bool showTick,
-        float timeToDestroyAfter
-    )
+    public override void Init(in FlightPlan plan, Fields? data = null)
     {
-        base.Init(startPosition, endPosition, sourceUnitId, targetUnitId, damage, moveSpeed, launchDelay, showTick, timeToDestroyAfter);
-        isAlly = Game.FindUnit(sourceUnitId)?.isOwnedByUser == true;
+        base.Init(plan, data);
+        isAlly = Game.FindUnit(plan.Source)?.isOwnedByUser == true;
         mainProjectile.Picture = isAlly ? allyPicture : enemyPicture;
         imageTrail.Colors = isAlly ? allyImageTrail : enemyImageTrail;
     }

@@ -21,7 +21,7 @@ static class Bursts
             Create("GroundCircleDust", "take-control"),
             Create("FlagRemoved", "vanish"),
             Create("Nexus Explosion", "core-fall", copies: 1),
-            Create("LevelUpSparks", "level-up"),
+            BelowBar("LevelUpSparks", "level-up"),
             OnUnit("FountainHeal", "fountain"),
         ];
 
@@ -32,6 +32,16 @@ static class Bursts
     {
         var burst = Create(name, art);
         burst.Add(new FollowUnit());
+        return burst;
+    }
+
+    /// Put on a legend's health bar, it shows at the feet.
+    static SceneObject BelowBar(string name, string art)
+    {
+        const float height = 2.2f;
+        var burst = Create(name, art);
+        foreach (var part in burst.Children)
+            part.LocalPosition -= new Vector3(0, height, 0);
         return burst;
     }
 

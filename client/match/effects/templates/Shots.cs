@@ -14,10 +14,10 @@ static class Shots
                 "towerBolt",
                 new TowerProjectile("tower-bolt")
                 {
-                    fireSound = "BasicAttack4",
-                    volumeModifer = 0.5f,
+                    fireSound = "TowerShot",
+                    volumeModifer = 1,
                     hitEffectName = "TowerBoltHit",
-                    hitSound = "hit-magic",
+                    hitSound = "TowerShotHit",
                 },
                 0.24f
             ),

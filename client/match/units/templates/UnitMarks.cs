@@ -1,7 +1,7 @@
 /// What units have round their figure.
 static class UnitMarks
 {
-    public static SceneObject HealthBar(float height) => new SceneObject("Health Bar") { new HealthBar() }.At(0, height);
+    public static SceneObject HealthBar(float height) => new SceneObject("Health Bar") { new HealthBar(), new StatusBarScaler() }.At(0, height);
 
     /// Under whoever the player aims at.
     public static SceneObject Target(float shadowRadius)
@@ -33,5 +33,5 @@ static class UnitMarks
 
     /// One unit wide and high until a unit fits it to its body.
     public static SceneObject UnitSelectCanvas() =>
-        new("UnitSelectCanvas", Place.Center(1, 1)) { new Canvas(CanvasKind.World), new TouchArea(), new Button() };
+        new("UnitSelectCanvas", Place.Center(1, 1)) { new Canvas(CanvasKind.World), new TouchArea(), new Button(), new EventPassthrough() };
 }

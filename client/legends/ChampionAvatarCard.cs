@@ -1,0 +1,145 @@
+using Quorvale;
+using Quorvale.Api.Model;
+using Quorvale.Ui;
+
+/// A legend as the menus show it: the figure in its skin, its name and training, and whether it plays or trains just now.
+class ChampionAvatarCard : Component
+{
+    /// Canvas units for a game unit, at a figure's own size.
+    const float Unit = RigModel.UnitsPerUnit * 720 / 1080;
+
+    /// Figures side by side must not move in step.
+    const float LatestStart = 3;
+
+    public required Card card;
+
+    /// Where the figure stands; its height is the room for the tallest.
+    public required SceneObject stage;
+    public required Label selectionText,
+        level;
+    public required StarRating powerRating;
+    public required Button actionButton;
+    public required SceneObject inCurrentLoadoutIndicator,
+        trainingPanel;
+    public required float scaleModifier;
+
+    /// Shows the head and what fits below it; else the whole legend.
+    public required bool isPortrait;
+
+    public bool doesNotShowLoadoutState;
+
+    /// What a press of the card does, where its menu writes that.
+    public Label? selectButtonText;
+
+    public Champion? champion;
+
+    SceneObject? skeleton,
+        template;
+
+    public static SceneObject Create(Place place, float scale, bool isPortrait = false)
+    {
+        var stage = new SceneObject("Stage", Place.Fill());
+        var element = Card.Create(place, "common", stage, scale);
+        var level = Badge.Level(Place.TopLeft(-8, -9, 37, 40));
+        var lane = Texts.OverWorld("", Place.Top(0, 6 * scale, place.Size.X - 40 * scale, 18), 13);
+        var training = Kit.Icon("clock", Place.BottomRight(6 * scale, 34 * scale, 30 * scale, 30 * scale));
+        var rating = new Image
+        {
+            Color = Palette.Gold,
+            Fill = ImageFill.Left,
+            IsTouchable = false,
+        };
+        var card = new ChampionAvatarCard
+        {
+            card = element.Find<Card>()!,
+            stage = stage,
+            selectionText = lane.Label,
+            level = level.Label,
+            powerRating = new() { bar = rating },
+            actionButton = new QuorvaleButton(),
+            inCurrentLoadoutIndicator = lane,
+            trainingPanel = training,
+            scaleModifier = 0.68f * scale,
+            isPortrait = isPortrait,
+        };
+        element.Add(card);
+        element.Add(card.actionButton);
+        element.Add(new SceneObject("Rating", Place.Bottom(0, 34 * scale, place.Size.X - 10 * scale, 2 * scale)) { rating, card.powerRating });
+        element.Add(level);
+        element.Add(lane);
+        element.Add(training);
+        return element;
+    }
+
+    /// A skin can be tried on. The last operation is called once the figure is there.
+    public virtual void Load(Champion? champion, Skin? skinToPreview = null, Action? finishedLoading = null)
+    {
+        this.champion = champion;
+        Owner.Active = champion != null && State.skins.HasState();
+        if (!Owner.Active)
+            return;
+        Fill();
+        AssetCache.GetLegendUIPrefabAsync(
+            champion!,
+            skinToPreview,
+            model =>
+            {
+                if (IsDestroyed || this.champion != champion)
+                    return; // the card shows another by now
+                card.Rarity = (skinToPreview ?? Skin.GetSkinByKey(champion!.CurrentSkin))?.Rarity ?? "common";
+                if (model != null && model != template)
+                    PutOnStage(model);
+                finishedLoading?.Invoke();
+            }
+        );
+    }
+
+    void PutOnStage(SceneObject model)
+    {
+        skeleton?.Destroy();
+        template = model;
+        skeleton = model.Clone();
+        skeleton.Name = "Skeleton";
+        var figure = skeleton.Skeleton;
+        figure.Set(0, "Stand", loops: true);
+        figure.Advance(Dice.Between(0, LatestStart));
+
+        float height = (figure.FindBone("top")?.Position.Y ?? figure.Model.Box.Top) * Unit,
+            scale = scaleModifier * (Tuner.GetUnitParameter(champion!.ChampionClass ?? "", "scale").Number is > 0 and var own ? own : 1),
+            room = stage.Size.Y;
+        if (!isPortrait)
+            scale = MathF.Min(scale, room / height);
+        skeleton.LocalScale = new(scale);
+        skeleton.Place = isPortrait ? Place.Top(0, height * scale + 8, 0, 0) : Place.Bottom(0, 0, 0, 0);
+        stage.Add(skeleton);
+    }
+
+    void Fill()
+    {
+        card.title.Text = champion!.Name ?? "";
+        level.Text = $"{Champion.GetTotalTrainingPointsSpent(champion)}";
+        powerRating.bar.Share = Champion.GetRating(champion);
+        string? lane = doesNotShowLoadoutState ? null : Loadout.GetChampionPosition(champion);
+        inCurrentLoadoutIndicator.Active = lane != null;
+        selectionText.Text = Localization.Localize(PlayMenu.PositionToTitle(lane)).ToUpperInvariant();
+        trainingPanel.Active = TrainingMenu.GetTrainingForChampion(champion) != null;
+    }
+
+    /// The legend arrives with its own flourish.
+    public void PlayLand()
+    {
+        if (skeleton?.Skeleton is not { } figure)
+            return;
+        figure.Set(0, "Land", loops: false);
+        figure.Queue(0, "Stand", loops: true);
+    }
+
+    /// Only among their own legends can players leaf through.
+    public void OnClick()
+    {
+        if (champion?.Key is { } key)
+            ChampionMenu.instance?.Load(champion, isSpendingGems: false, State.champions.t.GetValueOrDefault(key) == champion);
+    }
+
+    protected override void Deactivated() => template = null;
+}

@@ -1,0 +1,60 @@
+using System.Globalization;
+using Quorvale.Api.Model;
+
+/// Starts the chosen level, and tells what there is to win.
+sealed class CampaignDifficultyButton : Component
+{
+    public static readonly string[] Difficulties = ["normal", "hard", "insane"];
+
+    public required string difficulty;
+    public required SceneObject completedPanel,
+        rewardPanel;
+    public required Label coinReward,
+        gemReward;
+
+    public static SceneObject Create(string difficulty)
+    {
+        string term = char.ToUpperInvariant(difficulty[0]) + difficulty[1..];
+        var (coins, gems) = (Amount(), Amount());
+        var reward = new SceneObject("Reward", Place.Right(18, 3, 150, 40))
+        {
+            new Row { Spacing = 4, Align = new(1, 0.5f) },
+            Kit.Icon("coin", Place.Center(30, 30)),
+            coins,
+            Kit.Icon("gem", Place.Center(30, 30)),
+            gems,
+        };
+        var completed = Kit.Icon("check", Place.Right(24, 3, 40, 40));
+        var button = Buttons.Second("", Place.Center(296, 64), () => CampaignMenu.instance!.StartLevel(difficulty));
+        button.Name = difficulty;
+        button.Add(Texts.OverWorld(term, Place.Fill(22, 0, 170, 6), 19, TextAlign.Left));
+        button.Add(reward);
+        button.Add(completed);
+        button.Add(
+            new CampaignDifficultyButton
+            {
+                difficulty = difficulty,
+                completedPanel = completed,
+                rewardPanel = reward,
+                coinReward = coins.Label,
+                gemReward = gems.Label,
+            }
+        );
+        return button;
+    }
+
+    static SceneObject Amount()
+    {
+        var amount = Texts.OverWorld("", Place.Center(0, 24), 16);
+        amount.Label.Fit = Fit.Width;
+        return amount;
+    }
+
+    public void Setup(Level level)
+    {
+        bool isFinished = level.IsFinishedDifficulty(difficulty);
+        (completedPanel.Active, rewardPanel.Active) = (isFinished, !isFinished);
+        coinReward.Text = level.GetCoinReward(difficulty).ToString(CultureInfo.InvariantCulture);
+        gemReward.Text = level.GetGemReward(difficulty).ToString(CultureInfo.InvariantCulture);
+    }
+}

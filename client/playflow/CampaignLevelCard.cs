@@ -1,0 +1,67 @@
+using Quorvale.Api.Model;
+using Quorvale.Ui;
+
+/// A level of the campaign with a star for each difficulty in which it is won.
+sealed class CampaignLevelCard : Component
+{
+    const float Width = 232,
+        Height = 224;
+
+    public required MatchPicture picture;
+    public required Label levelName;
+
+    /// For "normal", "hard" and "insane".
+    public required Image[] stars;
+
+    /// What only open levels have.
+    public required SceneObject header;
+    public required Button button;
+    public required SceneObject lockImage;
+
+    public static SceneObject Create()
+    {
+        var picture = MatchPicture.Create(Place.Top(0, 8, Width - 16, 128), LevelPictures.Of(""));
+        var name = Texts.Name("", Place.Top(0, 142, Width - 24, 26), TextAlign.Center);
+        var stars = new SceneObject("Stars", Place.Bottom(0, 10, 132, 42)) { new Row { Spacing = 3 } };
+        for (int i = 0; i < 3; i++)
+            stars.Add(Kit.Icon("star", Place.Center(42, 42)));
+        var closed = new SceneObject("Lock", Place.Top(0, 8, Width - 16, 128))
+        {
+            new Image { Color = Palette.Darkness, IsTouchable = false },
+            Kit.Icon("lock", Place.Center(56, 56)),
+        };
+        var button = new QuorvaleButton { PressedScale = 0.98f };
+        return new("Level", Place.Center(Width, Height))
+        {
+            new CampaignLevelCard
+            {
+                picture = picture.Find<MatchPicture>()!,
+                levelName = name.Label,
+                stars = [.. stars.FindAllBelow<Image>()],
+                header = stars,
+                button = button,
+                lockImage = closed,
+            },
+            Kit.Piece("panel"),
+            button,
+            picture,
+            name,
+            stars,
+            closed,
+        };
+    }
+
+    public void Load(Level level)
+    {
+        Owner.Name = level.VersionedLevelId ?? "";
+        picture.Picture = LevelPictures.Of(level.VersionedLevelId);
+        levelName.Text = level.Title ?? "";
+        for (int i = 0; i < stars.Length; i++)
+            stars[i].Color = level.IsFinishedDifficulty(CampaignDifficultyButton.Difficulties[i]) ? Color.White : Color.Black.Fade(0.35f);
+        button.Action = () => CampaignMenu.instance!.SelectLevel(level);
+        bool isUnlocked = Level.IsUnlocked(level);
+        header.Active = isUnlocked;
+        button.IsInteractable = isUnlocked || QuorvaleSettings.IsDevModeAccess();
+        lockImage.Active = !button.IsInteractable;
+    }
+}

@@ -1,0 +1,19 @@
+using Quorvale;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+/// Tells the server that the player is still with the party or lobby, in whatever scene.
+sealed class PartyHeartbeat : Component
+{
+    const float Seconds = 20;
+
+    protected override void FirstStep() => Every(Seconds, Heartbeat, first: 0);
+
+    static void Heartbeat()
+    {
+        if (Party.IsInLobby())
+            PartyApi.HeartBeat(_ => { }, (_, _) => Log.Warning("Failed lobby heartbeat"));
+        else if (Party.IsInParty())
+            PartyApi.HeartBeat(_ => { });
+    }
+}

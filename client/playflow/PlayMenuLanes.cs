@@ -1,0 +1,99 @@
+using Quorvale;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+/// The lanes and the legends in them.
+sealed partial class PlayMenu
+{
+    /// Small matches are played in the first of them.
+    static readonly string[] useOrder = ["mid", "top", "adc", "jun", "sup"];
+
+    public static string PositionToTitle(string? position)
+    {
+        int number = Array.IndexOf(Loadout.positionAbreviations, position);
+        return number < 0 ? "" : Loadout.positionTitles[number];
+    }
+
+    public static bool IsUsedPositionAtThisLegendNumber(string position, int legends) => Array.IndexOf(useOrder, position) < legends;
+
+    public int GetNumLegends() => gameMode == GAME_MODES.LEVEL ? level?.NumLegends ?? 5 : 5;
+
+    void BindLaneCards()
+    {
+        for (int i = 0; i < selectChampionCards.Length; i++)
+        {
+            string position = Loadout.positionAbreviations[i];
+            var card = selectChampionCards[i];
+            card.SetLane(Loadout.positionTitles[i]);
+            card.selectButton.Action = card.emptyButton.Action = () => ShowSelectChampionScreen(position);
+        }
+    }
+
+    public void ShowSelectChampionScreen(string position)
+    {
+        selectChampionScreen.position = position;
+        selectChampionScreen.Load();
+        ShowChosenLane();
+    }
+
+    void ShowChosenLane()
+    {
+        for (int i = 0; i < selectChampionCards.Length; i++)
+            selectChampionCards[i].glow.Active = Loadout.positionAbreviations[i] == selectChampionScreen.position;
+    }
+
+    public void Load()
+    {
+        if (!IsRunning)
+            return;
+        int legends = GetNumLegends();
+        for (int i = 0; i < selectChampionCards.Length; i++)
+        {
+            string position = Loadout.positionAbreviations[i];
+            selectChampionCards[i].Owner.Active = IsUsedPositionAtThisLegendNumber(position, legends);
+            LoadLane(selectChampionCards[i], position);
+        }
+        if (!IsUsedPositionAtThisLegendNumber(selectChampionScreen.position, legends))
+            ShowSelectChampionScreen(useOrder[0]);
+        ShowChosenLane();
+        hasLegendsThatLookAlike = Loadout.DoesLoadoutContainAnyLegendsOfSameTypeAndSameSkin(Loadout.GetActiveLoadout(), legends);
+    }
+
+    static void LoadLane(SelectChampionCard card, string position)
+    {
+        string? key = Loadout.GetChampionKeyFromPosition(position);
+        var legend = Loadout.GetChampionFromCacheOrProfile(key);
+        card.Load(legend);
+        if (legend != null || key is null or "" || !Party.IsInBasicParty())
+            return;
+        // it belongs to another member
+        ChampionApi.GetChampion(
+            key,
+            answer =>
+            {
+                if (answer?.Key == null)
+                    return;
+                State.championCache[answer.Key] = answer;
+                if (Loadout.GetChampionKeyFromPosition(position) == key)
+                    card.Load(answer);
+            }
+        );
+    }
+
+    /// Every loadout has five legends, also for matches with fewer.
+    void FillEmptySpotIfInALessThan5ModeAndNoParty()
+    {
+        int legends = GetNumLegends();
+        if (legends >= 5 || Party.IsInBasicParty())
+            return;
+        foreach (string position in useOrder)
+        {
+            if (IsUsedPositionAtThisLegendNumber(position, legends) || Loadout.GetChampionKeyFromPosition(position) != "")
+                continue;
+            if (State.champions.t.Values.LastOrDefault(legend => Loadout.GetChampionPosition(legend) == null) is not { } spare)
+                continue;
+            Loadout.SetChampionKeyFromPosition(position, spare.Key);
+            selectChampionScreen.NoteEdit();
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using Quorvale.Analytics;
+using Quorvale.Api.Model;
+
+/// What is played.
+sealed partial class PlayMenu
+{
+    public enum GAME_MODES
+    {
+        QUICK_PLAY,
+        PRACTICE,
+        LEVEL,
+        COOP_PLAY,
+        QUICK_PLAY_DUO,
+        SELECT_LOADOUT,
+        CASUAL,
+        LOBBY,
+    }
+
+    const string NoTeamMate = "noTeamMate";
+
+    static readonly string[] practiceLevels = ["practiceNormal", "practiceHard", "practiceInsane", "firstRealGame"],
+        practiceLevelTitles = ["Practice Normal", "Practice Hard", "Practice Insane", "Practice"];
+
+    static readonly Dictionary<GAME_MODES, string> descriptions = new()
+    {
+        [GAME_MODES.QUICK_PLAY] = "You lead the whole team alone. Your rating is at stake.",
+        [GAME_MODES.QUICK_PLAY_DUO] = "You share the team with somebody. Your rating is at stake.",
+        [GAME_MODES.CASUAL] = "One against one, just for fun.",
+        [GAME_MODES.COOP_PLAY] = "Two players side by side against the computer.",
+    };
+
+    /// Of the level that was started last, also for whoever starts it once more.
+    public static string difficulty = "hard";
+
+    public GAME_MODES gameMode;
+    public Level? level;
+    string practiceLevel = "practiceNormal";
+
+    public void SelectQuickPlay() => Show(GAME_MODES.QUICK_PLAY);
+
+    public void SelectQuickPlayDuo() => Show(Preferences.GetInt(NoTeamMate) == 1 ? GAME_MODES.QUICK_PLAY : GAME_MODES.QUICK_PLAY_DUO);
+
+    public void SelectCasual() => Show(GAME_MODES.CASUAL);
+
+    public void SelectCoop() => Show(GAME_MODES.COOP_PLAY);
+
+    public void SelectLobby() => Show(GAME_MODES.LOBBY);
+
+    public void SelectLoadoutOnly() => Show(GAME_MODES.SELECT_LOADOUT);
+
+    /// The level chosen before.
+    public void SelectMiniMatch() => Show(GAME_MODES.LEVEL);
+
+    public void SelectPractice(string level)
+    {
+        if (practiceLevels.Contains(level))
+            (practiceLevel, difficulty) = (level, "normal");
+        Show(GAME_MODES.PRACTICE);
+    }
+
+    void Show(GAME_MODES mode)
+    {
+        SelectGameMode(mode);
+        ShowMenu();
+    }
+
+    public void SelectGameMode(GAME_MODES mode)
+    {
+        gameMode = mode;
+        subtitle = "SET LEGENDS";
+        playButtonText.Text = Localization.Localize(mode == GAME_MODES.LOBBY ? "LOBBY" : "PLAY").ToUpperInvariant();
+        string party = Party.IsInBasicParty() ? " AS PARTY" : "";
+        (title, Event? opened) = mode switch
+        {
+            GAME_MODES.QUICK_PLAY => ("2v2" + party, Event.menu_quickplay),
+            GAME_MODES.PRACTICE => (practiceLevelTitles[Array.IndexOf(practiceLevels, practiceLevel)].ToUpperInvariant(), Event.menu_practice),
+            GAME_MODES.COOP_PLAY => ("KROVIS' LAST STAND", Event.menu_coop),
+            GAME_MODES.QUICK_PLAY_DUO => ("2v2", Event.menu_duoquickplay),
+            GAME_MODES.SELECT_LOADOUT => ("SET LEGENDS", null),
+            GAME_MODES.CASUAL => ("1v1" + party, Event.menu_casual),
+            GAME_MODES.LOBBY => ("LOBBY", null),
+            _ => (title, default(Event?)),
+        };
+        if (mode == GAME_MODES.SELECT_LOADOUT)
+            subtitle = "WAITING FOR PARTY LEADER TO START MATCH";
+        if (opened is { } e)
+            Tracker.Track(e);
+    }
+
+    /// Also starts it, for those who have chosen already.
+    public void SelectLevel(Level? level, bool startsAtOnce, string difficulty)
+    {
+        if (level == null)
+            return;
+        (PlayMenu.difficulty, this.level, gameMode) = (difficulty, level, GAME_MODES.LEVEL);
+        (subtitle, title) = ("SET LEGENDS vs", (level.Title ?? "").ToUpperInvariant());
+        if (startsAtOnce)
+            CreateLevelMatch();
+        else
+            ShowMenu();
+    }
+
+    public static string DescriptionOf(GAME_MODES mode) => descriptions.GetValueOrDefault(mode, "");
+
+    void ShowMatch()
+    {
+        var level = gameMode switch
+        {
+            GAME_MODES.LEVEL => this.level,
+            GAME_MODES.PRACTICE => Level.GetLevel(practiceLevel),
+            _ => null,
+        };
+        matchText.Text = level?.Description ?? Localization.Localize(DescriptionOf(gameMode));
+        matchPicture.Picture = level == null ? LevelPictures.Versus : LevelPictures.Of(level.VersionedLevelId);
+    }
+
+    void UpdateSoloDuoToggle()
+    {
+        soloDuoTogglePanel.Active = gameMode is GAME_MODES.QUICK_PLAY or GAME_MODES.QUICK_PLAY_DUO && !Party.IsInBasicParty();
+        if (soloDuoTogglePanel.Active)
+            soloDuoToggle.SetToggle(gameMode == GAME_MODES.QUICK_PLAY_DUO);
+    }
+
+    public void SoloDuoToggleChanged()
+    {
+        gameMode = gameMode == GAME_MODES.QUICK_PLAY ? GAME_MODES.QUICK_PLAY_DUO : GAME_MODES.QUICK_PLAY;
+        ShowMatch();
+        Preferences.Set(NoTeamMate, gameMode == GAME_MODES.QUICK_PLAY ? 1 : 0);
+        Preferences.Save();
+    }
+}

@@ -1,0 +1,14 @@
+/// Other music plays while the player prepares for a match.
+sealed class PlayMenuMusic : Component
+{
+    protected override void Step()
+    {
+        if (TownSounds.instance is not { } sounds)
+            return;
+        bool isInPlayMenu = IsOpen(PlayMenu.instance) || IsOpen(CampaignMenu.instance) || IsOpen(AlterMenu.instance);
+        sounds.playMusic.isEnabledOverride = isInPlayMenu;
+        sounds.townMusic.isEnabledOverride = !isInPlayMenu;
+    }
+
+    static bool IsOpen(Menu? menu) => menu is { IsRunning: true };
+}

@@ -1,0 +1,33 @@
+using Quorvale;
+using Quorvale.Api;
+
+/// In which part of the world the player looks for matches.
+sealed class RegionPicker : Component
+{
+    sealed record Region(string title, string googleCloudId);
+
+    static readonly Region[] regions = [new("Local", "local"), new("Europe", "europe"), new("America", "america"), new("Asia", "asia")];
+
+    public static SceneObject Create()
+    {
+        var picker = Controls.DropDown(Place.Center(240, 48), Select, regions.Select(region => new DropDownOption(region.title)));
+        picker.Add(new RegionPicker());
+        return picker;
+    }
+
+    protected override void Activated() =>
+        Owner.Find<DropDown>()!.SetQuietly(Math.Max(0, Array.FindLastIndex(regions, region => region.googleCloudId == State.profile.t?.Zone)));
+
+    static void Select(int number)
+    {
+        SoundManager.PlaySoundInterface("serverlist-select", 128, SoundManager.MIXER_GROUP.UI, 0.6f, false);
+        UserApi.SetZone(
+            regions[number].googleCloudId,
+            profile =>
+            {
+                Log.Info($"Select region: {profile?.Zone}");
+                State.profile.Update(true);
+            }
+        );
+    }
+}

@@ -1,0 +1,31 @@
+using Quorvale;
+using Quorvale.Api.Client;
+
+/// Which version of the game server, and of its tables, this client uses.
+sealed class SelectGameServer : Component
+{
+    static readonly string[] versions = [Quorvale.Version.Production];
+
+    public required DropDown dropdown;
+
+    public static SceneObject Create()
+    {
+        var picker = Controls.DropDown(Place.Center(240, 48), Select, versions.Select(version => new DropDownOption(version)));
+        picker.Add(new SelectGameServer { dropdown = picker.Find<DropDown>()! });
+        return picker;
+    }
+
+    protected override void Activated()
+    {
+        int known = Array.LastIndexOf(versions, Quorvale.Version.GameServerVersion());
+        if (known >= 0)
+            dropdown.SetQuietly(known);
+    }
+
+    static void Select(int number)
+    {
+        Log.Info($"Select game server version: {versions[number]}");
+        if (ApiClient.IsOnline())
+            Quorvale.Version.SetGameServerVerision(versions[number]);
+    }
+}

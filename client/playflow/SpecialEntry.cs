@@ -1,0 +1,49 @@
+/// Lets things appear a moment after it does itself, each with an effect.
+sealed class SpecialEntry : Component
+{
+    public required SceneObject[] itemsToEnable;
+
+    /// A template.
+    public required SceneObject entryEffect;
+    public float effectScale = 1;
+
+    /// Seconds.
+    public float enableTimer = 0.35f,
+        effectTimer = 0.3f;
+
+    readonly List<SceneObject> effects = [];
+
+    protected override void Activated()
+    {
+        Show(false);
+        After(effectTimer, StartEffects);
+        After(enableTimer, ShowItems);
+    }
+
+    void StartEffects()
+    {
+        foreach (var item in itemsToEnable)
+        {
+            var effect = entryEffect.Clone();
+            Owner.Add(effect);
+            effect.Position = item.Position;
+            effect.LocalScale = new(effectScale);
+            effects.Add(effect);
+        }
+    }
+
+    void ShowItems() => Show(true);
+
+    void Show(bool isThere)
+    {
+        foreach (var item in itemsToEnable)
+            item.Active = isThere;
+    }
+
+    protected override void Deactivated()
+    {
+        CancelAll();
+        effects.ForEach(effect => effect.Destroy());
+        effects.Clear();
+    }
+}
