@@ -15,9 +15,11 @@ class ChampionAvatarCard : Component
 
     /// Where the figure stands; its height is the room for the tallest.
     public required SceneObject stage;
+
+    /// Behind the figure, in the colour of what it does best.
+    public required Image light;
     public required Label selectionText,
         level;
-    public required StarRating powerRating;
     public required Button actionButton;
     public required SceneObject inCurrentLoadoutIndicator,
         trainingPanel;
@@ -38,35 +40,35 @@ class ChampionAvatarCard : Component
 
     public static SceneObject Create(Place place, float scale, bool isPortrait = false)
     {
-        var stage = new SceneObject("Stage", Place.Fill());
+        var light = new Image(TownMap.PictureOf("light")) { IsTouchable = false };
+        var stage = new SceneObject("Stage", Place.Fill()) { new SceneObject("Light", Place.Center(place.Size.X, place.Size.X)) { light } };
         var element = Card.Create(place, "common", stage, scale);
         var level = Badge.Level(Place.TopLeft(-8, -9, 37, 40));
-        var lane = Texts.OverWorld("", Place.Top(0, 6 * scale, place.Size.X - 40 * scale, 18), 13);
-        var training = Kit.Icon("clock", Place.BottomRight(6 * scale, 34 * scale, 30 * scale, 30 * scale));
-        var rating = new Image
+        var lane = Texts.Name("", Place.Fill(4, 0, 4, 0), TextAlign.Center, Palette.Gold);
+        lane.Label.Size = 13;
+        var playing = new SceneObject("In Current Loadout", Place.Bottom(0, 34 * scale, place.Size.X - 14 * scale, 20))
         {
-            Color = Palette.Gold,
-            Fill = ImageFill.Left,
-            IsTouchable = false,
+            new Image { Color = Palette.Night.Fade(0.75f), IsTouchable = false },
+            lane,
         };
+        var training = Kit.Icon("clock", Place.BottomRight(6 * scale, 34 * scale, 30 * scale, 30 * scale));
         var card = new ChampionAvatarCard
         {
             card = element.Find<Card>()!,
             stage = stage,
+            light = light,
             selectionText = lane.Label,
             level = level.Label,
-            powerRating = new() { bar = rating },
             actionButton = new QuorvaleButton(),
-            inCurrentLoadoutIndicator = lane,
+            inCurrentLoadoutIndicator = playing,
             trainingPanel = training,
             scaleModifier = 0.68f * scale,
             isPortrait = isPortrait,
         };
         element.Add(card);
         element.Add(card.actionButton);
-        element.Add(new SceneObject("Rating", Place.Bottom(0, 34 * scale, place.Size.X - 10 * scale, 2 * scale)) { rating, card.powerRating });
         element.Add(level);
-        element.Add(lane);
+        element.Add(playing);
         element.Add(training);
         return element;
     }
@@ -110,15 +112,15 @@ class ChampionAvatarCard : Component
         if (!isPortrait)
             scale = MathF.Min(scale, room / height);
         skeleton.LocalScale = new(scale);
-        skeleton.Place = isPortrait ? Place.Top(0, height * scale + 8, 0, 0) : Place.Bottom(0, 0, 0, 0);
+        skeleton.Place = Place.Bottom(0, isPortrait ? room - height * scale - 8 : 0, room, height);
         stage.Add(skeleton);
     }
 
     void Fill()
     {
         card.title.Text = champion!.Name ?? "";
+        light.Color = AssetCache.GetStatIconColour(champion.Stats?.MaxBy(stat => stat.Current)?.Name);
         level.Text = $"{Champion.GetTotalTrainingPointsSpent(champion)}";
-        powerRating.bar.Share = Champion.GetRating(champion);
         string? lane = doesNotShowLoadoutState ? null : Loadout.GetChampionPosition(champion);
         inCurrentLoadoutIndicator.Active = lane != null;
         selectionText.Text = Localization.Localize(PlayMenu.PositionToTitle(lane)).ToUpperInvariant();

@@ -23,19 +23,19 @@ sealed class SelectChampionScreen : Component
             new SelectChampionScreen { title = title.Label },
             Kit.Piece("panel"),
             title,
-            Lists.Grid(Place.Fill(14, 48, 12, 12), 118, 158, Pick()),
+            Lists.Grid(Place.Fill(14, 48, 12, 12), 138, 204, Pick()),
         };
     }
 
     /// A legend with what a press does.
     static SceneObject Pick()
     {
-        var avatar = ChampionAvatarCard.Create(Place.Top(0, 10, 104, 128), 1, isPortrait: true);
+        var avatar = ChampionAvatarCard.Create(Place.Top(0, 10, 126, 166), 1.15f, isPortrait: true);
         var word = Texts.Name("", Place.Fill(6, 0, 6, 3), TextAlign.Center);
-        word.Label.Size = 13;
-        avatar.Add(new SceneObject("Choice", Place.Bottom(0, -17, 98, 28)) { Kit.Piece("button-second"), word });
+        word.Label.Size = 15;
+        avatar.Add(new SceneObject("Choice", Place.Bottom(0, -22, 118, 34)) { Kit.Piece("button-second"), word });
         avatar.Find<ChampionAvatarCard>()!.selectButtonText = word.Label;
-        return new("Legend", Place.Center(118, 158)) { avatar };
+        return new("Legend", Place.Center(138, 204)) { avatar };
     }
 
     protected override void FirstStep() => State.champions.AddListener(Load);

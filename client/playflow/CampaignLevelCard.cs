@@ -35,7 +35,7 @@ sealed class CampaignLevelCard : Component
         {
             new CampaignLevelCard
             {
-                picture = picture.Find<MatchPicture>()!,
+                picture = picture.FindBelow<MatchPicture>()!,
                 levelName = name.Label,
                 stars = [.. stars.FindAllBelow<Image>()],
                 header = stars,

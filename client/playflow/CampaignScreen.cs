@@ -6,23 +6,22 @@ static class CampaignScreen
     public static SceneObject Create()
     {
         var levels = Levels();
-        var title = Texts.Title("", Place.TopLeft(28, 24, 280, 36));
-        var description = Texts.Body("", Place.TopLeft(28, 70, 270, 130), color: Palette.Second);
-        description.Label.VerticalAlign = VerticalAlign.Top;
-        var opponents = new SceneObject("Opponents", Place.TopLeft(318, 34, 568, 140)) { new Row { Spacing = 10 } };
+        var title = Texts.Title("", Place.TopLeft(28, 22, 860, 34));
+        var description = Texts.Body("", Place.TopLeft(28, 60, 860, 24), color: Palette.Second);
+        var opponents = new SceneObject("Opponents", Place.TopLeft(28, 112, 720, 166)) { new Row { Spacing = 12 } };
         for (int i = 0; i < 5; i++)
-            opponents.Add(ChampionAvatarCard.Create(Place.Center(104, 128), 1, isPortrait: true));
+            opponents.Add(ChampionAvatarCard.Create(Place.Center(126, 166), 1.15f, isPortrait: true));
         SceneObject[] difficulties = [.. CampaignDifficultyButton.Difficulties.Select(CampaignDifficultyButton.Create)];
-        var choice = new SceneObject("Difficulties", Place.TopRight(24, 22, 296, 220)) { new Column { Spacing = 8 } };
+        var choice = new SceneObject("Difficulties", Place.Right(28, 0, 296, 250)) { new Column { Spacing = 18, Align = new(0, 0.5f) } };
         foreach (var button in difficulties)
             choice.Add(button);
         var start = new SceneObject("Start", Place.Fill()) { Kit.Piece("panel"), title, description, opponents, choice };
         var tutorial = new SceneObject("Tutorial", Place.Fill())
         {
             Kit.Piece("panel"),
-            Texts.Heading("Choose a level!", Place.Top(0, 48, 800, 30), TextAlign.Center),
-            Texts.Body("New here? Learn to lead a legend, step by step.", Place.Top(0, 92, 800, 26), TextAlign.Center, Palette.Second),
-            Buttons.Second("TUTORIAL", Place.Top(0, 140, 240, 58), () => PlayMenu.instance!.PlayTutorial()),
+            Texts.Heading("Choose a level!", Place.Top(0, 70, 800, 30), TextAlign.Center),
+            Texts.Body("New here? Learn to lead a legend, step by step.", Place.Top(0, 114, 800, 26), TextAlign.Center, Palette.Second),
+            Buttons.Second("TUTORIAL", Place.Top(0, 164, 240, 58), () => PlayMenu.instance!.PlayTutorial()),
         };
         var menu = new SceneObject("Campaign", Place.Top(0, 0, Width, 0))
         {
@@ -37,7 +36,7 @@ static class CampaignScreen
                 difficultyButtons = [.. difficulties.Select(button => button.Find<CampaignDifficultyButton>()!)],
             },
             levels,
-            new SceneObject("Level", Place.Top(0, LevelsHeight + 32, Width, 264)) { start, tutorial },
+            new SceneObject("Level", Place.Top(0, LevelsHeight + 32, Width, 312)) { start, tutorial },
         };
         return Frames.Screen("Campaign", menu);
     }

@@ -12,20 +12,20 @@ sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
                 "MULTIPLAYER",
                 "Meet other players, for your rating or just for fun.",
                 LevelPictures.Versus,
-                ModeCard.Choice("CHOOSE", () => MultiplayerSelectMenu.instance!.ShowMenu())
+                () => MultiplayerSelectMenu.instance!.ShowMenu()
             ),
             ModeCard.Create(
                 "CAMPAIGN",
                 "Ten places, ten opponents, and a reward for each difficulty.",
                 LevelPictures.Of("level4"),
-                ModeCard.Choice("CHOOSE", () => CampaignMenu.instance!.ShowMenu())
+                () => CampaignMenu.instance!.ShowMenu()
             ),
-            ModeCard.Create("PRACTICE", "Try your legends against the computer.", LevelPictures.Of("practice"), PracticeLevels()),
+            ModeCard.Create("PRACTICE", "Try your legends against the computer.", LevelPictures.Of("practice"), null, PracticeLevels()),
             ModeCard.Create(
                 "TUTORIAL",
                 "Learn to lead a legend, step by step.",
                 LevelPictures.Of("goblinTutorial1"),
-                ModeCard.Choice("START", () => instance!.StartTutorial())
+                () => instance!.StartTutorial()
             ),
         };
         var menu = new SceneObject("Game types", Place.Fill()) { new GameTypeSelectScreen { title = "CHOOSE A MATCH" }, cards };
@@ -41,8 +41,12 @@ sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
             Practice("Insane", "practiceInsane"),
         };
 
-    static SceneObject Practice(string term, string level) =>
-        Buttons.Second(term, Place.Center(84, 58), () => PlayMenu.instance!.SelectPractice(level));
+    static SceneObject Practice(string term, string level)
+    {
+        var button = Buttons.Second(term, Place.Center(84, 58), () => PlayMenu.instance!.SelectPractice(level));
+        button.Label.Size = 15;
+        return button;
+    }
 
     public void StartTutorial() => PlayMenu.instance?.SelectLevel(Level.GetLevel("goblinTutorial1"), startsAtOnce: true, "hard");
 }

@@ -6,6 +6,15 @@ static class LevelPictures
     /// Of all matches against other players.
     public static Picture Versus => Pictures.Get("art/stage/back-loading.svg");
 
+    /// The first time each takes a moment, and no menu should open with holes.
+    public static void DrawAhead()
+    {
+        const float size = 0.46f; // that of the cards
+        Versus.Prepare(size / 3 * Interface.Scale, priority: 1);
+        foreach (string path in Resources.List(Folder))
+            Pictures.Get(path).Prepare(size * Interface.Scale, priority: 1);
+    }
+
     /// Levels without a picture of their own show the training ground.
     public static Picture Of(string? level)
     {

@@ -1,31 +1,41 @@
-/// A picture that fills its place: what is too wide is cut off at the sides.
+/// A picture that fills its place, whatever the shapes of both: what reaches beyond is cut off.
 sealed class MatchPicture : Component
 {
     public required Image image;
-    public required float height;
+
+    Vector2 filled;
 
     public Picture Picture
     {
         set
         {
             image.Picture = value;
-            image.Owner.Place!.Size = value.Size * (height / value.Size.Y);
+            filled = default;
         }
     }
 
     public static SceneObject Create(Place place, Picture picture)
     {
-        var view = new SceneObject("View", Place.Center(0, 0)) { new Image { IsTouchable = false } };
+        var view = new SceneObject("View", Place.Center(0, 0)) { new Image(picture) { IsTouchable = false } };
+        var frame = Kit.Piece("portrait");
+        frame.IsTouchable = false;
         return new("Picture", place)
         {
-            new Clip(),
-            view,
-            new MatchPicture
-            {
-                image = view.Image,
-                height = place.Size.Y,
-                Picture = picture,
-            },
+            new SceneObject("Inside", Place.Fill(5, 5, 5, 5)) { new Clip(), new MatchPicture { image = view.Image }, view },
+            new SceneObject("Frame", Place.Fill()) { frame },
         };
+    }
+
+    protected override void Activated() => Fill();
+
+    protected override void LateStep() => Fill();
+
+    void Fill()
+    {
+        if (filled == Owner.Size)
+            return;
+        filled = Owner.Size;
+        var size = image.Picture!.Size;
+        image.Owner.Place!.Size = size * MathF.Max(filled.X / size.X, filled.Y / size.Y);
     }
 }

@@ -1,3 +1,5 @@
+using Quorvale.Ui;
+
 /// One kind of match to choose: a picture, its name, and what it is like.
 static class ModeCard
 {
@@ -6,8 +8,8 @@ static class ModeCard
 
     const float PictureHeight = 164;
 
-    /// The parts are what can be pressed, at the lower edge.
-    public static SceneObject Create(string term, string description, Picture picture, params SceneObject[] parts)
+    /// Without an action its parts are what can be pressed.
+    public static SceneObject Create(string term, string description, Picture picture, Action? action, params SceneObject[] parts)
     {
         var about = Texts.Body(description, Place.Top(0, PictureHeight + 66, Width - 40, 90), TextAlign.Center, Palette.Second);
         about.Label.VerticalAlign = VerticalAlign.Top;
@@ -18,10 +20,13 @@ static class ModeCard
             Texts.Heading(term, Place.Top(0, PictureHeight + 26, Width - 32, 30), TextAlign.Center),
             about,
         };
+        if (action != null)
+        {
+            card.Add(new QuorvaleButton(action) { PressedScale = 0.98f });
+            card.Add(Buttons.Second("CHOOSE", Place.Bottom(0, 20, 200, 58), action));
+        }
         foreach (var part in parts)
             card.Add(part);
         return card;
     }
-
-    public static SceneObject Choice(string term, Action action) => Buttons.Second(term, Place.Bottom(0, 20, 200, 58), action);
 }

@@ -1,3 +1,5 @@
+using Quorvale.Api.Model;
+
 static class MultiplayerScreen
 {
     static PlayMenu Play => PlayMenu.instance!;
@@ -6,38 +8,43 @@ static class MultiplayerScreen
     {
         var rating = Texts.Name("", Place.Fill(40, 0, 0, 0), color: Palette.Gold);
         rating.Label.Size = 20;
-        var alone = Choice(() => Play.SelectQuickPlayDuo());
-        var party = Choice(() => Play.SelectQuickPlay());
+        SceneObject[] party = [AsParty(), AsParty()];
         var servers = SelectGameServer.Create();
-        var krovis = Mode("KROVIS' LAST STAND", PlayMenu.GAME_MODES.COOP_PLAY, "level10", Choice(() => Play.SelectCoop()));
+        var krovis = Mode("KROVIS' LAST STAND", PlayMenu.GAME_MODES.COOP_PLAY, "level10", () => Play.SelectCoop());
         var menu = new SceneObject("Multiplayer", Place.Fill())
         {
             new MultiplayerSelectMenu
             {
                 title = "MULTIPLAYER",
                 rating = rating.Label,
-                inPartyObjects = [party],
-                notInPartyObjects = [alone],
+                inPartyObjects = party,
                 gameServerPicker = servers,
             },
             new SpecialEntry { itemsToEnable = [krovis], entryEffect = new("Stars") { new Particles(Stars) }, effectScale = 300 },
             new SceneObject("Modes", Place.Center(0, 30, 900, 440))
             {
                 new Row { Spacing = 20, Align = new(0.5f) },
-                Mode("1v1", PlayMenu.GAME_MODES.CASUAL, "level7", Choice(() => Play.SelectCasual())),
+                Mode("1v1", PlayMenu.GAME_MODES.CASUAL, "level7", () => Play.SelectCasual(), party[0]),
                 Mode(
                     "2v2",
                     PlayMenu.GAME_MODES.QUICK_PLAY_DUO,
                     "level9",
-                    new("Rating", Place.Bottom(0, 90, 100, 32)) { Kit.Icon("trophy", Place.Left(0, 0, 32, 32)), rating },
-                    party,
-                    alone
+                    () =>
+                    {
+                        if (Party.IsInParty())
+                            Play.SelectQuickPlay();
+                        else
+                            Play.SelectQuickPlayDuo();
+                    },
+                    party[1],
+                    new("Rating", Place.Bottom(0, 92, 100, 32)) { Kit.Icon("trophy", Place.Left(0, 0, 32, 32)), rating }
                 ),
                 new SceneObject("Krovis", Place.Center(ModeCard.Width, ModeCard.Height)) { krovis },
             },
             new SceneObject("Servers", Place.Bottom(0, 24, 900, 48))
             {
-                new Row { Spacing = 20, Align = new(0.5f) },
+                new Row { Spacing = 12, Align = new(0.5f) },
+                Kit.Icon("language", Place.Center(40, 40)),
                 RegionPicker.Create(),
                 servers,
             },
@@ -61,8 +68,8 @@ static class MultiplayerScreen
         ColorOverLife = new() { { 0, Color.White }, { 0.6f, Color.White }, { 1, Color.Clear } },
     };
 
-    static SceneObject Mode(string term, PlayMenu.GAME_MODES mode, string level, params SceneObject[] parts) =>
-        ModeCard.Create(term, PlayMenu.DescriptionOf(mode), LevelPictures.Of(level), parts);
+    static SceneObject Mode(string term, PlayMenu.GAME_MODES mode, string level, Action action, params SceneObject[] parts) =>
+        ModeCard.Create(term, PlayMenu.DescriptionOf(mode), LevelPictures.Of(level), action, parts);
 
-    static SceneObject Choice(Action action) => ModeCard.Choice("CHOOSE", action);
+    static SceneObject AsParty() => Texts.OverWorld("AS PARTY", Place.Top(0, 148, 200, 24), 18, color: Palette.Gold);
 }

@@ -9,8 +9,7 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
     const int UsualRating = 1500;
 
     public required Label rating;
-    public required SceneObject[] inPartyObjects,
-        notInPartyObjects;
+    public required SceneObject[] inPartyObjects;
 
     /// Only for developers.
     public required SceneObject gameServerPicker;
@@ -31,8 +30,6 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
         bool isInParty = Party.IsInParty();
         foreach (var part in inPartyObjects)
             part.Active = isInParty;
-        foreach (var part in notInPartyObjects)
-            part.Active = !isInParty;
         int now = State.profile.t?.TrueElo ?? UsualRating;
         if (now != shownRating)
             rating.Text = (shownRating = now).ToString(CultureInfo.InvariantCulture);

@@ -28,6 +28,12 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
 
     bool hasLegendsThatLookAlike;
 
+    public override void Init()
+    {
+        base.Init();
+        LevelPictures.DrawAhead();
+    }
+
     protected override void FirstStep()
     {
         State.training.AddListener(Load);

@@ -23,6 +23,7 @@ sealed partial class PlayMenu
 
     static readonly Dictionary<GAME_MODES, string> descriptions = new()
     {
+        [GAME_MODES.PRACTICE] = "Try your legends against the computer.",
         [GAME_MODES.QUICK_PLAY] = "You lead the whole team alone. Your rating is at stake.",
         [GAME_MODES.QUICK_PLAY_DUO] = "You share the team with somebody. Your rating is at stake.",
         [GAME_MODES.CASUAL] = "One against one, just for fun.",
@@ -104,14 +105,12 @@ sealed partial class PlayMenu
 
     void ShowMatch()
     {
-        var level = gameMode switch
-        {
-            GAME_MODES.LEVEL => this.level,
-            GAME_MODES.PRACTICE => Level.GetLevel(practiceLevel),
-            _ => null,
-        };
-        matchText.Text = level?.Description ?? Localization.Localize(DescriptionOf(gameMode));
-        matchPicture.Picture = level == null ? LevelPictures.Versus : LevelPictures.Of(level.VersionedLevelId);
+        bool isLevel = gameMode == GAME_MODES.LEVEL;
+        matchText.Text = isLevel ? level?.Description ?? "" : Localization.Localize(DescriptionOf(gameMode));
+        matchPicture.Picture =
+            isLevel ? LevelPictures.Of(level?.VersionedLevelId)
+            : gameMode == GAME_MODES.PRACTICE ? LevelPictures.Of(practiceLevel)
+            : LevelPictures.Versus;
     }
 
     void UpdateSoloDuoToggle()

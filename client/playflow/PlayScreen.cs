@@ -23,11 +23,10 @@ static class PlayScreen
             }
         );
 
-        var picture = MatchPicture.Create(Place.Top(0, 82, PanelWidth - 40, 138), LevelPictures.Versus);
-        var about = Texts.Body("", Place.Top(0, 232, PanelWidth - 44, 88), TextAlign.Center, Palette.Second);
-        about.Label.VerticalAlign = VerticalAlign.Top;
+        var picture = MatchPicture.Create(Place.Fill(20, 80, 20, 254), LevelPictures.Versus);
+        var about = Texts.Body("", Place.Bottom(0, 176, PanelWidth - 44, 66), TextAlign.Center, Palette.Second);
         var teammate = Teammate();
-        var warning = Texts.Body("Legends of same type must have different skins equipped", Place.Bottom(0, 108, PanelWidth - 44, 64), TextAlign.Center, Palette.Loss);
+        var warning = Texts.Body("Legends of same type must have different skins equipped", Place.Bottom(0, 100, PanelWidth - 44, 68), TextAlign.Center, Palette.Loss);
         var play = Buttons.Main("PLAY", Place.Bottom(0, 22, PanelWidth - 40, 76), () => PlayMenu.instance!.Play(), "swords", 30);
         var busy = Busy();
         play.Add(busy);
@@ -54,7 +53,7 @@ static class PlayScreen
                 soloDuoTogglePanel = teammate,
                 soloDuoToggle = teammate.Toggle,
                 matchText = about.Label,
-                matchPicture = picture.Find<MatchPicture>()!,
+                matchPicture = picture.FindBelow<MatchPicture>()!,
             },
             team,
             legends,
@@ -85,7 +84,7 @@ static class PlayScreen
         };
 
     static SceneObject Teammate() =>
-        new("Teammate", Place.Top(0, 330, PanelWidth - 40, 56))
+        new("Teammate", Place.Bottom(0, 112, PanelWidth - 40, 56))
         {
             Kit.Piece("row"),
             Texts.Name("TEAMMATE", Place.Fill(16, 0, 96, 4)),

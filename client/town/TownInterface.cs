@@ -7,7 +7,7 @@ static class TownInterface
         var hud = new SceneObject("Hud", Place.Fill()) { HudMotions(), TownHud.Create() };
         var interiors = BuildingInterior.CreateAll(map);
         var loading = new SceneObject("Loading", Place.Fill()) { new Image { Color = Palette.Night } };
-        var connecting = new SceneObject("Connecting to game", Place.Fill()) { new Menu() };
+        var connecting = LoadingMatchOverlay.Create();
         var rating = RatingScreen.Create();
         var town = new TownController
         {
@@ -27,7 +27,18 @@ static class TownInterface
             interiors,
             loading,
             WelcomeScreen.Create(town, reviews),
-            new("Menus", Place.Fill()) { AlterScreen.Create(), TownSettingsMenu.Create(), LanguageScreen.Create() },
+            new("Menus", Place.Fill())
+            {
+                new PlayMenuMusic(),
+                FindingMatchScreen.Create(),
+                AlterScreen.Create(),
+                GameTypeSelectScreen.Create(),
+                MultiplayerScreen.Create(),
+                CampaignScreen.Create(),
+                PlayScreen.Create(),
+                TownSettingsMenu.Create(),
+                LanguageScreen.Create(),
+            },
             new("Prompts", Place.Fill()) { PopUpMessageScreen.Create(), rating, MessagePromptScreen.Create(), AreYouSureScreen.Create() },
             connecting,
             ConnectionTrouble.Create(),

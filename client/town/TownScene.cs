@@ -3,7 +3,7 @@ static class TownScene
 {
     public static IEnumerable<SceneObject> Create()
     {
-        var map = TownMap.Load();
+        var map = new TownMap();
         var clouds = TownScenery.Clouds(map);
         foreach (var part in TownView.Create(map, clouds))
             yield return part;

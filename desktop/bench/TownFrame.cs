@@ -38,9 +38,9 @@ static class TownFrame
     {
         Tuner.Load(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
         string[] classes = [.. Tuner.Section("units").Keys.Where(unit => Tuner.GetUnitParameter(unit, "isChampion").Number == 1)];
-        State.champions.Set(
-            Enumerable.Range(0, Legends).ToDictionary(i => $"{i}", i => new Champion { Key = $"{i}", Name = $"{i}", ChampionClass = classes[i % classes.Length] })
-        );
+        State.champions.Set([]);
+        for (int i = 0; i < Legends; i++)
+            State.champions.t[$"{i}"] = new() { Key = $"{i}", Name = $"{i}", ChampionClass = classes[i % classes.Length] };
         State.profile.Set(new() { HasSetUsername = true });
         State.tuner.Set(new());
         State.loadout.Set(new());

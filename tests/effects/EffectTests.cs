@@ -6,14 +6,11 @@ public sealed class EffectTests : EffectTest
     [Fact]
     public void All_that_spells_do_can_be_seen()
     {
-        var units = Tuner.Section("units");
-        foreach (string unit in units.Keys)
-            foreach (var name in units[unit]["spells"].Items)
-            {
-                var spell = units[unit][name.Text!];
-                if (spell["affectRadius"].Exists && spell["castType"].Text != "directional")
-                    Assert.NotNull(EffectsManager.GetGeneralEffect(name.Text));
-            }
+        var own = Tuner.Section("units").Items.SelectMany(unit => unit["spells"].Items.Select(name => (Name: name.Text!, Spell: unit[name.Text!])));
+        var shared = Tuner.Section("legendSpells");
+        foreach (var (name, spell) in own.Concat(shared.Keys.Select(name => (name, shared[name]))))
+            if (spell["affectRadius"].Exists && spell["castType"].Text != "directional")
+                Assert.NotNull(EffectsManager.GetGeneralEffect(name));
         string[] special = ["cannonRocket", "cardBoomerang", "rabbit", "treeRoots", "rockGiantTotem", "meteor"];
         var legend = Create("elvenArcher", 1, 0);
         foreach (string shot in Tuner.Section("projectiles").Keys.Except(special))
@@ -61,7 +58,6 @@ public sealed class EffectTests : EffectTest
     [Fact]
     public void Nobody_inherits_the_size_and_the_time_of_the_last_effect()
     {
-        Say("e", new Fields().Put("p", "quake-test").Put("px", 0f).Put("py", 0f));
         var zone = new Fields().Put("p", "earthquake").Put("px", 1f).Put("py", 2f).Put("sx", 3f).Put("sy", 3f).Put("a", 1f).Put("d", 0.5f);
         Say("e", zone);
         var first = Assert.Single(All<CleanUpAfterTime>()).Owner;

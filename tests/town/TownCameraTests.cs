@@ -8,11 +8,13 @@ public sealed class TownCameraTests : TownVisit
 
     static Box Seen => Camera.Main!.Region;
 
-    static void AssertInTown() =>
-        Assert.True(
-            Seen.Left > town.Left - 0.01f && Seen.Right < town.Right + 0.01f && Seen.Bottom > town.Bottom - 0.01f && Seen.Top < town.Top + 0.01f,
-            $"{Seen}"
-        );
+    static void AssertInTown()
+    {
+        Assert.InRange(Seen.Left, town.Left - 0.01f, town.Right);
+        Assert.InRange(Seen.Right, town.Left, town.Right + 0.01f);
+        Assert.InRange(Seen.Bottom, town.Bottom - 0.01f, town.Top);
+        Assert.InRange(Seen.Top, town.Bottom, town.Top + 0.01f);
+    }
 
     [Theory]
     [InlineData(1280, 720, 13.51f, 1.95f)]

@@ -12,7 +12,7 @@ public sealed class UnlockTests : IDisposable
     {
         Preferences.Open(null);
         State.progression.Set(new() { Keys = 1, UnlockedBuildings = [] });
-        var interiors = BuildingInterior.CreateAll(TownMap.Load());
+        var interiors = BuildingInterior.CreateAll(new TownMap());
         var screen = new SceneObject("Town") { new Canvas(), interiors, MessagePromptScreen.Create() };
         screen.Spawn();
         foreach (var menu in screen.FindAllBelow<Menu>(withInactive: true))
@@ -25,6 +25,7 @@ public sealed class UnlockTests : IDisposable
 
     public void Dispose()
     {
+        Menu.ClearOpenMenus();
         State.Clear();
         server.Dispose();
     }

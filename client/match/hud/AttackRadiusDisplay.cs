@@ -1,7 +1,99 @@
-/// The ring within which a tower shoots.
+/// The ring within which a tower shoots. It appears before a legend comes too near, and tells whom the tower means.
 public class AttackRadiusDisplay : Component
 {
-    public void SetUp(Unit unit, float range) { }
+    /// Game units outside the ring in which it fades in.
+    const float rangeWarningBuffer = 2;
 
-    public void SwapTargets(Unit? target) { }
+    /// Opacity that the ring gains and loses a second while it warns, and the least of it.
+    const float pulseSpeed = 1.2f,
+        minPulse = 0.5f;
+
+    /// Opacity of an own tower's ring while foes are in it.
+    const float OwnOpacity = 0.5f;
+
+    /// Degrees a second.
+    const float speed = 2;
+
+    static readonly Color calm = "#FFD35C",
+        busy = "#4FE06A",
+        dangerous = "#FF5A4D";
+
+    public required DisplayRadiusToEclipse radiusDisplay;
+
+    /// Turns in its ellipse.
+    public required Sprite ourRenderer;
+    public required Picture defaultSprite,
+        underAttackRadius;
+
+    Unit? ourUnit;
+    float attackRange;
+    Color enemyTowerRadiusColor = calm;
+    bool hasChampionTarget,
+        isFading;
+
+    public static SceneObject Create()
+    {
+        var (ellipse, ring) = (new DisplayRadiusToEclipse(), EffectArt.Sprite("mark-range"));
+        var display = new AttackRadiusDisplay
+        {
+            radiusDisplay = ellipse,
+            ourRenderer = ring,
+            defaultSprite = ring.Picture!,
+            underAttackRadius = EffectArt.PictureOf("mark-zone"),
+        };
+        ring.Color = Color.Clear;
+        var range = new SceneObject("Range") { ellipse, display, new SceneObject("Ring") { ring } };
+        range.LocalPosition = new(0, 0, EffectArt.Under);
+        return range;
+    }
+
+    public void SetUp(Unit unit, float range)
+    {
+        (ourUnit, attackRange) = (unit, range);
+        radiusDisplay.SetNewSize(range);
+    }
+
+    public void SwapTargets(Unit? target)
+    {
+        hasChampionTarget = target is { isChampion: true };
+        enemyTowerRadiusColor = hasChampionTarget ? dangerous : target == null ? calm : busy;
+        ourRenderer.Picture = hasChampionTarget ? underAttackRadius : defaultSprite;
+    }
+
+    protected override void FixedStep()
+    {
+        if (ourUnit == null)
+            return;
+        var color = ourUnit.isOwnedByUser ? busy : enemyTowerRadiusColor;
+        bool isHidden = UserInterface.instance?.isHidingTowerTargetIndicator == true;
+        ourRenderer.Color = color with { A = isHidden ? 0 : OpacityFor(ourUnit) };
+    }
+
+    float OpacityFor(Unit tower)
+    {
+        float near = DistanceToNearestFoe(tower);
+        if (tower.isOwnedByUser)
+            return near <= attackRange ? OwnOpacity : 0;
+        if (near >= attackRange + rangeWarningBuffer)
+            return 0;
+        return hasChampionTarget ? Pulse(ourRenderer.Color.A) : MathF.Min((attackRange + rangeWarningBuffer - near) / rangeWarningBuffer, 1);
+    }
+
+    static float DistanceToNearestFoe(Unit tower)
+    {
+        float nearest = float.PositiveInfinity;
+        foreach (var legend in Game.instance!.legends.Values)
+            if (legend.Exists() && !legend.isDead && legend.isOwnedByUser != tower.isOwnedByUser && (tower.isOwnedByUser || legend.shouldShowPortrait))
+                nearest = MathF.Min(nearest, Unit.GroundDistance(tower.position, legend.serverGoalPosition));
+        return nearest;
+    }
+
+    float Pulse(float opacity)
+    {
+        opacity += (isFading ? -pulseSpeed : pulseSpeed) * Time.Step;
+        isFading = opacity >= 1 || isFading && opacity > minPulse;
+        return Math.Clamp(opacity, 0, 1);
+    }
+
+    protected override void LateStep() => ourRenderer.Owner.LocalAngle += speed * Time.Step;
 }

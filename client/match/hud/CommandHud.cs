@@ -1,21 +1,88 @@
-/// The panel at the bottom of the match's screen.
-public class CommandHud : Component
+using Quorvale.Analytics;
+
+/// The panel at the lower edge: gold, the selected legend's things and its way home, and the shop.
+public sealed partial class CommandHud : Component
 {
     public static CommandHud? instance;
 
-    public HudProfileDisplay? hudProfileDisplay;
-    public HudProfileDisplay? hudProfileDisplayWhenShopNotOpen;
+    /// Serves with the shop open and closed.
+    public required HudProfileDisplay hudProfileDisplay;
+    public required StatusEffectPanel currentStatusEffectPanel;
 
-    public StatusEffectPanel? CurrentStatusEffectPanel => null;
+    /// Follows what is open: "IsShopOpen", "IsUnitSelected", "IsBuyPanelOpen" and "IsSellPanelOpen".
+    public required Animator shopAnimator;
 
-    public bool IsShopping() => false;
+    public required TeleportSpellButton teleportButton;
+    public required SceneObject returnHomeButton;
 
-    public void CloseShop() { }
+    /// Lets go of the steered legend while its player shops.
+    public required SceneObject cancelControlling;
+
+    public required Image shopButtonImage;
+    public required Picture openShopSprite,
+        closeShopSprite;
+    public FlashingStoreReminder? shopButtonAnimator;
+    public InventoryItem? inventoryItem;
+
+    public bool isShopping { get; private set; }
+
+    bool isBuyPanelOpen,
+        isSellPanelOpen;
+
+    public HudProfileDisplay hudProfileDisplayWhenShopNotOpen => hudProfileDisplay;
+
+    public StatusEffectPanel CurrentStatusEffectPanel => currentStatusEffectPanel;
+
+    public bool IsShopping() => isShopping;
+
+    protected override void Created() => instance = this;
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    protected override void FirstStep()
+    {
+        BuildItemStrip();
+        CloseShop();
+        ShowState();
+        shopAnimator.Advance(1);
+    }
+
+    protected override void Step()
+    {
+        ShowState();
+        if (UserInterface.instance?.selectedUnit is not { } unit)
+            return;
+        bool isOnItsWay = unit.IsInReturnHomeObjective() || unit.IsTeleporting();
+        teleportButton.Owner.Active = isOnItsWay && !unit.isDead;
+        returnHomeButton.Active = !isOnItsWay;
+    }
+
+    void ShowState()
+    {
+        shopAnimator.Set("IsShopOpen", isShopping);
+        shopAnimator.Set("IsUnitSelected", UserInterface.instance?.selectedUnit != null);
+        shopAnimator.Set("IsBuyPanelOpen", isBuyPanelOpen);
+        shopAnimator.Set("IsSellPanelOpen", isSellPanelOpen);
+        shopButtonAnimator?.isInShop = isShopping;
+    }
 
     /// Another unit was selected.
-    public void Setup() { }
+    public void Setup()
+    {
+        if (UserInterface.instance?.selectedUnit is { } unit)
+            teleportButton.Init(unit);
+    }
 
-    public void HideStopControllingButton() { }
-
-    public void UpdateHudLaneColors() { }
+    public void HudShopButton()
+    {
+        Tracker.Track(Event.command_open_shop_hud);
+        if (isShopping)
+            CloseShop();
+        else
+            OpenShop();
+    }
 }

@@ -11,6 +11,10 @@ public class Hud : Component
     public LevelMessage? levelMessage;
     public MiniMapProfiles? miniMapProfiles;
     public ResourceDisplay? goldDisplay;
+    public CurrentObjectiveController? currentObjectiveController;
+
+    /// The small map and what belongs to it. Levels may hide it.
+    public SceneObject? rightHudPanel;
 
     public Label? pingDisplayText;
     public Label? fpsDisplayText;
@@ -29,6 +33,8 @@ public class Hud : Component
     public Label? spectatorsUsernamesText;
 
     protected override void Created() => instance = this;
+
+    protected override void FirstStep() => fpsDisplayText?.Owner.Active = QuorvaleSettings.DisplayFPSStats();
 
     protected override void Destroyed()
     {

@@ -1,5 +1,60 @@
-/// Tells when the selected legend comes back.
+/// Tells over the selected legend's body when it comes back.
 public class RespawnBubbleTimer : Component
 {
-    public void SetupRespawnBubble(Unit? unit) { }
+    /// Seconds from a death until the bubble shows, and of a match in which it never does.
+    const float waitTime = 2,
+        Beginning = 11;
+
+    /// Game units over the body, and the canvas units that make one.
+    const float Height = 2,
+        Units = 95;
+
+    public required SceneObject bubble;
+    public required Label timer;
+
+    Unit? selectedUnit;
+    Countdown countdown = null!;
+    float elapsedTime;
+
+    public static SceneObject Create(UserInterface player)
+    {
+        var time = Texts.OverWorld("", Place.Fill(40, 0, 12, 2), 22);
+        var bubble = new SceneObject("Bubble", Place.Center(124, 48))
+        {
+            new Canvas(CanvasKind.World) { Layer = HealthBars.Layer },
+            new Group { BlocksInput = false },
+            Kit.Piece("strip-hud"),
+            Kit.Icon("skull", Place.Left(8, 1, 32, 32)),
+            time,
+        };
+        bubble.LocalScale = new(1 / Units);
+        player.respawnWorldTimer = new() { bubble = bubble, timer = time.Label };
+        return new("Respawn") { player.respawnWorldTimer, bubble };
+    }
+
+    protected override void Created()
+    {
+        countdown = new(timer, " s");
+        bubble.Active = false;
+    }
+
+    /// Who lies there already does not have to wait.
+    public void SetupRespawnBubble(Unit? unit)
+    {
+        if (unit == selectedUnit)
+            return;
+        selectedUnit = unit is { isOwnedByUser: true, isChampion: true } ? unit : null;
+        elapsedTime = unit?.isDead == true ? waitTime : 0;
+    }
+
+    protected override void LateStep()
+    {
+        bool isDead = selectedUnit is { isDead: true } && selectedUnit.Exists();
+        elapsedTime = isDead ? elapsedTime + Time.Step : 0;
+        bubble.Active = isDead && elapsedTime >= waitTime && Game.instance?.CurrentTimeInSeconds >= Beginning;
+        if (!bubble.Active)
+            return;
+        bubble.Position = new(selectedUnit!.Owner.Position.AsVector2() + new Vector2(0, Height), 0);
+        countdown.Show(selectedUnit.timeTillRespawn - Time.Now);
+    }
 }

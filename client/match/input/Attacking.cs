@@ -10,7 +10,7 @@ public sealed partial class ControlInterface
 
     static UserInterface Player => UserInterface.instance!;
 
-    void Attack()
+    public void Attack()
     {
         if (Player.controlUnit is not { } unit)
             return;

@@ -7,7 +7,7 @@ public sealed class ConeSpellIndicator : SpellIndicator
     private protected override void Fit(Unit.Spell spell)
     {
         base.Fit(spell);
-        indicator[0].Owner.LocalScale = new(1, HalfWidth(spell.coneAngle) / HalfWidth(DrawnAngle), 1);
+        rotationTransform.Children[0].LocalScale = new(1, HalfWidth(spell.coneAngle) / HalfWidth(DrawnAngle), 1);
     }
 
     static float HalfWidth(float angle) => MathF.Tan(angle * MathF.PI / 360);

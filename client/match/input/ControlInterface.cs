@@ -3,7 +3,6 @@ public sealed partial class ControlInterface : Component
 {
     public required Joystick joystick;
     public required SceneObject rightButtons;
-    public required OnPress attackButton;
 
     /// One for each of the legend's spells, in their order.
     public required SpellButton[] controlSpellButtons;
@@ -20,7 +19,6 @@ public sealed partial class ControlInterface : Component
     {
         joystickClientUpdatesPerSecond = Tuner.GetGameParameter("joystickClientUpdatesPerSecond").Number;
         joystickServerInterpolationTime = Tuner.GetGameParameter("joystickServerInterpolationTime").Number;
-        attackButton.Press = _ => Attack();
         Every(AttackRetryPause, KeepTryingToAttackIfDidntHaveTarget);
     }
 

@@ -38,16 +38,22 @@ static class RoundButtons
 
     static Place Inside(Place around) => Place.Center(around.Size.X * IconShare, around.Size.Y * IconShare);
 
-    /// Goes down with the press, as a blow must not wait for the release.
-    public static SceneObject Attack(Place place, OnPress pressed) =>
-        new("Attack", place)
+    /// Strikes with the press: no blow should wait for the release.
+    public static SceneObject Attack(Place place, Action pressed)
+    {
+        var key = Texts.Name("Space", Place.Center(0, 16), TextAlign.Center, Palette.OnCream);
+        key.Label.Fit = Fit.Width;
+        return new("Attack", place)
         {
             Kit.Piece("attack"),
-            pressed,
+            new OnPress(_ => pressed()),
             new Button(),
             Kit.Icon("attack", Inside(place)),
-            new SceneObject("Key", Place.Bottom(0, -10, 56, 22)) { Kit.Piece("keycap"), Texts.Name("Space", Place.Fill(4, 0, 4, 3), TextAlign.Center, Palette.OnCream) },
+            new SceneObject("Key", Place.Bottom(0, -10, 0, 22)) { Kit.Piece("keycap"), new Row { Fit = Fit.Width, Padding = new(8, 0, 8, 2), Align = new(0.5f) }, key },
         };
+    }
+
+    public static SceneObject Cancel(Place place) => new("Cancel", place) { Kit.Piece("attack"), new CancelCast(), Kit.Icon("close", Inside(place)) };
 
     /// For the selected legend, with a bar over the battlefield that tells how far it is.
     public static SceneObject Recall(Place place)

@@ -7,11 +7,10 @@ public class SpellIndicator : Component
     /// Behind all units.
     const float Depth = 11;
 
-    public required DisplayRadiusToEclipse size;
+    public readonly DisplayRadiusToEclipse size = new();
 
-    /// Turned to where the player aims.
-    public required SceneObject rotationTransform;
-    public required Sprite[] indicator;
+    /// Holds the pictures and turns to where the player aims.
+    public readonly SceneObject rotationTransform = new("Turn");
 
     Spell spell = null!;
     Unit unit = null!;
@@ -86,8 +85,9 @@ public class SpellIndicator : Component
 
     public void ChangeColor(Color color)
     {
-        foreach (var part in indicator)
-            part.Color = color;
+        var parts = rotationTransform.Children;
+        for (int i = 0; i < parts.Count; i++)
+            parts[i].Find<Sprite>()!.Color = color;
     }
 
     public void DestroyIndicator()

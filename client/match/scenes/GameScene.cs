@@ -4,24 +4,28 @@ static class GameScene
     public static IEnumerable<SceneObject> Create()
     {
         var waiting = Waiting();
-        var clock = Texts.OverWorld("", Place.Top(0, 8, 148, 56), 28);
         var game = new Game
         {
             map = new BattlefieldMap().Area,
             waitingForOpponent = waiting,
-            timeText = clock.Label,
             gameOverScreen = new(),
             groundDecalManager = Decals.Manager(),
             smartCast = true,
         };
         var hud = new Hud();
-        foreach (var part in MatchView.Create(game.map).Concat(ControlScreen.Create(hud)))
+        SceneObject[] view = [.. MatchView.Create(game.map)];
+        var player = view.Select(part => part.Find<UserInterface>()).First(found => found != null)!;
+        foreach (var part in view.Concat(ControlScreen.Create(hud)))
             yield return part;
         yield return FirstView.TakeBattlefield();
         yield return new SceneObject("Fog") { new FogOfWar { map = game.map } };
         yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() }, game.groundDecalManager };
         yield return new SceneObject("Sounds") { new SoundManager(), new BackgroundMusicHandler() };
-        yield return new SceneObject("Interface") { new Canvas(), hud, clock, ConnectionDisplays.Create(hud), Result(game) };
+        var screen = new SceneObject("Interface") { new Canvas(), hud };
+        foreach (var part in HudScreen.Create(hud, game, player).Append(ConnectionDisplays.Create(hud)).Append(Result(game)))
+            screen.Add(part);
+        yield return screen;
+        yield return RespawnBubbleTimer.Create(player);
         yield return waiting;
         yield return new SceneObject("Game") { game };
     }

@@ -48,5 +48,6 @@ public partial class Unit
 
     public bool IsInCloseRange(Unit target) => GroundDistance(position, target.position) < attackRange + target.bodyRadius + CloseBy;
 
-    static float GroundDistance(Vector2 a, Vector2 b) => new Vector2(a.X - b.X, (a.Y - b.Y) / Game.ELLIPSE_RATIO).Length();
+    /// As the ground is seen at a slant.
+    public static float GroundDistance(Vector2 a, Vector2 b) => new Vector2(a.X - b.X, (a.Y - b.Y) / Game.ELLIPSE_RATIO).Length();
 }

@@ -1,7 +1,7 @@
 /// What a unit is under, what it carries, and what it is after.
 public partial class Unit
 {
-    const int StatusSlots = 8;
+    public const int StatusSlots = 8;
 
     /// Seconds.
     const float Recently = 2;
@@ -71,10 +71,7 @@ public partial class Unit
     public void ReceiveObjective(Fields data)
     {
         objective = data;
-        if (!healthBar.Exists())
-            return;
-        healthBar.ReceivedNewObjectiveInfo();
-        if (GetObjectiveTarget() != null && IsInObjective() && !Game.IsSpectating())
+        if (healthBar.Exists() && GetObjectiveTarget() != null && IsInObjective() && !Game.IsSpectating())
             ShowCommandedConfirmationEffect(CommandIcon("Stance_swords"), isFlipped: false);
     }
 

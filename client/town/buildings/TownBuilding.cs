@@ -21,23 +21,19 @@ static class TownBuilding
     public static SceneObject Create(Json building, BuildingSign sign)
     {
         string name = building["name"].Text!;
-        var open = new SceneObject("Open") { new Sprite(TownMap.PictureOf(name)) };
+        var picture = TownMap.PictureOf(name);
+        var open = new SceneObject("Open") { new Sprite(picture) };
         foreach (var part in building["turning"].Items)
-            open.Add(
-                new SceneObject("turning") { new Sprite(TownMap.PictureOf(part[0].Text!)), new Turning(part[3].Number) }
-                    .At(part[1].Number, part[2].Number)
-                    .Before()
-            );
+            open.Add(Hang(TownMap.Point(part, 1), new Sprite(TownMap.PictureOf(part[0].Text!)), new Turning(part[3].Number)));
         foreach (var light in building["lights"].Items)
             open.Add(Light(light));
         foreach (var chimney in building["smoke"].Items)
-            open.Add(new SceneObject("smoke") { new Particles(smoke) }.At(chimney[0].Number, chimney[1].Number).Before());
-        var (x, y) = (building["lock"][0].Number, building["lock"][1].Number);
-        var locked = new SceneObject("Locked")
-        {
-            new Sprite(TownMap.PictureOf(name + "-locked")),
-            new SceneObject("lock") { new Sprite(TownMap.PictureOf("lock")) }.At(x, y, LockSize).Before(),
-        };
+            open.Add(Hang(TownMap.Point(chimney), new Particles(smoke)));
+
+        var padlock = Hang(TownMap.Point(building["lock"]), new Sprite(TownMap.PictureOf("lock")));
+        padlock.LocalScale = new(LockSize);
+        var locked = new SceneObject("Locked") { new Sprite(TownMap.PictureOf(name + "-locked")), padlock };
+
         var jump = Jump();
         var house = new SceneObject(name)
         {
@@ -54,11 +50,28 @@ static class TownBuilding
             open,
             locked,
         };
-        if (TownDoors.Of(building) is { } door)
-            house.Add(TapArea.Create(name, Body(TownMap.PictureOf(name)), door));
         foreach (var flag in building["flags"].Items)
-            house.Add(new SceneObject("flag") { new WavingFlag(TownMap.PictureOf(flag[0].Text!)) }.At(flag[1].Number, flag[2].Number).Before());
+            house.Add(Hang(TownMap.Point(flag, 1), new WavingFlag(TownMap.PictureOf(flag[0].Text!))));
+        if (TownDoors.Of(building) is { } door)
+            house.Add(TapArea.Create(name, Body(picture), door));
         return house.At(building["x"].Number, building["y"].Number);
+    }
+
+    /// On the front of the house.
+    static SceneObject Hang(Vector2 place, params Component[] parts)
+    {
+        var thing = new SceneObject("part").At(place.X, place.Y).Before();
+        foreach (var part in parts)
+            thing.Add(part);
+        return thing;
+    }
+
+    static SceneObject Light(Json light)
+    {
+        var glow = new Sprite(TownMap.PictureOf("light"));
+        var made = Hang(TownMap.Point(light), glow, new Flickering(glow, light[3].Text!)).Before(2);
+        made.LocalScale = new(light[2].Number);
+        return made;
     }
 
     static Animator Jump() =>
@@ -76,12 +89,4 @@ static class TownBuilding
 
     /// Without the free room round the drawing.
     static Box Body(Picture picture) => new(picture.Box.Min * 0.85f / 100, picture.Box.Size * 0.85f / 100);
-
-    static SceneObject Light(Json light)
-    {
-        var glow = new Sprite(TownMap.PictureOf("light"));
-        return new SceneObject("light") { glow, new Flickering(glow, light[3].Text!) }
-            .At(light[0].Number, light[1].Number, light[2].Number)
-            .Before(2);
-    }
 }

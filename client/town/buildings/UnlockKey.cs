@@ -11,7 +11,9 @@ static class UnlockKey
 
     public static SceneObject Create()
     {
-        var (lockImage, openLock, keyImage) = (Part("Lock", "lock", 1.2f, 1.55f), Part("Open lock", "lock-open", 1.5f, 1.7f), Part("Key", "unlock-key", 0.72f, 1.17f));
+        var lockImage = Part("Lock", "lock", 1.2f, 1.55f);
+        var openLock = Part("Open lock", "lock-open", 1.5f, 1.7f);
+        var keyImage = Part("Key", "unlock-key", 0.72f, 1.17f);
         keyImage.Place!.Offset = new(0, -0.3f);
         var glow = Part("Glow", "light", 0.03f, 0.03f);
         var parts = new SceneObject("Shards") { new Particles(Shards) { PlaysAtOnce = false } };

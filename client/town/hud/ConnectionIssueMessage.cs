@@ -23,7 +23,12 @@ public sealed class ConnectionIssueMessage : Component
             Kit.Icon("warning", Place.Left(18, 0, 36, 36)),
             Texts.Body("The server is out of reach. We keep trying!", Place.Fill(68, 0, 20, 0)),
         };
-        return new("Connection issue", Place.Fill()) { new ConnectionIssueMessage { content = content }, content };
+        return new("Connection issue", Place.Fill())
+        {
+            new Canvas { Order = InFrontWhileConnecting.Front + 1 },
+            new ConnectionIssueMessage { content = content },
+            content,
+        };
     }
 
     protected override void Activated()

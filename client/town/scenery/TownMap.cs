@@ -5,11 +5,15 @@ sealed class TownMap
 
     readonly Json map = Json.Parse(Resources.ReadText(File) ?? throw new InvalidDataException($"{File} is missing"));
 
-    public static TownMap Load() => new();
-
     /// All that there is to see.
-    public Box Bounds =>
-        new(map["bounds"][0].Number, map["bounds"][1].Number, map["bounds"][2].Number - map["bounds"][0].Number, map["bounds"][3].Number - map["bounds"][1].Number);
+    public Box Bounds
+    {
+        get
+        {
+            var low = Point(map["bounds"]);
+            return new(low, Point(map["bounds"], 2) - low);
+        }
+    }
 
     public Vector2 CameraPlace => new(map["camera"]["x"].Number, map["camera"]["y"].Number);
 
@@ -22,7 +26,8 @@ sealed class TownMap
 
     public IEnumerable<TownPiece> Moving(string kind) => Pieces(map["moving"][kind]);
 
-    public IEnumerable<Vector3> Windmills => map["moving"]["windmills"].Items.Select(w => new Vector3(w[0].Number, w[1].Number, w[2].Number));
+    /// Places and scales.
+    public IEnumerable<Vector3> Windmills => map["moving"]["windmills"].Items.Select(w => new Vector3(Point(w), w[2].Number));
 
     public Vector2 PunchingBag => Point(map["moving"]["punchingBag"]);
 
@@ -39,9 +44,10 @@ sealed class TownMap
     /// Where legends can go.
     public NavigationMesh Ground => new(Outline(map["walkable"]), map["blocked"].Items.Select(Outline));
 
-    static Vector2[] Outline(Json corners) => [.. corners.Items.Select(Point)];
+    static Vector2[] Outline(Json corners) => [.. corners.Items.Select(corner => Point(corner))];
 
-    public static Vector2 Point(Json pair) => new(pair[0].Number, pair[1].Number);
+    /// Two numbers of a list.
+    public static Vector2 Point(Json list, int first = 0) => new(list[first].Number, list[first + 1].Number);
 
     /// Plants, stones and ripples come from the battlefield where the town has none of its own.
     public static Picture PictureOf(string piece)

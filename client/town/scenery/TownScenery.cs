@@ -8,12 +8,31 @@ static class TownScenery
         Front = 20,
         IntroClouds = 30;
 
+    /// They drift over the street, before all that stands there.
+    static readonly ParticleSettings petals = new()
+    {
+        Pictures = [TownMap.PictureOf("petal")],
+        UnitsPerUnit = 100,
+        Loops = true,
+        Rate = 1.2f,
+        Life = new(5, 7),
+        Area = new(1.1f, 0.5f),
+        Direction = -40,
+        Spread = 50,
+        Speed = new(0.4f, 0.7f),
+        Size = new(0.7f, 1.1f),
+        Angle = new(0, 360),
+        Spin = new(40, 120),
+        SpinsBothWays = true,
+        ColorOverLife = new() { { 0, Color.Clear }, { 0.1f, Color.White }, { 0.8f, Color.White }, { 1, Color.Clear } },
+    };
+
     public static IEnumerable<SceneObject> Create(TownMap map)
     {
         foreach (var layer in map.Layers)
             yield return layer.Picture switch
             {
-                "sky" => Backdrop(layer, Sky, map.Moving("sky").Select(cloud => Piece(cloud, Sky, new DriftingCloud(cloud.Way, map.Bounds)))),
+                "sky" => Backdrop(layer, Sky, map.Moving("sky").Select(cloud => DriftingCloud(map, cloud))),
                 "far" => Backdrop(layer, Far, []),
                 "hills" => Backdrop(layer, Hills, map.Windmills.Select(Windmill)),
                 "ground" => Ground(map),
@@ -65,6 +84,8 @@ static class TownScenery
         return new(pieces, new(box.Min / 100, box.Size / 100)) { Layer = depth };
     }
 
+    static SceneObject DriftingCloud(TownMap map, TownPiece cloud) => Piece(cloud, Sky, new DriftingCloud(cloud.Way, map.Bounds));
+
     static SceneObject Windmill(Vector3 mill) =>
         new SceneObject("windmill")
         {
@@ -75,15 +96,21 @@ static class TownScenery
     static SceneObject Upright(TownMap map, TownPiece piece)
     {
         var made = Piece(piece, 0, new TownLayering());
+        if (piece.Name.StartsWith("tree"))
+            made.Add(new Swaying());
+        if (piece.Name == "tree-blossom")
+            made.Add(new SceneObject("petals") { new Particles(petals) { Layer = 1 } }.At(0, 2.6f));
         if (map.IsBoat(piece.Name))
             made.Add(new Rocking(map.BoatHeight, map.BoatSeconds));
         if (piece.Name == "punching-bag-frame")
-        {
-            var place = map.PunchingBag - piece.Place;
-            made.Add(new SceneObject("punching-bag") { new Sprite(TownMap.PictureOf("punching-bag")), new DojoPunchingBag() }.At(place.X, place.Y).Before());
-        }
+            made.Add(PunchingBag(map.PunchingBag - piece.Place));
         return made;
     }
+
+    static SceneObject PunchingBag(Vector2 place) =>
+        new SceneObject("punching-bag") { new Sprite(TownMap.PictureOf("punching-bag")), new DojoPunchingBag() }
+            .At(place.X, place.Y)
+            .Before();
 
     /// They cover everything until the player enters, and then leave to the sides.
     public static SceneObject Clouds(TownMap map)

@@ -97,9 +97,8 @@ public sealed partial class TownUnit : Component
 
     protected override void Activated()
     {
-        // the way was forgotten while a menu covered the town
-        if (townUnitPosition.goal is { } goal)
-            agent.GoTo(GenerateClearRandomSpot(goal));
+        if (destination is { } spot)
+            GoTo(spot); // the way was forgotten while a menu covered the town
     }
 
     protected override void Step()
@@ -109,7 +108,7 @@ public sealed partial class TownUnit : Component
         UpdateAndMoveToGoal(isSpawning: false);
         if (agent.IsOnMesh)
             ShowMovement(agent.Velocity);
-        if (isLeavingTown && townUnitPosition.goal is { meetingPoint: TownMeetingPoint.MeetingPoint.RIGHT_ENTRANCE } exit && Vector2.Distance(Owner.Position.AsVector2(), exit.Place) < 0.5f)
+        if (HasLeftTown)
             Owner.Destroy();
     }
 

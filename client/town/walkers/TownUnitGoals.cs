@@ -22,6 +22,13 @@ public sealed partial class TownUnit
     /// Legends so near that one covers a part of the other stand at clearly different depths.
     const float LeastDepth = 0.05f;
 
+    Vector2? destination;
+
+    bool HasLeftTown =>
+        isLeavingTown
+        && townUnitPosition.goal is { meetingPoint: MeetingPoint.RIGHT_ENTRANCE } exit
+        && Vector2.Distance(exit.Place, Owner.Position.AsVector2()) < 0.5f;
+
     void UpdateAndMoveToGoal(bool isSpawning)
     {
         if (NeedsGoalRefresh())
@@ -50,9 +57,18 @@ public sealed partial class TownUnit
 
     void GoToGoal()
     {
-        if (townUnitPosition.goal is not { } goal || !agent.GoTo(isLeavingTown ? goal.Place : GenerateClearRandomSpot(goal)))
+        if (townUnitPosition.goal is { } goal)
+            GoTo(isLeavingTown ? goal.Place : GenerateClearRandomSpot(goal));
+        else
+            Log.WarnOnce("The town lacks a meeting point for its legends");
+    }
+
+    void GoTo(Vector2 spot)
+    {
+        destination = spot;
+        if (!agent.GoTo(spot))
             Log.WarnOnce($"{champion.Name} finds no way through the town");
-        bool isFar = Vector2.Distance(agent.Destination, Owner.Position.AsVector2()) > Far;
+        bool isFar = Vector2.Distance(spot, Owner.Position.AsVector2()) > Far;
         agent.Speed = (isFar ? RunningSpeed : WalkingSpeed) * Dice.Between(0.85f, 1.15f);
     }
 

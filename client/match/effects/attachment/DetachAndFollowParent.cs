@@ -8,6 +8,7 @@ public sealed class DetachAndFollowParent : Component
         positionInParentToFollow = new("anchor") { LocalPosition = Owner.LocalPosition };
         Owner.Parent?.Add(positionInParentToFollow);
         Owner.SetParent(null);
+        Owner.Find<Drawable>()?.Enabled = true;
     }
 
     protected override void Step()

@@ -27,13 +27,13 @@ public sealed class Shake : Component
         shakes++;
         try
         {
-            for (float elapsed = 0; elapsed < duration; )
+            for (float elapsed = 0; elapsed < duration; elapsed += Time.Step)
             {
-                elapsed += Time.Step;
                 float calming = Math.Clamp(4 * elapsed / duration - 3, 0, 1);
                 magnitude *= MathF.Pow(1 - calming, Sixtieths.Passed);
                 float x = affectXAxis ? Dice.Between(-magnitude, magnitude) : 0;
-                Owner.LocalPosition = rest + new Vector3(x, Dice.Between(-magnitude, magnitude), 0);
+                if (Time.Step > 0) // a halted match stands still
+                    Owner.LocalPosition = rest + new Vector3(x, Dice.Between(-magnitude, magnitude), 0);
                 yield return Wait.Frame;
             }
         }

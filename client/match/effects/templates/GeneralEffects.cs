@@ -2,7 +2,7 @@
 static class GeneralEffects
 {
     public static Dictionary<string, SceneObject> All() =>
-        new[] { Bursts.All(), Shots.All(), Zones.All(), Numbers.All(), Tokens.All(), OfUnits(), GroundMarks.Indicators() }
+        new[] { Bursts.All(), Shots.All(), Zones.All(), Numbers.All(), Tokens.All(), OfUnits(), GroundMarks.Indicators(), HealthBars.All() }
             .SelectMany(family => family)
             .ToDictionary(effect => effect.Name);
 

@@ -16,6 +16,8 @@ static class Zones
         ("thistleTurret", "thistle-ground"),
         ("wispSwarm", "wisp-ground"),
         ("bladeDance", "blade-dance"),
+        ("totem", "totem-ground"),
+        ("wisps", "wisp-ground"),
     ];
 
     static readonly (string Spell, string Art)[] once =
@@ -33,6 +35,7 @@ static class Zones
         ("barkSkin", "bark"),
         ("seedBomb", "seed-burst"),
         ("vanishingAct", "vanish"),
+        ("snare", "snare"),
     ];
 
     public static IEnumerable<SceneObject> All() =>

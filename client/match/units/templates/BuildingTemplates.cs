@@ -5,16 +5,17 @@ static class BuildingTemplates
 
     public static SceneObject Tower()
     {
-        var (picture, aim) = (new Sprite(), Aim());
+        var (picture, aim, range) = (new Sprite(), Aim(), AttackRadiusDisplay.Create());
         var tower = new Tower
         {
+            radius = range.Find<AttackRadiusDisplay>(),
             picture = picture,
             look = "tower-front",
             crystalHeight = 3.56f,
             targetLineRenderer = aim,
             projectileTargetHeight = 1.4f,
         };
-        return new SceneObject("tower") { tower, picture, Line(aim), UnitMarks.HealthBar(4.8f) };
+        return new SceneObject("tower") { tower, picture, Line(aim), range, UnitMarks.HealthBar(4.8f) };
     }
 
     public static SceneObject Nexus()

@@ -160,6 +160,15 @@ public static class MatchEffects
             Part("leaf hit-leaf-2 hit-leaf-3", 1.1f, 16, .015f, area: .8f, spread: 40, drag: 1.5f, gravity: .8f, spin: 200, speed: [.4f, .8f], turn: [0, 360], size: [1, .7f])
         );
         Add(
+            "snare",
+            "the ground",
+            "a loop in the grass closes",
+            0,
+            Part("ring-shock", .4f, size: [1.15f, .3f], hold: .8f, tint: "#E8B878"),
+            Part("ring-dust", .5f, delay: .12f, size: [.5f, .7f], hold: .3f),
+            Part("leaf hit-leaf-5 hit-leaf-3", .8f, 12, delay: .1f, area: .4f, spread: 90, drag: 2, gravity: 3, spin: 260, speed: [1, 2], turn: [0, 360], size: [1, .7f])
+        );
+        Add(
             "seed-burst",
             "where the seed lands",
             "a bomb of leaves and thorns",

@@ -1,0 +1,107 @@
+using System.Globalization;
+
+/// What the player has of something. A gain pops up beside it, and once it has been read it flows into the number.
+sealed class PostMatchCounter : Component
+{
+    /// A line of rewards is over by then, and the next may pop up.
+    const float PopUpSeconds = 0.58f,
+        HandOver = 0.3f;
+
+    public required Label amount,
+        earnedText;
+    public required Animator earnedAnimator;
+
+    /// How the numbers are written, and what one hears when a gain arrives.
+    public required string format,
+        sound;
+
+    /// The share of the way to the goal that is covered in a second.
+    public required float speed;
+
+    float current,
+        goal,
+        earned;
+    int shown = -1;
+
+    public static SceneObject Create(string icon, Place place, string format, string sound, float speed)
+    {
+        var amount = Texts.Name("", Place.Fill(44, 0, 16, 0), TextAlign.Right);
+        amount.Label.Size = 20;
+        var gain = Texts.OverWorld("", Place.Right(-104, 0, 96, 34), 24, TextAlign.Left, Palette.Gain);
+        gain.Label.IsRich = true;
+        gain.Name = "Gain";
+        gain.Add(new Group());
+        var motions = new Animator { IsInRealTime = true };
+        var counter = new PostMatchCounter
+        {
+            amount = amount.Label,
+            earnedText = gain.Label,
+            earnedAnimator = motions,
+            format = format,
+            sound = sound,
+            speed = speed,
+        };
+        motions.States.Add(
+            new("Earned", PopUpSeconds)
+            {
+                { "Gain", Aspect.Active, 1, 1 },
+                { "Gain", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.1f },
+                { "Gain", Aspect.Scale, 0.6f, 1, Ease.Overshoot, 0, 0.18f },
+                { "Gain", Aspect.X, 0, -70, Ease.In, HandOver },
+                { "Gain", Aspect.Alpha, 1, 0, Ease.In, HandOver },
+                { HandOver, counter.StartTransition },
+                { PopUpSeconds, () => gain.Active = false },
+            }
+        );
+        gain.Active = false;
+        return new(icon, place)
+        {
+            Kit.Piece("counter"),
+            counter,
+            motions,
+            Kit.Icon(icon, Place.Left(-17, 0, 46, 46)),
+            amount,
+            gain,
+        };
+    }
+
+    public void Setup(int amount)
+    {
+        current = goal = amount;
+        earnedText.Owner.Active = false;
+    }
+
+    /// The value is there at once; what is still on its way adds nothing more.
+    public void SetNow(int amount) => current = amount;
+
+    public void Earned(int added, float delay)
+    {
+        earned += added;
+        string text = added.ToString(format, CultureInfo.InvariantCulture);
+        earnedText.Text = added < 0 ? $"<color=red>{text}</color>" : $"+{text}";
+        After(delay, Play);
+    }
+
+    void Play()
+    {
+        SoundManager.PlaySoundInterface("currencySwoosh", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
+        earnedAnimator.Play("Earned");
+    }
+
+    void StartTransition()
+    {
+        goal += earned;
+        earned = 0;
+        SoundManager.PlaySoundInterface(sound, 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
+    }
+
+    protected override void Step()
+    {
+        current = MathF.Abs(goal - current) < 0.5f ? goal : float.Lerp(current, goal, MathF.Min(1, speed * Time.Step));
+        int now = (int)MathF.Round(current);
+        if (now == shown)
+            return;
+        shown = now;
+        amount.Text = now.ToString(format, CultureInfo.InvariantCulture);
+    }
+}

@@ -1,5 +1,0 @@
-/// One fill of a health bar.
-public class HealthBarDisplay : Component
-{
-    public Image? bar;
-}

@@ -1,0 +1,33 @@
+/// All items that there are, for the shop.
+public sealed partial class CommandHud
+{
+    /// `button` is the item's card; `cost` that without what the legend has already.
+    public sealed record ItemButton(SceneObject button, string itemKey, string category, int cost, int id, Picture? sprite);
+
+    /// Where their cards lie.
+    public SceneObject? itemStrip;
+
+    /// By the item's name in the tables.
+    public readonly Dictionary<string, ItemButton> itemButtonMap = [];
+
+    /// The cheap ones first.
+    public readonly List<ItemButton> itemsInOrder = [];
+
+    void BuildItemStrip()
+    {
+        foreach (var (id, key) in Tuner.itemIdToNameMap)
+            itemButtonMap[key] = MakeButton(id, key);
+        itemsInOrder.AddRange(itemButtonMap.Values.OrderBy(item => item.cost).ThenBy(item => item.button.Name.Count(' '.Equals)).ThenBy(item => item.button.Name));
+        foreach (var item in itemsInOrder)
+            itemStrip?.Add(item.button);
+    }
+
+    static ItemButton MakeButton(int id, string key)
+    {
+        Json Of(string parameter) => Tuner.GetItemParameter(key, parameter);
+
+        int cost = (int)MathF.Round(Of("cost").Number);
+        var sprite = AssetCache.GetInventory(Of("prefab").Text);
+        return new(ShopItemCard.Create(id, Of("name").Text ?? key, sprite, cost), key, Of("category").Text ?? "", cost, id, sprite);
+    }
+}

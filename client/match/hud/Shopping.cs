@@ -1,0 +1,79 @@
+using Quorvale.Analytics;
+
+/// The shop opens and closes.
+public sealed partial class CommandHud
+{
+    public void OpenShop()
+    {
+        if (Game.IsSpectating() || UserInterface.instance is not { } player)
+            return;
+        (isShopping, isBuyPanelOpen, isSellPanelOpen) = (true, false, false);
+        ResetSlots();
+        cancelControlling.Active = player.IsControllingUnit();
+        if (player.IsControllingUnit())
+        {
+            Hud.instance?.controlInterface?.SplitDisable();
+            if (!QuorvaleSettings.ControlUnitWhileShopping())
+            {
+                player.ControlUnitEnd();
+                player.SetControlUnit(-1);
+            }
+        }
+        if (player.selectedUnit is not { isOwnedByUser: true })
+            SelectNearestLegend(player);
+        shopButtonImage.Picture = closeShopSprite;
+        Tracker.Track(Event.command_open_shop);
+        Shop.instance?.Open();
+    }
+
+    static void SelectNearestLegend(UserInterface player)
+    {
+        var middle = Camera.Main?.Owner.Position.AsVector2() ?? default;
+        var legends = Game.instance!.legendsOwnedByUser.Values.Where(legend => legend.Exists());
+        if (legends.MinBy(legend => Vector2.DistanceSquared(legend.position, middle)) is { } nearest)
+            player.SelectUnit(nearest, justFollow: false, forceControlToEnd: true);
+    }
+
+    public void CloseShop()
+    {
+        isShopping = false;
+        HideBuyWindow();
+        ResetSlots();
+        shopButtonImage.Picture = openShopSprite;
+        if (UserInterface.instance?.IsControllingUnit() == true)
+            Hud.instance?.controlInterface?.FullEnable();
+    }
+
+    void ResetSlots()
+    {
+        hudProfileDisplay.UpdateInventoryHighlight(-1);
+        hudProfileDisplay.ResetInventorySlotAnimations();
+    }
+
+    public void ShowBuyWindow() => isBuyPanelOpen = true;
+
+    public void HideBuyWindow()
+    {
+        isBuyPanelOpen = false;
+        Shop.instance?.DeselectItem();
+    }
+
+    /// For what the selected legend carries in a slot.
+    public void ShowSellWindow(int index)
+    {
+        if (UserInterface.instance?.selectedUnit is not { } unit || index >= unit.inventory.Count)
+            return;
+        inventoryItem?.SelectItem(unit.inventory[index].id);
+        OpenShop();
+        hudProfileDisplay.UpdateInventoryHighlight(index);
+        isSellPanelOpen = true;
+    }
+
+    public void HideSellWindow()
+    {
+        isSellPanelOpen = false;
+        hudProfileDisplay.UpdateInventoryHighlight(-1);
+    }
+
+    public void HideStopControllingButton() => cancelControlling.Active = false;
+}

@@ -1,5 +1,0 @@
-/// What the selected unit is under.
-public class StatusEffectPanel : Component
-{
-    public void SelectNewUnit(Unit unit) { }
-}

@@ -1,0 +1,84 @@
+/// Floats over a unit and tells how it is.
+public partial class HealthBar : Component
+{
+    /// Seconds for which a legend's lost health stays pale.
+    const float catchUpBarDelay = 0.25f;
+
+    public HealthBarComponents? healthBarComponents;
+
+    Unit unit = null!;
+
+    protected override void Created()
+    {
+        unit = Owner.FindAbove<Unit>()!;
+        originalLocalPosition = Owner.LocalPosition;
+    }
+
+    /// For a new unit, and for one that has changed sides.
+    public void SetUpHealthBar()
+    {
+        healthBarComponents?.Owner.DestroyNow();
+        healthBarComponents = EffectsManager
+            .GetGeneralEffect(unit.isChampion ? "ChampionHealthBar" : "MinionHealthBar")
+            ?.Find<HealthBarComponents>();
+        if (healthBarComponents is not { } parts)
+            return;
+        parts.Owner.SetParent(Owner, keepWorldPlacement: false);
+        parts.healthBar.catchUpDelay = unit.isChampion ? catchUpBarDelay : 0;
+        if (unit is Building or Dragon)
+            parts.healthBar.Owner.Place!.Size = HealthBars.Large;
+        parts.cheerPanel?.Button.Action = unit.CommandCheer;
+        prevLvl = -1;
+        UpdateHealthBar();
+        UpdateStatusEffects();
+        FixOrientation();
+    }
+
+    protected override void LateStep() => UpdateHealthBar();
+
+    void UpdateHealthBar()
+    {
+        if (healthBarComponents is not { } parts)
+            return;
+        parts.Owner.Active = unit.IsRendererVisible() && (DevSettingsMenu.healthBarsEnabled || !QuorvaleSettings.IsDevModeAccess());
+        ScaleHealthBar(isTween: true);
+        ShowLevel(parts);
+        if (!parts.Owner.Active)
+            return;
+        parts.healthBar.bar.Picture = FillFrom(parts);
+        ShowSigns(parts);
+        KeepOnScreen();
+    }
+
+    Picture FillFrom(HealthBarComponents parts) =>
+        UserInterface.instance?.controlUnit == unit ? parts.controlledHealthBarSprite
+        : unit.isOwnedByUser ? parts.friendlyHealthBarSprite
+        : unit.side is 0 or 1 ? parts.enemyHealthBarSprite
+        : parts.neutralHealthBarSprite;
+
+    /// Health and mana, here and on the legend's card.
+    public void ScaleHealthBar(bool isTween)
+    {
+        if (healthBarComponents is not { } parts)
+            return;
+        float ratio = unit.health / unit.maxHealth;
+        parts.healthBar.Set(ratio, isTween);
+        parts.manaBar?.Set(unit.mana / unit.maxMana, isTween);
+        parts.marks?.Show(unit.maxHealth);
+        if (unit.isChampion && unit.isOwnedByUser)
+            Hud.instance?.hudUnitSelectMenu?.SetUnitHealth(unit.championKey, ratio);
+    }
+
+    /// What it is under, as far as all may know.
+    public void UpdateStatusEffects()
+    {
+        if (healthBarComponents is not { statusEffects: { Length: > 0 } icons })
+            return;
+        int next = 0;
+        foreach (var slot in unit.activeStatusEffects)
+            if (slot.isActive && Tuner.HasStatusEffectParameter(slot.statusName, "showOnLegend"))
+                icons[next++].UpdateEffect(slot.showCoolDown, slot.remainingTime, slot.maxTime, slot.icon, slot.displayInfo);
+        for (; next < icons.Length; next++)
+            icons[next].TurnOff();
+    }
+}

@@ -1,0 +1,91 @@
+/// What a legend's bar tells beside health and mana.
+public partial class HealthBar
+{
+    /// Nearer goals need no arrow; it stands so far from the legend. In game units.
+    const float Near = 2.5f,
+        ArrowDistance = 0.7f;
+
+    /// Seconds before a spectator can cheer again.
+    const float CheerPause = 0.5f;
+
+    static readonly Color userNameColor = Palette.White,
+        allyUserNameColor = "#BFE6FF",
+        enemyUserNameColor = "#FFD0C4";
+
+    int prevLvl;
+
+    /// Who follows the legend's view, for spectators.
+    readonly List<string> followingUsernames = [],
+        shownUsernames = [];
+
+    void ShowLevel(HealthBarComponents parts)
+    {
+        if (parts.level == null || unit.lvl == prevLvl)
+            return;
+        prevLvl = unit.lvl;
+        parts.level.Text = $"{unit.lvl + 1}";
+        if (unit.isOwnedByUser)
+            Hud.instance?.hudUnitSelectMenu?.SetUnitLvl(unit.championKey, unit.lvl + 1);
+    }
+
+    void ShowSigns(HealthBarComponents parts)
+    {
+        if (parts.inObjectiveDirection is { } arrow)
+            PointToObjective(arrow);
+        parts.cheerPanel?.Active =
+            Game.IsSpectating() && unit.IsEmoting() && Time.Now - UserInterface.instance?.lastTimeCheered > CheerPause;
+        parts.agressiveStance?.Active = unit.stance == 2;
+        parts.defensiveStance?.Active = unit.stance == 0;
+        if (parts.controllingUsername is { } name && UserInterface.instance is { isShowingUsernameAboveLegends: true })
+            ShowNames(name);
+    }
+
+    void ShowNames(Label name)
+    {
+        followingUsernames.Clear();
+        bool isSteered = unit.IsBeingControlled();
+        if (isSteered)
+            followingUsernames.Add(unit.ControllingUsername);
+        else if (Game.IsSpectating())
+            FindFollowers();
+        if (followingUsernames.SequenceEqual(shownUsernames))
+            return;
+        shownUsernames.Clear();
+        shownUsernames.AddRange(followingUsernames);
+        name.Text = string.Join(" | ", shownUsernames).ToUpperInvariant();
+        name.Color = !isSteered ? allyUserNameColor : unit.isOwnedByUser ? userNameColor : enemyUserNameColor;
+    }
+
+    void FindFollowers()
+    {
+        foreach (var (player, focus) in Game.instance!.playerCameraFocusData)
+            if (focus.selectedFollowUnitId == unit.id && IsPlaying(player) && Game.userProfiles.GetValueOrDefault(player)?.Username is { } name)
+                followingUsernames.Add(name);
+    }
+
+    static bool IsPlaying(string user) => Game.teamALoadout?.Users?.Contains(user) == true || Game.teamBLoadout?.Users?.Contains(user) == true;
+
+    /// Nothing when there is none, or when it is near.
+    Vector2 FindWayToObjective()
+    {
+        if (!unit.IsInObjective() || Game.IsSpectating())
+            return default;
+        var objective = unit.objective;
+        var way =
+            unit.GetObjectiveTarget() is { } target ? target.position - unit.position
+            : objective.Has("x") && objective.Has("y") ? new Vector2(objective.Float("x"), objective.Float("y")) - unit.position
+            : objective.Text("t") == "LaneChange" ? (unit.serverGoalPosition - unit.position).Unit * 4
+            : default;
+        return way.Length() < Near ? default : way.Unit;
+    }
+
+    void PointToObjective(SceneObject arrow)
+    {
+        var way = FindWayToObjective();
+        arrow.Active = way != default;
+        if (!arrow.Active)
+            return;
+        arrow.Position = new(unit.position + Game.AdjustForEclipseRatioWhilePreservingAngle(way * ArrowDistance), unit.ShadowPosition.Z);
+        arrow.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+    }
+}

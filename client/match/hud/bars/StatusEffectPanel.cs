@@ -1,0 +1,34 @@
+/// What the selected unit is under.
+public class StatusEffectPanel : Component
+{
+    /// One for each of a unit's slots.
+    public required HUDStatusEffect[] statusEffects;
+
+    Unit? selectedUnit;
+
+    public static SceneObject Create(Place place, float size)
+    {
+        SceneObject[] icons = [.. Enumerable.Range(0, Unit.StatusSlots).Select(_ => HUDStatusEffect.Create(size))];
+        var panel = new SceneObject("Effects", place)
+        {
+            new Row { Spacing = 2 },
+            new StatusEffectPanel { statusEffects = [.. icons.Select(icon => icon.Find<HUDStatusEffect>()!)] },
+        };
+        foreach (var icon in icons)
+            panel.Add(icon);
+        return panel;
+    }
+
+    public void SelectNewUnit(Unit unit) => selectedUnit = unit;
+
+    protected override void LateStep()
+    {
+        if (!selectedUnit.Exists())
+            return;
+        for (int i = 0; i < statusEffects.Length; i++)
+            if (selectedUnit.activeStatusEffects[i] is { isActive: true } slot)
+                statusEffects[i].UpdateEffect(slot.showCoolDown, slot.remainingTime, slot.maxTime, slot.icon, slot.displayInfo);
+            else
+                statusEffects[i].TurnOff();
+    }
+}

@@ -1,0 +1,94 @@
+/// Who the selected unit is, how strong it is and what it carries.
+public partial class HudProfileDisplay : Component
+{
+    static readonly Color friendlyColor = Palette.White,
+        enemyColor = "#FFB9A8";
+
+    public required Image profilePicture,
+        profileBorder;
+    public required Label unitTitle,
+        profileLevel,
+        profileHealth,
+        profileMana;
+    public required HealthBarDisplay profileHealthBar,
+        profileManaBar;
+
+    /// Attack damage, ability power, attacks a second, armour, magic armour and speed.
+    public required ResourceDisplay[] stats;
+    public required SceneObject statsObject;
+
+    public required StrategyButton strategyButton;
+
+    public required Picture plainBorder,
+        chosenBorder;
+
+    Unit? previousUnit;
+    (int Level, int Health, int MaxHealth, int Mana, int MaxMana) shown;
+
+    /// The face of a unit.
+    public static Picture? GetUnitProfile(Unit? unit) =>
+        unit == null ? null : AssetCache.GetProfile(unit.IsMinion() ? "enemyCreep" : unit.TunedClass);
+
+    protected override void LateStep()
+    {
+        if (UserInterface.instance?.selectedUnit is not { } unit)
+            return;
+        if (unit != previousUnit)
+            Introduce(unit);
+        ShowStats(unit);
+        ShowLife(unit);
+    }
+
+    void Introduce(Unit unit)
+    {
+        previousUnit = unit;
+        ResetInventorySlotAnimations();
+        profilePicture.Picture = GetUnitProfile(unit);
+        profileBorder.Picture = unit is { isOwnedByUser: true, isChampion: true } ? chosenBorder : plainBorder;
+        unitTitle.Color = unit.isOwnedByUser ? friendlyColor : enemyColor;
+        unitTitle.Text = unit.GetChampionApiData()?.Name ?? Tuner.GetUnitParameter(unit.TunedClass, "name").Text ?? unit.unitClass ?? "";
+        foreach (var stat in stats)
+            stat.SetColor(unitTitle.Color);
+        statsObject.Active = !IsOwnLegend(unit);
+        SetupStrategyLaneMenu();
+    }
+
+    /// Lanes and stances are for these, and their strength shows in other places.
+    static bool IsOwnLegend(Unit unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();
+
+    /// The selected unit has another lane or stance.
+    public void SetupStrategyLaneMenu()
+    {
+        if (UserInterface.instance?.selectedUnit is { } unit)
+            strategyButton.SetUp(IsOwnLegend(unit), unit);
+    }
+
+    void ShowStats(Unit unit)
+    {
+        if (!statsObject.Active)
+            return;
+        stats[0].Set(unit.attackDamage, 1);
+        stats[1].Set(unit.abilityPower, 1);
+        stats[2].Set(unit.attackSpeed == 0 ? 0 : 1 / unit.attackSpeed, 1);
+        stats[3].Set(unit.armor, 1);
+        stats[4].Set(unit.magicResist, 1);
+        stats[5].Set(unit.actualSpeed * 100, 1);
+    }
+
+    void ShowLife(Unit unit)
+    {
+        var now = (unit.lvl + 1, Round(unit.health), Round(unit.maxHealth), Round(unit.mana), Round(unit.maxMana));
+        if (now == shown)
+            return;
+        shown = now;
+        profileLevel.Text = $"{shown.Level}";
+        profileHealth.Text = $"{shown.Health} / {shown.MaxHealth}";
+        profileMana.Text = $"{shown.Mana} / {shown.MaxMana}";
+        profileHealthBar.Set(ShareOf(shown.Health, shown.MaxHealth), isTween: true);
+        profileManaBar.Set(ShareOf(shown.Mana, shown.MaxMana), isTween: true);
+    }
+
+    static int Round(float value) => (int)MathF.Round(value);
+
+    static float ShareOf(int value, int whole) => whole == 0 ? 0 : (float)value / whole;
+}

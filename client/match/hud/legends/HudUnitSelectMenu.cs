@@ -1,0 +1,111 @@
+/// The cards of the player's legends, in the order of their lanes from top to bottom.
+public class HudUnitSelectMenu : Component
+{
+    /// Keeps the first card in a tutorial.
+    const string TutorialLegend = "LevelUnitKey0";
+
+    public required UnitCard[] unitCards;
+
+    /// In canvas units. The camera leaves so much more room beside the battlefield.
+    public float cardWidth;
+
+    /// By legend key.
+    readonly Dictionary<string, UnitCard> championToCard = [];
+
+    protected override void Created()
+    {
+        foreach (var card in unitCards)
+        {
+            card.selectUnitButton.Action = () => Tapped(card);
+            card.Owner.Active = false;
+        }
+    }
+
+    protected override void Step()
+    {
+        if (cardWidth == unitCards[0].Owner.Size.Y)
+            return;
+        cardWidth = unitCards[0].Owner.Size.Y;
+        CameraController.instance?.UpdateGameViewScrollRect();
+    }
+
+    public void Clear()
+    {
+        championToCard.Clear();
+        foreach (var card in unitCards)
+            (card.id, card.Owner.Active) = (-1, false);
+    }
+
+    public void SetUnitCard(string? legendKey, string? unitClass, string? prefab, int id)
+    {
+        if (legendKey == null)
+            return;
+        if (championToCard.TryGetValue(legendKey, out var known))
+            known.id = id;
+        else if (FindFreeCard(legendKey) is { } card)
+        {
+            championToCard[legendKey] = card;
+            card.Show(id, unitClass);
+            SortByLane();
+        }
+    }
+
+    UnitCard? FindFreeCard(string legendKey) =>
+        Array.Find(unitCards, card => !card.IsUsed && (!Game.IsInTutorial() || card != unitCards[0] || legendKey == TutorialLegend));
+
+    public void SetUnitLane(string legendKey, string lane)
+    {
+        if (!championToCard.TryGetValue(legendKey, out var card) || card.Lane == lane)
+            return;
+        card.Lane = lane;
+        SortByLane();
+    }
+
+    void SortByLane()
+    {
+        int place = 0;
+        foreach (var card in unitCards.OrderBy(card => card.Owner.SiblingIndex).OrderBy(card => RankOf(card.Lane)).ToList())
+            card.Owner.SiblingIndex = place++;
+    }
+
+    static int RankOf(string lane) => Array.IndexOf(["top", "jun", "mid", "bot"], lane) is >= 0 and var rank ? rank : 4;
+
+    public void SetUnitLvl(string legendKey, int lvl) => championToCard.GetValueOrDefault(legendKey)?.levelText.Text = $"{lvl}";
+
+    public void SetUnitHealth(string legendKey, float healthRatio) => championToCard.GetValueOrDefault(legendKey)?.healthBar.Set(healthRatio, isTween: true);
+
+    public void SetUnitRespawnTimer(Unit unit) => championToCard.GetValueOrDefault(unit.championKey)?.ShowRespawn(unit);
+
+    public void ReceiveObjective(Unit unit) => championToCard.GetValueOrDefault(unit.championKey)?.UpdateObjectiveInfo();
+
+    // No card shows it.
+    public void SetUnitUltimateCooldown(string legendKey, float cooldown, float progress) { }
+
+    static void Tapped(UnitCard card)
+    {
+        if (UserInterface.instance is { } player && !player.IsInterfaceLocked())
+            SelectedUnitCard(player, card);
+    }
+
+    /// The first tap watches the legend, the next takes it by the hand.
+    static void SelectedUnitCard(UserInterface player, UnitCard card)
+    {
+        if (Game.FindUnit(card.id) is not { isOwnedByUser: true } unit)
+        {
+            player.SelectUnit(null, justFollow: false, forceControlToEnd: true);
+            return;
+        }
+        if (unit == player.followUnit && !unit.isDead)
+            player.ControlUnit(unit);
+        else
+        {
+            if (player.IsControllingUnit())
+            {
+                player.ControlUnitEnd();
+                player.SetControlUnit(-1);
+            }
+            player.SelectUnit(unit, justFollow: true, forceControlToEnd: true);
+        }
+        FogOfWar.instance?.CompleteUpdateOfFog();
+    }
+}

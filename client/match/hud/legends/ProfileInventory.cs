@@ -1,0 +1,49 @@
+/// The items of the selected unit.
+public partial class HudProfileDisplay
+{
+    public required InventorySlot[] inventorySlots;
+
+    List<Unit.InventoryItem>? previousInventory;
+
+    /// A new list comes with every change.
+    public void UpdateInventory(bool isEnemy)
+    {
+        if (UserInterface.instance?.selectedUnit is not { } unit || unit.inventory == previousInventory)
+            return;
+        previousInventory = unit.inventory;
+        for (int i = 0; i < inventorySlots.Length; i++)
+        {
+            inventorySlots[i].item.Owner.Active = i < unit.inventory.Count;
+            if (i < unit.inventory.Count)
+                Show(inventorySlots[i], unit.inventory[i], isSecret: !unit.isOwnedByUser && !Game.IsSpectating());
+        }
+    }
+
+    /// Nobody knows what foes have bought until they have fetched it.
+    static void Show(InventorySlot slot, Unit.InventoryItem item, bool isSecret)
+    {
+        string? prefab = Tuner.GetItemParameter(Tuner.itemIdToNameMap.GetValueOrDefault(item.id, ""), "prefab").Text;
+        slot.SwapSprite(AssetCache.GetInventory(isSecret && !item.hasBeenPickedUp ? "Unknown" : prefab));
+        slot.SwapColor(item.hasBeenPickedUp);
+    }
+
+    /// It flies into its slot; those are counted from 1.
+    public void NewItemPurchase(int itemID, int slotID)
+    {
+        if (slotID > 0 && slotID <= inventorySlots.Length)
+            inventorySlots[slotID - 1].PlayNewPurchase(itemID);
+    }
+
+    /// -1 for none.
+    public void UpdateInventoryHighlight(int index)
+    {
+        for (int i = 0; i < inventorySlots.Length; i++)
+            inventorySlots[i].highlight.Owner.Active = i == index;
+    }
+
+    public void ResetInventorySlotAnimations()
+    {
+        foreach (var slot in inventorySlots)
+            slot.ResetBounce();
+    }
+}

@@ -1,0 +1,49 @@
+/// Shows where the selected legend fights and how boldly, and opens the choice of both.
+public class StrategyButton : Component
+{
+    public required SceneObject lanePanel,
+        stancePanel;
+    public required Image laneImage,
+        stanceImage;
+
+    string previousLane = "";
+    int previousStance = -1;
+
+    public static SceneObject Create()
+    {
+        const float size = 46;
+        SceneObject lane = Buttons.Icon("lane-mid", Place.Center(size, size), () => UserInterface.instance?.ToggleLaneMenu()),
+            stance = Buttons.Icon("stance-neutral", Place.Center(size, size), () => UserInterface.instance?.ToggleStanceMenu());
+        var button = new StrategyButton
+        {
+            lanePanel = lane,
+            stancePanel = stance,
+            laneImage = lane.FindChild("lane-mid")!.Image,
+            stanceImage = stance.FindChild("stance-neutral")!.Image,
+        };
+        (lane.Name, stance.Name) = ("Lane", "Stance");
+        return new("Strategy", Place.Center(2 * size + 4, size)) { new Row { Spacing = 4, Fit = Fit.Height }, button, lane, stance };
+    }
+
+    public void SetUp(bool isActive, Unit selectedUnit)
+    {
+        Owner.Active = isActive;
+        if (!isActive)
+            return;
+        if (selectedUnit.lane != previousLane)
+        {
+            previousLane = selectedUnit.lane;
+            laneImage.Picture = selectedUnit.GetCurrentLaneImage();
+            laneImage.Owner.LocalScale = new(selectedUnit.ShouldFlipLaneImage() ? -1 : 1, 1, 1);
+        }
+        if (selectedUnit.stance != previousStance)
+        {
+            previousStance = selectedUnit.stance;
+            stanceImage.Picture = selectedUnit.GetCurrentStanceImage();
+        }
+    }
+
+    /// A steered legend is where its player wants it.
+    protected override void Step() =>
+        lanePanel.Active = stancePanel.Active = UserInterface.instance is { } player && player.selectedUnit != player.controlUnit;
+}

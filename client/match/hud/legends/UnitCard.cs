@@ -1,0 +1,112 @@
+/// One of the player's legends: how it is, who steers it and what it is after.
+public class UnitCard : Component
+{
+    /// Seconds of a match in which nobody is called dead: all have yet to appear.
+    const float Beginning = 10;
+
+    /// Takes the colours out of the faces of the dead.
+    static readonly Material grey = new(
+        """
+        pixel = texture(picture, uv) * color;
+        pixel.rgb = vec3(dot(pixel.rgb, vec3(0.2, 0.4, 0.1)));
+        """
+    );
+
+    public required Button selectUnitButton;
+    public required HealthBarDisplay healthBar;
+    public required Image profilePicture,
+        laneImage;
+    public required Label levelText,
+        controllingUserText,
+        timer;
+
+    /// Lights up round the chosen one.
+    public required SceneObject highlight;
+    public required Image border;
+    public required Picture plainBorder,
+        chosenBorder;
+
+    /// What is left of the time until it returns.
+    public required Image respawnTimer;
+
+    /// Over the sign of the shop: what has passed of the time for which it shops.
+    public required SceneObject shopIndicator;
+    public required Image shopCooldown;
+
+    /// Whom it is after. A tap calls it back.
+    public required SceneObject objectivePanel;
+    public required Image targetImage;
+
+    /// The server's, -1 without a legend.
+    public int id = -1;
+
+    Countdown countdown = null!;
+
+    public bool IsUsed => Game.FindUnit(id) != null;
+
+    public string Lane
+    {
+        get;
+        set
+        {
+            field = value;
+            var unit = Game.FindUnit(id);
+            laneImage.Owner.Active = value != "" && unit != null;
+            laneImage.Picture = unit?.GetCurrentLaneImage();
+            laneImage.Owner.LocalScale = new(unit?.ShouldFlipLaneImage() == true ? -1 : 1, 1, 1);
+        }
+    } = "";
+
+    protected override void Created() => countdown = new(timer);
+
+    public void Show(int unit, string? unitClass)
+    {
+        (id, Lane, levelText.Text) = (unit, "", "1");
+        profilePicture.Picture = AssetCache.GetProfile(unitClass);
+        Owner.Active = true;
+        UpdateObjectiveInfo();
+    }
+
+    protected override void Step()
+    {
+        bool isChosen = UserInterface.instance?.selectedUnit?.id == id;
+        highlight.Active = isChosen;
+        border.Picture = isChosen ? chosenBorder : plainBorder;
+        if (Game.FindUnit(id) is not { } unit)
+            return;
+        controllingUserText.Text = unit.ControllingUsername;
+        shopIndicator.Active = unit.shopTimeLeft > 0;
+        shopCooldown.Share = 1 - unit.shopTimeLeft / unit.shopTimeTotal;
+        bool isDead = IsDead(unit);
+        timer.Owner.Active = isDead;
+        profilePicture.Material = isDead ? grey : null;
+        if (!isDead)
+            return;
+        objectivePanel.Active = false;
+        healthBar.Set(0, isTween: false);
+        countdown.Show(unit.timeTillRespawn - Time.Now);
+    }
+
+    static bool IsDead(Unit unit) => unit.isDead && Game.instance!.time > Beginning;
+
+    public void ShowRespawn(Unit unit)
+    {
+        respawnTimer.Owner.Active = IsDead(unit);
+        respawnTimer.Share = (unit.timeTillRespawn - Time.Now) / (unit.timeTillRespawn - unit.timeRespawned);
+    }
+
+    public void UpdateObjectiveInfo()
+    {
+        var target = Game.FindUnit(id) is { } unit && unit.IsInObjective() && !Game.IsSpectating() ? unit.GetObjectiveTarget() : null;
+        objectivePanel.Active = target != null;
+        if (target != null)
+            targetImage.Picture = HudProfileDisplay.GetUnitProfile(target);
+    }
+
+    public void CancelObjective()
+    {
+        Game.FindUnit(id)?.ObjectiveCommand(UserInterface.Commands.CancelObjective, 0);
+        CommandWheel.instance?.CloseMenu();
+        UpdateObjectiveInfo();
+    }
+}

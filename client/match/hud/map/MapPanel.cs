@@ -1,0 +1,48 @@
+/// How the small map and the buttons beside it are put together.
+static class MapPanel
+{
+    /// The map lies inside its frame.
+    const float Border = 6;
+
+    public static SceneObject Create(Hud hud, Game game)
+    {
+        SceneObject menu = Buttons.Icon("settings", Place.TopRight(268, 20, 46, 46), () => game.pauseMenu?.Active = true),
+            chat = Buttons.Icon("chat", Place.TopRight(268, 74, 46, 46)),
+            help = Buttons.Icon("ping", Place.TopRight(268, 128, 46, 46)),
+            legends = new("Legends", Place.Fill()),
+            buildings = new("Buildings", Place.Fill()),
+            paths = new("Paths", Place.Fill()),
+            pings = MiniMapNotifications.Create();
+        menu.Name = "Menu";
+        var view = new Polyline { Width = 2 };
+        var map = new MiniMap
+        {
+            area = game.map,
+            miniMapNotifications = pings.Find<MiniMapNotifications>()!,
+            screenFocusDisplay = view,
+            chatButton = chat,
+            warningButton = help,
+        };
+        help.Button.Action = map.AssistancePing;
+        game.miniMap = map;
+        hud.miniMapProfiles = new() { map = map, legends = legends, buildings = buildings };
+        var sheet = new SceneObject("Battlefield", Place.Fill(Border, Border, Border, Border))
+        {
+            new Clip(),
+            new Image(BattlefieldScenery.Map()),
+            map,
+            hud.miniMapProfiles,
+            new OnPress(map.Touch),
+            new OnDrag(map.Touch, map.Touch, map.Touch),
+            new SceneObject("Shade", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.22f), IsTouchable = false } },
+            buildings,
+            paths,
+            legends,
+            new SceneObject("View", Place.Fill()) { view },
+            pings,
+        };
+        paths.Add(new LegendPathsMiniMap { map = map });
+        var panel = new SceneObject("Map", Place.TopRight(20, 20, 238, 154)) { sheet, new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } } };
+        return hud.rightHudPanel = new("Right", Place.Fill()) { panel, menu, chat, help };
+    }
+}

@@ -1,0 +1,213 @@
+using System.Globalization;
+using Quorvale;
+using Quorvale.Api.Model;
+
+/// Shows what a match has brought: experience, loot boxes, coins, gems and rating are counted up one after the other.
+sealed class MatchEndController : Component
+{
+    /// Seconds after which players may leave although the server has not told the rewards.
+    const float Patience = 6;
+
+    const float SecondsBetweenTries = 2;
+
+    public required Label resultTitleText;
+    public required Group resultTitle;
+
+    public required Group experienceBarGroup;
+    public required Image experienceBar,
+        experienceBarOld;
+    public required Label previousLevelText,
+        nextLevelText,
+        experiencedText;
+
+    public required MatchEndCreditArea tokens,
+        coins,
+        gems;
+
+    public required Group eloGroup;
+    public required Label eloLabel;
+
+    public required Group continueButtonGroup;
+    public required SceneObject impatientTapGroup;
+
+    bool hasLoadedData,
+        showExp,
+        showElo,
+        didWin,
+        isTired;
+    float prevExp,
+        currExp,
+        prevElo,
+        currElo,
+        timeStart,
+        speedUp;
+    int shownExperience = -1,
+        shownElo = -1;
+    Stretch titleEnters,
+        barEnters,
+        barFills,
+        barMoves,
+        eloEnters,
+        eloCounts,
+        eloSettles,
+        continueEnters;
+
+    /// After every match: asks for all that it may have changed.
+    public static void MatchEndStateUpdate()
+    {
+        State.campaignProgress.Clear();
+        State.campaignProgress.Update(true);
+        State.champions.Update(true);
+        State.profile.Update(true);
+        State.matchHistory.Update(true);
+        State.lootBoxes.Update(true);
+        State.progression.Update(true);
+        State.seasonProgress.Update(true);
+        State.Update();
+    }
+
+    public static int GetLvlFromExperience(int experience) => (int)((MathF.Sqrt(1 + 4 * experience / 50f) - 1) * 0.5f);
+
+    public static int GetExperienceRequiredForLvl(int level) => 50 * level * (level + 1);
+
+    protected override void FirstStep()
+    {
+        RetrieveMatchReward();
+        After(Patience, GetTired);
+    }
+
+    /// One lost answer must not keep the player here.
+    void RetrieveMatchReward()
+    {
+        if (State.matchRedeemRewardData != null)
+            return;
+        State.UpdateMatchRedeemRewardData();
+        After(SecondsBetweenTries, RetrieveMatchReward);
+    }
+
+    void GetTired() => isTired = !hasLoadedData;
+
+    protected override void Step()
+    {
+        if (!hasLoadedData && State.matchRedeemRewardData is { } data)
+            Load(data);
+        timeStart -= speedUp * Time.RealStep;
+        speedUp = MathF.Max(0, speedUp - Time.RealStep * speedUp);
+        if (hasLoadedData)
+            Show(Time.Real - timeStart);
+        else if (isTired)
+            ShowContinueButton(1);
+    }
+
+    void Load(MatchRedeemRewardData data)
+    {
+        showElo = data is { PreviousElo: not null, CurrentElo: not null };
+        (prevElo, currElo) = (data.PreviousElo ?? 0, data.CurrentElo ?? 0);
+        showExp = data is { PreviousExperience: not null, CurrentExperience: not null };
+        (prevExp, currExp) = (data.PreviousExperience ?? 0, data.CurrentExperience ?? 0);
+        var rewards = data.Rewards ?? [];
+        coins.Load(data.PreviousCoins, data.CurrentCoins, Credits(rewards, reward => reward.Coins));
+        gems.Load(data.PreviousGems, data.CurrentGems, Credits(rewards, reward => reward.Gems));
+        if (rewards.Sum(reward => reward.LootBoxes ?? 0) is > 0 and var boxes)
+            tokens.Load(0, boxes, Credits(rewards, reward => reward.LootBoxes));
+
+        didWin = data.DidWin == true;
+        resultTitleText.Text = Localization.Localize(data.DidWin switch { true => "Victory!", false => "Defeat", _ => "Game Over" });
+        resultTitleText.Color = didWin ? Palette.Gold : Palette.Loss;
+        Plan();
+        hasLoadedData = true;
+        timeStart = Time.Real;
+    }
+
+    static IEnumerable<(string?, int)> Credits(List<MatchReward> rewards, Func<MatchReward, int?> amount) =>
+        from reward in rewards where amount(reward) != null select (reward.ReasonTitle, amount(reward)!.Value);
+
+    /// What is not shown takes no time.
+    void Plan()
+    {
+        var time = new Timeline();
+        titleEnters = time.Next(0.2f, 0.4f);
+        if (showExp)
+        {
+            barEnters = time.Next(0.1f, 0.25f);
+            barFills = time.Next(0.1f, 1);
+        }
+        tokens.Plan(time);
+        if (showExp)
+            barMoves = time.Next(0.1f, 0.25f);
+        coins.Plan(time);
+        gems.Plan(time);
+        if (showElo)
+        {
+            eloEnters = time.Next(0.1f, 0.25f);
+            eloCounts = time.Next(0.1f, 0.8f);
+            eloSettles = time.Next(0, 0.2f);
+        }
+        continueEnters = time.Next(0.1f, 0.25f);
+    }
+
+    void Show(float time)
+    {
+        float title = titleEnters.Smooth(time);
+        resultTitle.Alpha = title;
+        resultTitle.Scale = 0.5f + 0.5f * (title + 2 * title * (1 - title));
+        if (showExp)
+            ShowExperience(time);
+        tokens.Show(time);
+        coins.Show(time);
+        gems.Show(time);
+        if (showElo)
+            ShowRating(time);
+        ShowContinueButton(continueEnters.Share(time));
+    }
+
+    void ShowExperience(float time)
+    {
+        experienceBarGroup.Alpha = barEnters.Smooth(time);
+        experienceBarGroup.Shift = new(0, 16 * barMoves.Smooth(time));
+        experienceBarGroup.Scale = 1 - 0.1f * barMoves.Smooth(time);
+        float now = float.Lerp(prevExp, currExp, barFills.Smooth(time));
+        int level = GetLvlFromExperience((int)now),
+            start = GetExperienceRequiredForLvl(level),
+            end = GetExperienceRequiredForLvl(level + 1);
+        experienceBar.Share = (now - start) / (end - start);
+        experienceBarOld.Share = (prevExp - start) / (end - start);
+        int gained = (int)MathF.Round(now - prevExp);
+        if (gained == shownExperience)
+            return;
+        shownExperience = gained;
+        experiencedText.Text = gained == 0 ? "" : $"+{gained} exp";
+        previousLevelText.Text = $"{level}";
+        nextLevelText.Text = $"{level + 1}";
+    }
+
+    /// A defeat is not counted down.
+    void ShowRating(float time)
+    {
+        eloGroup.Alpha = eloEnters.Smooth(time);
+        eloGroup.Scale = 1 + 0.15f * MathF.Sin(MathF.PI * eloSettles.Share(time));
+        int now = didWin ? (int)MathF.Round(float.Lerp(prevElo, currElo, Ease.Smooth(eloCounts.Smooth(time)))) : (int)currElo;
+        if (now == shownElo)
+            return;
+        shownElo = now;
+        eloLabel.Text = now.ToString(CultureInfo.InvariantCulture);
+    }
+
+    void ShowContinueButton(float share)
+    {
+        float came = Ease.Smooth(share);
+        continueButtonGroup.Alpha = came;
+        continueButtonGroup.Scale = 1.8f - 0.8f * came;
+        continueButtonGroup.TakesInput = share > 0;
+        impatientTapGroup.Active = share <= 0;
+    }
+
+    /// Each tap makes all go faster for a moment.
+    public void ImpatientTapButton() => speedUp = speedUp * 1.25f + 0.8f;
+
+    public void ContinueButton()
+    {
+        hasLoadedData = false;
+        Scene.Load(Scene.SCENE.LegendRewards);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Globalization;
+
+/// For what the player got something, and how much.
+sealed class MatchEndResourceCreditLine : Component
+{
+    public required Label digits,
+        reason;
+
+    /// The whole line, and its part with the reason.
+    public required Group canvasGroup,
+        leftGroup;
+
+    public static SceneObject Create(Place place)
+    {
+        var reason = Texts.OverWorld("", Place.Fill(12, 0, 90, 0), 16, TextAlign.Left, Palette.Second);
+        var digits = Texts.OverWorld("", Place.Right(14, 0, 76, 24), 18, TextAlign.Right, Palette.Gain);
+        var (all, left) = (new Group { Alpha = 0 }, new Group());
+        reason.Add(left);
+        return new("Credit", place)
+        {
+            all,
+            new MatchEndResourceCreditLine
+            {
+                digits = digits.Label,
+                reason = reason.Label,
+                canvasGroup = all,
+                leftGroup = left,
+            },
+            reason,
+            digits,
+        };
+    }
+
+    public void LayoutWith(string? reasonTitle, int amount)
+    {
+        reason.Text = Localization.Localize(reasonTitle ?? "");
+        digits.Text = amount.ToString(CultureInfo.InvariantCulture);
+    }
+}

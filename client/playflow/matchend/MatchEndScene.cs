@@ -1,0 +1,121 @@
+/// The square of the town on the evening after a match.
+static class MatchEndScene
+{
+    public static IEnumerable<SceneObject> Create()
+    {
+        yield return new SceneObject("Camera") { new Camera { Background = Palette.Night } };
+        yield return RewardMusic.Create();
+
+        var title = Texts.OverWorld("", Place.Top(0, 26, 900, 96), 76);
+        (title.Label.Outline, title.Label.OutlineDrop) = (7, 3);
+        var titleGroup = new Group { Alpha = 0 };
+        title.Add(titleGroup);
+        var tokens = Area("loot-box", Place.Center(350, -116, 290, 104), "+#,##0;-#;''", "NewLootbox");
+        var coins = Area("coin", Place.Center(-350, 24, 290, 104), "#,##0", "RecieveCoins");
+        var gems = Area("gem", Place.Center(350, 24, 290, 104), "#,##0", "RecieveGems");
+        var rating = Texts.OverWorld("", Place.Fill(84, 0, 20, 0), 34, TextAlign.Left);
+        var ratingArea = new SceneObject("Rating", Place.Center(-350, -116, 290, 104))
+        {
+            new Group { Alpha = 0 },
+            Kit.Piece("panel-hud"),
+            Kit.Icon("trophy", Place.Left(16, 0, 58, 58)),
+            rating,
+        };
+        var next = Buttons.Main("CONTINUE", Place.Bottom(0, 28, 260, 74), icon: "next");
+        var nextGroup = new Group { Alpha = 0, TakesInput = false };
+        next.Add(nextGroup);
+        var haste = new SceneObject("Haste", Place.Fill()) { new TouchArea() };
+        var bar = ExperienceBar(Place.Top(0, 138, 560, 64));
+        var (oldFill, newFill) = (bar.FindChild("Old")!.Image, bar.FindChild("New")!.Image);
+        var controller = new MatchEndController
+        {
+            resultTitleText = title.Label,
+            resultTitle = titleGroup,
+            experienceBarGroup = bar.Find<Group>()!,
+            experienceBar = newFill,
+            experienceBarOld = oldFill,
+            previousLevelText = bar.FindChild("This level")!.Label,
+            nextLevelText = bar.FindChild("Next level")!.Label,
+            experiencedText = bar.FindChild("Gain")!.Label,
+            tokens = tokens.Find<MatchEndCreditArea>()!,
+            coins = coins.Find<MatchEndCreditArea>()!,
+            gems = gems.Find<MatchEndCreditArea>()!,
+            eloGroup = ratingArea.Find<Group>()!,
+            eloLabel = rating.Label,
+            continueButtonGroup = nextGroup,
+            impatientTapGroup = haste,
+        };
+        next.Button.Action = controller.ContinueButton;
+        haste.Add(new Button(controller.ImpatientTapButton));
+        yield return new SceneObject("Match end")
+        {
+            new Canvas(),
+            controller,
+            Backdrop.Create(Backdrop.Layer(Pictures.Get("art/stage/back-match-end.svg"))),
+            title,
+            bar,
+            coins,
+            gems,
+            ratingArea,
+            tokens,
+            next,
+            haste,
+        };
+    }
+
+    static SceneObject ExperienceBar(Place place)
+    {
+        var track = new SceneObject("Track", Place.Fill(56, 12, 56, 22))
+        {
+            Kit.Piece("bar-track"),
+            Fill("New", "gold"),
+            Fill("Old", "blue"),
+        };
+        return new("Experience", place)
+        {
+            new Group { Alpha = 0 },
+            track,
+            Level("This level", Place.Left(0, 0, 52, 56)),
+            Level("Next level", Place.Right(0, 0, 52, 56)),
+            Named("Gain", Texts.OverWorld("", Place.Bottom(0, -10, 300, 28), 20, color: Palette.Gain)),
+        };
+    }
+
+    static SceneObject Fill(string name, string color)
+    {
+        var fill = Kit.Piece($"bar-fill-{color}");
+        fill.Share = 0;
+        return new(name, Place.Fill(3, 3, 3, 3)) { fill };
+    }
+
+    static SceneObject Level(string name, Place place) => Named(name, Badge.Level(place));
+
+    static SceneObject Named(string name, SceneObject element)
+    {
+        element.Name = name;
+        return element;
+    }
+
+    static SceneObject Area(string icon, Place place, string format, string sound)
+    {
+        var total = Texts.OverWorld("", Place.Fill(84, 0, 20, 24), 34, TextAlign.Left);
+        var line = MatchEndResourceCreditLine.Create(Place.Bottom(0, 8, 270, 26));
+        var group = new Group { Alpha = 0 };
+        return new(icon, place)
+        {
+            group,
+            new MatchEndCreditArea
+            {
+                group = group,
+                total = total.Label,
+                creditLine = line.Find<MatchEndResourceCreditLine>()!,
+                format = format,
+                sound = sound,
+            },
+            Kit.Piece("panel-hud"),
+            Kit.Icon(icon, Place.Left(16, 0, 58, 58)),
+            total,
+            line,
+        };
+    }
+}

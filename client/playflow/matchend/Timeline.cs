@@ -1,0 +1,14 @@
+/// Puts the parts of a presentation one behind the other.
+sealed class Timeline
+{
+    /// Seconds planned so far.
+    public float End { get; private set; }
+
+    public Stretch Next(float delay, float seconds)
+    {
+        End += delay + seconds;
+        return new(End - seconds, End);
+    }
+
+    public void Wait(float seconds) => End += seconds;
+}
