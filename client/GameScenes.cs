@@ -8,7 +8,7 @@ public static class GameScenes
         Scenes.Add("Town", TownScene.Create, Kit.Prepare);
         Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
         Scenes.Add("Game", GameScene.Create, FirstView.Prepare);
-        Scenes.Add("MatchEnd", MatchEndScene.Create);
-        Scenes.Add("LegendRewards", LegendRewardsScene.Create);
+        Scenes.Add("MatchEnd", MatchEndScene.Create, MatchEndScene.Prepare);
+        Scenes.Add("LegendRewards", LegendRewardsScene.Create, LegendRewardsScene.Prepare);
     }
 }

@@ -46,8 +46,8 @@ sealed class SelectChampionScreen : Component
     {
         if (!IsRunning)
             return;
-        string lane = PlayMenu.PositionToTitle(position).ToUpperInvariant();
-        title.Text = $"{Localization.Localize(lane)} {Localization.Localize("LANE")}";
+        string lane = Localization.Localize(PlayMenu.PositionToTitle(position)).ToUpperInvariant();
+        title.Text = $"{lane} {Localization.Localize("LANE")}";
         var cards = Owner.FindAllBelow<ChampionAvatarCard>(withInactive: true);
         int used = 0;
         foreach (var legend in Sorted())

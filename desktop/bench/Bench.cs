@@ -8,7 +8,15 @@ static class Bench
     public static void Run()
     {
         Print("first picture", FirstPicture.Measure(), "s");
+        double townReady = TownReady.Measure();
+        Print("town ready", townReady, "s");
+        Print("beyond the set waits", townReady - TownReady.SetWait, "s");
         Print("draw ratio", DrawRatio.Measure(), "x");
+        Print("steady allocation", SteadyAllocation.Measure(), "bytes");
+        Print("rig cost", RigCost.Measure(), "µs");
+        Print("state update", StateUpdate.Measure(), "µs");
+        Print("town frame", TownFrame.Measure(), "ms");
+        Print("call overhead", CallOverhead.Measure(), "x");
     }
 
     static void Print(string name, double value, string unit) =>

@@ -69,12 +69,12 @@ public sealed class CastTests : InputTest
     {
         var spell = Learn("rain");
         spell.timeLeftOnCooldown = 3;
-        Assert.Equal("", Cast());
+        Assert.Equal("", Cast(button + new Vector2(0, 40)));
         spell.timeLeftOnCooldown = 0;
         hero.mana = 9;
         Assert.Equal("", Cast());
         hero.mana = 10;
-        Assert.NotEqual("", Cast());
+        Assert.Equal("ControlCast to 3.00 0.00", Cast()); // the drag in vain is forgotten
     }
 
     [Fact]

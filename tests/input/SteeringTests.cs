@@ -33,6 +33,26 @@ public sealed class SteeringTests : InputTest
     }
 
     [Fact]
+    public void The_stick_goes_with_a_press_on_it_and_steers_towards_one_beside_it()
+    {
+        var hero = Game.units[Hero];
+        Host.PointerDown(new(140, 130));
+        Host.Run(0.2f);
+        Assert.Equal(default, hero.position);
+        Host.PointerDown(new(140, 133));
+        Host.Run(0.2f);
+        Assert.True(hero.position is { X: 0, Y: > 0.5f });
+        Host.PointerUp();
+        var rest = hero.position;
+        Host.Run(0.2f);
+        Assert.Equal(rest, hero.position);
+        Host.PointerDown(new(235, 124));
+        Host.Run(0.2f);
+        Assert.Equal(rest.Y, hero.position.Y);
+        Assert.True(hero.position.X > 0.5f);
+    }
+
+    [Fact]
     public void A_wall_is_slid_along_and_never_entered()
     {
         var wall = new SceneObject("Wall") { new BoxCollider { Box = new(1, -50, 1, 100), Layer = "Boundaries" } }.Spawn();

@@ -3,8 +3,6 @@ using System.Globalization;
 /// The account's level. Its bar fills with the experience of the match, and rolls over at each new level.
 sealed class PostMatchAccountExp : Component
 {
-    const float SmallLevel = 0.63f;
-
     public required Label expEarned,
         currentLevel,
         nextLevel;
@@ -22,7 +20,6 @@ sealed class PostMatchAccountExp : Component
     public float fillSpeedResistance = 1.6f;
 
     int shownCurrentLevel,
-        previousExp,
         currentExp;
     float fill,
         goal;
@@ -44,7 +41,7 @@ sealed class PostMatchAccountExp : Component
 
     public void SetExpGained(int previous, int current)
     {
-        (previousExp, currentExp) = (previous, current);
+        currentExp = current;
         expEarned.Text = $"<color=#00ceff>+{current - previous}</color> EXP";
         (fill, goal) = (ShareOf(previous), ShareOf(current));
         ShowBars();
@@ -83,7 +80,7 @@ sealed class PostMatchAccountExp : Component
     {
         (currentBar.Share, goalBar.Share) = (fill, goal);
         float near = Math.Clamp((fill - nextLevelAnticipation) / (1 - nextLevelAnticipation), 0, 1);
-        nextLevel.Owner.LocalScale = new(SmallLevel + 0.3f * near);
+        nextLevel.Owner.LocalScale = new(1 + 0.3f * near);
         nextLevel.Color = Color.Mix(Color.White, Palette.Gold, near);
         if (near > 0 && goal >= 0.98f)
             nextLevelShake.ChangeShake(2 * near);

@@ -68,11 +68,9 @@ sealed class PostMatchCounter : Component
     public void Setup(int amount)
     {
         current = goal = amount;
+        earned = 0;
         earnedText.Owner.Active = false;
     }
-
-    /// The value is there at once; what is still on its way adds nothing more.
-    public void SetNow(int amount) => current = amount;
 
     public void Earned(int added, float delay)
     {

@@ -35,10 +35,11 @@ sealed class PostMatchCurrencyDisplay : Component
         this.rank.Setup(rank);
     }
 
+    /// The server's numbers hold, also for what no reward line explained.
     public void SetPostMatchCurrencies(int coins, int gems)
     {
-        this.coins.SetNow(coins);
-        this.gems.SetNow(gems);
+        this.coins.Setup(coins);
+        this.gems.Setup(gems);
     }
 
     /// Only ranked matches are about the rating.

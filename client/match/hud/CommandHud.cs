@@ -58,7 +58,7 @@ public sealed partial class CommandHud : Component
             return;
         bool isOnItsWay = unit.IsInReturnHomeObjective() || unit.IsTeleporting();
         teleportButton.Owner.Active = isOnItsWay && !unit.isDead;
-        returnHomeButton.Active = !isOnItsWay;
+        returnHomeButton.Active = !isOnItsWay && unit is { isOwnedByUser: true, isChampion: true };
     }
 
     void ShowState()

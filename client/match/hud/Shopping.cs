@@ -19,7 +19,7 @@ public sealed partial class CommandHud
                 player.SetControlUnit(-1);
             }
         }
-        if (player.selectedUnit is not { isOwnedByUser: true })
+        if (player.selectedUnit is not { isOwnedByUser: true, isChampion: true })
             SelectNearestLegend(player);
         shopButtonImage.Picture = closeShopSprite;
         Tracker.Track(Event.command_open_shop);

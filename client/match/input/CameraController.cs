@@ -38,9 +38,6 @@ public sealed partial class CameraController : Component
     Vector2 currentVelocity;
     Unit? lastFollowUnit;
 
-    /// What is seen of the battlefield.
-    public Box cameraBoundsInWorldSpace => camera.Region;
-
     Vector2 Place => Owner.Position.AsVector2();
 
     protected override void Created()

@@ -4,8 +4,6 @@ public sealed class CommandWheel : Component
     /// The icons have the same names.
     public enum Command
     {
-        Lane,
-        Stance,
         StanceAggressive,
         StanceNeutral,
         StanceDefensive,

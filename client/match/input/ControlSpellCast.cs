@@ -4,8 +4,8 @@ using Spell = Unit.Spell;
 /// Shows where a spell goes while the player holds its button, and sends it there. It is active meanwhile.
 public sealed partial class ControlSpellCast : Component
 {
-    static readonly Color aim = "#2FA8FF",
-        cancel = "#FF5A4D";
+    static readonly Color going = "#2FA8FF",
+        cancelled = "#FF5A4D";
 
     public required SpellRangeIndicator castRangeIndicator;
     public required SpellJoyStick spellJoystick;
@@ -13,6 +13,8 @@ public sealed partial class ControlSpellCast : Component
     public required MovementIndicator movementIndicator;
 
     SpellIndicator? targetLocationIndicator;
+
+    public bool IsAiming => Owner.IsActive;
 
     /// To let go now casts nothing.
     public bool IsCancelling => cancelCast.IsHighlighted;
@@ -50,6 +52,8 @@ public sealed partial class ControlSpellCast : Component
 
     public void Aim(Press press)
     {
+        if (!IsAiming)
+            return;
         cancelCast.Watch(press);
         spellJoystick.Aim(press);
     }
@@ -61,7 +65,7 @@ public sealed partial class ControlSpellCast : Component
             CancelCast();
             return;
         }
-        var color = IsCancelling ? cancel : aim;
+        var color = IsCancelling ? cancelled : going;
         castRangeIndicator.Color = color;
         targetLocationIndicator?.ChangeColor(color);
     }

@@ -32,10 +32,10 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
 
     void IDraggable.DragEnded(Press press) { }
 
-    /// Wherever the pointer is by then.
+    /// Wherever the pointer is by then. Nothing comes of a press that was refused, or that the server has cancelled.
     void IPressable.Released(Press press)
     {
-        if (!unit.Exists() || spell == null)
+        if (!unit.Exists() || spell == null || !controlSpellCast.IsAiming)
             return;
         if (spell.castType == CastType.targetedAutomaticContinuous)
             unit.ControlCommandCastEnd(spell);

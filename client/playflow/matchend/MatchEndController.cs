@@ -27,6 +27,7 @@ sealed class MatchEndController : Component
     public required Group eloGroup;
     public required Label eloLabel;
 
+    public required PodiumLegends legends;
     public required Group continueButtonGroup;
     public required SceneObject impatientTapGroup;
 
@@ -114,6 +115,8 @@ sealed class MatchEndController : Component
         didWin = data.DidWin == true;
         resultTitleText.Text = Localization.Localize(data.DidWin switch { true => "Victory!", false => "Defeat", _ => "Game Over" });
         resultTitleText.Color = didWin ? Palette.Gold : Palette.Loss;
+        if (didWin)
+            legends.Cheer();
         Plan();
         hasLoadedData = true;
         timeStart = Time.Real;
@@ -185,7 +188,7 @@ sealed class MatchEndController : Component
     void ShowRating(float time)
     {
         eloGroup.Alpha = eloEnters.Smooth(time);
-        eloGroup.Scale = 1 + 0.15f * MathF.Sin(MathF.PI * eloSettles.Share(time));
+        eloGroup.Scale = 1 - 0.1f * eloSettles.Smooth(time);
         int now = didWin ? (int)MathF.Round(float.Lerp(prevElo, currElo, Ease.Smooth(eloCounts.Smooth(time)))) : (int)currElo;
         if (now == shownElo)
             return;

@@ -1,8 +1,13 @@
 /// The square of the town on the evening after a match.
 static class MatchEndScene
 {
+    const string Square = "art/stage/back-match-end.svg";
+
+    public static IEnumerable<Task> Prepare() => [Pictures.Get(Square).Prepare(Host.Current.ScreenSize.Y / 1080)];
+
     public static IEnumerable<SceneObject> Create()
     {
+        LegendRewardsScene.Prepare();
         yield return new SceneObject("Camera") { new Camera { Background = Palette.Night } };
         yield return RewardMusic.Create();
 
@@ -10,17 +15,18 @@ static class MatchEndScene
         (title.Label.Outline, title.Label.OutlineDrop) = (7, 3);
         var titleGroup = new Group { Alpha = 0 };
         title.Add(titleGroup);
-        var tokens = Area("loot-box", Place.Center(350, -116, 290, 104), "+#,##0;-#;''", "NewLootbox");
-        var coins = Area("coin", Place.Center(-350, 24, 290, 104), "#,##0", "RecieveCoins");
-        var gems = Area("gem", Place.Center(350, 24, 290, 104), "#,##0", "RecieveGems");
-        var rating = Texts.OverWorld("", Place.Fill(84, 0, 20, 0), 34, TextAlign.Left);
-        var ratingArea = new SceneObject("Rating", Place.Center(-350, -116, 290, 104))
+        var tokens = Area("loot-box", Place.Center(360, -84, 270, 78), "+#,##0;-#;''", "NewLootbox");
+        var coins = Area("coin", Place.Center(-360, 40, 270, 78), "#,##0", "RecieveCoins");
+        var gems = Area("gem", Place.Center(360, 40, 270, 78), "#,##0", "RecieveGems");
+        var rating = Texts.OverWorld("", Place.Fill(88, 0, 20, 0), 34, TextAlign.Left);
+        var ratingArea = new SceneObject("Rating", Place.Center(-360, -84, 270, 78))
         {
             new Group { Alpha = 0 },
             Kit.Piece("panel-hud"),
             Kit.Icon("trophy", Place.Left(16, 0, 58, 58)),
             rating,
         };
+        var legends = PodiumLegends.Create(Place.Bottom(0, 116, 400, 300));
         var next = Buttons.Main("CONTINUE", Place.Bottom(0, 28, 260, 74), icon: "next");
         var nextGroup = new Group { Alpha = 0, TakesInput = false };
         next.Add(nextGroup);
@@ -42,6 +48,7 @@ static class MatchEndScene
             gems = gems.Find<MatchEndCreditArea>()!,
             eloGroup = ratingArea.Find<Group>()!,
             eloLabel = rating.Label,
+            legends = legends.Find<PodiumLegends>()!,
             continueButtonGroup = nextGroup,
             impatientTapGroup = haste,
         };
@@ -51,7 +58,8 @@ static class MatchEndScene
         {
             new Canvas(),
             controller,
-            Backdrop.Create(Backdrop.Layer(Pictures.Get("art/stage/back-match-end.svg"))),
+            Backdrop.Create(Backdrop.Layer(Pictures.Get(Square))),
+            legends,
             title,
             bar,
             coins,
@@ -98,8 +106,8 @@ static class MatchEndScene
 
     static SceneObject Area(string icon, Place place, string format, string sound)
     {
-        var total = Texts.OverWorld("", Place.Fill(84, 0, 20, 24), 34, TextAlign.Left);
-        var line = MatchEndResourceCreditLine.Create(Place.Bottom(0, 8, 270, 26));
+        var total = Texts.OverWorld("", Place.Fill(88, 0, 20, 0), 34, TextAlign.Left);
+        var line = MatchEndResourceCreditLine.Create(Place.Bottom(0, -32, 260, 26));
         var group = new Group { Alpha = 0 };
         return new(icon, place)
         {

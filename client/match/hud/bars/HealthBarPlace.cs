@@ -4,9 +4,8 @@ public partial class HealthBar
     /// Of legends, whatever their own size.
     const float targetChampionScale = 0.9f;
 
-    /// Game units between the upper edge of the screen and a bar that would be beyond it. Spectators have more there.
-    const float Edge = 0.25f,
-        EdgeForSpectators = 0.8f;
+    /// Game units below the upper edge of the screen: there the score ends.
+    const float Edge = 1.15f;
 
     /// Real seconds for which a bar stays on the screen without a reason.
     const float Patience = 0.2f;
@@ -30,7 +29,7 @@ public partial class HealthBar
             Owner.LocalPosition = originalLocalPosition;
         if (!ShouldKeepHealthBarOnScreen() || Camera.Main is not { } camera)
             return;
-        float top = camera.Region.Top - (Game.IsSpectating() ? EdgeForSpectators : Edge);
+        float top = camera.Region.Top - Edge;
         var natural = Owner.Position;
         if (natural.Y > top)
             Owner.Position = Vector3.Lerp(last, natural with { Y = top }, PerFrame.Part(0.3f));

@@ -32,6 +32,8 @@ static class HealthBars
             effects = new("Effects", Place.Center(Middle, 64, 200, 24)) { new Row { Spacing = 2, Align = new(0.5f) } },
             cheer = Buttons.Second("CHEER", Place.Center(Middle, 100, 120, 44)),
             arrow = new("Arrow") { EffectArt.Sprite("mark-line-head") };
+        arrow.Find<Sprite>()!.Color = Palette.Gold;
+        arrow.LocalScale = new(0.6f);
         var experience = new Image { Color = Palette.Gold };
         var parts = Parts(health);
         parts.marks = HealthMarks.Create(health.FindChild("Inside")!);

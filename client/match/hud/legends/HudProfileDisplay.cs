@@ -85,6 +85,7 @@ public partial class HudProfileDisplay : Component
         profileHealth.Text = $"{shown.Health} / {shown.MaxHealth}";
         profileMana.Text = $"{shown.Mana} / {shown.MaxMana}";
         profileHealthBar.Set(ShareOf(shown.Health, shown.MaxHealth), isTween: true);
+        profileManaBar.Owner.Active = shown.MaxMana > 0;
         profileManaBar.Set(ShareOf(shown.Mana, shown.MaxMana), isTween: true);
     }
 

@@ -7,8 +7,16 @@ public class UnitCard : Component
     /// Takes the colours out of the faces of the dead.
     static readonly Material grey = new(
         """
-        pixel = texture(picture, uv) * color;
-        pixel.rgb = vec3(dot(pixel.rgb, vec3(0.2, 0.4, 0.1)));
+        #version 330
+        in vec2 uv;
+        in vec4 color;
+        uniform sampler2D picture;
+        out vec4 pixel;
+        void main()
+        {
+            pixel = texture(picture, uv) * color;
+            pixel.rgb = vec3(dot(pixel.rgb, vec3(0.2, 0.4, 0.1)));
+        }
         """
     );
 

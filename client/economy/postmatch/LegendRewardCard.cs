@@ -1,0 +1,73 @@
+using System.Globalization;
+using Quorvale.Api.Model;
+
+/// A legend after a match, with what it has learned.
+sealed class LegendRewardCard : Component
+{
+    const float Width = 150,
+        Height = 196;
+
+    public required ChampionAvatarCard champCard;
+    public required Label experienceGainedText,
+        trainingPoints;
+    public required Animator reveal;
+
+    public static SceneObject Create()
+    {
+        var avatar = ChampionAvatarCard.Create(Place.Top(0, 0, Width, Height), 1.15f);
+        var experience = Texts.OverWorld("", Place.Top(0, 6, Width, 24), 16);
+        experience.Label.IsRich = true;
+        var points = Texts.OverWorld("", Place.Fill(34, 0, 0, 0), 18, TextAlign.Left, Palette.Gain);
+        var reveal = new Animator
+        {
+            IsInRealTime = true,
+            States =
+            {
+                new("Reveal", 0.4f)
+                {
+                    { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.2f },
+                    { "", Aspect.Y, 60, 0, Ease.Overshoot },
+                },
+            },
+        };
+        var card = new LegendRewardCard
+        {
+            champCard = avatar.Find<ChampionAvatarCard>()!,
+            experienceGainedText = experience.Label,
+            trainingPoints = points.Label,
+            reveal = reveal,
+        };
+        card.champCard.doesNotShowLoadoutState = true;
+        return new("Reward", Place.Center(Width, Height + 72))
+        {
+            card,
+            new Group { Alpha = 0 },
+            reveal,
+            avatar,
+            new SceneObject("Gains", Place.Bottom(0, 0, Width - 10, 64))
+            {
+                Kit.Piece("panel-hud"),
+                experience,
+                new SceneObject("Points", Place.Bottom(0, 6, 66, 28)) { Kit.Icon("book", Place.Left(0, 0, 28, 28)), points },
+            },
+        };
+    }
+
+    public void Load(Champion legend, MatchReward reward)
+    {
+        Owner.Active = true;
+        Owner.Find<Group>()!.Alpha = 0;
+        champCard.Load(legend);
+        experienceGainedText.Text = $"<color=#00ceff>+{Number(reward.ChampionExperience)}</color> EXP";
+        trainingPoints.Text = $"+{Number(reward.ChampionTrainingPoints)}";
+    }
+
+    static string Number(int? value) => (value ?? 0).ToString(CultureInfo.InvariantCulture);
+
+    public void Reveal()
+    {
+        reveal.Play("Reveal");
+        champCard.PlayLand();
+        SoundManager.PlaySoundInterface("KillFeedTing", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
+    }
+}

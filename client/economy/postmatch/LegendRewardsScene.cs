@@ -1,0 +1,127 @@
+/// The hall in which the legends are honoured after a match.
+static class LegendRewardsScene
+{
+    const string Hall = "art/stage/back-legend-rewards.svg";
+    const float BadgeSize = 0.62f;
+
+    /// The scene before this one has the time for it.
+    public static IEnumerable<Task> Prepare()
+    {
+        float size = Host.Current.ScreenSize.Y / 1080,
+            badge = RigModel.UnitsPerUnit * BadgeSize * size;
+        return [Pictures.Get(Hall).Prepare(size), RigModels.Prepare("art/stage/victory", badge), RigModels.Prepare("art/stage/defeat", badge)];
+    }
+
+    public static IEnumerable<SceneObject> Create()
+    {
+        yield return new SceneObject("Camera") { new Camera { Background = Palette.Night } };
+
+        var victory = OutcomeBadge.Create("victory", "Victory", Place.Top(0, 150, 0, 0));
+        var defeat = OutcomeBadge.Create("defeat", "Defeat", Place.Top(0, 150, 0, 0));
+        victory.LocalScale = defeat.LocalScale = new(BadgeSize);
+        var experience = Experience(Place.TopLeft(24, 22, 366, 136));
+        var currencies = PostMatchCurrencyDisplay.Create(Place.TopRight(130, 36, 180, 160));
+        var season = Texts.OverWorld("", Place.TopLeft(86, 116, 290, 26), 18, TextAlign.Left, Palette.Gold);
+        var chest = PostMatchChestEarned.Create(Place.TopLeft(28, 172, 330, 64));
+        var reason = Texts.OverWorld("", Place.Top(0, 286, 600, 34), 26, color: Palette.Gold);
+        reason.Add(Motions.Pop());
+        var legends = LegendRewardsController.Create(Place.Center(0, -84, 900, 270));
+        var training = PostMatchTrainingPoints.Create(Place.BottomLeft(40, 34, 300, 54));
+        var postgame = new SceneObject("Post game", Place.Fill())
+        {
+            victory,
+            defeat,
+            experience,
+            season,
+            currencies,
+            chest,
+            reason,
+            legends,
+            training,
+        };
+        var retrieving = Texts.OverWorld("Counting your rewards…", Place.Center(600, 40), 26);
+        var next = Buttons.Main("CONTINUE", Place.BottomRight(40, 28, 260, 74), icon: "next");
+        var leaving = new SceneObject("Leaving", Place.Fill())
+        {
+            new Image { Color = Palette.Darkness },
+            Texts.OverWorld("Returning To Town...", Place.Center(600, 40), 26),
+        };
+        foreach (var hidden in new[] { postgame, victory, defeat, training, reason, next, leaving })
+            hidden.Active = false;
+        var controller = new PostMatchController
+        {
+            experienceDisplay = experience.Find<PostMatchAccountExp>()!,
+            currencyDisplay = currencies.Find<PostMatchCurrencyDisplay>()!,
+            trainingPointDisplay = training.Find<PostMatchTrainingPoints>()!,
+            chestEarned = chest.Find<PostMatchChestEarned>()!,
+            legendRewards = legends.Find<LegendRewardsController>()!,
+            victoryBadge = victory,
+            defeatBadge = defeat,
+            continueButton = next,
+            loadingScreen = leaving,
+            postgameScreen = postgame,
+            retrievingMatchData = retrieving,
+            seasonExp = season.Label,
+            reasonText = reason.Label,
+        };
+        next.Button.Action = controller.ContinueButton;
+        yield return new SceneObject("Legend rewards")
+        {
+            new Canvas(),
+            controller,
+            Backdrop.Create(Backdrop.Layer(Pictures.Get(Hall))),
+            postgame,
+            retrieving,
+            next,
+            leaving,
+        };
+    }
+
+    static SceneObject Experience(Place place)
+    {
+        var gained = Texts.OverWorld("", Place.TopLeft(62, 66, 290, 28), 20, TextAlign.Left);
+        gained.Label.IsRich = true;
+        var (now, goal) = (Kit.Piece("bar-fill-blue"), Kit.Piece("bar-fill-gold"));
+        var (level, next) = (Badge.Level(Place.TopLeft(12, 10, 48, 52)), Badge.Level(Place.TopRight(12, 10, 48, 52)));
+        var shake = new Shake { magnitude = 0 };
+        var stars = new Particles(Stars) { PlaysAtOnce = false };
+        next.Label.Owner.Add(shake);
+        next.Add(new SceneObject("Stars") { stars });
+        return new("Experience", place)
+        {
+            new PostMatchAccountExp
+            {
+                expEarned = gained.Label,
+                currentLevel = level.Label,
+                nextLevel = next.Label,
+                currentBar = now,
+                goalBar = goal,
+                nextLevelShake = shake,
+                levelUpedParticles = stars,
+            },
+            Kit.Piece("panel-hud"),
+            new SceneObject("Track", Place.Fill(54, 23, 54, 87)) { Kit.Piece("bar-track"), Fill(goal), Fill(now) },
+            level,
+            next,
+            gained,
+        };
+    }
+
+    static SceneObject Fill(Image bar) => new("Fill", Place.Fill(3, 3, 3, 3)) { bar };
+
+    /// In canvas units.
+    static readonly ParticleSettings Stars = new()
+    {
+        Pictures = [Kit.IconNamed("star")],
+        UnitsPerUnit = 48,
+        Bursts = [(0, 24, 24)],
+        Life = new(0.6f, 1.1f),
+        Speed = new(140, 380),
+        Drag = 2,
+        Size = new(16, 38),
+        Spin = new(60, 240),
+        SpinsBothWays = true,
+        IsLocal = true,
+        ColorOverLife = new() { { 0, Color.White }, { 0.6f, Color.White }, { 1, Color.Clear } },
+    };
+}

@@ -1,0 +1,43 @@
+/// A coat of arms that falls into place, with a word on its ribbon.
+sealed class OutcomeBadge : Component
+{
+    /// Canvas units for a drawing unit, and the word's height in the drawing.
+    const float Unit = 720 / 1080f,
+        Letters = 58;
+
+    readonly FigureImage figure;
+    readonly Bone place;
+    readonly SceneObject word;
+
+    OutcomeBadge(FigureImage figure, SceneObject word) =>
+        (this.figure, this.word, place) = (figure, word, figure.Skeleton.FindBone("title")!);
+
+    public static SceneObject Create(string name, string term, Place place)
+    {
+        var word = Texts.OverWorld(term, Place.Center(460 * Unit, 70 * Unit), Letters * Unit);
+        word.Label.Outline = 5;
+        var figure = new FigureImage($"art/stage/{name}");
+        return new(name, place) { figure, new OutcomeBadge(figure, word), word };
+    }
+
+    protected override void Created() => figure.Skeleton.EventReached += PlaySound;
+
+    protected override void Activated()
+    {
+        figure.Skeleton.Set(0, "appear", loops: false);
+        figure.Skeleton.Queue(0, "stand", loops: true);
+    }
+
+    static void PlaySound(string name)
+    {
+        float volume = name == "victory-banner" ? 0.8f : 1;
+        SoundManager.PlaySoundInterface(name, 128, SoundManager.MIXER_GROUP.DEFAULT, volume, false);
+    }
+
+    protected override void LateStep()
+    {
+        word.Position = figure.PositionOf(place);
+        word.LocalAngle = place.Angle;
+        word.LocalScale = new(place.Scale, 1);
+    }
+}

@@ -1,0 +1,21 @@
+/// Announces loot boxes.
+sealed class PostMatchChestEarned : Component
+{
+    public required Label title;
+    public required SceneObject chest;
+
+    public static SceneObject Create(Place place)
+    {
+        var title = Texts.OverWorld("", Place.Fill(70, 0, 0, 0), 18, TextAlign.Left, Palette.Gold);
+        var chest = new SceneObject("Chest", Place.Fill()) { Kit.Icon("loot-box", Place.Left(0, 0, 60, 60)), title, Motions.Pop() };
+        chest.Active = false;
+        return new("Chest earned", place) { new PostMatchChestEarned { title = title.Label, chest = chest }, chest };
+    }
+
+    public void DisplayLevelUpReward(string title)
+    {
+        this.title.Text = title;
+        chest.Active = true;
+        chest.Find<Animator>()!.Play("Pop");
+    }
+}

@@ -1,0 +1,141 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+/// Ends the way back from a match: the outcome, the account's experience, each reward, and what the legends have learned.
+/// Meanwhile the town is made ready.
+sealed class PostMatchController : Component
+{
+    const float SecondsBeforeContinue = 3,
+        SecondsBetweenTries = 2;
+
+    public required PostMatchAccountExp experienceDisplay;
+    public required PostMatchCurrencyDisplay currencyDisplay;
+    public required PostMatchTrainingPoints trainingPointDisplay;
+    public required PostMatchChestEarned chestEarned;
+    public required LegendRewardsController legendRewards;
+    public required SceneObject victoryBadge,
+        defeatBadge,
+        continueButton,
+        loadingScreen,
+        postgameScreen,
+        retrievingMatchData;
+    public required Label seasonExp,
+        reasonText;
+
+    bool dataLoaded;
+    SceneLoad loadAsync = null!;
+
+    protected override void FirstStep()
+    {
+        currencyDisplay.SetupPreMatchCurrencies(0, 0, 0);
+        After(SecondsBeforeContinue, ShowContinueButton);
+        After(1, RetrieveMatchReward);
+        loadAsync = Scene.LoadAsync(Scene.SCENE.Town);
+        loadAsync.MayActivate = false;
+    }
+
+    void ShowContinueButton() => continueButton.Active = true;
+
+    void RetrieveMatchReward()
+    {
+        if (State.matchRedeemRewardData != null)
+            return;
+        State.UpdateMatchRedeemRewardData();
+        Log.Info("Attempt to get more rewards");
+        After(SecondsBetweenTries, RetrieveMatchReward);
+    }
+
+    protected override void Step()
+    {
+        if (dataLoaded || State.matchRedeemRewardData is not { Rewards: not null } data)
+            return;
+        dataLoaded = true;
+        Run(ShowRewards(data));
+    }
+
+    IEnumerable<Wait> ShowRewards(MatchRedeemRewardData data)
+    {
+        var pause = Wait.RealSeconds(currencyDisplay.additiveTime);
+        postgameScreen.Active = true;
+        retrievingMatchData.Active = false;
+        SetExperience(data);
+        SetBattlePoints(data);
+        currencyDisplay.SetupPreMatchCurrencies(data.PreviousCoins ?? 0, data.PreviousGems ?? 0, data.PreviousElo ?? 0);
+        currencyDisplay.WasRankedGame(data.CurrentElo != null);
+        SetOutcome(data);
+        legendRewards.SetUp();
+        if (data.CurrentElo is { } rating)
+            currencyDisplay.rank.Earned(rating - (data.PreviousElo ?? 0), 0.2f);
+        yield return pause;
+        foreach (var reward in data.Rewards!)
+        {
+            if (reward is { Gems: null, Coins: null })
+                continue;
+            ShowReason(reward.ReasonTitle);
+            if (reward.Gems > 0)
+                currencyDisplay.gems.Earned(reward.Gems.Value, 0);
+            if (reward.Coins > 0)
+                currencyDisplay.coins.Earned(reward.Coins.Value, 0);
+            yield return pause;
+        }
+        reasonText.Owner.Active = false;
+        currencyDisplay.SetPostMatchCurrencies(data.CurrentCoins ?? 0, data.CurrentGems ?? 0);
+        yield return pause;
+        ShowFurtherGains(data);
+    }
+
+    void SetExperience(MatchRedeemRewardData data)
+    {
+        if (data.PreviousLvl is { } level)
+            experienceDisplay.SetLevels(level);
+        if (data is { PreviousExperience: { } previous, CurrentExperience: { } current })
+            experienceDisplay.SetExpGained(previous, current);
+    }
+
+    void SetBattlePoints(MatchRedeemRewardData data)
+    {
+        if (data is not { PreviousSeasonExperience: { } previous, CurrentSeasonExperience: { } current })
+            return;
+        EndGameRewards.battlePoints = current - previous;
+        seasonExp.Text = $"{Localization.Localize("BP Earned:")} +{current - previous}";
+    }
+
+    void SetOutcome(MatchRedeemRewardData data)
+    {
+        if (data.DidWin == false)
+            defeatBadge.Active = true;
+        else
+            After(0.3f, SetVictory);
+    }
+
+    void SetVictory() => victoryBadge.Active = true;
+
+    /// A new title pops up; one that stays does not.
+    void ShowReason(string? title)
+    {
+        string text = Localization.Localize(title ?? "").ToUpperInvariant();
+        bool isNew = reasonText.Text != text;
+        reasonText.Text = text;
+        reasonText.Owner.Active = text != "";
+        if (isNew)
+            reasonText.Owner.Find<Animator>()!.Play("Pop");
+    }
+
+    void ShowFurtherGains(MatchRedeemRewardData data)
+    {
+        if (data.Rewards!.Find(reward => reward.LootBoxes > 0) is { } boxes)
+            chestEarned.DisplayLevelUpReward(Localization.Localize(boxes.ReasonTitle ?? "").ToUpperInvariant());
+        if (!PostMatchTrainingPoints.LegendsWithPoints(data).Any())
+            return;
+        trainingPointDisplay.Owner.Active = true;
+        trainingPointDisplay.Setup(data);
+    }
+
+    public void ContinueButton()
+    {
+        loadingScreen.Active = true;
+        continueButton.Active = false;
+        State.matchRedeemRewardData = null;
+        loadAsync.MayActivate = true;
+    }
+}

@@ -1,0 +1,57 @@
+using Quorvale.Api.Model;
+
+/// Those who fought in the lanes stand on the square, and cheer when they have won.
+sealed class PodiumLegends : Component
+{
+    const float Size = 0.95f;
+
+    /// The last stands in front.
+    static readonly (string Position, float X, float Y)[] places = [("top", -125, 34), ("adc", 125, 34), ("mid", 0, 0)];
+
+    readonly List<Skeleton> legends = [];
+    readonly SceneObject confetti = new("Confetti", Place.Top(0, -200, 0, 0)) { new Particles(Confetti) };
+
+    public static SceneObject Create(Place place)
+    {
+        var podium = new PodiumLegends();
+        var element = new SceneObject("Legends", place) { podium };
+        foreach (var (position, x, y) in places)
+            if (Loadout.GetChampionFromPosition(position) is { } legend && AssetCache.GetLegendUIPrefab(legend)?.Clone() is { } figure)
+            {
+                figure.Place = Place.Bottom(x, y, 0, 0);
+                figure.LocalScale = new(x > 0 ? -Size : Size, Size, 1);
+                figure.Skeleton.Set(0, "Stand", loops: true);
+                podium.legends.Add(figure.Skeleton);
+                element.Add(figure);
+            }
+        podium.confetti.Active = false;
+        element.Add(podium.confetti);
+        return element;
+    }
+
+    /// In canvas units.
+    static readonly ParticleSettings Confetti = new()
+    {
+        Pictures = [.. Enumerable.Range(1, 3).Select(number => Pictures.Get($"art/effects/confetti-{number}.svg"))],
+        UnitsPerUnit = 24,
+        Loops = true,
+        Rate = 26,
+        Life = new(3.5f, 5),
+        Speed = new(90, 170),
+        Direction = -90,
+        Spread = 30,
+        Area = new(620, 10),
+        Size = new(12, 20),
+        Spin = new(60, 260),
+        SpinsBothWays = true,
+        IsLocal = true,
+        ColorOverLife = new() { { 0, Color.White }, { 0.85f, Color.White }, { 1, Color.Clear } },
+    };
+
+    public void Cheer()
+    {
+        confetti.Active = true;
+        foreach (var legend in legends)
+            legend.Set(0, "Cheer", loops: true);
+    }
+}
