@@ -27,10 +27,13 @@ sealed class SplashScreen : Component
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"First picture after {seconds:F2} s"));
         FirstPicture?.Invoke();
         title.Active = true;
-        Jingle.Play();
     }
 
-    public void PlaySplash() => Owner.Find<Animator>()!.Play(Animation);
+    public void PlaySplash()
+    {
+        Owner.Find<Animator>()!.Play(Animation);
+        Jingle.Play();
+    }
 
     protected override void Step()
     {

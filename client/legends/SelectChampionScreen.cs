@@ -94,7 +94,7 @@ sealed class SelectChampionScreen : Component
 
     bool IsHere(Champion legend) => Loadout.GetChampionKeyFromPosition(position) == legend.Key;
 
-    /// The legend leaves the lane in which it was.
+    /// The legend leaves the lane in which it was, and the next choice is for that.
     public void SetPosition(Champion championSelected, string position)
     {
         Log.Info($"Displacing: {Loadout.GetChampionFromPosition(position)?.Name}");
@@ -102,16 +102,17 @@ sealed class SelectChampionScreen : Component
             if (Loadout.GetChampionKeyFromPosition(lane) == championSelected.Key)
                 Loadout.SetChampionKeyFromPosition(lane, "");
         Loadout.SetChampionKeyFromPosition(position, championSelected.Key);
+        string? empty = Array.Find(Loadout.positionAbreviations, lane => Loadout.GetChampionKeyFromPosition(lane) is null or "");
         if (Party.IsInBasicParty())
             SendPartyLoadout();
         else
         {
             NoteEdit();
-            if (!Loadout.positionAbreviations.Any(lane => Loadout.GetChampionKeyFromPosition(lane) is null or ""))
+            if (empty == null)
                 SendEdits();
         }
-        PlayMenu.instance?.Load();
-        Load();
+        PlayMenu.instance!.ShowSelectChampionScreen(empty ?? position);
+        PlayMenu.instance.Load();
     }
 
     static void SendPartyLoadout()

@@ -8,7 +8,7 @@ sealed class LoadingMatchOverlay : Menu
         var tip = Texts.OverWorld("", Place.Bottom(0, 44, 900, 26), 17);
         tip.Label.IsRich = true;
         tip.Add(new LoadingTips { tip = tip.Label });
-        return new("Loading match", Place.Fill())
+        var overlay = new SceneObject("Loading match", Place.Fill())
         {
             new LoadingMatchOverlay(),
             new Image { Color = Palette.Night },
@@ -16,12 +16,14 @@ sealed class LoadingMatchOverlay : Menu
             Texts.OverWorld("Loading…", Place.Bottom(0, 96, 520, 36), 26),
             tip,
         };
+        overlay.Active = false;
+        return overlay;
     }
 
     public override void Init()
     {
         instance = this;
-        Owner.Active = false;
+        base.Init();
     }
 
     public static void Show() => instance?.Owner.Active = true;

@@ -17,6 +17,7 @@ static class Bench
         Print("state update", StateUpdate.Measure(), "µs");
         Print("town frame", TownFrame.Measure(), "ms");
         Print("call overhead", CallOverhead.Measure(), "x");
+        Print("match speed", MatchSpeed.Measure(), "x");
     }
 
     static void Print(string name, double value, string unit) =>

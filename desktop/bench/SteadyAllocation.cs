@@ -28,7 +28,7 @@ static class SteadyAllocation
             figure.Skeleton.Set(0, "Run", loops: true);
             yield return At(new SceneObject("Figure") { figure }, i);
         }
-        var picture = Pictures.Get("art/ui/icons/gold.svg");
+        var picture = Pictures.Get("art/ui/icons/coin.svg");
         for (int i = 0; i < 500; i++)
             yield return At(new SceneObject("Sprite") { new Sprite(picture) }, i);
         for (int i = 0; i < 50; i++)

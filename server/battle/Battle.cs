@@ -8,11 +8,14 @@ sealed class Battle
 {
     public const float StepTime = 0.05f;
 
+    /// Shots and auras have numbers of their own, far from those of the units.
+    const int FirstShow = 1_000_000;
+
     readonly List<Unit> units = [];
     readonly Dictionary<int, Unit> unitsById = [];
     readonly PriorityQueue<Action, (float Time, int Order)> due = new();
     readonly Crowd crowd = new();
-    int steps, actions, lastId;
+    int steps, actions, lastId, shows = FirstShow;
 
     public Battle(BattleRules rules, BattleMap map, BattlePlan plan, uint seed)
     {
@@ -21,7 +24,8 @@ sealed class Battle
         Buildings.Put(this);
         foreach (var side in Sides)
             side.Enter();
-        new Waves(this).Begin();
+        Waves = new(this);
+        Waves.Begin();
         if (!plan.IsSingleLane)
             new Wilds(this).Begin();
     }
@@ -35,6 +39,7 @@ sealed class Battle
     public float Time { get; private set; }
 
     public Side[] Sides { get; }
+    public Waves Waves { get; }
 
     /// All that live, and legends that will come back.
     public IReadOnlyList<Unit> Units => units;
@@ -52,6 +57,8 @@ sealed class Battle
         units.Add(unit);
         unitsById.Add(unit.Id, unit);
     }
+
+    public int NewShow() => shows++;
 
     public void After(float seconds, Action action) => due.Enqueue(action, (Time + seconds, actions++));
 
@@ -78,7 +85,7 @@ sealed class Battle
         for (int i = 0, count = units.Count; i < count && Winner == null; i++)
             units[i].Step();
         crowd.Part(units, Map.Ground);
-        units.RemoveAll(IsGone);
+        units.RemoveAll(Leave);
     }
 
     public void End(int winner) => Winner ??= winner;
@@ -87,11 +94,10 @@ sealed class Battle
     public IEnumerable<Unit> Around(Vector2 place, float radius) =>
         units.Where(unit => unit.IsAlive && Ellipse.Distance(place, unit.Place) <= radius + unit.Radius);
 
-    bool IsGone(Unit unit)
+    bool Leave(Unit unit)
     {
-        bool isGone = !unit.IsAlive && unit is not Legend;
-        if (isGone)
+        if (unit.IsGone)
             unitsById.Remove(unit.Id);
-        return isGone;
+        return unit.IsGone;
     }
 }

@@ -7,6 +7,12 @@ sealed class BattlePlan
     public required SidePlan[] Sides { get; init; }
 
     public bool IsSingleLane { get; init; }
+
+    /// For developers: they may change everything while it runs.
+    public bool IsTrial { get; init; }
+
+    /// Of all legends at the beginning.
+    public int StartLevel { get; init; } = 1;
     public float DeathTimeFactor { get; init; } = 1;
     public float DragonFactor { get; init; } = 1;
     public float CrabFactor { get; init; } = 1;

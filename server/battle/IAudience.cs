@@ -10,10 +10,17 @@ interface IAudience
     void Casts(Unit unit, Spell spell, Aim aim) { }
 
     /// A further shot of a spell.
-    void Shoots(Unit unit, string projectile, Vector2 place, Unit? target) { }
+    void Shoots(Unit unit, string projectile, Vector2 place) { }
 
     /// Something shows at a place for some seconds: a zone, a totem.
     void Marks(Unit by, string effect, Vector2 place, float radius, float seconds) { }
+
+    void Begins(Aura aura) { }
+
+    /// How much of a shield is left.
+    void Wears(Aura aura, float full, float left) { }
+
+    void Ends(Aura aura) { }
 
     void Changes(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical = false) { }
 
@@ -44,6 +51,9 @@ interface IAudience
     void Takes(Legend legend, ItemRules item) { }
 
     void Steers(Legend legend) { }
+
+    /// A word to all players of a side.
+    void Says(int side, string message) { }
 }
 
 enum HealthChange

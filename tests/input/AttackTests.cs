@@ -5,8 +5,7 @@ public sealed class AttackTests : InputTest
     const int Far = 7,
         Creep = 8,
         Weak = 9,
-        Tower = 10,
-        Foe = 11;
+        Foe = 10;
 
     void Strike() => Host.Hold(Keys.Space, 0);
 

@@ -18,8 +18,7 @@ public abstract class InputTest : MatchTest
               "rain": { "castType": "zone", "range": 4, "unlockLevel": 1 },
               "beam": { "castType": "targetedAutomaticContinuous", "targetType": "ally", "range": 4, "unlockLevel": 1 }
             },
-            "creepMelee": { "scale": 1, "attackRange": 1, "bodyRadius": 0.3, "walkAnimationModifier": 0.3 },
-            "tower": { "scale": 1, "attackRange": 5, "bodyRadius": 1 }
+            "creepMelee": { "scale": 1, "attackRange": 1, "bodyRadius": 0.3, "walkAnimationModifier": 0.3 }
           }
         }
         """;
@@ -39,7 +38,7 @@ public abstract class InputTest : MatchTest
         Do("w", new Fields().Put("id", Hero).Put("w", true));
         Do("controlStart", new Fields().Put("id", Hero));
         Host.Run(0.5f); // the view comes to rest
-        ForgetOrders();
+        Orders();
     }
 
     /// What the game server says, at once.
@@ -56,20 +55,14 @@ public abstract class InputTest : MatchTest
         return Game.units[id];
     }
 
-    protected void ForgetOrders()
-    {
-        Await(() => !Server.Heard.IsEmpty);
-        Server.Heard.Clear();
-    }
-
-    /// Orders to units since the last time, as "name: what" without the steering; waits until all have arrived.
+    /// The orders of one kind since the last call, or all but those of the stick.
     private protected List<Fields> Orders(string? kind = null)
     {
-        SFSManager.Send("mark", new());
+        SFSManager.Send("mark", new()); // when this has arrived, all before it has too
         Await(() => Server.Heard.Any(heard => heard.Command == "mark"));
         var orders = Server.Heard.Where(heard => heard.Command == "u").Select(heard => heard.Fields);
-        orders = orders.Where(order => kind == null ? order.Text("c") != "j" : order.Text("c") == kind).ToList();
+        List<Fields> meant = [.. orders.Where(order => kind == null ? order.Text("c") != "j" : order.Text("c") == kind)];
         Server.Heard.Clear();
-        return [.. orders];
+        return meant;
     }
 }

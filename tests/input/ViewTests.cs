@@ -40,7 +40,7 @@ public sealed class ViewTests : InputTest
         for (int i = 0; i < 20; i++)
             Host.Drag(new(1200, 360), new(50, 360));
         Host.Run(2);
-        Assert.InRange(View.X, 25, 38.5f - Camera.Main.Region.Width / 2);
+        Assert.InRange(Camera.Main.Region.Right, 35, 39.5f); // the cards at the left hide some of it
     }
 
     [Fact]

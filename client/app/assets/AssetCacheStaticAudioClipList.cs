@@ -13,9 +13,6 @@ public sealed class AssetCacheStaticAudioClipList : IShared
 
     static string SoundOf(string clip) => clip[(clip.LastIndexOf('.') + 1)..].Split('_')[0];
 
-    /// All variants.
-    public SoundClip[] this[string sound] => sounds.GetValueOrDefault(sound, []);
-
-    /// One of the variants, or nothing.
+    /// One of the variants, or nothing for an unknown sound.
     public SoundClip? Pick(string? sound) => sound != null && sounds.TryGetValue(sound, out var variants) ? Dice.Pick(variants) : null;
 }

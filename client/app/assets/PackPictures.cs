@@ -2,8 +2,8 @@
 static class PackPictures
 {
     /// How much of a thing's width and height the next one leaves free.
-    const float Step = 0.72f,
-        Rise = 0.5f;
+    const float Step = 0.6f,
+        Rise = 0.42f;
 
     static readonly Dictionary<string, SceneObject> templates = new()
     {

@@ -1,15 +1,13 @@
 /// The faces of units.
 static class Portraits
 {
-    const string Figures = "art/characters";
-
-    /// Units that go by another name than their figure, some in a skin of it.
-    static readonly Dictionary<string, string> figures = new(StringComparer.OrdinalIgnoreCase)
+    /// The figure and its skin. Some units go by another name than their figure.
+    static readonly Dictionary<string, (string Model, string? Skin)> figures = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["creep"] = "creepMelee/own",
-        ["enemyCreep"] = "creepMelee/enemy",
-        ["creepUpgraded"] = "creepMeleeUpgraded/own",
-        ["enemyCreepUpgraded"] = "creepMeleeUpgraded/enemy",
+        ["creep"] = (AssetCache.Figures + "creepMelee", "own"),
+        ["enemyCreep"] = (AssetCache.Figures + "creepMelee", "enemy"),
+        ["creepUpgraded"] = (AssetCache.Figures + "creepMeleeUpgraded", "own"),
+        ["enemyCreepUpgraded"] = (AssetCache.Figures + "creepMeleeUpgraded", "enemy"),
     };
 
     static readonly Dictionary<string, string> buildings = new(StringComparer.OrdinalIgnoreCase)
@@ -24,9 +22,9 @@ static class Portraits
 
     static Portraits()
     {
-        foreach (string path in Resources.List(Figures))
-            if (path.EndsWith("/rig.json"))
-                figures.Add(path.Split('/')[^2], path.Split('/')[^2]);
+        foreach (string path in Resources.List(AssetCache.Figures[..^1]))
+            if (path.Split('/') is [.., var name, "rig.json"])
+                figures.Add(name, (AssetCache.Figures + name, null));
     }
 
     public static Picture? Find(string? name)
@@ -35,13 +33,12 @@ static class Portraits
             return null;
         if (buildings.TryGetValue(name, out string? path))
             return Pictures.Get(path);
-        if (!figures.TryGetValue(name, out string? figure))
+        if (!figures.TryGetValue(name, out var figure))
         {
             Log.WarnOnce($"No portrait of \"{name}\"");
             return null;
         }
-        var parts = figure.Split('/');
-        var model = RigModels.Get($"{Figures}/{parts[0]}");
-        return (parts.Length > 1 ? model.FindSkin(parts[1]) : model.Skins[0])?.Portrait;
+        var model = RigModels.Get(figure.Model);
+        return (model.FindSkin(figure.Skin ?? "") ?? model.Skins[0]).Portrait;
     }
 }

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 /// Models of units. Each is made once as a template, for others to clone.
 public static partial class AssetCache
 {
-    const string Figures = "art/characters/";
+    public const string Figures = "art/characters/";
 
     static readonly Dictionary<string, SceneObject?> units = [],
         platformUnits = [];

@@ -89,6 +89,8 @@ public sealed class BackgroundMusicHandler : Component
             return;
         if (State < StateNow)
             JumpToMusicState(State + 1);
+        if (IsDragonPlaying)
+            dragonActive.Volume = Volume;
         if (IsDragonPlaying || CurrentMusic.Volume == Volume)
             return;
         dragonActive.Volume -= Time.RealStep / DragonFade;
@@ -106,7 +108,6 @@ public sealed class BackgroundMusicHandler : Component
         IsDragonPlaying = true;
         CurrentMusic.Volume = 0;
         CurrentMusic.Pause();
-        dragonActive.Volume = Volume;
         dragonActive.Play();
         _ = SoundClips.Find(Roar)?.Prepare();
     }

@@ -38,6 +38,11 @@ public sealed partial class SoundManager : Component
 
     protected override void Created()
     {
+        if (instance.Exists())
+        {
+            Destroy();
+            return;
+        }
         instance = this;
         Owner.Add(audioSources.Place);
         Owner.Add(uiAudioSources.Place);

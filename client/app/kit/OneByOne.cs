@@ -7,17 +7,20 @@ sealed class OneByOne : Component
         Way = 12;
 
     float start;
+    bool isRising;
 
     protected override void Activated()
     {
-        start = Time.Real;
+        (start, isRising) = (Time.Real, true);
         Show();
     }
 
     protected override void LateStep()
     {
-        if (Time.Real <= start + LongestDelay + Seconds + Delay)
-            Show();
+        if (!isRising)
+            return;
+        isRising = Time.Real < start + LongestDelay + Seconds;
+        Show(); // once more when the time is over, however long the last frame was
     }
 
     void Show()

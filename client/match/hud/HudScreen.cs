@@ -17,7 +17,19 @@ static class HudScreen
         player.legendPath = map.FindBelow<LegendPathsMiniMap>();
         player.modifiableInterfaceElements = [map.FindChild("Menu")!, command.FindChild("ShopButton")!];
         hud.hideObjectsWhenSpectating = [command.FindChild("Gold")!, command.FindChild("ShopButton")!];
-        return [ScoreBoard.Create(hud, game), new("Sides", Place.Fill()) { new NearMiddle(), cards, map, objective, command }];
+        return [ScoreBoard.Create(hud, game), new("Sides", Place.Fill()) { new NearMiddle(), cards, map, ConnectionDisplays.Create(hud), objective, command }];
+    }
+
+    /// Darkens the edges of the battlefield, behind all that can be read there.
+    public static SceneObject Shade()
+    {
+        SceneObject Edge(Place place) => new("Edge", place) { new Image(Kit.PieceNamed("shade")) { IsTouchable = false } };
+
+        var lower = Edge(Place.TopStrip(130));
+        lower.Place!.AnchorMin = Vector2.Zero;
+        lower.Place.AnchorMax = Vector2.UnitX;
+        lower.LocalScale = new(1, -1, 1);
+        return new("Shade") { new Canvas { Order = -2 }, Edge(Place.TopStrip(90)), lower };
     }
 
     static SceneObject CommandPanel(Hud hud, Game game)

@@ -12,9 +12,11 @@ public sealed partial class ControlSpellCast : Component
     public required CancelCast cancelCast;
     public required MovementIndicator movementIndicator;
 
+    Spell? spell;
     SpellIndicator? targetLocationIndicator;
 
-    public bool IsAiming => Owner.IsActive;
+    /// Not after the server has cancelled it, or when another finger aims another spell.
+    public bool IsAiming(Spell aimed) => Owner.IsActive && aimed == spell;
 
     /// To let go now casts nothing.
     public bool IsCancelling => cancelCast.IsHighlighted;
@@ -23,6 +25,7 @@ public sealed partial class ControlSpellCast : Component
     public void Begin(Unit caster, Spell spell, SceneObject button, Press press)
     {
         CancelCast();
+        this.spell = spell;
         Owner.Active = cancelCast.Owner.Active = true;
         if (spell.castType is CastType.targeted or CastType.targetedAutomaticContinuous or CastType.targetedZone or CastType.zone)
             castRangeIndicator.TurnOn(caster, spell.range);
@@ -52,8 +55,6 @@ public sealed partial class ControlSpellCast : Component
 
     public void Aim(Press press)
     {
-        if (!IsAiming)
-            return;
         cancelCast.Watch(press);
         spellJoystick.Aim(press);
     }

@@ -4,10 +4,11 @@ static class MatchView
     /// Behind all that can be touched.
     const int MapLayer = -100;
 
-    public static IEnumerable<SceneObject> Create(Box map)
+    public static IEnumerable<SceneObject> Create(Box map, out UserInterface player)
     {
-        var scroll = new ScrollView { IsHorizontal = true, IsElastic = false };
         var (camera, shaker) = (new Camera { Background = "#3F9FC8" }, new Shake());
+        var scroll = new ScrollView { IsHorizontal = true, IsElastic = false };
+        player = new() { gameViewScrollRect = scroll };
         return
         [
             new("Camera")
@@ -15,8 +16,12 @@ static class MatchView
                 new CameraController { camera = camera, shaker = shaker, gameViewScrollRect = scroll, map = map },
                 new SceneObject("Eye") { camera, shaker },
             },
-            new("Map") { new Canvas(CanvasKind.Camera) { Layer = MapLayer }, new SceneObject("View", Place.Center(0, 0)) { scroll, new GameViewScrollRect(), new SceneObject("Content", Place.Center(0, 0)) } },
-            new("Player") { new UserInterface { gameViewScrollRect = scroll } },
+            new("Map")
+            {
+                new Canvas(CanvasKind.Camera) { Layer = MapLayer },
+                new SceneObject("View", Place.Center(0, 0)) { scroll, new GameViewScrollRect(), new SceneObject("Content", Place.Center(0, 0)) },
+            },
+            new("Player") { player },
             CommandWheel.Create(),
             Boundaries.Create(),
         ];

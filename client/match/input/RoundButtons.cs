@@ -60,7 +60,7 @@ static class RoundButtons
     {
         var button = new QuorvaleButton();
         var countdown = CooldownRing.Create(place.Size.Y);
-        var question = Texts.OverWorld("", Place.Top(0, 22, 160, 20), 14);
+        var question = Texts.OverWorld("", Place.Top(0, -22, 160, 20), 14);
         var message = Texts.OverWorld("", Place.Top(0, 0, 360, 24), 18);
         var bar = ProgressBar.Create("blue", Place.Bottom(0, 0, 260, 16));
         return new("Recall", Place.Fill())

@@ -28,14 +28,18 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
 
     void IDraggable.DragBegun(Press press) { }
 
-    void IDraggable.Dragged(Press press) => controlSpellCast.Aim(press);
+    void IDraggable.Dragged(Press press)
+    {
+        if (spell != null && controlSpellCast.IsAiming(spell))
+            controlSpellCast.Aim(press);
+    }
 
     void IDraggable.DragEnded(Press press) { }
 
-    /// Wherever the pointer is by then. Nothing comes of a press that was refused, or that the server has cancelled.
+    /// Wherever the pointer is by then. Nothing comes of a press that was refused.
     void IPressable.Released(Press press)
     {
-        if (!unit.Exists() || spell == null || !controlSpellCast.IsAiming)
+        if (!unit.Exists() || spell == null || !controlSpellCast.IsAiming(spell))
             return;
         if (spell.castType == CastType.targetedAutomaticContinuous)
             unit.ControlCommandCastEnd(spell);

@@ -13,17 +13,17 @@ static class GameScene
             smartCast = true,
         };
         var hud = new Hud();
-        SceneObject[] view = [.. MatchView.Create(game.map)];
-        var player = view.Select(part => part.Find<UserInterface>()).First(found => found != null)!;
+        var view = MatchView.Create(game.map, out var player);
         foreach (var part in view.Concat(ControlScreen.Create(hud)))
             yield return part;
         yield return FirstView.TakeBattlefield();
         yield return new SceneObject("Fog") { new FogOfWar { map = game.map } };
         yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() }, game.groundDecalManager };
-        yield return new SceneObject("Sounds") { new SoundManager(), new BackgroundMusicHandler() };
+        yield return new SceneObject("Music") { new BackgroundMusicHandler() };
         var screen = new SceneObject("Interface") { new Canvas(), hud };
-        foreach (var part in HudScreen.Create(hud, game, player).Append(ConnectionDisplays.Create(hud)).Append(Result(game)))
+        foreach (var part in HudScreen.Create(hud, game, player).Append(Result(game)))
             screen.Add(part);
+        yield return HudScreen.Shade();
         yield return screen;
         yield return RespawnBubbleTimer.Create(player);
         yield return waiting;

@@ -46,6 +46,7 @@ static class BuildingInterior
                 nowOpenText = news.Label,
                 nowOpen = nowOpen,
                 panel = locked.Find<UnlockBuildingPanel>()!,
+                place = new(building["x"].Number, building["y"].Number),
                 ambience = AmbienceOf(name),
             },
             new Image { Color = Palette.Night },

@@ -13,6 +13,9 @@ public sealed class UnlockableBuildingInterior : Component
     public required Animator nowOpen;
     public required UnlockBuildingPanel panel;
 
+    /// Where it stands in the street.
+    public required Vector2 place;
+
     /// What one hears inside.
     public TownSounds.AmbienceType ambience;
 
@@ -81,6 +84,8 @@ public sealed class UnlockableBuildingInterior : Component
         Show(isOpen: true);
         nowOpenText.Text = $"The {Title.ToUpperInvariant()} is now open for training!";
         nowOpen.Play("Fade");
+        if (Owner.IsActive && TownCameraController.instance is { } view)
+            view.SetPosition(place.X, view.Owner.Y); // who comes out sees how it looks now
     }
 
     /// The key is whole again, unless the server knows better.

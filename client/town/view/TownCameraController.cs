@@ -31,7 +31,7 @@ public sealed class TownCameraController : Component
     Camera camera = null!;
 
     /// Where the middle of the view may lie.
-    public Box CameraBounds { get; private set; }
+    Box cameraBounds;
 
     protected override void Created()
     {
@@ -88,7 +88,7 @@ public sealed class TownCameraController : Component
     void UpdateScreenBounds()
     {
         var room = Vector2.Max(town.Size - camera.Region.Size, Vector2.Zero);
-        CameraBounds = new(town.Center - room / 2, room);
+        cameraBounds = new(town.Center - room / 2, room);
         gameViewScrollRect.Content.Place!.Size = viewSize + room * camera.PixelsPerUnit / Interface.Scale;
         SetPosition(wanted.X, wanted.Y);
     }
@@ -113,16 +113,16 @@ public sealed class TownCameraController : Component
     public void SetPosition(float x, float y)
     {
         wanted = new(x, y);
-        var place = Vector2.Clamp(wanted, CameraBounds.Min, CameraBounds.Max);
+        var place = Vector2.Clamp(wanted, cameraBounds.Min, cameraBounds.Max);
         Owner.Position = new(place, Owner.Position.Z);
-        var room = Vector2.Max(CameraBounds.Size, new(1e-6f)); // where there is none any share will do
-        gameViewScrollRect.Position = (place - CameraBounds.Min) / room;
+        var room = Vector2.Max(cameraBounds.Size, new(1e-6f)); // where there is none any share will do
+        gameViewScrollRect.Position = (place - cameraBounds.Min) / room;
     }
 
     /// From (0, 0) at the lower left end of the town to (1, 1).
     public void MoveScreenToScrollPosition(float x, float y)
     {
-        var place = CameraBounds.Min + CameraBounds.Size * Vector2.Clamp(new(x, y), Vector2.Zero, Vector2.One);
+        var place = cameraBounds.Min + cameraBounds.Size * Vector2.Clamp(new(x, y), Vector2.Zero, Vector2.One);
         if (Vector2.Distance(place, Owner.Position.AsVector2()) < 0.001f)
             return; // only told what the view itself has done
         wanted = place;

@@ -1,12 +1,13 @@
 /// Says what a part of the town is, as long as that is not too far from the middle of the view.
 public sealed class TownTextOverlay : Component
 {
-    /// In canvas units: what it keeps to the edges of the screen, its height above the tip, and what the player's own things
-    /// take of the upper edge on both sides.
+    /// In canvas units: what it keeps to the edges of the screen, its height above the tip, what the player's own things take
+    /// of the upper edge on both sides, and the way on which it gives way to them.
     const float EdgeOfScreen = 12,
         Height = 56,
         HudHeight = 98,
-        HudWidth = 504;
+        HudWidth = 504,
+        Slope = 36;
 
     public string textToDisplay = "";
 
@@ -56,7 +57,7 @@ public sealed class TownTextOverlay : Component
             half = plate.Size.X / 2 + EdgeOfScreen,
             side = MathF.Max(0, view.Width / unit / 2 - half),
             x = Math.Clamp((place.X - view.Center.X) / unit, -side, side),
-            beside = Math.Clamp((MathF.Abs(x) - side + HudWidth) / HudHeight, 0, 1),
+            beside = Math.Clamp((MathF.Abs(x) - side + HudWidth + Slope) / Slope, 0, 1),
             top = float.Lerp(EdgeOfScreen, HudHeight, beside) + Height;
         return new(view.Center.X + x * unit, MathF.Min(place.Y, view.Top - top * unit));
     }

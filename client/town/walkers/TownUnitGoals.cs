@@ -12,7 +12,7 @@ public sealed partial class TownUnit
         LeastRoom = 0.5f;
 
     /// Height of a circle on the street as a share of its width.
-    const float GroundSlant = 0.5f;
+    const float GroundSlant = 0.4f;
 
     /// Units per second. Who has far to go runs.
     const float WalkingSpeed = 1.1f,

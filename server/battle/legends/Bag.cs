@@ -43,11 +43,16 @@ sealed class Bag(Legend legend)
         by.Gold -= price;
         legend.Deeds.GoldSpent += price;
         PartsFor(item).ForEach(part => items.Remove(part));
-        items.Add(new(item));
-        Changes++;
+        items.Add(new(item) { IsAtHand = legend.IsAtHome || !legend.IsAlive });
+        Change();
         legend.Battle.Audience?.Buys(legend, item, by);
-        if (legend.IsAtHome || !legend.IsAlive)
-            TakeAll();
+    }
+
+    /// For nothing.
+    public void Receive(ItemRules item)
+    {
+        items.Add(new(item) { IsAtHand = true });
+        Change();
     }
 
     public bool Sell(ItemRules rules)
@@ -106,8 +111,7 @@ sealed class Bag(Legend legend)
     void Remove(Item item)
     {
         items.Remove(item);
-        Changes++;
-        legend.RefreshAndGain();
+        Change();
     }
 
     void TakeAll()
@@ -117,6 +121,11 @@ sealed class Bag(Legend legend)
             item.IsAtHand = true;
             legend.Battle.Audience?.Takes(legend, item.Rules);
         }
+        Change();
+    }
+
+    void Change()
+    {
         Changes++;
         legend.RefreshAndGain();
     }

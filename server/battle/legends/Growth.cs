@@ -13,6 +13,8 @@ sealed class Growth(Legend legend)
     /// Share of the way to the next level.
     public float Progress => IsGrown ? 1 : (Experience - rules.LevelExperience[Level - 1]) / (rules.LevelExperience[Level] - rules.LevelExperience[Level - 1]);
 
+    public void Reach(int level) => Learn(MathF.Max(0, rules.LevelExperience[Math.Clamp(level, 1, rules.MaxLevel) - 1] - Experience));
+
     public void Learn(float experience)
     {
         Experience += experience;

@@ -52,7 +52,8 @@ sealed class Legend : Unit
     public float FullMana => Stats[Stat.Mana];
     public bool IsAtHome => Ellipse.Distance(Place, Army.Core.Place) <= Battle.Rules.Game.BaseRadius;
 
-    /// The moment of the return after a fall.
+    /// The moments of the last fall and of the return after it.
+    public float FellAt { get; private set; } = float.NegativeInfinity;
     public float RisesAt { get; private set; }
 
     /// Until it does something else.
@@ -170,13 +171,15 @@ sealed class Legend : Unit
         float time = (rules.RespawnTime + rules.RespawnTimePerLevel * Level) * Battle.Plan.DeathTimeFactor, health = 1;
         if (Bag.Take(UseMoment.Fall) is { } phoenix)
             (time, health) = (phoenix.Time, phoenix.Health);
-        RisesAt = Battle.Time + time;
+        (FellAt, RisesAt) = (Battle.Time, Battle.Time + time);
         base.Fall(by);
         Battle.After(time, () => ComeBack(health));
     }
 
     void ComeBack(float health)
     {
+        if (IsGone)
+            return;
         // whoever is saved by an elixir gets up where they fell
         if (health == 1)
             Place = Start;

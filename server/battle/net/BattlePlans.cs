@@ -6,6 +6,8 @@ namespace Quorvale.Server;
 /// Makes a battle's plan from a match: whose legends fight where, and how strong the computer is.
 sealed class BattlePlans(World world, BattleRules rules)
 {
+    const string AheadLevel = "skipAheadDebugLevel";
+
     public BattlePlan Of(Match match)
     {
         var level = match.Level!;
@@ -13,6 +15,8 @@ sealed class BattlePlans(World world, BattleRules rules)
         {
             Sides = [Side(match, 0), Side(match, 1)],
             IsSingleLane = level.IsSingleLane == true,
+            IsTrial = level.IsSandbox == true || level.VersionedLevelId == AheadLevel,
+            StartLevel = level.VersionedLevelId == AheadLevel ? 6 : 1,
             DeathTimeFactor = Factor(level.DeathTimerScalingFactor),
             DragonFactor = Factor(level.DragonScalingFactor),
             CrabFactor = Factor(level.CrabScalingFactor),

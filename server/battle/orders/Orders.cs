@@ -17,6 +17,7 @@ sealed class Orders
     {
         (this.battle, this.herald) = (battle, herald);
         units = new(battle, herald);
+        var trials = new Trials(battle);
         handlers = new()
         {
             ["ready"] = (view, _) => view.IsReady = true,
@@ -30,6 +31,9 @@ sealed class Orders
             ["chat"] = Chat,
             ["ping"] = Ping,
             ["gd"] = Spray,
+            ["sandbox"] = (_, fields) => trials.Take(fields),
+            ["debugCommand"] = (_, fields) => trials.Take(fields),
+            ["level"] = (_, fields) => trials.Take(fields),
         };
     }
 

@@ -28,7 +28,7 @@ sealed class UnitOrders
             ["CancelObjective"] = (_, legend, _) => legend.Will.Objective = null,
             ["ReturnHome"] = (_, legend, _) => legend.Will.Objective = new(ObjectiveKind.ReturnToBase),
             ["Teleport"] = (_, legend, _) => legend.Recall.Start(),
-            ["CancelTeleport"] = (_, legend, _) => legend.Recall.Stop(),
+            ["CancelTeleport"] = (_, legend, _) => StayOut(legend),
             ["Emote"] = (_, legend, _) => legend.Emote(),
             ["Cheer"] = (view, legend, _) => herald.Tell("cheer", new Fields(3).Put("id", legend.Id).Put("type", 3).Put("u", view.Viewer!.Name), legend),
             ["Control"] = Control,
@@ -98,6 +98,14 @@ sealed class UnitOrders
         if (!legend.Will.IsSteered)
             legend.Will.Steering.Begin(view.Viewer!);
         herald.Steers(legend);
+    }
+
+    /// Who was sent home would call itself there again at once.
+    static void StayOut(Legend legend)
+    {
+        legend.Recall.Stop();
+        if (legend.Will.Objective?.Kind == ObjectiveKind.ReturnToBase)
+            legend.Will.Objective = null;
     }
 
     void LetGo(ClientView view, Legend legend)

@@ -38,6 +38,8 @@ sealed class BattleRules
     {
         foreach (var (key, item) in Items)
             item.Key = key;
+        foreach (var (kind, effect) in Effects)
+            effect.Key = JsonNamingPolicy.CamelCase.ConvertName(kind.ToString());
         foreach (var (key, spell) in LegendSpells)
             spell.Key = key;
         foreach (var (key, unit) in Units)

@@ -2,6 +2,7 @@ namespace Quorvale.Battlefield;
 
 /// A spell that casts itself for a whole side when its moment has come.
 sealed record CommanderSpellRules(
+    string Title,
     CommanderMoment When,
     float Cooldown,
     float AffectRadius = 0,

@@ -1,7 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace Quorvale.Battlefield;
 
 sealed record EffectRules(int Id, string Kind)
 {
+    [JsonIgnore]
+    public string Key { get; set; } = "";
+
     public bool Harms => Kind == "harms";
 }
 

@@ -101,5 +101,8 @@ sealed class SpellRules
 
     public bool Helps => Heal > 0 || Shield > 0 || Friends.Length > 0 || Cleanses;
 
+    /// A thing that works for a while on those near it.
+    public bool IsSetUp => Lasts > 0 && Summons == null;
+
     public bool IsContinuous => CastType is CastType.TargetedAutomaticContinuous or CastType.DirectionalContinuous;
 }

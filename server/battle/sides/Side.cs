@@ -52,14 +52,28 @@ sealed class Side
     {
         foreach (var plan in Plan.Legends)
         {
-            var legend = new Legend(battle, plan, this, Legends.Count);
-            Legends.Add(legend);
-            battle.Add(legend);
+            var legend = Add(plan);
+            legend.Growth.Reach(battle.Plan.StartLevel);
+            legend.Commander.Gold += battle.Rules.Game.StartGold * battle.Plan.StartLevel;
         }
-        foreach (var legend in Legends)
-            legend.Commander.Gold += battle.Rules.Game.StartGold;
         battle.Every(1, Earn);
         Captain.Begin();
+        new CommanderSpells(battle, this).Begin();
+    }
+
+    public Legend Add(LegendPlan plan)
+    {
+        var legend = new Legend(battle, plan, this, Legends.Count);
+        Legends.Add(legend);
+        battle.Add(legend);
+        return legend;
+    }
+
+    /// All its legends leave the battle.
+    public void Clear()
+    {
+        Legends.ForEach(legend => legend.Vanish());
+        Legends.Clear();
     }
 
     public void Lose(Tower tower)

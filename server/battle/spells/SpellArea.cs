@@ -9,6 +9,8 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 
     bool IsLine => rules.CastType is CastType.Directional or CastType.Cone or CastType.DirectionalContinuous;
 
+    public bool IsZone => rules.AffectRadius > 0 && !IsLine;
+
     /// The middle of the zone.
     public Vector2 Place { get; } = rules.CastType == CastType.Automatic ? caster.Place : aim.Place;
 
@@ -21,6 +23,13 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
             way = way == default ? new Vector2(caster.Facing, 0) : Vector2.Normalize(way);
             return from + Ellipse.FromGround(way * rules.Range);
         }
+    }
+
+    /// For one of many shots.
+    public Vector2 Somewhere()
+    {
+        var dice = caster.Battle.Dice;
+        return Place + Ellipse.FromGround(new Vector2(dice.Between(-0.6f, 0.6f), dice.Between(-0.6f, 0.6f)) * rules.AffectRadius);
     }
 
     public IEnumerable<Unit> Foes() => Inside().Where(unit => unit.IsFoeOf(caster) && unit.CanBeHarmed);

@@ -8,7 +8,8 @@ abstract class Building : Unit
     const float MendsAfter = 10;
 
     readonly float factor;
-    float harmedAt = float.NegativeInfinity;
+    float harmedAt = float.NegativeInfinity,
+        safeUntil;
 
     protected Building(Battle battle, UnitRules rules, int side, MapObject spot)
         : base(battle, rules, side, spot.Place)
@@ -22,6 +23,10 @@ abstract class Building : Unit
 
     public MapObject Spot { get; }
 
+    public bool IsUnderAttack => Battle.Time - harmedAt < 1;
+
+    public override bool CanBeHarmed => Battle.Time >= safeUntil;
+
     public override float Force => factor;
 
     /// No battle shall last for ever.
@@ -31,6 +36,13 @@ abstract class Building : Unit
     {
         Stats[Stat.HealthRegen] = Battle.Time - harmedAt > MendsAfter ? Rules.Base[Stat.HealthRegen] : 0;
         base.Step();
+    }
+
+    /// Nothing harms it for some seconds.
+    public bool Fortify(float seconds)
+    {
+        safeUntil = Battle.Time + seconds;
+        return true;
     }
 
     protected override void IsHarmedBy(Unit by, float damage) => harmedAt = Battle.Time;

@@ -5,6 +5,9 @@ sealed class Effects(Unit unit)
 {
     const float MostMarked = 0.3f;
 
+    /// Those that can be seen on the unit itself.
+    static readonly EffectKind[] visible = [EffectKind.Shield, EffectKind.Ironskin, EffectKind.Freeze];
+
     readonly List<Effect> active = [];
     float nextSecond;
 
@@ -28,11 +31,15 @@ sealed class Effects(Unit unit)
     {
         var effect = Find(kind);
         if (effect == null)
+        {
             active.Add(effect = new() { Kind = kind });
+            if (visible.Contains(kind))
+                unit.Battle.Audience?.Begins(effect.Aura = new(unit.Battle.NewShow(), unit.Battle.Rules.Effects[kind].Key, unit, by));
+        }
         float until = unit.Battle.Time + time;
         if (until > effect.Until)
             (effect.Until, effect.Time) = (until, time);
-        (effect.Amount, effect.By) = (amount, by);
+        (effect.Amount, effect.Full, effect.By) = (amount, amount, by);
         Sum();
     }
 
@@ -49,6 +56,8 @@ sealed class Effects(Unit unit)
             return damage;
         float taken = MathF.Min(damage, shield.Amount);
         shield.Amount -= taken;
+        if (shield.Aura != null)
+            unit.Battle.Audience?.Wears(shield.Aura, shield.Full, shield.Amount);
         if (shield.Amount <= 0)
             End(EffectKind.Shield);
         return damage - taken;
@@ -88,6 +97,9 @@ sealed class Effects(Unit unit)
 
     void Remove(Predicate<Effect> which)
     {
+        foreach (var effect in active)
+            if (effect.Aura != null && which(effect))
+                unit.Battle.Audience?.Ends(effect.Aura);
         if (active.RemoveAll(which) > 0)
             Sum();
     }
@@ -114,5 +126,9 @@ sealed class Effect
     public float Time { get; set; }
     public float Until { get; set; }
     public float Amount { get; set; }
+
+    /// The amount at the beginning.
+    public float Full { get; set; }
     public Unit? By { get; set; }
+    public Aura? Aura { get; set; }
 }

@@ -41,12 +41,14 @@ sealed class Legs(Unit unit)
             IsWalking = false;
     }
 
-    public void Rush(Vector2 to, float speed, Action? arrive = null)
+    public void Rush(Vector2 to, float speed, Action? arrive = null, Spell? by = null)
     {
         (aim, rushSpeed, this.arrive) = (to, speed, arrive);
         IsWalking = false;
         unit.Face(to);
-        unit.BusyUntil = unit.Battle.Time + Vector2.Distance(unit.Place, to) / speed;
+        float time = Vector2.Distance(unit.Place, to) / speed;
+        unit.BusyUntil = unit.Battle.Time + time;
+        unit.Battle.Audience?.Rushes(unit, by, to, time);
     }
 
     public void Step()

@@ -13,7 +13,7 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
 
     public bool IsFront => Spot.Modifier == "Front";
 
-    public override bool CanBeHarmed => IsFront || !Battle.Sides[Side].Towers.Any(tower => tower.IsFront && tower.Lane == Lane);
+    public override bool CanBeHarmed => base.CanBeHarmed && (IsFront || !Battle.Sides[Side].Towers.Any(tower => tower.IsFront && tower.Lane == Lane));
 
     public override float Force => base.Force * Rules.Heat[Math.Min(blows, Rules.Heat.Length - 1)];
 

@@ -42,6 +42,9 @@ abstract class Unit
     public float FullHealth => Stats[Stat.Health];
     public bool IsAlive => Health > 0;
 
+    /// For ever. Legends come back, unless they have left.
+    public bool IsGone { get => field || (!IsAlive && this is not Legend); private set; }
+
     public virtual int Level => 1;
 
     /// How much harder than usual this unit hits.
@@ -142,6 +145,14 @@ abstract class Unit
             return;
         Health += health;
         Battle.Audience?.Changes(this, health, HealthChange.Healing, by);
+    }
+
+    /// Gone without a death.
+    public void Vanish()
+    {
+        Health = 0;
+        IsGone = true;
+        Battle.Audience?.Leaves(this);
     }
 
     protected virtual void IsHarmedBy(Unit by, float damage) { }

@@ -6,11 +6,9 @@ namespace Quorvale.Battlefield;
 /// Tells all clients what has just happened, each only of units that it knows.
 sealed class Herald(Battle battle) : IAudience
 {
-    /// Effects and shots have numbers of their own, far from those of the units.
-    const int FirstShot = 1_000_000;
+    const string Boomerang = "cardBoomerang";
 
     readonly List<ClientView> views = [];
-    int shots = FirstShot;
 
     public IReadOnlyList<ClientView> Views => views;
 
@@ -34,22 +32,31 @@ sealed class Herald(Battle battle) : IAudience
             Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
         // the shot leaves after this share of the attack time
         float duration = spell.Rules.CastTime / unit.Rules.AttackStrikeTime;
-        Tell("a", Attack(unit, aim.Place, aim.Target, duration, 0, spell.Slot, spell.Rules.Summons == null ? spell.Rules.Projectile : null), unit);
+        bool isThrown = spell.Rules.Projectile == Boomerang;
+        string? shot = isThrown || spell.Rules.Summons != null ? null : spell.Rules.Projectile;
+        Tell("a", Attack(unit, aim.Place, aim.Target, duration, 0, spell.Slot, shot), unit);
+        if (isThrown)
+            Throw(unit, aim.Place, spell.Rules);
     }
 
-    public void Shoots(Unit unit, string projectile, Vector2 place, Unit? target)
-    {
-        var shot = battle.Rules.Projectiles[projectile];
-        var fields = new Fields(12).Put("id", shots++).Put("p", shot.Id).Put("uID", unit.Id).Put("s", unit.Id).Put("t", target?.Id ?? -1);
-        fields.Put("sx", unit.Place.X).Put("sy", unit.Place.Y).Put("tx", place.X).Put("ty", place.Y).Put("d", 0).Put("m", shot.Speed).Put("l", 0f);
-        Tell("up", fields, unit);
-    }
+    public void Shoots(Unit unit, string projectile, Vector2 place) => Tell("up", Shot(battle.NewShow(), unit, projectile, place, 0), unit);
 
     public void Marks(Unit by, string effect, Vector2 place, float radius, float seconds)
     {
         var fields = new Fields(6).Put("p", effect).Put("px", place.X).Put("py", place.Y).Put("sx", radius).Put("sy", radius);
         Tell("e", seconds > 0 ? fields.Put("d", seconds) : fields, by);
     }
+
+    public void Begins(Aura aura)
+    {
+        var fields = new Fields(4).Put("id", aura.Id).Put("p", aura.Name).Put("t", aura.On.Id);
+        Tell("e", aura.From == null ? fields : fields.Put("f", aura.From.Id), aura.On);
+    }
+
+    public void Wears(Aura aura, float full, float left) =>
+        Tell("e", new Fields(2).Put("id", aura.Id).Put("c", new Fields(2).Put("t", full).Put("v", left)), aura.On);
+
+    public void Ends(Aura aura) => Tell("e", new Fields(2).Put("id", aura.Id).Put("r", true), aura.On);
 
     public void Changes(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
     {
@@ -143,6 +150,8 @@ sealed class Herald(Battle battle) : IAudience
         Tell("pi", new Fields(4).Put("uid", legend.Id).Put("x", core.X).Put("y", core.Y).Put("id", item.Id), legend);
     }
 
+    public void Says(int side, string message) => Tell("lm", new Fields(1).Put("message", message), side: side);
+
     /// A player takes a legend in hand, or lets it go.
     public void Steers(Legend legend)
     {
@@ -159,6 +168,35 @@ sealed class Herald(Battle battle) : IAudience
                 view.Steered = legend;
                 view.Tell("controlStart", new Fields(1).Put("id", legend.Id));
             }
+    }
+
+    /// Out, a burst, and home again.
+    void Throw(Unit unit, Vector2 place, SpellRules rules)
+    {
+        const float stays = 1.04f;
+        int id = battle.NewShow();
+        float flight = battle.Rules.Projectiles[Boomerang].FlightOver(Vector2.Distance(unit.Place, place)), turns = rules.CastTime + flight + stays;
+        Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
+        battle.After(turns, () => Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
+        battle.After(turns + flight, () => Tell("dp", new Fields(1).Put("id", id), unit));
+    }
+
+    Fields Shot(int id, Unit unit, string projectile, Vector2 place, float delay)
+    {
+        var shot = battle.Rules.Projectiles[projectile];
+        return new Fields(14)
+            .Put("id", id)
+            .Put("p", shot.Id)
+            .Put("uID", unit.Id)
+            .Put("s", unit.Id)
+            .Put("t", -1)
+            .Put("sx", unit.Place.X)
+            .Put("sy", unit.Place.Y)
+            .Put("tx", place.X)
+            .Put("ty", place.Y)
+            .Put("d", 0)
+            .Put("m", shot.Speed)
+            .Put("l", delay);
     }
 
     Fields Attack(Unit unit, Vector2 place, Unit? target, float duration, float damage, int animation, string? projectile)

@@ -18,7 +18,7 @@ public class HUDStatusEffect : Component
         var effect = new HUDStatusEffect
         {
             statusEffectImage = new() { IsTouchable = false },
-            timer = new() { Color = Palette.Night.Fade(0.6f), Fill = ImageFill.Clockwise, IsTouchable = false },
+            timer = new(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.Clockwise, IsTouchable = false },
             displayInfoText = info.Label,
         };
         var icon = new SceneObject("Effect", Place.Center(size, size))

@@ -29,7 +29,7 @@ static class HealthBars
             name = Texts.OverWorld("", Place.Center(Middle, 42, 200, 18), 14),
             aggressive = Kit.Icon("swords", Place.Center(Middle + 64, 20, 24, 24)),
             defensive = Kit.Icon("shield", Place.Center(Middle + 64, 20, 24, 24)),
-            effects = new("Effects", Place.Center(Middle, 64, 200, 24)) { new Row { Spacing = 2, Align = new(0.5f) } },
+            effects = new("Effects", Place.Center(Middle, -10, 200, 22)) { new Row { Spacing = 2, Align = new(0.5f) } },
             cheer = Buttons.Second("CHEER", Place.Center(Middle, 100, 120, 44)),
             arrow = new("Arrow") { EffectArt.Sprite("mark-line-head") };
         arrow.Find<Sprite>()!.Color = Palette.Gold;
@@ -43,7 +43,7 @@ static class HealthBars
         parts.controllingUsername = name.Label;
         (parts.agressiveStance, parts.defensiveStance) = (aggressive, defensive);
         (parts.cheerPanel, parts.inObjectiveDirection) = (cheer, arrow);
-        parts.statusEffects = [.. Enumerable.Range(0, Unit.StatusSlots).Select(_ => HUDStatusEffect.Create(24).Find<HUDStatusEffect>()!)];
+        parts.statusEffects = [.. Enumerable.Range(0, Unit.StatusSlots).Select(_ => HUDStatusEffect.Create(22).Find<HUDStatusEffect>()!)];
         foreach (var effect in parts.statusEffects)
             effects.Add(effect.Owner);
         var experienceBar = new SceneObject("Experience", Place.Center(Middle, 4, 96, 3)) { experience, parts.expBar };

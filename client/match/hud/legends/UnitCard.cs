@@ -15,7 +15,7 @@ public class UnitCard : Component
         void main()
         {
             pixel = texture(picture, uv) * color;
-            pixel.rgb = vec3(dot(pixel.rgb, vec3(0.2, 0.4, 0.1)));
+            pixel.rgb = vec3(dot(pixel.rgb, vec3(0.24, 0.48, 0.12)));
         }
         """
     );

@@ -24,7 +24,7 @@ static class UnitCards
     {
         SceneObject glow = new("Glow", Place.Fill()) { new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.62f } },
             face = new("Face", Place.Fill(6, 6, 6, 6)) { new Image() },
-            respawn = new("Respawn", Place.Fill(6, 6, 6, 6)) { new Image { Color = Palette.Night.Fade(0.55f), Fill = ImageFill.CounterClockwise } },
+            respawn = new("Respawn", Place.Fill(6, 6, 6, 6)) { new Image { Color = Palette.Night.Fade(0.45f), Fill = ImageFill.CounterClockwise } },
             level = Badge.Level(Place.TopLeft(-8, -6, 25, 27)),
             lane = new("Lane", Place.TopRight(-11, -7, 27, 27)) { Kit.Icon("lane-mid") },
             timer = Texts.OverWorld("", Place.Fill(), 28),
@@ -33,7 +33,7 @@ static class UnitCards
             shopped = new("Passed", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.6f), Fill = ImageFill.Clockwise } },
             target = new("Target", Place.Fill(5, 4, 5, 7)) { new Image { KeepsAspect = true, IsTouchable = false } };
         shopping.Add(shopped);
-        var health = HealthBars.Bar(Place.Bottom(0, 1, Size, 12), "hero");
+        var health = HealthBars.Bar(Place.Bottom(0, -1, Size, 13), "hero");
         var (border, button, cancel) = (Kit.Piece("portrait"), new QuorvaleButton { clickSound = "IngameClick" }, new QuorvaleButton { clickSound = "IngameClick" });
         var objective = new SceneObject("Objective", Place.Right(-42, -4, 40, 40)) { Kit.Piece("button-icon"), cancel, target, Kit.Icon("close", Place.TopRight(-5, -4, 18, 18)) };
         var card = new UnitCard

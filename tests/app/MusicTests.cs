@@ -1,0 +1,90 @@
+using static BackgroundMusicHandler;
+
+namespace Tests;
+
+public sealed class MusicTests : CoreTest
+{
+    readonly Game game = new();
+    readonly BackgroundMusicHandler music = new() { averageGameTime = 1000 };
+
+    public MusicTests()
+    {
+        Preferences.Open(null);
+        QuorvaleSettings.isLoaded = false;
+        Game.instance = game;
+        new SceneObject("Sounds") { new SoundManager() }.Spawn();
+    }
+
+    public override void Dispose()
+    {
+        Game.instance = null;
+        base.Dispose();
+    }
+
+    /// The one track that can be heard.
+    SoundSource Heard => Assert.Single(music.Owner.FindAllBelow<SoundSource>(), source => source is { IsPlaying: true, Volume: > 0 });
+
+    void Join(float seconds)
+    {
+        game.time = seconds;
+        new SceneObject("Music") { music }.Spawn();
+        host.Frame();
+    }
+
+    [Theory]
+    [InlineData(0, MusicState.EarlyGame)]
+    [InlineData(97, MusicState.MidGame)] // the first track lasts 97.8 s
+    [InlineData(500, MusicState.LateGame)]
+    [InlineData(800, MusicState.EndGame)]
+    public void Who_joins_late_hears_the_music_of_that_hour(float seconds, MusicState state)
+    {
+        Join(seconds);
+        Assert.Equal(state, music.State);
+        Assert.Equal(0.3f, Heard.Volume, 0.001);
+    }
+
+    [Fact]
+    public void The_dragon_interrupts_the_music_and_moves_it_on()
+    {
+        Join(0);
+        music.PlayDragon();
+        Assert.Equal("dragon", Heard.Clip!.Name);
+        Assert.Equal(MusicState.LateGame, music.State);
+
+        game.time = 800;
+        host.Run(1);
+        Assert.Equal("dragon", Heard.Clip!.Name);
+
+        music.DragonKilled();
+        host.Run(10);
+        Assert.Equal("match-end", Heard.Clip!.Name);
+        Assert.Equal(0.3f, Heard.Volume, 0.001);
+    }
+
+    [Fact]
+    public void Muted_players_hear_neither_music_nor_dragon()
+    {
+        QuorvaleSettings.SetMusicVolume(0);
+        Join(0);
+        music.PlayDragon();
+        host.Frame();
+        music.DragonKilled();
+        host.Run(3);
+        Assert.DoesNotContain(music.Owner.FindAllBelow<SoundSource>(), source => source is { IsPlaying: true, Volume: > 0 });
+    }
+
+    [Fact]
+    public void A_sound_follows_the_setting_of_its_kind()
+    {
+        QuorvaleSettings.SetTownMusicVolume(0.5f);
+        var source = new SoundSource { Clip = SoundClips.Find("town"), Loops = true, PlaysWhenActivated = true, Volume = 0.8f };
+        var sound = new QuorvaleSound { soundType = QuorvaleSound.SoundType.TownMusic };
+        new SceneObject("Town") { source, sound }.Spawn();
+        Assert.Equal(0.4f, source.Volume);
+        sound.isEnabledOverride = false;
+        host.Run(0.5f);
+        Assert.InRange(source.Volume, 0.01f, 0.39f);
+        host.Run(10);
+        Assert.Equal(0, source.Volume);
+    }
+}

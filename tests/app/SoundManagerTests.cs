@@ -1,0 +1,103 @@
+using static SoundManager;
+
+namespace Tests;
+
+public sealed class SoundManagerTests : CoreTest
+{
+    readonly Vector3 here = new(1, 2, 0);
+
+    public SoundManagerTests()
+    {
+        Preferences.Open(null);
+        QuorvaleSettings.isLoaded = false;
+        QuorvaleSettings.SetSoundEnabled(true);
+        new SceneObject("Camera") { new Camera { HalfHeight = 5 } }.Spawn();
+        new SceneObject("Sounds") { new SoundManager() }.Spawn();
+        host.Frame();
+    }
+
+    [Fact]
+    public void When_all_sources_play_only_something_more_important_takes_one_away()
+    {
+        var sources = Enumerable.Range(0, 40).Select(_ => PlayRandomSound("Recall", here)!).ToList();
+        Assert.Equal(40, sources.Distinct().Count());
+        Assert.Null(PlayRandomSound("Recall", here));
+        Assert.Same(sources[0], PlayRandomSound("Recall", here, priority: 100));
+        sources[7].Priority = 200;
+        Assert.Same(sources[7], PlayRandomSound("Recall", here));
+        Assert.NotNull(PlaySoundInterface("ButtonRelease"));
+        host.Run(5);
+        Assert.Same(sources[0], PlayRandomSound("Recall", here));
+    }
+
+    [Fact]
+    public void What_is_more_than_a_screen_away_is_not_heard()
+    {
+        float width = 10 * 1280 / 720f;
+        Assert.NotNull(PlayRandomSound("Recall", new(width - 0.01f, -10, 0), onlyIfOnScreen: true));
+        Assert.Null(PlayRandomSound("Recall", new(width + 0.01f, 0, 0), onlyIfOnScreen: true));
+        Assert.Null(PlayRandomSound("Recall", new(0, -10.01f, 0), onlyIfOnScreen: true));
+        Assert.NotNull(PlayRandomSound("Recall", new(100, 0, 0)));
+    }
+
+    [Fact]
+    public void What_a_player_turned_down_stays_down()
+    {
+        QuorvaleSettings.SetSFXVolume(0.5f);
+        QuorvaleSettings.SetUIVolume(0);
+        var clip = SoundClips.Find("Recall");
+        Assert.Equal(0.25f, PlayRandomSound("Recall", here, 0.5f)!.Volume);
+        Assert.Equal(0.25f, PlayClip(clip, here, 0.5f)!.Volume);
+        Assert.Equal(0, PlaySoundInterface("lvlup")!.Volume);
+        Assert.Equal(0, PlayInterfaceClip(clip)!.Volume);
+        Assert.Equal(1, PlayAnnouncerVoiceLine("AllyKilled")!.Volume);
+    }
+
+    [Fact]
+    public void Switched_off_the_world_is_silent_and_the_interface_is_not()
+    {
+        var (world, click) = (PlayRandomSound("Recall", here)!, PlaySoundInterface("lvlup")!);
+        ToggleSound(false);
+        QuorvaleSettings.SetSoundEnabled(false);
+        Assert.False(world.IsPlaying);
+        Assert.True(click.IsPlaying);
+        Assert.Null(PlayRandomSound("Recall", here));
+        Assert.NotNull(PlaySoundInterface("lvlup"));
+    }
+
+    [Fact]
+    public void The_interface_rings_on_over_a_change_of_scene()
+    {
+        instance!.Owner.KeepOverScenes();
+        Scenes.Add("Town", () => []);
+        Scenes.Load("Town");
+        host.Frame();
+        var (world, ping) = (PlayRandomSound("Recall", here)!, PlaySoundInterface("match-loading-ping")!);
+        Scenes.Load("Town");
+        host.Frame();
+        Assert.False(world.IsPlaying);
+        Assert.True(ping.IsPlaying);
+    }
+
+    [Fact]
+    public void A_second_manager_changes_nothing()
+    {
+        var first = instance;
+        new SceneObject("Sounds") { new SoundManager() }.Spawn().DestroyNow();
+        Assert.Same(first, instance);
+        Assert.NotNull(PlaySoundInterface("lvlup"));
+    }
+
+    [Theory]
+    [InlineData("fighter", null, "fighter.Death")]
+    [InlineData("blueNinja", "Robot", "blueNinja.Robot.Death")]
+    [InlineData("blueNinja", "Yeti", "blueNinja.Death")]
+    public void Units_have_voices_of_their_own_and_share_the_rest(string figure, string? skin, string death)
+    {
+        var unit = new Unit();
+        _ = new SceneObject(figure) { unit, new AssetCacheUnit(), new Figure("art/characters/" + figure, skin) };
+        Assert.StartsWith(death + "_", PlayUnitSound(unit, "Death", here)!.Clip!.Name);
+        Assert.StartsWith("TakeControl_", PlayUnitSoundAsUI(unit, "TakeControl")!.Clip!.Name);
+        Assert.Null(PlayUnitSound(unit, "lvlup", here));
+    }
+}
