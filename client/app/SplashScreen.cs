@@ -20,7 +20,8 @@ sealed class SplashScreen : Component
 
     IEnumerable<Wait> Begin()
     {
-        yield return Wait.Until(() => logo.IsReady);
+        while (!logo.IsReady)
+            yield return Wait.Frame;
         PlaySplash();
         yield return Wait.EndOfFrame;
         double seconds = (Time.Utc - ProgramStart).TotalSeconds;

@@ -6,38 +6,20 @@ sealed class PreGameCard : Component
     const float Width = 132,
         Height = 172;
 
-    /// Canvas units for a game unit, and how high the tallest may be.
-    const float Scale = 62,
-        Room = 122;
-
-    public required SceneObject stage;
-    public required Label title;
+    public required ChampionAvatarCard avatar;
 
     /// Team B looks to the left.
-    public required bool isMirrored;
-
     public static SceneObject Create(bool isMirrored)
     {
-        var name = Texts.Name("", Place.Fill(8, Height - 38, 8, 6), TextAlign.Center);
-        var stage = new SceneObject("Stage", Place.Bottom(0, 46, 0, 0));
-        return new("Card", Place.Center(Width, Height))
-        {
-            new PreGameCard { stage = stage, title = name.Label, isMirrored = isMirrored },
-            new SceneObject("Back", Place.Fill()) { Kit.Piece("card-back-common") },
-            new SceneObject("Inside", Place.Fill(5, 5, 5, 5)) { new Clip(), stage },
-            new SceneObject("Frame", Place.Fill()) { Kit.Piece("card-frame-common") },
-            name,
-        };
+        var card = ChampionAvatarCard.Create(Place.Center(Width, Height), 1.15f);
+        var avatar = card.Find<ChampionAvatarCard>()!;
+        avatar.doesNotShowLoadoutState = true;
+        avatar.actionButton.IsInteractable = false;
+        if (isMirrored)
+            avatar.stage.LocalScale = new(-1, 1, 1);
+        card.Add(new PreGameCard { avatar = avatar });
+        return card;
     }
 
-    public void Show(Champion legend)
-    {
-        title.Text = legend.Name ?? "";
-        var figure = new Figure($"art/characters/{legend.ChampionClass}", Skin.GetSkinByKey(legend.CurrentSkin)?.Prefab);
-        figure.Skeleton.Set(0, "Stand", loops: true);
-        stage.Add(figure);
-        float scale = MathF.Min(Scale, Room / figure.Skeleton.Model.Box.Top);
-        stage.LocalScale = new(isMirrored ? -scale : scale, scale, 1);
-        Owner.Active = true;
-    }
+    public void Show(Champion legend) => avatar.Load(legend);
 }

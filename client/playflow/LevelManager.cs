@@ -7,5 +7,8 @@ public class LevelManager : Component
 
     public static void SendLevelMessage(string message, float throttleEvery) { }
 
+    /// Whether the player may be reminded of things.
+    public virtual bool AreTipsEnabled() => true;
+
     public virtual void ProcessCommand(Fields data) { }
 }

@@ -16,6 +16,10 @@ static class Bench
         Print("rig cost", RigCost.Measure(), "µs");
         Print("state update", StateUpdate.Measure(), "µs");
         Print("town frame", TownFrame.Measure(), "ms");
+        var battle = BattleFrame.Measure();
+        Print("battle frame", battle.Milliseconds, "ms");
+        Print("battle allocation", battle.Bytes, "bytes");
+        Print("commands", CommandSpeed.Measure(), "a second");
         Print("call overhead", CallOverhead.Measure(), "x");
         Print("match speed", MatchSpeed.Measure(), "x");
     }

@@ -87,12 +87,8 @@ public sealed class Camera : Component
         get
         {
             var region = Region;
-            float sharp = SharpnessNow;
-            var matrix = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
-            matrix *= Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1);
-            if (lastView is { } last && last.Matrix == matrix && last.Target == ((Target ?? Backstage)?.Id ?? 0) && last.Clear == Background && last.PixelsPerUnit == sharp)
-                return last; // nothing moved: no new object each frame
-            return lastView = new(matrix, sharp, region) 
+            var toClip = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
+            return new(toClip * Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1), SharpnessNow, region)
             {
                 Target = (Target ?? Backstage)?.Id ?? 0,
                 TargetWidth = (int)ScreenSize.X,
@@ -100,9 +96,6 @@ public sealed class Camera : Component
             };
         }
     }
-
-    [NotCloned]
-    View? lastView;
 
     protected internal override void Activated()
     {

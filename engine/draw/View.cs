@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// How positions come to the screen, or into a texture: the matrix to clip space and the size that one unit gets.
-public sealed record View(Matrix4x4 Matrix, float PixelsPerUnit, Box Region)
+public readonly record struct View(Matrix4x4 Matrix, float PixelsPerUnit, Box Region)
 {
     /// A target made by `IGraphics.CreateTarget`, 0 for the screen.
     public int Target { get; init; }

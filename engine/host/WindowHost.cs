@@ -107,8 +107,10 @@ public sealed class WindowHost : Host
     internal override void Draw()
     {
         base.Draw();
+        WindowInput.Listen();
         BeginDrawing();
         graphics.Draw(Painter, GetRenderWidth(), GetRenderHeight());
+        WindowInput.Listen();
         EndDrawing();
     }
 }

@@ -37,11 +37,32 @@ static class WindowInput
     ];
     static readonly StringBuilder typed = new();
     static readonly bool[] struck = new bool[512];
+    static float wheel;
+    static Vector2? clicked; // where the button went down since the last frame
+
+    /// Looks at the window once more within a frame, so that a short click in a long frame is not missed.
+    public static void Listen()
+    {
+        PollInputEvents();
+        Collect();
+    }
+
+    static void Collect()
+    {
+        for (int code = GetKeyPressed(); code != 0; code = GetKeyPressed())
+            if (code < struck.Length)
+                struck[code] = true;
+        for (int code = GetCharPressed(); code != 0; code = GetCharPressed())
+            typed.Append(new Rune(code));
+        wheel += GetMouseWheelMove();
+        if (IsMouseButtonDown(MouseButton.Left))
+            clicked ??= GetMousePosition();
+    }
 
     public static void Read(Vector2 screen)
     {
+        Collect();
         Input.BeginFrame();
-        ReadStruckKeys();
         foreach (var (key, codes) in map)
         {
             bool isDown = false,
@@ -54,17 +75,11 @@ static class WindowInput
             Input.SetKey(key, isDown, repeats);
         }
         ReadPointers(screen);
-        Input.Wheel = GetMouseWheelMove();
-        ReadText();
-    }
-
-    /// A key may be struck and let go within one long frame: it then counts as down for this one.
-    static void ReadStruckKeys()
-    {
+        Input.Wheel = wheel;
+        Input.TypedText = typed.Length == 0 ? "" : typed.ToString();
         Array.Clear(struck);
-        for (int code = GetKeyPressed(); code != 0; code = GetKeyPressed())
-            if (code < struck.Length)
-                struck[code] = true;
+        typed.Clear();
+        (wheel, clicked) = (0, null);
     }
 
     static void ReadPointers(Vector2 screen)
@@ -74,25 +89,12 @@ static class WindowInput
         Vector2 ToScreen(Vector2 point) => new(point.X * scale.X, screen.Y - point.Y * scale.Y);
         var mouse = ToScreen(GetMousePosition());
         Input.PointerPosition = mouse;
-        Input.SetPointer(0, mouse, IsMouseButtonDown(MouseButton.Left));
+        bool isShort = clicked != null && !IsMouseButtonDown(MouseButton.Left) && !Input.Pointers.Any(p => p.Number == 0);
+        Input.SetPointer(0, isShort ? ToScreen(clicked!.Value) : mouse, clicked != null);
         for (int i = 1; i < GetTouchPointCount(); i++)
             Input.SetPointer(i, ToScreen(GetTouchPosition(i)), true);
         for (int i = 0; i < Input.Pointers.Count; i++)
             if (Input.Pointers[i] is var lifted && lifted.Number >= Math.Max(1, GetTouchPointCount()))
                 Input.SetPointer(lifted.Number, lifted.Position, false);
-    }
-
-    static void ReadText()
-    {
-        int code = GetCharPressed();
-        if (code == 0)
-        {
-            Input.TypedText = "";
-            return;
-        }
-        typed.Clear();
-        for (; code != 0; code = GetCharPressed())
-            typed.Append(new Rune(code));
-        Input.TypedText = typed.ToString();
     }
 }

@@ -4,9 +4,8 @@ namespace Engine;
 static class FadeLayer
 {
     static RenderTexture? texture;
-    static View? inside,
-        outside,
-        resumed;
+    static View inside,
+        outside;
     static Box area;
     static Box? clip;
 
@@ -22,21 +21,20 @@ static class FadeLayer
             return null;
         area = new(low / scale + view.Region.Min, (high - low) / scale);
         Fit(high - low);
-        if (outside != view)
-            (outside, resumed) = (view, view with { Clear = null });
+        outside = view with { Clear = null };
         clip = painter.Clip;
         painter.Clip = null;
-        painter.Look(inside!);
+        painter.Look(inside);
         return (area.Min, scale);
     }
 
     public static void End(Painter painter, float opacity)
     {
-        painter.Look(resumed!);
+        painter.Look(outside);
         painter.Clip = clip;
         var material = painter.Material;
         painter.Material = null;
-        var used = area.Size * resumed!.PixelsPerUnit / texture!.Size;
+        var used = area.Size * outside.PixelsPerUnit / texture!.Size;
         // its first row is the lowest
         painter.Quad(texture.Id, Matrix4x4.Identity, area, new(0, used.Y, used.X, -used.Y), Color.White.Fade(opacity).Pack());
         painter.Material = material;
@@ -61,5 +59,5 @@ static class FadeLayer
         };
     }
 
-    public static void Reset() => (texture, outside) = (null, null);
+    public static void Reset() => texture = null;
 }

@@ -7,7 +7,6 @@ public static class Interface
 
     // from the farthest to the front-most
     static readonly List<Canvas> canvases = [];
-    static View? screen;
     static TextField? focus;
 
     /// Pixels of the screen for one unit: 1 at 1280×720, and never so large that fewer units fit.
@@ -74,12 +73,8 @@ public static class Interface
     internal static void Paint(Painter painter)
     {
         var size = Host.Current.ScreenSize;
-        if (screen?.Region.Size != size)
-        {
-            var matrix = Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 1) * Matrix4x4.CreateTranslation(-1, -1, 0);
-            screen = new(matrix, 1, new(Vector2.Zero, size)) { TargetWidth = (int)size.X };
-        }
-        painter.Look(screen);
+        var toClip = Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 1) * Matrix4x4.CreateTranslation(-1, -1, 0);
+        painter.Look(new(toClip, 1, new(Vector2.Zero, size)));
         foreach (var canvas in canvases)
             if (canvas.Kind == CanvasKind.Screen)
                 canvas.Draw(painter);

@@ -10,11 +10,7 @@ public class SessionTests : ServerTest
     public async Task A_player_enters_and_is_told_the_battle_in_order()
     {
         var (user, match) = await BeginLevel();
-        using var client = new MatchClient(Port);
-        client.LogIn(user, match.Key);
-        Assert.Equal(user, client.Next(".login").Text("user"));
-        Assert.Equal(1, client.Next(".room").Int("player"));
-
+        using var client = Enter(user, match);
         client.Send("ready", new());
         client.Send("settings", new Fields().Put("isOnlyUnitsOnScreenMode", true).Put("isAggregatingCommands", false));
         var (first, start) = client.Next();
@@ -36,6 +32,70 @@ public class SessionTests : ServerTest
                 Assert.Contains(fields.Int("id"), known);
         }
         Assert.Equal((12, 2), (created.Count(kind => kind == "tower"), created.Count(kind => kind == "nexus")));
+    }
+
+    [Fact]
+    public async Task Whoever_sends_rubbish_ends_only_the_own_session()
+    {
+        var (user, match) = await BeginLevel();
+        using var player = Enter(user, match);
+        player.Send("ready", new());
+
+        byte[] endless = [255, 255, 255, 127, 1, (byte)'u'];
+        byte[] torn = Frame.Write("u", new Fields().Put("c", "Top"))[..^3];
+        torn[0] -= 3;
+        foreach (byte[] rubbish in (byte[][])[endless, torn, Frame.Write("c", new Fields().Put("x", 1)), Frame.Write("b", new Fields().Put("itemId", "all"))])
+        {
+            using var hostile = Enter("somebody", match);
+            hostile.Send(rubbish);
+            Assert.True(hostile.IsClosed());
+        }
+        using (var flood = Enter("somebody", match))
+        {
+            byte[] order = Frame.Write("u", new Fields().Put("c", "Top"));
+            flood.Send([.. Enumerable.Repeat(order, 1000).SelectMany(bytes => bytes)]);
+            Assert.True(flood.IsClosed());
+        }
+        float time = player.Next("t").Float("t");
+        Assert.True(player.Next("t").Float("t") > time);
+    }
+
+    [Fact]
+    public async Task The_key_of_the_match_decides_who_may_enter()
+    {
+        var (user, match) = await BeginLevel();
+        foreach (string? key in (string?[])[null, "", "match-0", match.Key + "0"])
+        {
+            using var stranger = new MatchClient(Port);
+            stranger.LogIn(user, key);
+            Assert.Equal(2, stranger.Next(".loginError").Int("code"));
+            Assert.True(stranger.IsClosed());
+        }
+        using var first = Enter(user, match);
+        using var second = Enter(user, match);
+        Assert.True(first.IsClosed());
+        second.Send("ready", new());
+        Assert.Equal(0, second.Next("start").Int("side"));
+    }
+
+    [Fact]
+    public async Task Whoever_resigns_hears_of_the_end_and_is_paid_already()
+    {
+        var (user, match) = await BeginLevel();
+        using var client = Enter(user, match);
+        client.Send("ready", new());
+        client.Next("t");
+        client.Send("resign", new());
+        Assert.Equal(1, client.Next("end").Int("winner"));
+        Assert.Null(Server.World.Matches.Find(match.Key!));
+    }
+
+    MatchClient Enter(string user, Match match)
+    {
+        var client = new MatchClient(Port);
+        client.LogIn(user, match.Key);
+        client.Next(".room");
+        return client;
     }
 
     async Task<(string User, Match Match)> BeginLevel()

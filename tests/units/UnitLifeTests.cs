@@ -6,10 +6,12 @@ public sealed class UnitLifeTests : UnitTest
     public void A_fallen_legend_lies_until_a_goal_brings_it_back_at_once()
     {
         var legend = Create("fighter", 1, 0);
+        Say("u", new Fields().Put("id", 1).Put("teleporting", true));
+        host.Run(0.5f);
         Say("respawn", new Fields().Put("id", 1).Put("t", 8f));
-        Say("u", new Fields().Put("id", 1).Put("h", 50f).Put("r", 0f));
+        Say("u", new Fields().Put("id", 1).Put("h", 50f).Put("r", 0f).Put("st", 1f));
         host.Run(6);
-        Assert.True(legend.isDead);
+        Assert.Equal((true, false, "Death"), (legend.isDead, legend.isTeleporting, legend.skeletalAnimation!.Skeleton.Current(0)!.Name));
         Walk(legend, -9, 0.5f);
         Assert.Equal((false, -9), (legend.isDead, legend.position.X));
         Assert.Same(legend, game.units[1]);

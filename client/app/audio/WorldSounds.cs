@@ -77,15 +77,8 @@ public sealed partial class SoundManager
             || MathF.Abs(position.Y - camera.Owner.Y) > Game.GetScreenHeightInGameCoordinates()
         );
 
-    static AssetCacheUnit? AssetsOf(Unit? unit)
-    {
-        if (unit == null)
-            return null;
-        unit.assetCache ??= unit.Owner.Find<AssetCacheUnit>();
-        if (unit.assetCache == null)
-            Log.WarnOnce($"This unit: \"{unit.unitClass}\" does not seem to have an asset cache");
-        return unit.assetCache;
-    }
+    /// Buildings have no sounds of their own. A template does not know its assets yet.
+    static AssetCacheUnit? AssetsOf(Unit? unit) => unit == null ? null : unit.assetCache ??= unit.Owner.Find<AssetCacheUnit>();
 
     /// Switched off, the world falls silent at once; switched on, it is heard from the next sound on.
     public static void ToggleSound(bool isEnabled)

@@ -56,9 +56,10 @@ public sealed partial class CommandHud : Component
         ShowState();
         if (UserInterface.instance?.selectedUnit is not { } unit)
             return;
-        bool isOnItsWay = unit.IsInReturnHomeObjective() || unit.IsTeleporting();
-        teleportButton.Owner.Active = isOnItsWay && !unit.isDead;
-        returnHomeButton.Active = !isOnItsWay && unit is { isOwnedByUser: true, isChampion: true };
+        bool isOwn = HudProfileDisplay.IsOwnLegend(unit),
+            isOnItsWay = unit.IsInReturnHomeObjective() || unit.IsTeleporting();
+        teleportButton.Owner.Active = isOwn && isOnItsWay && !unit.isDead;
+        returnHomeButton.Active = isOwn && !isOnItsWay;
     }
 
     void ShowState()

@@ -1,3 +1,5 @@
+using Quorvale;
+
 /// What lies over the battlefield during a match.
 public class Hud : Component
 {
@@ -15,6 +17,9 @@ public class Hud : Component
 
     /// The small map and what belongs to it. Levels may hide it.
     public SceneObject? rightHudPanel;
+
+    /// For spectators who wait for a match of their own.
+    internal FindingMatchPanel? findingMatchPanel;
 
     public Label? pingDisplayText;
     public Label? fpsDisplayText;
@@ -34,7 +39,13 @@ public class Hud : Component
 
     protected override void Created() => instance = this;
 
-    protected override void FirstStep() => fpsDisplayText?.Owner.Active = QuorvaleSettings.DisplayFPSStats();
+    protected override void FirstStep()
+    {
+        fpsDisplayText?.Owner.Active = QuorvaleSettings.DisplayFPSStats();
+        findingMatchPanel?.Init();
+    }
+
+    protected override void Step() => findingMatchPanel?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
 
     protected override void Destroyed()
     {

@@ -17,7 +17,10 @@ static class HudScreen
         player.legendPath = map.FindBelow<LegendPathsMiniMap>();
         player.modifiableInterfaceElements = [map.FindChild("Menu")!, command.FindChild("ShopButton")!];
         hud.hideObjectsWhenSpectating = [command.FindChild("Gold")!, command.FindChild("ShopButton")!];
-        return [ScoreBoard.Create(hud, game), new("Sides", Place.Fill()) { new NearMiddle(), cards, map, ConnectionDisplays.Create(hud), objective, command }];
+        var finding = FindingMatchScreen.Create();
+        finding.Place!.Offset = new(0, -160); // below the news of the match
+        hud.findingMatchPanel = finding.Find<FindingMatchPanel>();
+        return [ScoreBoard.Create(hud, game), finding, new("Sides", Place.Fill()) { new NearMiddle(), cards, map, ConnectionDisplays.Create(hud), objective, command }];
     }
 
     /// Darkens the edges of the battlefield, behind all that can be read there.

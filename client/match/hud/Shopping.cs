@@ -14,10 +14,7 @@ public sealed partial class CommandHud
         {
             Hud.instance?.controlInterface?.SplitDisable();
             if (!QuorvaleSettings.ControlUnitWhileShopping())
-            {
-                player.ControlUnitEnd();
-                player.SetControlUnit(-1);
-            }
+                player.LetGo();
         }
         if (player.selectedUnit is not { isOwnedByUser: true, isChampion: true })
             SelectNearestLegend(player);

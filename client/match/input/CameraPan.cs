@@ -78,13 +78,13 @@ public sealed partial class UserInterface
     {
         if (cameraPans is not [var pan, ..] || CameraController.instance is not { } camera)
             return;
-        LetGo();
+        TakeView();
         camera.SetPosition(pan.Advance(camera.Owner.Position.AsVector2(), Time.RealStep));
         if (pan.IsOver(isAnotherWaiting: cameraPans.Count > 1))
             cameraPans.RemoveAt(0);
     }
 
-    void LetGo()
+    void TakeView()
     {
         lockUnitId = -1;
         if (selectedUnit != null || followUnit != null)

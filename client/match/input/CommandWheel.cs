@@ -97,6 +97,7 @@ public sealed class CommandWheel : Component
         numButtons = 0;
         foreach (var button in buttons)
             button.Owner.Active = false;
+        line.SetPoints();
     }
 
     protected override void LateStep()

@@ -79,6 +79,15 @@ public sealed partial class UserInterface
         PlaySoundInterface("UnselectUnit", 128, MIXER_GROUP.UI, 0.4f, false);
     }
 
+    /// At once: who looks elsewhere does not wait for the server.
+    public void LetGo()
+    {
+        if (!IsControllingUnit())
+            return;
+        ControlUnitEnd();
+        SetControlUnit(-1);
+    }
+
     /// The server's answer.
     public void SetControlUnit(int id)
     {

@@ -13,7 +13,6 @@ public partial class Unit : Component
     public string? prefab;
 
     public string? unitName;
-    public string unitSkin = "";
 
     /// Empty on all but legends.
     public string championKey = "";
@@ -24,9 +23,6 @@ public partial class Unit : Component
     public bool isOwnedByUser;
 
     public bool isDead;
-
-    /// The server lets it vanish.
-    public bool hidden;
 
     /// The server shows it, though the player's side does not see it.
     public bool isAlwaysVisibleButCurrentlyInFogOfWar;
@@ -61,12 +57,6 @@ public partial class Unit : Component
                 return true;
         return false;
     }
-
-    public void SetAsChampion() => isChampion = true;
-
-    /// For those who look up its pictures and sounds.
-    public void SetDictionaryIdentifiers(string newSkin, string championClass) =>
-        (unitSkin, unitClass) = (newSkin.ToLowerInvariant(), championClass.ToLowerInvariant());
 
     // What only some kinds of units know.
 

@@ -33,9 +33,6 @@ public partial class Unit
     protected virtual string TeleportAnimation => teleportAnimation;
     protected virtual string LandAfterTeleportAnimation => landAfterTeleportAnimation;
 
-    /// For who goes by its bones.
-    public Figure? SkelRenderer => skeletalAnimation;
-
     /// The one way to move the body. Nothing comes back when nothing new begins.
     public TrackEntry? PlaySkeletalAnimation(
         string? animation,
@@ -47,7 +44,7 @@ public partial class Unit
     {
         if (animationOverride != null)
             (animation, speed) = (animationOverride, animationOverrideSpeed);
-        if (string.IsNullOrEmpty(animation) || !skeletalAnimation.Exists())
+        if (string.IsNullOrEmpty(animation) || !skeletalAnimation.Exists() || isDead && animation != DeathAnimation)
             return null;
         var current = skeletalAnimation.Skeleton.Current(0);
         // what the server forces stays in its last pose

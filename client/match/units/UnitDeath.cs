@@ -21,7 +21,8 @@ public partial class Unit
         IsBeingTargeted(false, false);
         (isDead, diedAt) = (true, Time.Now);
         animationOverride = null;
-        StopEmoteAudio();
+        CancelEmote();
+        CancelTeleport();
         PlayDeath();
         if (isChampion)
             return;

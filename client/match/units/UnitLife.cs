@@ -88,23 +88,18 @@ public partial class Unit
 
     protected bool IsOnScreen => skeletalAnimation.Exists() && Camera.Main?.Sees(skeletalAnimation.Bounds) == true;
 
-    public bool Hidden
+    /// The server lets it vanish.
+    public bool hidden
     {
-        get => hidden;
+        get;
         set
         {
-            if (hidden == value)
+            if (field == value)
                 return;
-            hidden = value;
+            field = value;
             if (skeletalAnimation.Exists())
                 skeletalAnimation.Color = value ? Color.Clear : Color.White;
             shadow?.SetVisible(!value);
         }
-    }
-
-    public bool IsAlwaysVisibleButCurrentlyInFogOfWar
-    {
-        get => isAlwaysVisibleButCurrentlyInFogOfWar;
-        set => isAlwaysVisibleButCurrentlyInFogOfWar = value;
     }
 }

@@ -26,8 +26,6 @@ public partial class Unit
 
     public void ControlCommandEnd(int id) => Send(Order(Commands.ControlEnd).Put("id", id));
 
-    public void ControlCommandAttack() => Send(Order(Commands.ControlAttack));
-
     public void ControlCommandAttackTarget(int targetId) => Send(Order(Commands.ControlAttackTarget).Put("targetId", targetId));
 
     public void ControlUnitTeleport() => Send(Order(Commands.Teleport));

@@ -9,8 +9,6 @@ public partial class Unit
 
     public Vector3 ShadowPosition => shadow?.Owner.Position ?? default;
 
-    public float ShadowScale => shadowScale * Owner.WorldScale.Y;
-
     void ShadowSetUp()
     {
         shadow = EffectsManager.GetGeneralEffect("Shadow")?.Find<ShadowManager>();

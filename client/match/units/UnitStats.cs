@@ -39,8 +39,6 @@ public partial class Unit
 
     public virtual void MatchServerHealth(float newHealth) => health = newHealth;
 
-    public void SetLvl(int newLvl) => lvl = newLvl;
-
     /// Health comes back in small steps that can be seen.
     protected void HealthChunk(float deltaTime)
     {

@@ -3,9 +3,6 @@ public partial class Unit
 {
     public const int StatusSlots = 8;
 
-    /// Seconds.
-    const float Recently = 2;
-
     public readonly record struct InventoryItem(int id, bool hasBeenPickedUp);
 
     public readonly StatusEffect[] activeStatusEffects = [.. Enumerable.Range(0, StatusSlots).Select(_ => new StatusEffect())];

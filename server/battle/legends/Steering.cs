@@ -22,9 +22,8 @@ sealed class Steering(Legend legend)
 
     public void Begin(Commander by)
     {
-        By = by;
+        (By, target, reportedAt) = (by, null, legend.Battle.Time);
         legend.Legs.Stop();
-        target = null;
     }
 
     public void End() => By = null;

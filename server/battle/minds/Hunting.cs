@@ -1,21 +1,31 @@
+using System.Numerics;
+
 namespace Quorvale.Battlefield;
 
 /// Life in the woods: one camp after the other, the nearest first, on the own half.
 sealed class Hunting(Legend legend)
 {
+    readonly Battle battle = legend.Battle;
     Monster? prey;
 
-    public Monster? Find()
+    /// A target, or a place to wait for the first ones; nothing while all camps are empty.
+    public (Unit?, Vector2)? Find()
     {
-        if (prey is { IsAlive: true })
-            return prey;
-        prey = prey?.Company.Members.Count > 0 ? prey.Company.Members[0] : Nearest();
-        return prey;
+        if (prey is not { IsAlive: true })
+            prey = prey?.Company.Members.Count > 0 ? prey.Company.Members[0] : Nearest();
+        if (prey != null)
+            return (prey, prey.Place);
+        return battle.Time < battle.Rules.Game.CampFirst ? (null, FirstCamp()) : null;
     }
 
-    Monster? Nearest()
+    bool IsOnOwnHalf(Vector2 place) => place.X < 0 == (legend.Side == 0);
+
+    Monster? Nearest() =>
+        battle.Units.OfType<Monster>().Where(monster => monster.IsAlive && !monster.IsGreat && IsOnOwnHalf(monster.Place)).MinBy(legend.DistanceTo);
+
+    Vector2 FirstCamp()
     {
-        int half = legend.Side == 0 ? -1 : 1;
-        return legend.Battle.Units.OfType<Monster>().Where(monster => monster.IsAlive && !monster.IsGreat && monster.Place.X * half > 0).MinBy(legend.DistanceTo);
+        var camp = battle.Map.Objects.Where(spot => spot.Name == "Camp" && IsOnOwnHalf(spot.Place)).MinBy(spot => Ellipse.Distance(spot.Place, legend.Start))!;
+        return camp.Place + new Vector2(0, -1.6f);
     }
 }

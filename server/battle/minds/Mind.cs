@@ -32,7 +32,9 @@ sealed class Mind
 
     /// How much stronger the own side must be before the legend joins a fight.
     float Courage =>
-        legend.Will.Stance switch
+        // with their first spells they only feel each other out
+        (legend.Level < 3 ? 0.3f : 0)
+        + legend.Will.Stance switch
         {
             Stance.Defensive => 1.5f,
             Stance.Aggressive => 0.9f,
@@ -157,10 +159,9 @@ sealed class Mind
 
     bool Work()
     {
-        var goal = legend.Will.Lane == "jun" && !Battle.Plan.IsSingleLane && !legend.Army.Captain.IsSieging && hunting.Find() is { } prey ? (prey, prey.Place) : laning.Find();
-        if (goal.Item1 != null)
-            return Strike(goal.Item1);
-        return GoTo(goal.Item2);
+        bool isHunter = legend.Will.Lane == "jun" && !Battle.Plan.IsSingleLane && !legend.Army.Captain.IsSieging;
+        var (unit, place) = isHunter && hunting.Find() is { } hunt ? hunt : laning.Find();
+        return unit != null ? Strike(unit) : GoTo(place);
     }
 
     /// The one that falls first.

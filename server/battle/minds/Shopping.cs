@@ -4,8 +4,8 @@ namespace Quorvale.Battlefield;
 sealed class Shopping(Legend legend)
 {
     /// What a player may save before their legends help themselves: the shop has called for a while by then.
-    const float Patience = 4000,
-        LeftToPlayer = 2000;
+    const float Patience = 3600,
+        LeftToPlayer = 1500;
 
     readonly BattleRules rules = legend.Battle.Rules;
 

@@ -74,8 +74,7 @@ sealed class Session(TcpClient client)
         if (command != ".login")
             throw new BrokenFrameException($"\"{command}\" before the login");
         User = fields.Text("user") ?? "";
-        var parameters = fields.Object("parameters");
-        var room = parameters.Has("matchKey") ? find(parameters.Text("matchKey") ?? "") : null;
+        var room = find(fields.Object("parameters").Text("matchKey") ?? "");
         var (code, message) = fields.Text("zone") != Zone ? (1, "There is no such zone") : room == null ? (2, "There is no such match") : (0, "");
         if (code != 0)
         {

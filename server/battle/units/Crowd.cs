@@ -6,7 +6,10 @@ namespace Quorvale.Battlefield;
 sealed class Crowd
 {
     /// The widest two bodies together.
-    const float WidestPair = 2.8f;
+    const float WidestPair = 3.2f;
+
+    /// Figures are wider than their bodies.
+    const float ElbowRoom = 1.4f;
 
     /// Share of the overlap that is gone after one step, and how much of it goes sideways.
     const float Haste = 0.4f,
@@ -28,7 +31,7 @@ sealed class Crowd
 
     static void Part(Unit a, Unit b, Ground ground)
     {
-        float room = a.Radius + b.Radius, far = Ellipse.SquaredDistance(a.Place, b.Place);
+        float room = (a.Radius + b.Radius) * (a is Building || b is Building ? 1 : ElbowRoom), far = Ellipse.SquaredDistance(a.Place, b.Place);
         if (far >= room * room)
             return;
         far = MathF.Sqrt(far);
@@ -56,7 +59,12 @@ sealed class Crowd
             var aside = new Vector2(-apart.Y, apart.X);
             apart += Vector2.Dot(aside, Ellipse.ToGround(unit.Legs.Aim - unit.Place)) >= 0 ? aside * Aside : -aside * Aside;
         }
-        var place = unit.Place + Ellipse.FromGround(apart);
+        // nobody is faster in a crowd
+        float most = MathF.Max(unit.Speed, 1) * Battle.StepTime;
+        apart = Ellipse.FromGround(apart);
+        if (apart.LengthSquared() > most * most)
+            apart = Vector2.Normalize(apart) * most;
+        var place = unit.Place + apart;
         if (ground.IsFree(place))
             unit.Place = place;
     }

@@ -17,7 +17,7 @@ public sealed partial class Game
         unit.attackDamage = data.Float("d");
         unit.unitName = data.Text("n");
         unit.maxHealth = data.Int("h");
-        unit.SetLvl(data.Int("l"));
+        unit.lvl = data.Int("l");
         unit.mana = data.Int("m");
         unit.maxMana = data.Int("mm");
         unit.manaRegen = data.Float("mr");

@@ -120,7 +120,7 @@ public sealed partial class Game
         }
         if (data.Has("st"))
             unit.SetStun(data.Float("st"));
-        unit.Hidden = data.Has("hidden");
+        unit.hidden = data.Has("hidden");
         if (data.Has("v"))
             unit.isAlwaysVisibleButCurrentlyInFogOfWar = !data.Bool("v");
     }

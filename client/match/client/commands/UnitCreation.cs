@@ -61,7 +61,7 @@ public sealed partial class Game
         unit.Owner.LocalScale = new(unit.scale);
         if (Tuned("isChampion") == 1)
         {
-            unit.SetAsChampion();
+            unit.isChampion = true;
             legends[unit.id] = unit;
         }
         if (data.Text("key") is { } key)

@@ -1,10 +1,10 @@
 /// What players see of others' items.
 static class ItemIcons
 {
-    /// Those of opponents stay hidden.
-    public static Picture? Of(int itemId, Unit owner)
+    /// Those of opponents stay hidden until they have been fetched.
+    public static Picture? Of(int itemId, Unit owner, bool isFetched = false)
     {
-        bool isKnown = owner.isOwnedByUser || Game.IsSpectating();
+        bool isKnown = isFetched || owner.isOwnedByUser || Game.IsSpectating();
         return AssetCache.GetInventory(isKnown ? Tuner.GetItemParameter(Tuner.itemIdToNameMap[itemId], "prefab").Text : "Unknown");
     }
 

@@ -22,6 +22,7 @@ static class Bursts
             Create("FlagRemoved", "vanish"),
             Create("Nexus Explosion", "core-fall", copies: 1),
             BelowBar("LevelUpSparks", "level-up"),
+            Create("InventorySparks", "item-lands", copies: 1),
             OnUnit("FountainHeal", "fountain"),
         ];
 

@@ -1,9 +1,6 @@
-/// Where the bar is, and how large.
+/// Where the bar is.
 public partial class HealthBar
 {
-    /// Of legends, whatever their own size.
-    const float targetChampionScale = 0.9f;
-
     /// Game units below the upper edge of the screen: there the score ends.
     const float Edge = 1.15f;
 
@@ -13,12 +10,11 @@ public partial class HealthBar
     Vector3 originalLocalPosition;
     float lastTimeTargetted = float.NegativeInfinity;
 
-    /// The unit has turned: its bar must not be seen from behind.
+    /// The unit has turned or grown: its bar keeps its size and is never seen from behind.
     public void FixOrientation()
     {
-        float parent = Owner.Parent!.LocalScale.X;
-        var size = unit.isChampion ? new Vector3(targetChampionScale / MathF.Abs(parent)) : Vector3.Abs(Owner.LocalScale);
-        Owner.LocalScale = size with { X = MathF.CopySign(size.X, parent) };
+        var parent = Owner.Parent!.LocalScale;
+        Owner.LocalScale = new(1 / parent.X, 1 / MathF.Abs(parent.Y), 1);
     }
 
     /// Who fights at the upper edge shows the bar all the same.

@@ -5,7 +5,7 @@ static class HealthBars
     public const int Layer = 15;
 
     /// Canvas units that make one game unit.
-    const float Units = 95;
+    const float Units = 100;
 
     /// From a legend's place to the middle of its bars: the level stands before them.
     const float Middle = 8;

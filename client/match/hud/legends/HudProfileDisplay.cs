@@ -53,8 +53,8 @@ public partial class HudProfileDisplay : Component
         SetupStrategyLaneMenu();
     }
 
-    /// Lanes and stances are for these, and their strength shows in other places.
-    static bool IsOwnLegend(Unit unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();
+    /// Takes the player's orders.
+    public static bool IsOwnLegend(Unit unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();
 
     /// The selected unit has another lane or stance.
     public void SetupStrategyLaneMenu()

@@ -95,15 +95,11 @@ public class HudUnitSelectMenu : Component
             player.SelectUnit(null, justFollow: false, forceControlToEnd: true);
             return;
         }
-        if (unit == player.followUnit && !unit.isDead)
+        if (unit == player.followUnit && !unit.isDead && !Game.IsSpectating())
             player.ControlUnit(unit);
         else
         {
-            if (player.IsControllingUnit())
-            {
-                player.ControlUnitEnd();
-                player.SetControlUnit(-1);
-            }
+            player.LetGo();
             player.SelectUnit(unit, justFollow: true, forceControlToEnd: true);
         }
         FogOfWar.instance?.CompleteUpdateOfFog();

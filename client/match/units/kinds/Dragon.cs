@@ -131,8 +131,6 @@ public sealed class Dragon : Creep
         base.Step();
         if (!slayOrCapturePanel.Active)
             return;
-        var size = slayOrCapturePanel.LocalScale;
-        slayOrCapturePanel.LocalScale = size with { X = MathF.CopySign(size.X, Owner.LocalScale.X) }; // stays readable
         int shown = (int)MathF.Ceiling(secondsUntilAutoCaptures);
         secondsUntilAutoCaptures -= Time.Step;
         if (shown != secondsShown)

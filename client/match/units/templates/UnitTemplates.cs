@@ -17,7 +17,7 @@ static class UnitTemplates
             "creep" => FigureTemplate.Create("creepMelee", new Creep()),
             "FighterUltimate" or "fighterUltimate" => FigureTemplate.Create("fighter", new Unit(), skin == "default" ? null : skin),
             _ when !FigureTemplate.Exists(kind) => null,
-            _ when IsLegend(kind) => FigureTemplate.Create(kind, new Unit(), skin),
+            _ when IsLegend(kind) => LegendTemplate.Create(kind, skin),
             _ => FigureTemplate.Create(kind, new Creep()),
         };
     }

@@ -1,0 +1,29 @@
+/// Little lights that live in a unit's limbs. They are not seen when it is not.
+public sealed class UnitWisps : Component
+{
+    const int amount = 5;
+
+    /// Times the size of the drawing.
+    const float wispSize = 0.5f;
+
+    public required Unit unit;
+    public required SceneObject wisp;
+
+    protected override void FirstStep()
+    {
+        var bones = unit.skeletalAnimation!.Skeleton.Bones.ToArray();
+        for (int i = 0; i < amount; i++)
+        {
+            var one = wisp.Clone();
+            one.LocalScale = new(wispSize * Dice.Between(0.9f, 1.1f));
+            one.Find<WispAI>()!.point = Dice.Pick(bones);
+            Owner.Add(one);
+        }
+    }
+
+    protected override void Step()
+    {
+        foreach (var one in Owner.Children)
+            one.Active = unit is { hidden: false, isDead: false };
+    }
+}

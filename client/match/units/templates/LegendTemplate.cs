@@ -1,0 +1,55 @@
+/// Legends, and what keeps them company.
+static class LegendTemplate
+{
+    /// Canvas units for each game unit of a bubble, and its place over the health bar.
+    const float Units = 90,
+        OverBar = 0.7f;
+
+    public static SceneObject Create(string figure, string? skin)
+    {
+        var unit = new Unit();
+        var legend = FigureTemplate.Create(figure, unit, skin);
+        legend.Add(Thought().At(0, legend.FindBelow<HealthBar>()!.Owner.LocalPosition.Y + OverBar, 1 / Units));
+        if (skin == "Spooky")
+            legend.Add(Wisps(unit));
+        return legend;
+    }
+
+    static SceneObject Thought()
+    {
+        var picture = new SceneObject("Picture", Place.Center(44, 44)) { new Image { KeepsAspect = true } };
+        var time = Texts.OverWorld("", Place.Bottom(22, -6, 40, 24), 18);
+        var motions = new Animator
+        {
+            States =
+            {
+                new("Popin", 0.25f) { { "Bubble", Aspect.Scale, 0, 1, Ease.Overshoot } },
+                new("Finish", 0.2f) { { "Bubble", Aspect.Scale, 1, 0, Ease.In } },
+            },
+        };
+        var bubble = new SceneObject("Bubble", Place.Center(64, 64))
+        {
+            new SceneObject("Back", Place.Fill()) { Kit.Piece("tooltip") },
+            new SceneObject("Tip", Place.Bottom(0, -15, 24, 18)) { Kit.Piece("tooltip-arrow") },
+            picture,
+            time,
+        };
+        var thought = new SceneObject("Thought", Place.Center(64, 64))
+        {
+            new Canvas(CanvasKind.World) { Layer = HealthBars.Layer },
+            new Group { BlocksInput = false },
+            new Thought { thoughtImage = picture.Find<Image>()!, countdownText = time.Label, animator = motions },
+            new StaysReadable(),
+            motions,
+            bubble,
+        };
+        thought.Active = false;
+        return thought;
+    }
+
+    static SceneObject Wisps(Unit unit)
+    {
+        var wisp = new SceneObject("Wisp") { EffectArt.Sprite("wisp-violet"), new WispAI() };
+        return new("Wisps") { new UnitWisps { unit = unit, wisp = wisp } };
+    }
+}

@@ -1,0 +1,46 @@
+namespace Quorvale.Desktop;
+
+/// Everybody who can be in a match fights in the middle of the screen. There is no server: the benchmark speaks for it.
+static class Melee
+{
+    const int Legends = 10,
+        Creeps = 80,
+        Structures = 22,
+        Shots = 60,
+        Effects = 100;
+
+    public const int Units = Legends + Creeps + Structures;
+
+    /// So slow that they are on their way for as long as anybody measures.
+    const float Speed = 0.02f;
+
+    public static Game Begin(HeadlessHost host)
+    {
+        Tuner.Load(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
+        Scenes.Add("Game", GameScene.Create);
+        Scenes.Load("Game");
+        host.Frame();
+        var game = Game.instance!;
+        game.Enabled = false; // it would miss its server
+        game.ProcessCommand("start", new Fields().Put("side", 0));
+        string[] legends = [.. Tuner.Section("units").Keys.Where(unit => Tuner.GetUnitParameter(unit, "isChampion").Number == 1)];
+        for (int i = 1; i <= Units; i++)
+        {
+            string kind = i <= Legends ? legends[i] : i <= Legends + Creeps ? "creepMelee" : "tower";
+            var unit = new Fields().Put("id", i).Put("prefab", Tuner.GetUnitParameter(kind, "prefab").Text ?? kind).Put("class", kind);
+            game.ProcessCommand("u", At(i, unit.Put("key", $"{i}").Put("tm", i % 2).Put("o", i % 2 == 0).Put("h", 400f).Put("m", 700f)));
+            host.Frame();
+            game.ProcessCommand("u", new Fields().Put("id", i).Put("x", 5f).Put("y", 0f).Put("l", 1000f).Put("w", Speed));
+        }
+        int bolt = (int)Tuner.GetProjectileParameter("creepBolt", "id").Number;
+        for (int i = 0; i < Shots; i++)
+            game.ProcessCommand("p", new Fields().Put("id", i).Put("p", bolt).Put("sx", i % 8 - 4f).Put("sy", i / 8 - 3f).Put("tx", 5f).Put("ty", 0f).Put("m", Speed));
+        for (int i = 0; i < Effects; i++)
+            game.ProcessCommand("e", new Fields().Put("t", i + 1).Put("p", "FountainHeal"));
+        host.Run(2);
+        return game;
+    }
+
+    /// In rows round the middle.
+    static Fields At(int number, Fields unit) => unit.Put("x", number % 12 - 6f).Put("y", number / 12 % 6 - 3f).Put("l", 0.1f).Put("w", 2f);
+}

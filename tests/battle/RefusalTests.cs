@@ -1,0 +1,109 @@
+using Quorvale.Battlefield;
+
+namespace Tests;
+
+public class RefusalTests
+{
+    readonly Battle battle = Battlefields.Begin(isHuman: true);
+    readonly Orders orders;
+    readonly ClientView view;
+    readonly Legend own, foe;
+
+    public RefusalTests()
+    {
+        var herald = new Herald(battle);
+        battle.Audience = herald;
+        orders = new(battle, herald);
+        view = new(battle, battle.Sides[0].Commanders[0], "Ada", 1) { IsReady = true };
+        herald.Join(view);
+        battle.Run(1);
+        (own, foe) = (battle.Sides[0].Legends[0], battle.Sides[1].Legends[0]);
+    }
+
+    [Theory]
+    [InlineData("Control", "a legend of the foes", "foe")]
+    [InlineData("Top", "a legend of the foes", "foe")]
+    [InlineData("Top", "a creep or nobody", "99999")]
+    [InlineData("ControlPosition", "without having it in hand", "own")]
+    [InlineData("ControlCast", "without having it in hand", "own")]
+    [InlineData("SlayDragon", "that nobody has beaten", "own")]
+    [InlineData("NoSuchOrder", "", "own")]
+    public void Orders_that_are_not_the_players_to_give_change_nothing(string name, string why, string unit)
+    {
+        string before = Everything();
+        int id = unit switch { "own" => own.Id, "foe" => foe.Id, _ => int.Parse(unit) };
+        orders.Take(view, "u", new Fields().Put("id", id).Put("c", name).Put("s", 0).Put("x", 3f).Put("y", 3f));
+        Assert.True(before == Everything(), $"{name} obeyed for {why}");
+    }
+
+    [Fact]
+    public void A_spell_needs_its_level_mana_target_range_and_time()
+    {
+        Give("Control");
+        own.Mana = own.FullMana;
+        Assert.False(Cast(0, foe)); // far away
+        foe.Place = own.Place + new Vector2(1, 0);
+        Assert.False(Cast(0, own));
+        Assert.False(Cast(2, foe)); // learned later
+        own.Mana = 0;
+        Assert.False(Cast(0, foe));
+        own.Mana = own.FullMana;
+        Assert.True(Cast(0, foe));
+        battle.Run(2);
+        Assert.False(Cast(0, foe)); // still tired of the first
+
+        bool Cast(int spell, Legend target)
+        {
+            float mana = own.Mana;
+            Give("ControlCast", f => f.Put("s", spell).Put("t", target.Id));
+            return own.Mana < mana;
+        }
+    }
+
+    [Fact]
+    public void Shopping_costs_gold_and_parts_are_taken_off()
+    {
+        var purse = own.Commander;
+        purse.Gold = 300;
+        Trade("b", "twinDaggers");
+        Assert.Empty(own.Bag.Items);
+        Trade("b", "dagger");
+        purse.Gold += 550;
+        Trade("b", "twinDaggers");
+        Assert.Equal("twinDaggers", Assert.Single(own.Bag.Items).Rules.Key);
+        Assert.Equal(0, purse.Gold);
+
+        Trade("s", "dagger");
+        Assert.Equal(0, purse.Gold);
+        Trade("s", "twinDaggers");
+        Assert.Equal((510f, 0), (purse.Gold, own.Bag.Items.Count));
+    }
+
+    [Fact]
+    public void A_steered_legend_follows_the_stick_but_does_not_jump()
+    {
+        Give("Control");
+        var start = own.Place = new(-15, 0);
+        float began = battle.Time;
+        for (int i = 0; i < 10; i++)
+        {
+            // the client claims to be far ahead
+            Give("j", f => f.Put("x", own.Place.X + 1.4f).Put("y", own.Place.Y).Put("vx", 50f).Put("vy", 0f));
+            battle.Run(0.1f);
+        }
+        float far = own.Speed * (battle.Time - began);
+        Assert.InRange(own.Place.X - start.X, 0.9f * far, 1.3f * far);
+        Assert.Throws<FieldException>(() => Give("j", f => f.Put("x", float.NaN).Put("y", 0f).Put("vx", 0f).Put("vy", 0f)));
+    }
+
+    void Give(string name, Func<Fields, Fields>? more = null)
+    {
+        var order = new Fields().Put("id", own.Id).Put("c", name);
+        orders.Take(view, "u", more?.Invoke(order) ?? order);
+    }
+
+    void Trade(string command, string item) =>
+        orders.Take(view, command, new Fields().Put("itemId", Battlefields.Rules.Items[item].Id).Put("unitId", own.Id));
+
+    string Everything() => string.Join('\n', battle.Sides.SelectMany(side => side.Legends).Select(legend => $"{legend.Place} {legend.Legs.Goal} {legend.Mana} {legend.Will.Lane} {legend.Will.IsSteered}"));
+}

@@ -1,0 +1,69 @@
+namespace Tests;
+
+public sealed class BarTests : InputTest
+{
+    static HealthBarDisplay HealthOf(Unit unit) => unit.healthBar!.healthBarComponents!.healthBar;
+
+    [Fact]
+    public void What_a_legend_loses_shows_at_once_and_stays_pale_for_a_moment()
+    {
+        var hero = Game.units[Hero];
+        var bar = HealthOf(hero);
+        hero.health = 70;
+        Host.Run(0.2f);
+        Assert.Equal((0.7f, 1f), (bar.bar.Share, bar.catchUpBar!.Share));
+        Host.Run(0.2f);
+        Assert.InRange(bar.catchUpBar.Share, 0.71f, 0.99f);
+        Host.Run(2);
+        Assert.Equal(0.7f, bar.catchUpBar.Share);
+    }
+
+    [Fact]
+    public void A_bar_is_gone_with_its_unit_and_full_again_when_that_returns()
+    {
+        var hero = Game.units[Hero];
+        hero.health = 0;
+        Do("respawn", new Fields().Put("id", Hero).Put("t", 5f));
+        Host.Frame();
+        Assert.False(hero.healthBar!.Owner.IsActive);
+        Do("u", new Fields().Put("id", Hero).Put("x", 0f).Put("y", 0f).Put("l", 0.1f).Put("h", 100f));
+        Host.Run(0.1f);
+        Assert.True(hero.healthBar.Owner.IsActive);
+        Assert.Equal(1, HealthOf(hero).bar.Share);
+    }
+
+    [Fact]
+    public void A_unit_that_changes_sides_changes_its_colour_and_keeps_one_bar()
+    {
+        var creep = Create(7, "creepMelee", new(2, 0));
+        Host.Frame();
+        string foe = HealthOf(creep).bar.Picture!.Path;
+        Do("u", new Fields().Put("id", 7).Put("o", true));
+        Host.Frame();
+        Assert.Equal((foe.Replace("enemy", "own"), 1), (HealthOf(creep).bar.Picture!.Path, creep.healthBar!.Owner.Children.Count));
+    }
+
+    [Fact]
+    public void A_bar_can_be_read_whichever_way_its_unit_looks()
+    {
+        var hero = Game.units[Hero];
+        hero.scale = 1.5f;
+        hero.UpdateDirectionFacing(-hero.directionFacing, force: true);
+        var b = hero.healthBar!.Owner.LocalScale; hero.healthBar.FixOrientation(); Assert.Fail($"{b} {hero.healthBar.Owner.LocalScale} {hero.healthBar.healthBarComponents!.Owner.Name}");
+        float left = hero.healthBar!.Owner.WorldScale.X;
+        hero.UpdateDirectionFacing(-hero.directionFacing, force: true);
+        Assert.Equal((0.9f, 0.9f), (left, hero.healthBar.Owner.WorldScale.X));
+    }
+
+    [Fact]
+    public void Who_fights_at_the_upper_edge_shows_the_bar_all_the_same()
+    {
+        var foe = Create(7, "hero", new(0, 3));
+        Host.Run(0.5f);
+        float top = Camera.Main!.Region.Top;
+        Assert.True(foe.healthBar!.Owner.Y > top);
+        foe.health = 50;
+        Host.Run(1);
+        Assert.InRange(foe.healthBar.Owner.Y, foe.Owner.Y, top - 0.5f);
+    }
+}

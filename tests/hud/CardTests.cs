@@ -1,0 +1,67 @@
+namespace Tests;
+
+public sealed class CardTests : InputTest
+{
+    static HudUnitSelectMenu Cards => Hud.instance!.hudUnitSelectMenu!;
+
+    UnitCard Card(int id, string lane = "")
+    {
+        Create(id, "hero", new(id, 0), isOwn: true);
+        Cards.SetUnitCard($"legend {id}", "fighter", "fighter", id);
+        Cards.SetUnitLane($"legend {id}", lane);
+        return Array.Find(Cards.unitCards, card => card.id == id)!;
+    }
+
+    [Fact]
+    public void Cards_stand_in_the_order_of_their_lanes()
+    {
+        string[] lanes = ["bot", "top", "", "mid", "jun"];
+        for (int i = 0; i < lanes.Length; i++)
+            Card(10 + i, lanes[i]);
+        Assert.Equal(["top", "jun", "mid", "bot", ""], Cards.unitCards.OrderBy(card => card.Owner.SiblingIndex).Select(card => card.Lane));
+    }
+
+    [Fact]
+    public void The_first_tap_follows_a_legend_and_the_next_takes_it_by_the_hand_unless_it_is_dead()
+    {
+        var card = Card(2);
+        Host.Press(card.Owner);
+        Assert.Equal((2, null), (UserInterface.instance!.followUnit?.id, UserInterface.instance.controlUnit));
+        Assert.DoesNotContain(Orders(), order => order.Text("c") == "Control");
+
+        Host.Press(card.Owner);
+        Assert.Equal(2, Assert.Single(Orders("Control")).Int("id"));
+
+        Game.units[2].Death();
+        Host.Press(card.Owner);
+        Assert.Empty(Orders("Control"));
+    }
+
+    [Fact]
+    public void A_card_follows_its_legend_through_death_and_return()
+    {
+        var card = Card(2);
+        Game.time = 60;
+        Host.Frame();
+        Do("respawn", new Fields().Put("id", 2).Put("t", 8f));
+        Host.Run(0.5f);
+        Assert.Equal(("8", 0f, true), (card.timer.Text, card.healthBar.bar.Share, card.respawnTimer.Owner.IsActive));
+        Host.Run(4);
+        Assert.Equal("3.5", card.timer.Text);
+
+        Do("u", new Fields().Put("id", 2).Put("x", 0f).Put("y", 0f).Put("l", 0.1f).Put("h", 50f));
+        Host.Run(0.5f);
+        Assert.Equal((false, 0.5f, false), (card.timer.Owner.IsActive, card.healthBar.bar.Share, card.respawnTimer.Owner.IsActive));
+    }
+
+    [Fact]
+    public void An_objective_shows_beside_the_card_until_it_is_called_off()
+    {
+        var card = Card(2);
+        Create(9, "tower", new(12, 0));
+        Do("ob", new Fields().Put("id", 2).Put("t", "TargetEntity").Put("target", 9));
+        Host.Press(card.objectivePanel);
+        Assert.False(card.objectivePanel.Active);
+        Assert.Equal(2, Assert.Single(Orders("CancelObjective")).Int("id"));
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tests;
+
+public sealed class ShoppingTests : InputTest
+{
+    static UserInterface Player => UserInterface.instance!;
+
+    [Fact]
+    public void Who_shops_lets_go_of_the_legend_but_keeps_it_selected()
+    {
+        Host.Press("ShopButton");
+        Assert.True(CommandHud.instance!.isShopping);
+        Assert.Equal((null, Hero), (Player.controlUnit, Player.selectedUnit?.id));
+        Assert.NotEmpty(Orders("ControlEnd"));
+        Host.Press("ShopButton");
+        Assert.False(CommandHud.instance.isShopping);
+    }
+
+    [Fact]
+    public void The_shop_serves_the_nearest_legend_when_somebody_else_is_selected()
+    {
+        Player.LetGo();
+        Create(2, "hero", new(9, 0), isOwn: true);
+        Player.SelectUnit(Create(3, "hero", new(8, 0)), justFollow: true, forceControlToEnd: true);
+        Host.Run(1);
+        CommandHud.instance!.OpenShop();
+        Assert.Equal(2, Player.selectedUnit?.id);
+    }
+
+    [Fact]
+    public void Spectators_buy_nothing()
+    {
+        Game.side = -1;
+        CommandHud.instance!.OpenShop();
+        Assert.False(CommandHud.instance.isShopping);
+    }
+}

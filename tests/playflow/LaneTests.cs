@@ -1,0 +1,49 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+/// Who plays where, in the play menu and on the server.
+public sealed class LaneTests : LocalGame
+{
+    static Loadout Seen => State.loadout.t;
+
+    Loadout Known => Server.World.Change(() => Player.Loadouts.Single());
+
+    [Fact]
+    public void A_legend_that_changes_lanes_is_sent_when_no_lane_is_empty()
+    {
+        StartGame();
+        PlayMenu.instance!.SelectPractice("practiceNormal");
+        var (top, jungle) = (Seen.Top!, Seen.Jun!);
+        Choose(jungle, "top");
+        Assert.Equal((jungle, "", top), (Seen.Top, Seen.Jun, Known.Top));
+        Assert.Null(ClickMap.Find("PLAY"));
+
+        Choose(top, "jun");
+        Host.Frame();
+        Assert.Equal((jungle, top), (Known.Top, Known.Jun));
+        Assert.NotNull(ClickMap.Find("PLAY"));
+    }
+
+    [Fact]
+    public void A_small_match_fills_the_lanes_that_it_leaves_out()
+    {
+        StartGame();
+        PlayMenu.instance!.SelectLevel(Level.GetLevel("level1"), startsAtOnce: false, "normal");
+        Host.Frame();
+        var (top, jungle) = (Seen.Top!, Seen.Jun!);
+        Assert.Equal(["Top", "Mid", "Bottom"], PlayMenu.instance.selectChampionCards.Where(card => card.Owner.Active).Select(card => card.laneNameText.Text));
+        Choose(jungle, "top");
+        Host.Press("PLAY");
+        Await(() => Scenes.Current == "ConnectToGame");
+        Assert.Equal((jungle, top), (Known.Top, Known.Jun));
+        Assert.Equal(jungle, Server.World.Change(() => Server.World.Matches.CurrentOf(Player)!.TeamALoadoutFrozen!.Top));
+    }
+
+    void Choose(string legend, string position)
+    {
+        PlayMenu.instance!.selectChampionScreen.SetPosition(State.champions.t[legend], position);
+        Host.Frame();
+    }
+}

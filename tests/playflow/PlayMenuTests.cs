@@ -1,0 +1,63 @@
+using Quorvale;
+
+namespace Tests;
+
+/// A play menu whose server cannot be reached.
+public sealed class PlayMenuTests : TownVisit
+{
+    PlayMenu Menu => PlayMenu.instance!;
+
+    public PlayMenuTests()
+    {
+        Own("a", "b", "c", "d", "e");
+        State.loadout.Set(new() { Top = "a", Jun = "b", Mid = "c", Sup = "d", Adc = "e" });
+        Enter();
+    }
+
+    [Theory]
+    [InlineData("queue")]
+    [InlineData("practice")]
+    [InlineData("level")]
+    public void A_match_that_cannot_begin_is_explained_and_can_be_tried_again(string kind)
+    {
+        DressDifferently();
+        if (kind == "queue")
+            Menu.SelectCasual();
+        else if (kind == "practice")
+            Menu.SelectPractice("practiceHard");
+        else
+            Menu.SelectLevel(new() { VersionedLevelId = "level1" }, startsAtOnce: false, "hard");
+        Host.Press("PLAY");
+        Host.Press("Okay");
+        Host.Run(0.5f);
+        Assert.False(LoadingMatchOverlay.instance!.Owner.Active);
+        Host.Press("PLAY");
+    }
+
+    [Fact]
+    public void Legends_that_look_alike_do_not_play_together()
+    {
+        Menu.SelectCasual();
+        Host.Frame();
+        Assert.True(Menu.invalidText.Owner.IsActive);
+        Assert.Null(ClickMap.Find("PLAY"));
+        DressDifferently();
+        Menu.Load();
+        Host.Press("PLAY");
+    }
+
+    [Fact]
+    public void An_open_menu_allocates_nothing()
+    {
+        DressDifferently();
+        Menu.SelectCasual();
+        Host.Run(10);
+        Assert.Equal(0, Allocations.During(() => Host.Frame()));
+    }
+
+    static void DressDifferently()
+    {
+        foreach (var legend in State.champions.t.Values)
+            legend.CurrentSkin = legend.Key;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Text.Json;
+using Quorvale;
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+/// The screens after a match, with what the server tells of it.
+public sealed class RewardTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public RewardTests()
+    {
+        State.Clear();
+        State.skins.Set(new() { Skins = [] });
+        Scenes.Add("MatchEnd", MatchEndScene.Create);
+        Scenes.Add("LegendRewards", LegendRewardsScene.Create);
+        Scenes.Add("Town", () => []);
+    }
+
+    public void Dispose()
+    {
+        State.matchRedeemRewardData = null;
+        State.Clear();
+    }
+
+    public static TheoryData<string, string> Summaries => new()
+    {
+        { "Victory!", """{"didWin": true, "previousCoins": 1200, "currentCoins": 1450, "previousGems": 10, "currentGems": 15, "previousElo": 1200, "currentElo": 1216, "previousLvl": 1, "previousExperience": 250, "currentExperience": 1400, "rewards": [{"reasonTitle": "Victory", "coins": 100}, {"reasonTitle": "Towers", "coins": 50, "gems": 5}, {"lootBoxes": 1}]}""" },
+        { "Defeat", """{"didWin": false, "previousCoins": 0, "currentCoins": 90, "previousGems": 3, "currentGems": 8, "rewards": []}""" },
+        { "Game Over", """{"rewards": [{"reasonTitle": "Good Fight"}]}""" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Summaries))]
+    public void The_totals_end_where_the_server_has_them(string title, string summary)
+    {
+        var data = State.matchRedeemRewardData = (MatchRedeemRewardData)JsonSerializer.Deserialize(summary, typeof(MatchRedeemRewardData), ApiJson.Default)!;
+        Scenes.Load("MatchEnd");
+        host.Run(12);
+        Assert.NotNull(World.Roots.SelectMany(root => root.FindAllBelow<Label>()).FirstOrDefault(label => label.Text == title));
+        Assert.Equal((data.CurrentCoins, data.CurrentGems, data.CurrentElo), (Shown("coin"), Shown("gem"), Shown("Rating")));
+
+        host.Press("CONTINUE");
+        host.Run(6);
+        Assert.Equal((data.CurrentCoins ?? 0, data.CurrentGems ?? 0, data.CurrentElo), (Shown("coin"), Shown("gem"), Shown("trophy")));
+        host.Press("CONTINUE");
+        host.Frame();
+        Assert.Equal("Town", Scenes.Current);
+    }
+
+    [Fact]
+    public void Nobody_is_kept_when_the_rewards_do_not_come()
+    {
+        Scenes.Load("MatchEnd");
+        host.Run(5);
+        Assert.Null(ClickMap.Find("CONTINUE"));
+        host.Run(2);
+        host.Press("CONTINUE");
+        host.Run(3.5f);
+        host.Press("CONTINUE");
+        host.Frame();
+        Assert.Equal("Town", Scenes.Current);
+    }
+
+    static int? Shown(string icon) => Purses.Shown(icon);
+}
