@@ -21,7 +21,7 @@ static class Program
             Console.Error.WriteLine($"{problem.Message}. Usage: {Options.Usage}");
             return 2;
         }
-        catch (Exception problem) when (problem is NoWindowException or InvalidDataException)
+        catch (Exception problem) when (problem is ContentException or InvalidDataException)
         {
             Console.Error.WriteLine(problem.Message);
             return 1;

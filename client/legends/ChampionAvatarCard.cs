@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 using Quorvale.Ui;
 
 /// A legend as the menus show it: the figure in its skin, its name and training, and whether it plays or trains just now.
-class ChampionAvatarCard : Component
+sealed class ChampionAvatarCard : Component
 {
     /// Canvas units for a game unit, at a figure's own size.
     const float Unit = RigModel.UnitsPerUnit * 720 / 1080;
@@ -74,7 +74,7 @@ class ChampionAvatarCard : Component
     }
 
     /// A skin can be tried on. The last operation is called once the figure is there.
-    public virtual void Load(Champion? champion, Skin? skinToPreview = null, Action? finishedLoading = null)
+    public void Load(Champion? champion, Skin? skinToPreview = null, Action? finishedLoading = null)
     {
         this.champion = champion;
         Owner.Active = champion != null && State.skins.HasState();
@@ -142,6 +142,4 @@ class ChampionAvatarCard : Component
         if (champion?.Key is { } key)
             ChampionMenu.instance?.Load(champion, isSpendingGems: false, State.champions.t.GetValueOrDefault(key) == champion);
     }
-
-    protected override void Deactivated() => template = null;
 }

@@ -25,8 +25,7 @@ sealed class SelectChampionCard : Component
     /// Lies behind the card of the lane for which the player chooses a legend.
     public required SceneObject glow;
 
-    public Champion? champion;
-    string? lastSkinLoaded;
+    Champion? champion;
 
     public static SceneObject Create()
     {
@@ -102,12 +101,10 @@ sealed class SelectChampionCard : Component
     {
         if (IsDestroyed)
             return;
-        if (legend?.Key != champion?.Key || legend?.CurrentSkin != lastSkinLoaded || champion == null)
-        {
-            (champion, lastSkinLoaded) = (legend, legend?.CurrentSkin);
-            avatarCard.Load(legend, finishedLoading: avatarCard.PlayLand);
-            ownerText.Text = OwnerOf(legend);
-        }
+        bool isNew = legend?.Key != champion?.Key;
+        champion = legend;
+        avatarCard.Load(legend, finishedLoading: isNew ? avatarCard.PlayLand : null);
+        ownerText.Text = OwnerOf(legend);
         empty.Active = legend == null;
         if (legend != null)
             currentLegendSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + legend.LegendSpell);

@@ -16,8 +16,7 @@ sealed class SelectChampionScreen : Component
 
     public static SceneObject Create(Place place)
     {
-        var title = Texts.Heading("", Place.TopStrip(30, 22, 22));
-        title.Place!.Offset -= new Vector2(0, 12);
+        var title = Texts.Heading("", Place.TopLeft(22, 12, 700, 30));
         return new("Legends", place)
         {
             new SelectChampionScreen { title = title.Label },
@@ -102,17 +101,17 @@ sealed class SelectChampionScreen : Component
             if (Loadout.GetChampionKeyFromPosition(lane) == championSelected.Key)
                 Loadout.SetChampionKeyFromPosition(lane, "");
         Loadout.SetChampionKeyFromPosition(position, championSelected.Key);
-        string? empty = Array.Find(Loadout.positionAbreviations, lane => Loadout.GetChampionKeyFromPosition(lane) is null or "");
         if (Party.IsInBasicParty())
             SendPartyLoadout();
         else
         {
             NoteEdit();
-            if (empty == null)
+            if (!Array.Exists(Loadout.positionAbreviations, PlayMenu.IsEmpty))
                 SendEdits();
         }
-        PlayMenu.instance!.ShowSelectChampionScreen(empty ?? position);
-        PlayMenu.instance.Load();
+        var menu = PlayMenu.instance!;
+        menu.ShowSelectChampionScreen(menu.FindEmptyLane() ?? position);
+        menu.Load();
     }
 
     static void SendPartyLoadout()

@@ -62,8 +62,10 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
         var opponents = startLevelPanel.FindAllBelow<ChampionAvatarCard>(withInactive: true);
         foreach (var card in opponents)
             card.Owner.Active = false;
+        if (level.User is not { } opponent)
+            return;
         LoadoutApi.GetUsersCurrentLoadout(
-            level.User,
+            opponent,
             loadout =>
             {
                 if (loadout != null && selectedLevel == level)

@@ -20,7 +20,7 @@ sealed class FindingMatchPanel : Menu
     public required AltarSearchingEffect altar;
     public required Button cancelButton;
 
-    public int secondsWaited;
+    int secondsWaited;
     bool hasSetCancelButtonActive;
 
     public override void Init()
@@ -45,7 +45,7 @@ sealed class FindingMatchPanel : Menu
         altar.StopSearching();
     }
 
-    public void UpdateMatchmakingTimeWaited()
+    void UpdateMatchmakingTimeWaited()
     {
         secondsWaited++;
         Refresh();
@@ -74,7 +74,7 @@ sealed class FindingMatchPanel : Menu
         MatchMakingApi.LeaveMatchMakingQueue(
             _ =>
             {
-                Owner.Active = false;
+                State.matchMakingStatus.t.IsInQueue = Owner.Active = false;
                 cancelButton.IsInteractable = true;
             },
             (_, _) => cancelButton.IsInteractable = true

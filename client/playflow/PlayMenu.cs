@@ -22,11 +22,11 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     public required Label matchText;
     public required MatchPicture matchPicture;
 
-    public bool isInPartyMode,
-        isWaitingForMatchResponse,
+    public bool isWaitingForMatchResponse,
         isWaitingForLoadoutSetRequest;
 
-    bool hasLegendsThatLookAlike;
+    bool isInPartyMode,
+        hasLegendsThatLookAlike;
 
     public override void Init()
     {
@@ -79,6 +79,4 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
             && State.matchMakingStatus.t.IsInQueue != true
             && !ConnectToGameController.IsConnecting();
     }
-
-    public void BackButton() => CloseMenu();
 }

@@ -16,7 +16,16 @@ sealed partial class PlayMenu
 
     public static bool IsUsedPositionAtThisLegendNumber(string position, int legends) => Array.IndexOf(useOrder, position) < legends;
 
-    public int GetNumLegends() => gameMode == GAME_MODES.LEVEL ? level?.NumLegends ?? 5 : 5;
+    int GetNumLegends() => gameMode == GAME_MODES.LEVEL ? level?.NumLegends ?? 5 : 5;
+
+    /// Of those that are played in this match.
+    public string? FindEmptyLane()
+    {
+        int legends = GetNumLegends();
+        return Array.Find(useOrder, lane => IsUsedPositionAtThisLegendNumber(lane, legends) && IsEmpty(lane));
+    }
+
+    public static bool IsEmpty(string position) => Loadout.GetChampionKeyFromPosition(position) is null or "";
 
     void BindLaneCards()
     {
@@ -88,7 +97,7 @@ sealed partial class PlayMenu
             return;
         foreach (string position in useOrder)
         {
-            if (IsUsedPositionAtThisLegendNumber(position, legends) || Loadout.GetChampionKeyFromPosition(position) != "")
+            if (IsUsedPositionAtThisLegendNumber(position, legends) || !IsEmpty(position))
                 continue;
             if (State.champions.t.Values.LastOrDefault(legend => Loadout.GetChampionPosition(legend) == null) is not { } spare)
                 continue;

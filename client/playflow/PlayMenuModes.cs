@@ -34,7 +34,7 @@ sealed partial class PlayMenu
     public static string difficulty = "hard";
 
     public GAME_MODES gameMode;
-    public Level? level;
+    Level? level;
     string practiceLevel = "practiceNormal";
 
     public void SelectQuickPlay() => Show(GAME_MODES.QUICK_PLAY);
@@ -48,9 +48,6 @@ sealed partial class PlayMenu
     public void SelectLobby() => Show(GAME_MODES.LOBBY);
 
     public void SelectLoadoutOnly() => Show(GAME_MODES.SELECT_LOADOUT);
-
-    /// The level chosen before.
-    public void SelectMiniMatch() => Show(GAME_MODES.LEVEL);
 
     public void SelectPractice(string level)
     {

@@ -1,23 +1,23 @@
 /// Lets things appear a moment after it does itself, each with an effect.
 sealed class SpecialEntry : Component
 {
+    /// Seconds.
+    const float EffectTimer = 0.3f,
+        EnableTimer = 0.35f;
+
     public required SceneObject[] itemsToEnable;
 
     /// A template.
     public required SceneObject entryEffect;
-    public float effectScale = 1;
-
-    /// Seconds.
-    public float enableTimer = 0.35f,
-        effectTimer = 0.3f;
+    public required float effectScale;
 
     readonly List<SceneObject> effects = [];
 
     protected override void Activated()
     {
         Show(false);
-        After(effectTimer, StartEffects);
-        After(enableTimer, ShowItems);
+        After(EffectTimer, StartEffects);
+        After(EnableTimer, ShowItems);
     }
 
     void StartEffects()

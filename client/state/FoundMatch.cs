@@ -122,6 +122,7 @@ public static partial class State
     {
         if (Game.match == null)
             return;
+        matchRedeemRewardData = null; // that of the match before
         MatchApi.RedeemReward(Game.match.Key, Fresh((MatchRedeemRewardData answer) =>
         {
             matchRedeemRewardData = answer;

@@ -53,7 +53,7 @@ public sealed class GooglePlayGamesManager : Component
             return;
         var saved = Decode(content);
         var current = new CloudSaveUserData { token = LoginConnectingOverlay.GetToken(), userKey = profile.Key };
-        if (saved?.token is not { Length: > 0 })
+        if (saved is not { token.Length: > 0, userKey.Length: > 0 })
         {
             if (content != "") // what cannot be read may still be somebody's account
                 Service!.Write($"{SavedGame}-{Time.Utc:yyyyMMddHHmmss}", content);

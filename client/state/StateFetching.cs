@@ -37,6 +37,7 @@ public static partial class State
             champions.Set(legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!));
             loadout.Update(true);
             TownUnits.instance?.Init();
+            QuorvaleNotifications.RefreshTrainingNotifications(); // they name the legends
             Tracker.TrackOnce(Event.api_loaded_champions);
         }).Invoke);
 

@@ -39,7 +39,14 @@ static class TownInterface
                 TownSettingsMenu.Create(),
                 LanguageScreen.Create(),
             },
-            new("Prompts", Place.Fill()) { PopUpMessageScreen.Create(), rating, MessagePromptScreen.Create(), AreYouSureScreen.Create() },
+            new("Prompts", Place.Fill())
+            {
+                PopUpMessageScreen.Create(),
+                rating,
+                FirebaseAccountPickerMenu.Create(),
+                MessagePromptScreen.Create(),
+                AreYouSureScreen.Create(),
+            },
             connecting,
             ConnectionTrouble.Create(),
             ConnectionIssueMessage.Create(),

@@ -8,7 +8,7 @@ static class BattleFrame
     const int Rounds = 20,
         Frames = 30;
 
-    /// Milliseconds of steps and drawing, and bytes that a frame allocates: the best round, when all is compiled and no other program disturbs.
+    /// Milliseconds of steps and drawing, and bytes that a frame allocates, in the best round: when all is compiled and nobody disturbs.
     public static (double Milliseconds, double Bytes) Measure()
     {
         var host = new HeadlessHost();

@@ -16,6 +16,7 @@ static class Bench
         Print("rig cost", RigCost.Measure(), "µs");
         Print("state update", StateUpdate.Measure(), "µs");
         Print("town frame", TownFrame.Measure(), "ms");
+        Print("hud frame", HudFrame.Measure(), "ms");
         var battle = BattleFrame.Measure();
         Print("battle frame", battle.Milliseconds, "ms");
         Print("battle allocation", battle.Bytes, "bytes");

@@ -5,13 +5,14 @@ namespace Quorvale.Desktop;
 /// How many words of the game server a core takes in each second: goals, statistics, lost health and attacks.
 static class CommandSpeed
 {
-    const int Rounds = 200;
+    const int Rounds = 30,
+        Speakers = 80;
 
     public static double Measure()
     {
         var host = new HeadlessHost();
         var game = Melee.Begin(host);
-        byte[][] words = [.. Enumerable.Range(1, Melee.Units).SelectMany(Words)];
+        byte[][] words = [.. Enumerable.Range(1, Speakers).SelectMany(Words)];
         var best = TimeSpan.MaxValue;
         for (int round = 0; round < Rounds; round++)
         {
@@ -23,20 +24,20 @@ static class CommandSpeed
             }
             var time = Stopwatch.GetElapsedTime(start);
             best = time < best ? time : best;
-            host.Frame();
+            host.Run(1.5f); // till the numbers over the struck are gone
         }
         return words.Length / best.TotalSeconds;
     }
 
     static IEnumerable<byte[]> Words(int id)
     {
-        yield return Frame.Write("u", new Fields().Put("id", id).Put("x", 5f).Put("y", 0f).Put("l", 0.5f).Put("w", 2f));
-        yield return Frame.Write(
-            "s",
-            new Fields().Put("id", id).Put("l", 3).Put("h", 700).Put("m", 90).Put("mm", 200).Put("o", 20).Put("p", 20)
-                .Put("a", 1f).Put("d", 50f).Put("s", 2f).Put("mr", 1f).Put("ap", 0f).Put("n", "Unit")
-        );
-        yield return Frame.Write("tick", new Fields().Put("id", id).Put("x", 0f).Put("y", 0f).Put("amount", 20).Put("type", 0).Put("d", 1).Put("per", 0.1f));
-        yield return Frame.Write("a", new Fields().Put("s", id).Put("t", 1).Put("d", 20).Put("as", 1f).Put("sx", 0f).Put("sy", 0f).Put("tx", 1f).Put("ty", 0f));
+        Fields About(string key = "id") => new Fields().Put(key, id);
+
+        yield return Frame.Write("u", About().Put("x", 5f).Put("y", 0f).Put("l", 0.5f).Put("w", 2f));
+        var strength = About().Put("l", 3).Put("h", 700).Put("m", 90).Put("mm", 200).Put("o", 20).Put("p", 20).Put("n", "Unit");
+        yield return Frame.Write("s", strength.Put("a", 1f).Put("d", 50f).Put("s", 2f).Put("mr", 1f).Put("ap", 0f));
+        yield return Frame.Write("tick", About().Put("x", 0f).Put("y", 0f).Put("amount", 20).Put("type", 0).Put("d", 1).Put("per", 0.1f));
+        var blow = About("s").Put("t", 1).Put("d", 20).Put("as", 1f);
+        yield return Frame.Write("a", blow.Put("sx", 0f).Put("sy", 0f).Put("tx", 1f).Put("ty", 0f));
     }
 }

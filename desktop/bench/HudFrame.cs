@@ -25,7 +25,7 @@ static class HudFrame
         for (int i = 0; i < Legends + Creeps; i++)
             game.ProcessCommand("u", Unit(i + 1, i < Legends ? classes[i % classes.Length] : "creepMelee"));
         UserInterface.instance!.SelectUnit(game.units[1], justFollow: true, forceControlToEnd: true);
-        host.Run(2);
+        host.Run(10);
         double all = Best(host);
         World.FindByName("Interface")!.Active = false;
         foreach (var unit in game.units.Values)

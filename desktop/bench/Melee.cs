@@ -9,8 +9,6 @@ static class Melee
         Shots = 60,
         Effects = 100;
 
-    public const int Units = Legends + Creeps + Structures;
-
     /// So slow that they are on their way for as long as anybody measures.
     const float Speed = 0.02f;
 
@@ -22,11 +20,12 @@ static class Melee
         host.Frame();
         var game = Game.instance!;
         game.Enabled = false; // it would miss its server
+        host.Frame(); // the camera finds its place
         game.ProcessCommand("start", new Fields().Put("side", 0));
         string[] legends = [.. Tuner.Section("units").Keys.Where(unit => Tuner.GetUnitParameter(unit, "isChampion").Number == 1)];
-        for (int i = 1; i <= Units; i++)
+        for (int i = 1; i <= Legends + Creeps + Structures; i++)
         {
-            string kind = i <= Legends ? legends[i] : i <= Legends + Creeps ? "creepMelee" : "tower";
+            string kind = i <= Legends ? legends[i % legends.Length] : i <= Legends + Creeps ? "creepMelee" : "tower";
             var unit = new Fields().Put("id", i).Put("prefab", Tuner.GetUnitParameter(kind, "prefab").Text ?? kind).Put("class", kind);
             game.ProcessCommand("u", At(i, unit.Put("key", $"{i}").Put("tm", i % 2).Put("o", i % 2 == 0).Put("h", 400f).Put("m", 700f)));
             host.Frame();
@@ -34,9 +33,15 @@ static class Melee
         }
         int bolt = (int)Tuner.GetProjectileParameter("creepBolt", "id").Number;
         for (int i = 0; i < Shots; i++)
-            game.ProcessCommand("p", new Fields().Put("id", i).Put("p", bolt).Put("sx", i % 8 - 4f).Put("sy", i / 8 - 3f).Put("tx", 5f).Put("ty", 0f).Put("m", Speed));
+        {
+            var shot = new Fields().Put("id", i).Put("p", bolt).Put("m", Speed);
+            game.ProcessCommand("p", shot.Put("sx", i % 8 - 4f).Put("sy", i / 8 - 3f).Put("tx", 5f).Put("ty", 0f));
+        }
         for (int i = 0; i < Effects; i++)
-            game.ProcessCommand("e", new Fields().Put("t", i + 1).Put("p", "FountainHeal"));
+        {
+            var zone = new Fields().Put("p", "mendingCircle").Put("d", 1000f);
+            game.ProcessCommand("e", zone.Put("px", i % 10 - 5f).Put("py", i / 10 % 6 - 3f));
+        }
         host.Run(2);
         return game;
     }

@@ -24,6 +24,28 @@ public static class Background
         return done.Task;
     }
 
+    /// Hands over on the main thread what it has made. The task ends after that, or when it has failed.
+    public static Task Run<T>(Func<T> make, Action<T> take, int priority = 0)
+    {
+        var done = new TaskCompletionSource();
+        Run(
+            () =>
+            {
+                try
+                {
+                    var made = make();
+                    MainThread.Post(() => take(made));
+                }
+                finally
+                {
+                    MainThread.Post(done.SetResult);
+                }
+            },
+            priority
+        );
+        return done.Task;
+    }
+
     static void WorkOff()
     {
         while (true)
@@ -41,7 +63,7 @@ public static class Background
             }
             catch (Exception error)
             {
-                Log.Error($"Background work failed: {error}");
+                MainThread.Post(() => Log.Failure("Background work", error));
             }
             next.Done.SetResult();
         }

@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace Engine;
 
 public enum LogLevel
@@ -34,6 +36,14 @@ public static class Log
             if (!once.Add(text))
                 return;
         Write(LogLevel.Warning, text);
+    }
+
+    /// What fails ends only itself, and is told. Broken content ends the game.
+    internal static void Failure(object source, Exception error)
+    {
+        if (error is ContentException)
+            ExceptionDispatchInfo.Throw(error);
+        Error($"{source} failed: {error}");
     }
 
     internal static void Reset()

@@ -20,7 +20,7 @@ public static class MainThread
             }
             catch (Exception error)
             {
-                Log.Error($"A handler of background work failed: {error}");
+                Log.Failure("A handler of background work", error);
             }
         }
     }

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Engine;
 
 /// The game's content files by path, "art/town/town.json" for instance. Names are case-sensitive on every system.
@@ -25,6 +27,21 @@ public static class Resources
     }
 
     public static string? ReadText(string path) => Find(path) is { } file ? File.ReadAllText(file) : null;
+
+    public static Json ReadJson(string path) => Read(path, Json.Parse);
+
+    /// A file without which the game cannot go on. `parse` may raise a `JsonException`.
+    public static T Read<T>(string path, Func<string, T> parse)
+    {
+        try
+        {
+            return parse(ReadText(path) ?? throw new ContentException(path, "is missing"));
+        }
+        catch (JsonException error)
+        {
+            throw new ContentException(path, error);
+        }
+    }
 
     /// Paths below a folder, in order.
     public static IEnumerable<string> List(string folder) =>

@@ -52,7 +52,7 @@ public sealed class Sequence
         catch (Exception error)
         {
             IsRunning = false;
-            Log.Error($"A sequence of {Owner} failed: {error}");
+            Log.Failure($"A sequence of {Owner}", error);
         }
         finally
         {

@@ -55,7 +55,7 @@ static class Timers
             }
             catch (Exception error)
             {
-                Log.Error($"A timed call of {entry.Owner} failed: {error}");
+                Log.Failure($"A timed call of {entry.Owner}", error);
             }
         }
         earliest = double.PositiveInfinity;

@@ -185,7 +185,7 @@ public static class World
         }
         catch (Exception error)
         {
-            Log.Error($"{component} failed: {error}");
+            Log.Failure(component, error);
         }
     }
 }

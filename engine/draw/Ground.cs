@@ -42,20 +42,7 @@ public sealed class Ground : Drawable
     {
         if (copy is { IsGone: false })
             return Task.CompletedTask;
-        var done = new TaskCompletionSource();
-        Background.Run(
-            () =>
-            {
-                var pixels = landscape.Rasterise(Area, CopyDensity);
-                MainThread.Post(() =>
-                {
-                    copy = GroundTile.Upload(pixels);
-                    done.SetResult();
-                });
-            },
-            -1
-        );
-        return done.Task;
+        return Background.Run(() => landscape.Rasterise(Area, CopyDensity), pixels => copy = GroundTile.Upload(pixels), -1);
     }
 
     protected internal override void Activated()

@@ -18,21 +18,9 @@ sealed class GroundTile(Box area)
     public Task Make(Landscape landscape, float wanted, int priority)
     {
         making = wanted;
-        var done = new TaskCompletionSource();
-        Background.Run(
-            () =>
-            {
-                var edge = new Vector2(1 / wanted);
-                var pixels = landscape.Rasterise(new(area.Min - edge, area.Size + 2 * edge), wanted);
-                MainThread.Post(() =>
-                {
-                    Take(pixels, wanted);
-                    done.SetResult();
-                });
-            },
-            priority
-        );
-        return done.Task;
+        var edge = new Vector2(1 / wanted);
+        var region = new Box(area.Min - edge, area.Size + 2 * edge);
+        return Background.Run(() => landscape.Rasterise(region, wanted), pixels => Take(pixels, wanted), priority);
     }
 
     void Take(Pixels pixels, float made)

@@ -40,6 +40,9 @@ public sealed class Particles : Drawable
 
     public float Speed { get; set; } = 1;
 
+    /// Goes on while the game's time stands still.
+    public bool IsInRealTime { get; set; }
+
     /// The living ones; they may be changed.
     public Span<Particle> Alive => alive.AsSpan(0, count);
 
@@ -80,7 +83,7 @@ public sealed class Particles : Drawable
     {
         if (HasEnded)
             return;
-        float step = Time.Step * Speed;
+        float step = (IsInRealTime ? Time.RealStep : Time.Step) * Speed;
         if (isBearing)
             Bear(step);
         var s = Settings;

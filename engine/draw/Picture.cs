@@ -63,20 +63,7 @@ public sealed class Picture : IShared
             Take(Placeholder.For(Box, density), density);
             return Task.CompletedTask;
         }
-        var shown = new TaskCompletionSource();
-        Background.Run(
-            () =>
-            {
-                var pixels = ArtCache.Get(drawing, density);
-                MainThread.Post(() =>
-                {
-                    Take(pixels, density);
-                    shown.SetResult();
-                });
-            },
-            priority
-        );
-        return shown.Task;
+        return Background.Run(() => ArtCache.Get(drawing, density), pixels => Take(pixels, density), priority);
     }
 
     void Take(Pixels pixels, float density)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -47,12 +48,23 @@ public sealed partial class SvgFile : IDrawing
     {
         lock (gate)
             drawing ??= Read();
-        canvas.DrawPicture(drawing.Picture);
+        if (drawing.Picture is { } picture)
+            canvas.DrawPicture(picture);
+        else
+            canvas.DrawColor(SKColors.Magenta); // one cannot overlook it
     }
 
     SKSvg Read()
     {
         var svg = new SKSvg();
-        return svg.Load(Path) != null ? svg : throw new InvalidDataException($"{Path} is no drawing");
+        try
+        {
+            svg.Load(Path);
+        }
+        catch (XmlException error)
+        {
+            Log.WarnOnce($"{Path}: {error.Message}");
+        }
+        return svg;
     }
 }

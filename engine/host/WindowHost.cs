@@ -16,12 +16,11 @@ public sealed class WindowHost : Host
 
     public WindowHost(string title, int width, int height, bool isFullScreen = false)
     {
-        SetTraceLogLevel(TraceLogLevel.Error);
+        LibraryLog.Open();
         SoundDevice.Open();
-        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        // it also runs while it is minimised: matches go on
+        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         InitWindow(width, height, title);
-        if (!IsWindowReady())
-            throw new NoWindowException();
         SetExitKey(KeyboardKey.Null);
         SetWindowMinSize(640, 360);
         SetTargetFPS(targetFrameRate);
@@ -114,6 +113,3 @@ public sealed class WindowHost : Host
         EndDrawing();
     }
 }
-
-/// There is no display, or it cannot draw.
-public sealed class NoWindowException() : Exception("No window can be opened here: there is no display, or it has no OpenGL 3.3.");

@@ -20,7 +20,7 @@ sealed class RigReader
         }
         catch (JsonException error)
         {
-            throw Fault(error.Path ?? "$", error.InnerException?.Message ?? error.Message);
+            throw new ContentException(file, error);
         }
     }
 
@@ -190,5 +190,5 @@ sealed class RigReader
 
     Color ReadColor(string text, string key) => Color.TryParse(text, out var color) ? color : throw Fault(key, $"\"{text}\" is no colour");
 
-    InvalidDataException Fault(string key, string reason) => new($"{file}: {key}: {reason}");
+    ContentException Fault(string key, string reason) => new(file, $"{key}: {reason}");
 }

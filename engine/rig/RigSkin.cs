@@ -66,20 +66,11 @@ public sealed class RigSkin : IShared
             sheets.Add(RigSheet.Placeholder(model, density));
             return orders[density] = Task.CompletedTask;
         }
-        var shown = new TaskCompletionSource();
-        Background.Run(
-            () =>
-            {
-                var pixels = Draw(density);
-                MainThread.Post(() =>
-                {
-                    sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density));
-                    shown.SetResult();
-                });
-            },
+        return orders[density] = lastOrder = Background.Run(
+            () => Draw(density),
+            pixels => sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density)),
             priority
         );
-        return orders[density] = lastOrder = shown.Task;
     }
 
     Pixels? Draw(float density)

@@ -74,7 +74,7 @@ public static class Interface
     {
         var size = Host.Current.ScreenSize;
         var toClip = Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 1) * Matrix4x4.CreateTranslation(-1, -1, 0);
-        painter.Look(new(toClip, 1, new(Vector2.Zero, size)));
+        painter.Look(new(toClip, 1, new(Vector2.Zero, size)) { TargetWidth = (int)size.X });
         foreach (var canvas in canvases)
             if (canvas.Kind == CanvasKind.Screen)
                 canvas.Draw(painter);

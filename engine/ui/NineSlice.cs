@@ -11,7 +11,7 @@ public sealed record NineSlice(Margins Borders, Margins Out = default) : IShared
     /// there is some, the reach `out`, each as left, top, right, bottom.
     public static void Load(string path, string folder)
     {
-        var pieces = Json.Parse(Resources.ReadText(path) ?? "{}")["pieces"];
+        var pieces = Resources.ReadJson(path)["pieces"];
         foreach (string name in pieces.Keys)
             if (pieces[name]["slice"] is { Exists: true } borders)
                 known[$"{folder}/{name}.svg"] = new(Read(borders), Read(pieces[name]["out"]));

@@ -147,7 +147,7 @@ static class Pointing
                 }
                 catch (Exception error)
                 {
-                    Log.Error($"{component} failed: {error}");
+                    Log.Failure(component, error);
                 }
     }
 

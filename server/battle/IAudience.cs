@@ -22,7 +22,8 @@ interface IAudience
 
     void Ends(Aura aura) { }
 
-    void Changes(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical = false) { }
+    /// A blow or a healing.
+    void Feels(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical = false) { }
 
     void Rushes(Unit unit, Spell? spell, Vector2 to, float seconds) { }
 
@@ -45,6 +46,9 @@ interface IAudience
 
     void Beats(Dragon dragon) { }
 
+    /// It has been left in peace, and sleeps again.
+    void Soothes(Dragon dragon) { }
+
     void Buys(Legend legend, ItemRules item, Commander by) { }
 
     /// A thing that was bought elsewhere comes into the legend's hands.
@@ -56,6 +60,7 @@ interface IAudience
     void Says(int side, string message) { }
 }
 
+/// The kinds of damage in their order, and healing.
 enum HealthChange
 {
     Physical,

@@ -5,9 +5,9 @@ namespace Tests;
 
 public sealed partial class TranslationTests
 {
-    /// What is translated when it is shown, perhaps by a key of its own.
+    /// What is translated when it is shown, perhaps by a key of its own. A reason may follow a colon.
     [GeneratedRegex(
-        """(?:(?:Localize|ShowMessage|Texts\.\w+|Buttons\.(?:Main|Second|Danger|Confirm))\(\s*|\b(?:sub)?title = )"((?:[^"\\]|\\.)*)"(?:,\s*(?:keyOverride: )?"([^"]*)")?"""
+        """(?:(?:Refusal|Localize|ShowMessage|Texts\.\w+|Buttons\.(?:Main|Second|Danger|Confirm))\(\s*|\b(?:sub)?title = )"((?:[^"\\]|\\.)*?)(?:: )?"(?:,\s*(?:keyOverride: )?"([^"]*)")?"""
     )]
     private static partial Regex Terms();
 
@@ -18,15 +18,16 @@ public sealed partial class TranslationTests
     [InlineData("french")]
     [InlineData("portuguese")]
     [InlineData("polish")]
-    public void Every_term_of_the_client_is_translated(string language)
+    public void Every_term_that_players_read_is_translated(string language)
     {
         var texts = JsonSerializer.Deserialize<Dictionary<string, string>>(Resources.ReadText($"texts/{language}.json")!)!;
         var terms =
-            from file in Directory.EnumerateFiles(Path.Combine(Sources(), "client"), "*.cs", SearchOption.AllDirectories)
+            from folder in new[] { "client", "server" }
+            from file in Directory.EnumerateFiles(Path.Combine(Sources(), folder), "*.cs", SearchOption.AllDirectories)
             from Match match in Terms().Matches(File.ReadAllText(file))
             select Regex.Unescape(match.Groups[match.Groups[2].Success ? 2 : 1].Value);
         Assert.NotEmpty(terms);
-        Assert.Empty(terms.Where(term => term != "" && !texts.ContainsKey(term)).Distinct());
+        Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.ContainsKey(term)).Distinct()));
     }
 
     static string Sources()

@@ -9,8 +9,8 @@ static class Battlefields
 
     static readonly string[][] teams =
     [
-        ["ogre", "blueNinja", "magician", "healer", "elvenArcher"],
-        ["fighter", "minotaur", "pyromaniac", "treeEnt", "cannonMan"],
+        ["ogre", "blueNinja", "magician", "treeEnt", "elvenArcher"],
+        ["fighter", "minotaur", "pyromaniac", "healer", "cannonMan"],
         ["giant", "fighter", "witchDoctor", "healer", "planterGirl"],
     ];
 

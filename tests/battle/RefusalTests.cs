@@ -16,6 +16,7 @@ public class RefusalTests
         orders = new(battle, herald);
         view = new(battle, battle.Sides[0].Commanders[0], "Ada", 1) { IsReady = true };
         herald.Join(view);
+        view.Update();
         battle.Run(1);
         (own, foe) = (battle.Sides[0].Legends[0], battle.Sides[1].Legends[0]);
     }
@@ -94,6 +95,26 @@ public class RefusalTests
         float far = own.Speed * (battle.Time - began);
         Assert.InRange(own.Place.X - start.X, 0.9f * far, 1.3f * far);
         Assert.Throws<FieldException>(() => Give("j", f => f.Put("x", float.NaN).Put("y", 0f).Put("vx", 0f).Put("vy", 0f)));
+    }
+
+    [Fact]
+    public void A_steered_legend_that_falls_is_out_of_hand()
+    {
+        Give("Control");
+        Assert.Equal(own, view.Steered);
+        own.Harm(99999, DamageType.Pure, foe);
+        Assert.Equal((null, false), (view.Steered, own.Will.IsSteered));
+        Assert.Contains(view.Take(), told => told.Command == "controlEnd");
+    }
+
+    [Fact]
+    public void A_healing_beam_finds_its_friend_wherever_it_is_aimed()
+    {
+        var healer = battle.Sides[0].Legends.Find(legend => legend.Rules.Key == "healer")!;
+        foreach (var (name, place) in new[] { ("Control", 0f), ("ControlCast", 3f) })
+            orders.Take(view, "u", new Fields().Put("id", healer.Id).Put("c", name).Put("s", 0).Put("x", place).Put("y", place));
+        battle.Run(2);
+        Assert.True(healer.Spells[0].TimeLeft > 0);
     }
 
     void Give(string name, Func<Fields, Fields>? more = null)

@@ -18,7 +18,7 @@ public class SessionTests : ServerTest
         client.Send("c", new Fields().Put("x", start.Float("cameraStartX")).Put("y", start.Float("cameraStartY")).Put("w", 14f).Put("h", 8f));
 
         var (created, known) = (new List<string>(), new HashSet<int>());
-        while (created.Count(kind => kind is not ("tower" or "nexus")) < 5)
+        while (created.Count(kind => kind is not ("tower" or "nexus" or "barracks")) < 5)
         {
             var (command, fields) = client.Next();
             if (command == "u" && fields.Has("prefab"))

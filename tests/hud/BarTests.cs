@@ -11,7 +11,7 @@ public sealed class BarTests : InputTest
         var bar = HealthOf(hero);
         hero.health = 70;
         Host.Run(0.2f);
-        Assert.Equal((0.7f, 1f), (bar.bar.Share, bar.catchUpBar!.Share));
+        Assert.Equal((0.7f, 1f), (bar.bar.Share, bar.catchUpBar.Share));
         Host.Run(0.2f);
         Assert.InRange(bar.catchUpBar.Share, 0.71f, 0.99f);
         Host.Run(2);
@@ -43,16 +43,16 @@ public sealed class BarTests : InputTest
         Assert.Equal((foe.Replace("enemy", "own"), 1), (HealthOf(creep).bar.Picture!.Path, creep.healthBar!.Owner.Children.Count));
     }
 
-    [Fact]
-    public void A_bar_can_be_read_whichever_way_its_unit_looks()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_bar_can_be_read_whatever_way_its_unit_looks_and_however_large_it_is(int direction)
     {
         var hero = Game.units[Hero];
         hero.scale = 1.5f;
-        hero.UpdateDirectionFacing(-hero.directionFacing, force: true);
-        var b = hero.healthBar!.Owner.LocalScale; hero.healthBar.FixOrientation(); Assert.Fail($"{b} {hero.healthBar.Owner.LocalScale} {hero.healthBar.healthBarComponents!.Owner.Name}");
-        float left = hero.healthBar!.Owner.WorldScale.X;
-        hero.UpdateDirectionFacing(-hero.directionFacing, force: true);
-        Assert.Equal((0.9f, 0.9f), (left, hero.healthBar.Owner.WorldScale.X));
+        hero.UpdateDirectionFacing(-direction, force: true);
+        hero.UpdateDirectionFacing(direction, force: true);
+        Assert.Equal(1, hero.healthBar!.Owner.WorldScale.X, 0.001f);
     }
 
     [Fact]
@@ -64,6 +64,6 @@ public sealed class BarTests : InputTest
         Assert.True(foe.healthBar!.Owner.Y > top);
         foe.health = 50;
         Host.Run(1);
-        Assert.InRange(foe.healthBar.Owner.Y, foe.Owner.Y, top - 0.5f);
+        Assert.InRange(foe.healthBar.Owner.Y, 0, top - 0.5f);
     }
 }

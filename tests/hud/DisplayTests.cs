@@ -55,8 +55,9 @@ public sealed class DisplayTests : InputTest
     public void The_ring_of_a_tower_warns_before_it_can_shoot(float distance, float opacity)
     {
         var tower = (Tower)Create(50, "tower", new(distance, 0));
+        Host.Frame();
+        tower.radius!.SetUp(tower, 5);
         Host.Run(0.1f);
-        Assert.Fail($"{tower.radius!.IsRunning} {tower.radius.Owner.IsActive} {tower.attackRange} {tower.position} {Game.legends.Count} {string.Join(',', Game.legends.Values.Select(l => l.serverGoalPosition + " " + l.isOwnedByUser + l.shouldShowPortrait + l.isDead))} {Unit.GroundDistance(tower.position, Game.units[Hero].serverGoalPosition)} {Game.ELLIPSE_RATIO}");
-        Assert.Equal(opacity, tower.radius!.ourRenderer.Color.A, 0.01f);
+        Assert.Equal(opacity, tower.radius.ourRenderer.Color.A, 0.01f);
     }
 }

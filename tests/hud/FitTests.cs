@@ -20,8 +20,11 @@ public sealed class FitTests
         game.ProcessCommand("start", new Fields().Put("side", 0));
         for (int id = 1; id <= 5; id++)
             game.ProcessCommand("u", new Fields().Put("id", id).Put("prefab", "fighter").Put("class", "hero").Put("key", $"{id}").Put("o", true).Put("showPortrait", true).Put("h", 1f).Put("m", 1f));
-        var player = UserInterface.instance!;
-        player.SetControlUnit(1);
+        var spells = new FieldList();
+        for (int id = 0; id < 3; id++)
+            spells.Add(new Fields().Put("id", id));
+        game.ProcessCommand("s", new Fields().Put("id", 1).Put("sp", spells).Put("su", new Fields()));
+        UserInterface.instance!.SetControlUnit(1);
         host.Run(1);
 
         var buttons = ClickMap.Read().Where(entry => Canvas.Of(entry.Element)!.Kind == CanvasKind.Screen).ToList();

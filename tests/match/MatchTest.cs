@@ -6,11 +6,11 @@ namespace Tests;
 /// A client in the town, with a game server that is ready for its match.
 public abstract class MatchTest : IDisposable
 {
-    readonly RestServer rest = new();
+    private protected RestServer Rest { get; } = new();
     readonly Action<LogLevel, string> sink = Log.Sink;
 
     private protected GameServer Server { get; } = new();
-    private protected HeadlessHost Host => rest.Host;
+    private protected HeadlessHost Host => Rest.Host;
 
     protected List<string> Said { get; } = [];
 
@@ -33,7 +33,7 @@ public abstract class MatchTest : IDisposable
     {
         SFSManager.Reset();
         Server.Dispose();
-        rest.Dispose();
+        Rest.Dispose();
         SFSManager.SERVER_PORT = 9933;
         Log.Sink = sink;
     }

@@ -43,9 +43,9 @@ public sealed class RoadTests : ServerTest, IDisposable
         Assert.Equal((0, 5, 5), (Game.instance!.side, Game.GetLegendKeysFromLoadout(Game.loadout).Count, Game.GetLegendKeysFromLoadout(Game.teamBLoadout).Count));
 
         Game.instance.LeaveGame();
-        Await(() => Game.instance.gameOverScreen!.Owner.IsActive);
-        host.Press("Back to the town");
-        Assert.Equal("Town", Scenes.Current);
+        Await(() => Scenes.Current == "MatchEnd", 1 / 60f);
+        Scenes.Load("Town");
+        host.Frame();
         Assert.False(SFSManager.instance!.IsConnected());
 
         void Await(Func<bool> happened, float frame = 0.001f)

@@ -35,6 +35,29 @@ public sealed class PromptTests : InterfaceTest
     }
 
     [Fact]
+    public void A_reason_is_translated_by_itself_and_cut_when_it_is_a_whole_page()
+    {
+        Languages.Current = "Deutsch";
+        var text = MessagePrompt.instance!.text;
+        MessagePrompt.ShowMessage("Unable to join matchmaking: You need a key");
+        Assert.Equal("Matchsuche nicht möglich: Du brauchst einen Schlüssel", text.Text);
+        MessagePrompt.ShowMessage("");
+        Assert.Equal("Das hat nicht geklappt. Bitte versuche es noch einmal.", text.Text);
+        MessagePrompt.ShowMessage("<html>" + new string('x', 9000));
+        Assert.InRange(text.Text.Length, 100, 400);
+    }
+
+    [Fact]
+    public void The_enter_key_says_okay_once()
+    {
+        MessagePrompt.ShowMessage("one", buttonAction: () => heard.Add("okay"));
+        host.Run(0.3f);
+        host.Key(Keys.Enter);
+        host.Key(Keys.Enter);
+        Assert.Equal(["okay"], heard);
+    }
+
+    [Fact]
     public void Before_there_is_a_prompt_the_last_message_waits()
     {
         var prompt = MessagePrompt.instance!;

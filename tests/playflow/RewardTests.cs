@@ -12,6 +12,7 @@ public sealed class RewardTests : IDisposable
     public RewardTests()
     {
         State.Clear();
+        (Game.match, State.matchRedeemRewardData) = (null, null);
         State.skins.Set(new() { Skins = [] });
         Scenes.Add("MatchEnd", MatchEndScene.Create);
         Scenes.Add("LegendRewards", LegendRewardsScene.Create);

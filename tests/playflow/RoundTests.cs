@@ -35,6 +35,9 @@ public sealed class RoundTests : LocalGame
             Host.Press("CONTINUE");
             Await(() => Scenes.Current == "Town" && State.profile.t?.Coins == server.Coins);
             Host.Run(1);
+            if (server.Level == 2) // which brings a key
+                Host.Press("Okay");
+            Host.Run(1);
             Assert.Equal(server.Coins, Purses.Shown("coin"));
             Host.Press("PLAY");
         }
@@ -86,8 +89,6 @@ public sealed class RoundTests : LocalGame
         opponent.LogIn(Game.match!.TeamBUsers!.Single().Key!, Game.match.Key);
         opponent.Next(".room");
         opponent.Send("resign", new());
-        Await(() => Game.instance!.gameOverScreen!.Owner.IsActive);
-        Scene.Load(Scene.SCENE.MatchEnd);
         Await(() => Scenes.Current == "MatchEnd");
     }
 

@@ -17,7 +17,7 @@ public class RigFileTests : CoreTest
     {
         string json = Puppet.Json(Puppet.Turn("wave", 2, false, "0 0 linear", "1 10 out"));
         Assert.Contains(right, json);
-        var error = Assert.Throws<InvalidDataException>(() => RigReader.Parse("puppet", json.Replace(right, wrong)));
+        var error = Assert.Throws<ContentException>(() => RigReader.Parse("puppet", json.Replace(right, wrong)));
         Assert.StartsWith($"puppet/rig.json: {message}", error.Message);
     }
 

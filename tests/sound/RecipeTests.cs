@@ -100,7 +100,7 @@ public class RecipeTests
     [InlineData("""{ "a": { "root": "A4", "song": ["x"], "patterns": { "x": { "parts": { "a": "r" } } } } }""", "no note \"r\"")]
     public void A_broken_file_is_refused_with_its_name_the_key_and_the_reason(string json, string reason)
     {
-        string message = Assert.Throws<FormatException>(() => Read(json)).Message;
+        string message = Assert.Throws<ContentException>(() => Read(json)).Message;
         Assert.StartsWith("sound/test.json: ", message);
         Assert.Contains(reason, message);
     }

@@ -31,6 +31,7 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData(Known, Known, false)]
     [InlineData("""{"token":"other","userKey":"them"}""", """{"token":"other","userKey":"them"}""", true)]
     [InlineData("""{"token":"oth""", Known, false)]
+    [InlineData("""{"token":"other"}""", Known, false)]
     public void The_cloud_gets_the_account_unless_it_holds_another(string before, string after, bool mustChoose)
     {
         _ = new HeadlessHost();
@@ -44,5 +45,31 @@ public sealed class CloudSaveTests : IDisposable
         GooglePlayGamesManager.Init();
         Assert.Equal((after, mustChoose), (cloud["token"], GooglePlayGamesManager.hasUnResolvedSavedGame));
         Assert.Contains(before, cloud.Values.Append("")); // nothing that was there is lost
+    }
+
+    [Theory]
+    [InlineData("Saved account", "other", "")]
+    [InlineData("Account of this device", "mine", "kept")]
+    public void The_account_that_the_player_chooses_is_the_one_from_then_on(string card, string token, string setting)
+    {
+        using var server = new RestServer();
+        server.Answer = (200, """{"username": "Mira", "level": 7}""");
+        Preferences.Open(null);
+        Preferences.Set("setting", "kept");
+        LoginConnectingOverlay.SetToken("mine");
+        GooglePlayGamesManager.Service = cloud;
+        Scenes.Add("Town", () => []);
+        var screen = new SceneObject("Canvas") { new Canvas(), new GooglePlayGamesManager(), FirebaseAccountPickerMenu.Create() }.Spawn();
+        var menu = screen.FindBelow<FirebaseAccountPickerMenu>(withInactive: true)!;
+        menu.Init();
+        menu.Show(new() { token = "other", userKey = "them" }, new() { token = "mine", userKey = "me" });
+        server.Host.Run(0.5f);
+        Assert.Equal("Mira at level 7", menu.saved.accountInfoText.Text);
+
+        server.Host.Press(menu.Owner.FindChild(card)!.Button.Owner);
+        server.Host.Frame();
+        Assert.Equal((token, setting), (LoginConnectingOverlay.GetToken(), Preferences.GetText("setting")));
+        Assert.Contains(token, cloud["token"]);
+        Assert.Equal("Town", Scenes.Current);
     }
 }

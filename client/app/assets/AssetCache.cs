@@ -27,7 +27,7 @@ public static partial class AssetCache
         ["Stance_shield"] = "shield",
     };
 
-    static readonly Lazy<Json> attributes = new(() => Json.Parse(Resources.ReadText("art/icons/attributes.json")!));
+    static readonly Lazy<Json> attributes = new(() => Resources.ReadJson("art/icons/attributes.json"));
 
     static readonly Lazy<Picture> whiteSquare = new(() =>
     {

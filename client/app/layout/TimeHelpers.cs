@@ -24,7 +24,7 @@ public static class TimeHelpers
         return (hours >= 1 ? $"{hours}:" : "") + $"{span:mm\\:ss}";
     }
 
-    static DateTime? Read(string? date) =>
+    public static DateTime? Read(string? date) =>
         DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
             ? time
             : null;

@@ -40,6 +40,5 @@ public class LanguageSelectMenu : SingleMenu<LanguageSelectMenu>
         Languages.Current = language;
         ShowLanguages();
         OnLanguageChanged?.Invoke();
-        ShowMenu(); // writes the frame's header anew
     }
 }

@@ -37,6 +37,6 @@ static class Languages
     static Dictionary<string, string> Read()
     {
         string file = all.FirstOrDefault(language => language.Name == Current, all[0]).File;
-        return JsonSerializer.Deserialize<Dictionary<string, string>>(Resources.ReadText($"texts/{file}.json") ?? "{}")!;
+        return Resources.Read($"texts/{file}.json", text => JsonSerializer.Deserialize<Dictionary<string, string>>(text)!);
     }
 }

@@ -5,6 +5,11 @@ sealed class EscapeKey : Component
     {
         if (!Input.WasPressed(Keys.Escape))
             return;
+        if (Owner.FindBelow<RatingAndReviewMenu>() is { } question)
+        {
+            question.CloseMenu();
+            return;
+        }
         var last = Menu.openMenus.FindLast(menu => menu is OverlayMenu && !menu.ignoreCloseAll);
         if (last is OverlayMenu { currentMenu.isClosableByTapBlocker: true } frame)
             frame.CloseButton();

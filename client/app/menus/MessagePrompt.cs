@@ -1,6 +1,8 @@
 /// The one message that waits for the player, also when something did not work.
 public sealed class MessagePrompt : SingleMenu<MessagePrompt>
 {
+    const int MostLetters = 300;
+
     static string queuedMessage = "";
 
     public required Label text;
@@ -36,12 +38,26 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
         buyMoreCoins.Active = needsCoins;
         okayButton.Owner.Active = !needsGems && !needsCoins;
         okayButton.Action = CloseMenu + action;
-        text.Text = Localization.Localize(message).Replace("\"", "");
+        text.Text = Written(message);
         image.Owner.Active = picture != null;
         image.Picture = picture;
         ShowMenu();
 
         bool Says(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
+    }
+
+    /// A server's reason stands behind a colon and is translated by itself. There may be none, or a whole page of the web.
+    static string Written(string message)
+    {
+        var parts = message.Split(": ").Where(part => !string.IsNullOrWhiteSpace(part)).Select(part => Localization.Localize(part));
+        string words = string.Join(": ", parts.DefaultIfEmpty(Localization.Localize("This did not work. Please try again.")));
+        return (words.Length > MostLetters ? words[..MostLetters] + "…" : words).Replace("\"", "");
+    }
+
+    protected override void Step()
+    {
+        if (Input.WasPressed(Keys.Enter) && okayButton.Owner.Active && overlayMenu!.IsShowing())
+            okayButton.Click();
     }
 
     public void BuyMoreCoinsButton()

@@ -37,7 +37,7 @@ public class OverlayMenu : Menu
         foreach (var content in contentContainer.FindAllBelow<OverlayContentMenu>(withInactive: true))
             content.Owner.Active = content == menu;
         Owner.Active = true;
-        WriteHeader(menu);
+        WriteHeader();
         TakeTaps(true);
         Owner.Find<Animator>()?.Play("OpenMenu");
         bonusObject?.Active = true;
@@ -109,8 +109,13 @@ public class OverlayMenu : Menu
             Owner.SiblingIndex = highest + 1;
     }
 
-    void WriteHeader(OverlayContentMenu menu)
+    protected override void Activated() => LanguageSelectMenu.OnLanguageChanged += WriteHeader;
+
+    protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= WriteHeader;
+
+    void WriteHeader()
     {
+        var menu = currentMenu!;
         if (headerTransform?.Place is { } header)
         {
             header.Offset = header.Offset with { X = -menu.headerSizeDecrease };

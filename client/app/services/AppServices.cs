@@ -10,6 +10,7 @@ static class AppServices
             new RemoteTuningVariables(),
             new LiveTuningManager(),
             new GooglePlayGamesManager(),
+            new QuorvaleNotifications(),
             new PartyHeartbeat(),
             new SoundManager(),
         };

@@ -10,7 +10,7 @@ static class WelcomeScreen
         var bar = ProgressBar.Create("gold", Place.Bottom(0, 0, 520, 30));
         var connecting = new SceneObject("Connecting", Place.Bottom(0, 56, 520, 70))
         {
-            Texts.OverWorld("Loading…", Place.TopStrip(30), 20),
+            SlowLoading.Create(Place.TopStrip(30)),
             bar,
         };
         var buttons = Choices(

@@ -9,7 +9,7 @@ static class LegendRewardsScene
     {
         float size = Host.Current.ScreenSize.Y / 1080,
             badge = RigModel.UnitsPerUnit * BadgeSize * size;
-        return [Pictures.Get(Hall).Prepare(size), RigModels.Prepare("art/stage/victory", badge), RigModels.Prepare("art/stage/defeat", badge)];
+        return [Pictures.Get(Hall).Prepare(size, priority: -1), RigModels.Prepare("art/stage/victory", badge), RigModels.Prepare("art/stage/defeat", badge)];
     }
 
     public static IEnumerable<SceneObject> Create()

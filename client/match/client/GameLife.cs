@@ -50,28 +50,13 @@ public sealed partial class Game
         ShowTime();
         if (!isValidConnection(andHasRoom: true) && !IsOver)
             LoseConnection();
-        else if (Input.IsHeld(Keys.Escape) && !IsInTutorial())
-            pauseMenu?.Active = true;
+        else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && !IsInTutorial())
+            PauseMenu.PressEscape(pauseMenu);
         else if (state == STATE.PLAY)
         {
             waitingForOpponent?.Active = false;
-            OpenOrCloseChat();
-        }
-    }
-
-    static void OpenOrCloseChat()
-    {
-        if (!Chat.instance.Exists())
-            return;
-        if (Chat.IsInChat())
-        {
-            if (Input.Pointers is [{ Phase: PointerPhase.Pressed } touch, ..] && !Chat.instance.IsAt(touch.Position))
-                Chat.instance.CloseChat();
-        }
-        else if (Input.WasPressed(Keys.Enter))
-        {
-            Chat.instance.ToggleChat();
-            Chat.instance.OpenChatInput();
+            if (Input.WasPressed(Keys.Enter))
+                Chat.instance?.OpenChatInput();
         }
     }
 

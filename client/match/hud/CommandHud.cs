@@ -54,11 +54,10 @@ public sealed partial class CommandHud : Component
     protected override void Step()
     {
         ShowState();
-        if (UserInterface.instance?.selectedUnit is not { } unit)
-            return;
+        var unit = UserInterface.instance?.selectedUnit;
         bool isOwn = HudProfileDisplay.IsOwnLegend(unit),
-            isOnItsWay = unit.IsInReturnHomeObjective() || unit.IsTeleporting();
-        teleportButton.Owner.Active = isOwn && isOnItsWay && !unit.isDead;
+            isOnItsWay = isOwn && (unit!.IsInReturnHomeObjective() || unit.IsTeleporting());
+        teleportButton.Owner.Active = isOnItsWay && !unit!.isDead;
         returnHomeButton.Active = isOwn && !isOnItsWay;
     }
 

@@ -15,6 +15,10 @@ public class Hud : Component
     public ResourceDisplay? goldDisplay;
     public CurrentObjectiveController? currentObjectiveController;
 
+    /// Ready-made lines, and both teams at a glance. Their buttons open and close them.
+    public SceneObject? chatPanel,
+        overviewPanel;
+
     /// The small map and what belongs to it. Levels may hide it.
     public SceneObject? rightHudPanel;
 

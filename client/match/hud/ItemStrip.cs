@@ -1,7 +1,7 @@
 /// All items that there are, for the shop.
 public sealed partial class CommandHud
 {
-    /// `button` is the item's card; `cost` that without what the legend has already.
+    /// `button` is the item's card, `cost` its full price.
     public sealed record ItemButton(SceneObject button, string itemKey, string category, int cost, int id, Picture? sprite);
 
     /// Where their cards lie.
@@ -10,14 +10,15 @@ public sealed partial class CommandHud
     /// By the item's name in the tables.
     public readonly Dictionary<string, ItemButton> itemButtonMap = [];
 
-    /// The cheap ones first.
+    /// The cheap ones first, of those with one price those with the shortest names.
     public readonly List<ItemButton> itemsInOrder = [];
 
     void BuildItemStrip()
     {
         foreach (var (id, key) in Tuner.itemIdToNameMap)
             itemButtonMap[key] = MakeButton(id, key);
-        itemsInOrder.AddRange(itemButtonMap.Values.OrderBy(item => item.cost).ThenBy(item => item.button.Name.Count(' '.Equals)).ThenBy(item => item.button.Name));
+        var sorted = itemButtonMap.Values.OrderBy(item => item.cost).ThenBy(item => item.button.Name.Count(' '.Equals)).ThenBy(item => item.button.Name);
+        itemsInOrder.AddRange(sorted);
         foreach (var item in itemsInOrder)
             itemStrip?.Add(item.button);
     }

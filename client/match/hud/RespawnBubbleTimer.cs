@@ -7,7 +7,7 @@ public class RespawnBubbleTimer : Component
 
     /// Game units over the body, and the canvas units that make one.
     const float Height = 2,
-        Units = 95;
+        Units = 100;
 
     public required SceneObject bubble;
     public required Label timer;

@@ -1,4 +1,6 @@
-/// Whose legends fell how often, and how long the match has lasted.
+using Quorvale.Ui;
+
+/// Whose legends fell how often, and how long the match has lasted. A tap tells more.
 static class ScoreBoard
 {
     public static SceneObject Create(Hud hud, Game game)
@@ -15,7 +17,7 @@ static class ScoreBoard
         {
             new SceneObject("Own", Place.Top(-117, 12, 142, 46)) { Kit.Piece("score-own"), own },
             new SceneObject("Foes", Place.Top(117, 12, 142, 46)) { Kit.Piece("score-enemy"), foes },
-            new SceneObject("Clock", Place.Top(0, 8, 148, 56)) { Kit.Piece("score-clock"), clock },
+            new SceneObject("Clock", Place.Top(0, 8, 148, 56)) { Kit.Piece("score-clock"), new QuorvaleButton(() => hud.overviewPanel?.Active = !hud.overviewPanel.Active), clock },
             hud.spectatorsPanel,
         };
     }

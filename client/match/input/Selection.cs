@@ -18,7 +18,7 @@ public sealed partial class UserInterface
         selectedUnit = followUnit = unit;
         respawnWorldTimer?.SetupRespawnBubble(unit);
         if (unit?.isOwnedByUser == true)
-            Shop.instance?.Refresh(false);
+            Shop.instance?.Refresh();
         else
             CommandHud.instance?.CloseShop();
         if (unit != null)

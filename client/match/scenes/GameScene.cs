@@ -8,7 +8,6 @@ static class GameScene
         {
             map = new BattlefieldMap().Area,
             waitingForOpponent = waiting,
-            gameOverScreen = new(),
             groundDecalManager = Decals.Manager(),
             smartCast = true,
         };
@@ -21,24 +20,18 @@ static class GameScene
         yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() }, game.groundDecalManager };
         yield return new SceneObject("Music") { new BackgroundMusicHandler() };
         var screen = new SceneObject("Interface") { new Canvas(), hud };
-        foreach (var part in HudScreen.Create(hud, game, player).Append(Result(game)))
+        SceneObject[] panels = [.. HudScreen.Create(hud, game, player)];
+        var score = panels[0];
+        foreach (var part in panels.Concat(FeedScreen.Create(hud, game)).Concat(SpectatorScreen.Create(hud, score)).Append(OverviewScreen.Create(hud)))
             screen.Add(part);
+        ShopScreen.AddTo(screen.FindBelow<CommandHud>()!);
         yield return HudScreen.Shade();
         yield return screen;
+        yield return PauseScreen.Create(game);
+        yield return GameOverScreen.Create(game);
         yield return RespawnBubbleTimer.Create(player);
         yield return waiting;
         yield return new SceneObject("Game") { game };
-    }
-
-    static SceneObject Result(Game game)
-    {
-        var result = new SceneObject("Game Over", Place.Fill())
-        {
-            game.gameOverScreen!,
-            Buttons.Main("Back to the town", Place.Center(300, 72), game.BackToTown),
-        };
-        result.Active = false;
-        return result;
     }
 
     /// Until the match begins. The loading screen is still there, so a word is enough.

@@ -1,4 +1,5 @@
-/// Darkens what the player's own units do not see. It is a picture only: the server decides what this client is told.
+/// Darkens what the player's own units do not see, in levels that ask for it. It is a picture only: the server decides what this
+/// client is told.
 public sealed class FogOfWar : Component
 {
     /// Pixels to each side.

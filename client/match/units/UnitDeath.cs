@@ -2,7 +2,7 @@
 public partial class Unit
 {
     /// Seconds for which the fallen lie on the battlefield where players see them, and the last of them, in which they shrink away.
-    const float CorpseTime = 4,
+    const float CorpseTime = 3,
         ShrinkTime = 0.4f;
 
     /// Depth by which the fallen give way to those who stand.

@@ -48,7 +48,8 @@ public partial class Unit
         lastEmotePlayTimes.RemoveAll(time => Time.Real - time > maxEmotePeriodLength);
         if (!isOwnedByUser && lastEmotePlayTimes.Count > maxEmotesPerPeriod)
             return;
-        emoteAudio = SoundManager.PlayRandomSound(currentEmote.Music, new(position, 0), 0.5f, false, 60, SoundManager.MIXER_GROUP.MUSIC, true);
+        var group = SoundManager.MIXER_GROUP.MUSIC;
+        emoteAudio = SoundManager.PlayRandomSound(currentEmote.Music, new(position, 0), 0.5f, false, 60, group, true);
         if (emoteAudio == null)
             return;
         emoteAudio.Loops = true;

@@ -103,7 +103,7 @@ public partial class Unit
 
     protected virtual void DelayedDamage()
     {
-        if (Game.instance?.units.TryGetValue(target, out var struck) != true || !struck.Exists())
+        if (Game.FindUnit(target) is not { } struck)
             return;
         if (!QuorvaleSettings.IsDevModeAccess() || DevSettingsMenu.effectsEnabled)
             BasicAttackDamageEffect(struck);

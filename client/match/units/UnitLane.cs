@@ -1,10 +1,6 @@
 /// Where a legend fights when nobody steers it, and how boldly. A change is confirmed to its player.
 public partial class Unit
 {
-    /// Fits the icon into its line of the feed; that of the base has other measures.
-    static readonly Vector2 usualWidth = new(35, 0),
-        baseWidth = new(70, -80);
-
     public void UpdateLane(string? newLane)
     {
         if (lane == newLane)
@@ -12,7 +8,7 @@ public partial class Unit
         bool isFirst = lane == "";
         lane = newLane ?? "";
         if (!isFirst && isOwnedByUser && UserInterface.instance?.hideLaneChangeNotifications != true)
-            Confirm(GetCurrentLaneImage(), ShouldFlipLaneImage(), lane == "nex" ? baseWidth : usualWidth);
+            Confirm(GetCurrentLaneImage(), ShouldFlipLaneImage());
         RefreshStrategyMenu();
     }
 
@@ -23,16 +19,16 @@ public partial class Unit
         stance = newStance;
         if (!isOwnedByUser)
             return;
-        Confirm(GetCurrentStanceImage(), isFlipped: false, usualWidth);
+        Confirm(GetCurrentStanceImage(), isFlipped: false);
         RefreshStrategyMenu();
     }
 
-    void Confirm(Picture? icon, bool isFlipped, Vector2 width)
+    void Confirm(Picture? icon, bool isFlipped)
     {
         CommandUnitSoundTrigger();
         ShowCommandedConfirmationEffect(icon, isFlipped);
         if (!string.IsNullOrEmpty(prefab))
-            Game.instance?.infoFeed?.NewInfo(AssetCache.GetProfile(TunedClass), icon, default, width);
+            Game.instance?.infoFeed?.NewInfo(AssetCache.GetProfile(TunedClass), icon);
     }
 
     void RefreshStrategyMenu()

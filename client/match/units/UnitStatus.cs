@@ -43,8 +43,8 @@ public partial class Unit
         (slot.isActive, slot.statusName, slot.data) = (true, name, data);
         (slot.maxTime, slot.remainingTime) = (data.Float("d"), data.Float("d") - data.Float("t"));
         (slot.icon, slot.displayInfo) = (AssetCache.GetStatusEffect(name), data.Text("i") ?? "");
-        slot.showCoolDown =
-            !Tuner.HasStatusEffectParameter(name, "showCooldownInClient") || Tuner.GetStatusEffectParameter(name, "showCooldownInClient").IsTrue;
+        var shows = Tuner.GetStatusEffectParameter(name, "showCooldownInClient");
+        slot.showCoolDown = !shows.Exists || shows.IsTrue;
     }
 
     void UpdateStatusEffects()
@@ -63,7 +63,8 @@ public partial class Unit
         return null;
     }
 
-    public void ReceiveInventory(FieldList items) => inventory = [.. items.Objects.Select(item => new InventoryItem(item.Int("id"), item.Bool("p")))];
+    public void ReceiveInventory(FieldList items) =>
+        inventory = [.. items.Objects.Select(item => new InventoryItem(item.Int("id"), item.Bool("p")))];
 
     public void ReceiveObjective(Fields data)
     {
@@ -72,8 +73,7 @@ public partial class Unit
             ShowCommandedConfirmationEffect(CommandIcon("Stance_swords"), isFlipped: false);
     }
 
-    public Unit? GetObjectiveTarget() =>
-        objective.Has("target") && Game.instance?.units.TryGetValue(objective.Int("target"), out var found) == true && found.Exists() ? found : null;
+    public Unit? GetObjectiveTarget() => objective.Has("target") ? Game.FindUnit(objective.Int("target")) : null;
 
     public bool IsInObjective() => isOwnedByUser && objective.Text("t") is { } kind && kind != "None";
 

@@ -3,7 +3,7 @@ sealed class BattlefieldMap
 {
     const string File = "art/world/map.json";
 
-    readonly Json map = Json.Parse(Resources.ReadText(File) ?? throw new InvalidDataException($"{File} is missing"));
+    readonly Json map = Resources.ReadJson(File);
 
     public Box Area => new(-map["size"][0].Number / 2, -map["size"][1].Number / 2, map["size"][0].Number, map["size"][1].Number);
 

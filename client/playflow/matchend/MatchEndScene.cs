@@ -3,7 +3,7 @@ static class MatchEndScene
 {
     const string Square = "art/stage/back-match-end.svg";
 
-    public static IEnumerable<Task> Prepare() => [Pictures.Get(Square).Prepare(Host.Current.ScreenSize.Y / 1080)];
+    public static IEnumerable<Task> Prepare() => [Pictures.Get(Square).Prepare(Host.Current.ScreenSize.Y / 1080, priority: -1)];
 
     public static IEnumerable<SceneObject> Create()
     {

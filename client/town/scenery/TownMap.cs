@@ -3,7 +3,7 @@ sealed class TownMap
 {
     const string File = "art/town/town.json";
 
-    readonly Json map = Json.Parse(Resources.ReadText(File) ?? throw new InvalidDataException($"{File} is missing"));
+    readonly Json map = Resources.ReadJson(File);
 
     /// All that there is to see.
     public Box Bounds

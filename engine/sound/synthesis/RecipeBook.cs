@@ -19,11 +19,11 @@ sealed class RecipeBook
         }
         catch (JsonException error)
         {
-            throw new FormatException($"{path}: {error.Path}: {error.Message}");
+            throw new ContentException(path, error);
         }
         foreach (var (name, recipe) in Files[path])
             if (!all.TryAdd(name, recipe))
-                throw new FormatException($"{path}: {name}: another recipe has this name");
+                throw new ContentException(path, $"{name}: another recipe has this name");
     }
 
     /// Once all files were read: checks the recipes and joins those that refer to each other.
@@ -37,7 +37,7 @@ sealed class RecipeBook
                 }
                 catch (FormatException error)
                 {
-                    throw new FormatException($"{path}: {name}: {error.Message}");
+                    throw new ContentException(path, $"{name}: {error.Message}");
                 }
     }
 }

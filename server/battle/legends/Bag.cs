@@ -103,7 +103,7 @@ sealed class Bag(Legend legend)
         for (int second = 1; use.Mana > 0 && second <= use.Time; second++)
             legend.Battle.After(second, () => legend.Mana += use.Mana / use.Time);
         if (use.Stats != null)
-            legend.Boost(use.Stats, use.Time);
+            legend.Strengths.Boost(use.Stats, use.Time);
     }
 
     bool IsFoeWithin(float distance) => legend.Army.Other.Legends.Exists(foe => foe.IsAlive && foe.DistanceTo(legend) < distance);

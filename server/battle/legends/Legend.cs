@@ -7,8 +7,6 @@ sealed class Legend : Unit
 {
     readonly LegendPlan plan;
     readonly Mind mind;
-    Stats boost = new();
-    float boostEnds;
 
     public Legend(Battle battle, LegendPlan plan, Side side, int number)
         : base(battle, battle.Rules.Units[plan.Class], side.Index, StartOf(side, number))
@@ -19,6 +17,7 @@ sealed class Legend : Unit
         Commander = side.Commanders[plan.Commander];
         Growth = new(this);
         Bag = new(this);
+        Strengths = new(this, plan.Training ?? new());
         Grudges = new(this);
         Will = new(this, plan.Lane);
         Recall = new(this);
@@ -26,7 +25,7 @@ sealed class Legend : Unit
         if (plan.LegendSpell != null && battle.Rules.LegendSpells.TryGetValue(plan.LegendSpell, out var own))
             LegendSpell = new(this, own, Spell.LegendSlot);
         mind = new(this, side.Plan.Skill);
-        Refresh();
+        Strengths.Refresh();
         Rise(1);
     }
 
@@ -38,6 +37,7 @@ sealed class Legend : Unit
 
     public Growth Growth { get; }
     public Bag Bag { get; }
+    public Strengths Strengths { get; }
     public Grudges Grudges { get; }
     public Will Will { get; }
     public Recall Recall { get; }
@@ -65,8 +65,7 @@ sealed class Legend : Unit
         if (!IsAlive)
             return;
         IsEmoting &= !Legs.IsWalking && !IsBusy;
-        if (boostEnds > 0 && Battle.Time >= boostEnds)
-            Boost(new(), 0);
+        Strengths.Step();
         Mana = MathF.Min(FullMana, Mana + Stats[Stat.ManaRegen] * Battle.StepTime);
         if (IsAtHome)
             Rest();
@@ -78,37 +77,11 @@ sealed class Legend : Unit
         IsEmoting = IsAlive;
     }
 
-    /// Added to the stats for some seconds.
-    public void Boost(Stats more, float time)
-    {
-        (boost, boostEnds) = (more, time > 0 ? Battle.Time + time : 0);
-        Refresh();
-    }
-
-    /// Works the stats out again after something has changed them.
-    public void Refresh()
-    {
-        var training = plan.Training ?? new();
-        var things = Bag.Stats;
-        things.Add(boost);
-        Stats.Clear();
-        Stats.Add(Rules.Base);
-        Stats.Add(Rules.PerLevel, Level - 1);
-        float attackSpeed = Stats[Stat.AttackSpeed] * (1 + things[Stat.AttackSpeed] + training[Stat.AttackSpeed]),
-            speed = (Stats[Stat.Speed] + things[Stat.Speed]) * (1 + training[Stat.Speed]);
-        Stats.Add(things);
-        Stats.Add(training);
-        (Stats[Stat.AttackSpeed], Stats[Stat.Speed]) = (attackSpeed, speed);
-        Stats[Stat.Cooldown] = MathF.Min(Stats[Stat.Cooldown], Battle.Rules.Game.MaxCooldown);
-        Stats[Stat.Health] *= Army.Plan.LegendHealthFactor;
-        Touch();
-    }
-
     /// A new level or a new thing brings its health along.
     public void RefreshAndGain()
     {
         float health = FullHealth, mana = FullMana;
-        Refresh();
+        Strengths.Refresh();
         if (IsAlive)
             Health = Math.Clamp(Health + FullHealth - health, 1, FullHealth);
         Mana = Math.Clamp(Mana + FullMana - mana, 0, FullMana);
@@ -165,10 +138,12 @@ sealed class Legend : Unit
         var rules = Battle.Rules.Game;
         Health = 0;
         Effects.Clear();
-        Legs.Stop();
+        Legs.Collapse();
         Recall.Stop();
+        Will.Steering.End();
         Deeds.Die();
-        float time = (rules.RespawnTime + rules.RespawnTimePerLevel * Level) * Battle.Plan.DeathTimeFactor, health = 1;
+        float time = (rules.RespawnTime + rules.RespawnTimePerLevel * Level + rules.RespawnTimePerMinute * Battle.Time / 60) * Battle.Plan.DeathTimeFactor,
+            health = 1;
         if (Bag.Take(UseMoment.Fall) is { } phoenix)
             (time, health) = (phoenix.Time, phoenix.Health);
         (FellAt, RisesAt) = (Battle.Time, Battle.Time + time);

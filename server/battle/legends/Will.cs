@@ -13,7 +13,15 @@ sealed class Will(Legend legend, string lane)
     /// "top", "jun", "mid", "bot", or "nex" for the defence of the core.
     public string Lane { get; private set; } = lane;
     public Stance Stance { get; private set; } = Stance.Neutral;
-    public Objective? Objective { get; set; }
+    public Objective? Objective
+    {
+        get;
+        set
+        {
+            field = value;
+            legend.Touch();
+        }
+    }
 
     public Steering Steering { get; } = new(legend);
 

@@ -19,13 +19,12 @@ sealed class Casting(Legend legend, Skill skill, Glance glance)
     /// Away, by whatever moves or hastens.
     public void Escape(Vector2 home)
     {
-        var towards = legend.Place + Vector2.Normalize(home - legend.Place) * 3;
         foreach (var spell in Ready)
         {
             var rules = spell.Rules;
-            bool isWay = rules.Move != SpellMove.None && rules.CastType is CastType.Zone or CastType.Directed or CastType.Directional;
+            bool isWay = rules.Move != SpellMove.None && rules.CastType != CastType.Targeted;
             bool isHelp = rules.Helps || Array.Exists(rules.Self, use => use.Effect is EffectKind.Haste or EffectKind.Shield);
-            if ((isWay || isHelp) && spell.Cast(isWay ? new(towards) : Aim.At(legend)))
+            if ((isWay || isHelp) && spell.Cast(isWay ? new(spell.Within(home)) : Aim.At(legend)))
                 return;
         }
     }

@@ -8,6 +8,7 @@ sealed class Mind
     readonly Legend legend;
     readonly Skill skill;
     readonly Glance glance;
+    readonly Footwork feet;
     readonly Casting casting;
     readonly Laning laning;
     readonly Hunting hunting;
@@ -20,6 +21,7 @@ sealed class Mind
     {
         (this.legend, this.skill) = (legend, skill);
         glance = new(legend);
+        feet = new(legend);
         casting = new(legend, skill, glance);
         laning = new(legend, skill, glance);
         hunting = new(legend);
@@ -70,7 +72,7 @@ sealed class Mind
         if (target is not { IsAlive: true } || legend.Recall.IsRunning)
             return;
         if (skill.Kites && IsShooter(legend) && !legend.Weapon.IsReady && target is Legend foe && !IsShooter(foe) && legend.DistanceTo(foe) < 2.6f)
-            legend.Legs.WalkTo(Away(foe.Place));
+            legend.Legs.WalkTo(feet.Away(foe.Place));
         else
             legend.Fight(target);
     }
@@ -90,7 +92,7 @@ sealed class Mind
         if (!isHurt && !shopping.WantsHome)
             return false;
         if (glance.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < 5) || glance.FoeTower != null)
-            return GoTo(Homewards());
+            return GoTo(feet.Homewards());
         legend.Legs.Stop();
         legend.Recall.Start();
         return true;
@@ -107,8 +109,8 @@ sealed class Mind
         if (legend.IsAtHome && isHunted)
             return Strike(Weakest()!);
         if (isBeaten)
-            casting.Escape(Homewards());
-        return GoTo(isBeaten || glance.FoeTower == null ? Homewards() : Away(glance.FoeTower.Place));
+            casting.Escape(feet.Homewards());
+        return GoTo(isBeaten || glance.FoeTower == null ? feet.Homewards() : feet.Away(glance.FoeTower.Place));
     }
 
     /// A player's word comes before its own ideas, though not before its life.
@@ -116,6 +118,9 @@ sealed class Mind
     {
         if (legend.Will.Objective is not { } objective)
             return false;
+        // a camp is cleared when its last monster has fallen
+        if (objective is { Kind: ObjectiveKind.TargetCamp, Target: Monster { IsAlive: false, Company.Members: [var next, ..] } })
+            legend.Will.Objective = objective = objective with { Target = next };
         if (objective.IsOver || (objective.Kind == ObjectiveKind.ReturnToBase && legend.IsAtHome))
         {
             legend.Will.Objective = null;
@@ -124,7 +129,7 @@ sealed class Mind
         if (objective.Kind == ObjectiveKind.ReturnToBase)
         {
             if (glance.Foes.Count > 0 || glance.FoeCreeps.Count > 0)
-                return GoTo(Homewards());
+                return GoTo(feet.Homewards());
             legend.Recall.Start();
             return true;
         }
@@ -178,23 +183,7 @@ sealed class Mind
 
     bool GoTo(Vector2 place)
     {
-        if (Ellipse.Distance(legend.Place, place) > 0.5f)
-            legend.Legs.WalkTo(place);
-        else
-            legend.Legs.Stop();
+        feet.GoTo(place);
         return true;
     }
-
-    /// The next own tower on the way home, and the core in the end.
-    Vector2 Homewards()
-    {
-        var core = legend.Army.Core;
-        float far = legend.DistanceTo(core);
-        var refuge = legend.Army.Towers.Where(tower => tower.DistanceTo(core) < far - 2).MinBy(legend.DistanceTo);
-        return refuge != null && legend.DistanceTo(refuge) < far - 4 && legend.DistanceTo(refuge) > 1.5f
-            ? Vector2.Lerp(refuge.Place, core.Place, 0.08f)
-            : legend.Start;
-    }
-
-    Vector2 Away(Vector2 from) => Battle.Map.Ground.Reach(legend.Place, legend.Place + Vector2.Normalize(legend.Place - from + new Vector2(0.01f, 0)) * 2.5f);
 }

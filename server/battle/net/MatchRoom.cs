@@ -64,8 +64,9 @@ sealed class MatchRoom
                 {
                     Obey(view, command, fields);
                 }
-                catch (FieldException error)
+                catch (Exception error)
                 {
+                    // whatever an order brings about, the others play on
                     session.End($"\"{command}\": {error.Message}");
                     Drop(session);
                 }

@@ -84,7 +84,7 @@ sealed class UnitOrders
 
     void Target(ClientView view, Legend legend, Fields fields)
     {
-        if (battle.Find(fields.Int("targetId")) is { IsAlive: true } target && target.IsFoeOf(legend))
+        if (Victim(view, legend, battle.Find(fields.Int("targetId"))) is { } target)
             legend.Will.Objective = new(fields.Text("c") == "TargetCamp" ? ObjectiveKind.TargetCamp : ObjectiveKind.TargetEntity, target);
     }
 
@@ -116,14 +116,20 @@ sealed class UnitOrders
         herald.Steers(legend);
     }
 
-    void Attack(ClientView view, Legend legend, Unit? target)
+    static void Attack(ClientView view, Legend legend, Unit? target)
+    {
+        if (Victim(view, legend, target) is { } victim)
+            legend.Will.Steering.Attack(victim);
+    }
+
+    /// The target, if it can be harmed now.
+    static Unit? Victim(ClientView view, Legend legend, Unit? target)
     {
         if (target is not { IsAlive: true } || !target.IsFoeOf(legend))
-            return;
-        if (target.CanBeHarmed)
-            legend.Will.Steering.Attack(target);
-        else
+            return null;
+        if (target is Tower { CanBeHarmed: false })
             view.Tell("message", new Fields(2).Put("message", "Bring down the tower before it first!").Put("t", 2f));
+        return target.CanBeHarmed ? target : null;
     }
 
     void Cast(ClientView view, Legend legend, Spell? spell, Fields fields)
@@ -137,13 +143,16 @@ sealed class UnitOrders
 
     Aim AimOf(Legend legend, Spell spell, Fields fields)
     {
+        if (spell.Rules.IsContinuous)
+            return Aim.At(Neediest(spell) ?? legend);
         if (fields.Has("t"))
             return battle.Find(fields.Int("t")) is { } target ? Aim.At(target) : new(legend.Place);
         if (fields.Has("x"))
             return new(spell.Within(fields.Place("x", "y")));
-        if (spell.Rules.IsContinuous && battle.Units.Where(unit => unit is Legend && spell.Suits(unit) && spell.Reaches(Aim.At(unit))).MinBy(unit => unit.Health / unit.FullHealth) is { } neediest)
-            return Aim.At(neediest);
         var way = fields.Has("jx") ? fields.Place("jx", "jy") : default;
         return new(legend.Place + (way == default ? new Vector2(legend.Facing, 0) : Vector2.Normalize(way)));
     }
+
+    Unit? Neediest(Spell spell) =>
+        battle.Units.Where(unit => unit is Legend && spell.Suits(unit) && spell.Reaches(Aim.At(unit))).MinBy(unit => unit.Health / unit.FullHealth);
 }

@@ -25,6 +25,7 @@ sealed class GameRules
     public float MaxSlow { get; init; }
     public float RespawnTime { get; init; }
     public float RespawnTimePerLevel { get; init; }
+    public float RespawnTimePerMinute { get; init; }
     public float BaseRegenerationShare { get; init; }
     public float BaseRadius { get; init; }
     public float FirstWave { get; init; }

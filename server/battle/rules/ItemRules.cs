@@ -10,11 +10,8 @@ sealed class ItemRules
     public int Id { get; set; }
     public int Cost { get; set; }
     public string[] Requires { get; set; } = [];
-    public string Category { get; set; } = "";
     public Stats? Stats { get; set; }
     public ItemUse? Use { get; set; }
-
-    public bool IsBoots => Category == "Boots";
 }
 
 /// The legend uses it up by itself when its moment has come.

@@ -4,16 +4,14 @@ namespace Quorvale.Battlefield;
 
 enum CastType
 {
-    Passive,
     Automatic,
     Targeted,
     Directed,
     Directional,
-    Cone,
-    TargetedZone,
-    DirectionalContinuous,
-    TargetedAutomaticContinuous,
     Zone,
+
+    /// Held, and it finds its target by itself.
+    TargetedAutomaticContinuous,
 }
 
 enum TargetType
@@ -104,5 +102,5 @@ sealed class SpellRules
     /// A thing that works for a while on those near it.
     public bool IsSetUp => Lasts > 0 && Summons == null;
 
-    public bool IsContinuous => CastType is CastType.TargetedAutomaticContinuous or CastType.DirectionalContinuous;
+    public bool IsContinuous => CastType == CastType.TargetedAutomaticContinuous;
 }

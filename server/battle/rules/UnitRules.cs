@@ -28,7 +28,6 @@ sealed class UnitRules
 
     /// How much harder each further blow on the same target is.
     public float[] Heat { get; set; } = [1];
-    public float Lasts { get; set; }
     public float TimeTillAutomaticallyWillBeCaptured { get; set; }
     public ShoppingList? Items { get; set; }
 

@@ -4,18 +4,23 @@ static class Buildings
 {
     public static void Put(Battle battle)
     {
-        foreach (var spot in battle.Map.Objects)
+        foreach (var spot in battle.Map.Objects.Where(spot => spot.Team >= 0))
         {
-            if (spot.Team < 0)
-                continue;
             var side = battle.Sides[spot.Team];
-            if (spot.Name == "Nexus")
-                side.Put(new Core(battle, battle.Rules.Units["nexus"], side.Index, spot));
-            else if (spot.Name == "Tower")
+            bool isGoblin = side.Plan.IsGoblin;
+            switch (spot.Name)
             {
-                var tower = new Tower(battle, battle.Rules.Units[side.Plan.IsGoblin ? "goblinTower" : "tower"], side.Index, spot);
-                if (!battle.Plan.IsSingleLane || tower.Lane!.Name == "mid")
-                    side.Put(tower);
+                case "Nexus":
+                    side.Put(new Core(battle, battle.Rules.Units["nexus"], side.Index, spot));
+                    break;
+                case "Tower":
+                    var tower = new Tower(battle, battle.Rules.Units[isGoblin ? "goblinTower" : "tower"], side.Index, spot);
+                    if (!battle.Plan.IsSingleLane || tower.Lane!.Name == "mid")
+                        side.Put(tower);
+                    break;
+                case "Barracks":
+                    battle.Add(new Barracks(battle, battle.Rules.Units[isGoblin ? "goblinCage" : "barracks"], side.Index, spot));
+                    break;
             }
         }
     }

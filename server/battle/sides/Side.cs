@@ -34,7 +34,7 @@ sealed class Side
     /// A back tower is down, and the core can be reached.
     public bool HasOpenBase { get; private set; }
 
-    /// Kills in quick succession, and when the last one was.
+    /// Kills in quick succession.
     public int Multikill { get; private set; }
 
     public Lane Lane(string name) => battle.Map.Lanes[battle.Plan.IsSingleLane || !battle.Map.Lanes.ContainsKey(name) ? "mid" : name];
@@ -90,16 +90,16 @@ sealed class Side
             legend.Effects.Add(kind, use[0], use[1]);
     }
 
-    void Earn()
-    {
-        foreach (var legend in Legends)
-            legend.Commander.Earn(battle.Rules.Game.GoldPerSecond);
-    }
-
     public void CountKill()
     {
         const float quickly = 10;
         Multikill = battle.Time - killedAt <= quickly ? Multikill + 1 : 1;
         killedAt = battle.Time;
+    }
+
+    void Earn()
+    {
+        foreach (var legend in Legends)
+            legend.Commander.Earn(battle.Rules.Game.GoldPerSecond);
     }
 }

@@ -25,10 +25,10 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
 
     public bool IsReady =>
         IsUnlocked && TimeLeft == 0 && owner.Mana >= rules.ManaCost && owner.IsAlive && !owner.IsBusy && !owner.IsHelpless
-        && !owner.Effects.Has(EffectKind.Silence) && rules.CastType != CastType.Passive;
+        && !owner.Effects.Has(EffectKind.Silence);
 
     public bool Reaches(Aim aim, float more = 0) =>
-        rules.CastType is CastType.Automatic or CastType.Directional or CastType.Cone or CastType.DirectionalContinuous
+        rules.CastType is CastType.Automatic or CastType.Directional
         || Ellipse.Distance(owner.Place, aim.Place) <= rules.Range + (aim.Target?.Radius ?? 0) + more;
 
     /// The same way, but no further than the spell goes.
@@ -49,7 +49,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
 
     public bool Cast(Aim aim)
     {
-        bool needsTarget = rules.CastType is CastType.Targeted or CastType.TargetedZone;
+        bool needsTarget = rules.CastType is CastType.Targeted or CastType.TargetedAutomaticContinuous;
         if (!IsReady || !Reaches(aim, AllowedMiss) || (aim.Target != null ? !Suits(aim.Target) : needsTarget))
             return false;
         owner.Mana -= rules.ManaCost;

@@ -7,7 +7,7 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 {
     readonly Vector2 from = caster.Place;
 
-    bool IsLine => rules.CastType is CastType.Directional or CastType.Cone or CastType.DirectionalContinuous;
+    bool IsLine => rules.CastType == CastType.Directional;
 
     public bool IsZone => rules.AffectRadius > 0 && !IsLine;
 

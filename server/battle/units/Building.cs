@@ -7,7 +7,10 @@ abstract class Building : Unit
 {
     const float MendsAfter = 10;
 
-    readonly float factor;
+    /// One lane is fought out sooner than three.
+    const float ShareForOneLane = 0.35f;
+
+    readonly float factor, pace;
     float harmedAt = float.NegativeInfinity,
         safeUntil;
 
@@ -16,6 +19,7 @@ abstract class Building : Unit
     {
         Spot = spot;
         factor = battle.Plan.Sides[side].TowerFactor;
+        pace = battle.Plan.IsSingleLane ? ShareForOneLane : 1;
         Stats.Add(rules.Base);
         Stats[Stat.Health] *= factor;
         Health = FullHealth;
@@ -30,7 +34,7 @@ abstract class Building : Unit
     public override float Force => factor;
 
     /// No battle shall last for ever.
-    protected override float Frailty => MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time - Battle.Rules.Game.CrumbleFrom) / 60);
+    protected override float Frailty => MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time / pace - Battle.Rules.Game.CrumbleFrom) / 60);
 
     public override void Step()
     {

@@ -41,12 +41,15 @@ sealed class Legs(Unit unit)
             IsWalking = false;
     }
 
+    /// Stops even a leap, as only death does.
+    public void Collapse() => (IsWalking, rushSpeed, arrive) = (false, 0, null);
+
     public void Rush(Vector2 to, float speed, Action? arrive = null, Spell? by = null)
     {
         (aim, rushSpeed, this.arrive) = (to, speed, arrive);
         IsWalking = false;
         unit.Face(to);
-        float time = Vector2.Distance(unit.Place, to) / speed;
+        float time = MathF.Max(Battle.StepTime, Vector2.Distance(unit.Place, to) / speed);
         unit.BusyUntil = unit.Battle.Time + time;
         unit.Battle.Audience?.Rushes(unit, by, to, time);
     }

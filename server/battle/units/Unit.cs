@@ -10,6 +10,7 @@ abstract class Unit
     const float ThinksEvery = 0.25f;
 
     float thinksAt;
+    bool hasLeft;
 
     protected Unit(Battle battle, UnitRules rules, int side, Vector2 place)
     {
@@ -43,7 +44,7 @@ abstract class Unit
     public bool IsAlive => Health > 0;
 
     /// For ever. Legends come back, unless they have left.
-    public bool IsGone { get => field || (!IsAlive && this is not Legend); private set; }
+    public bool IsGone => hasLeft || (!IsAlive && this is not Legend);
 
     public virtual int Level => 1;
 
@@ -121,16 +122,16 @@ abstract class Unit
     {
         if (!IsAlive || !CanBeHarmed)
             return 0;
-        float armor = Effects.Armor + type switch
+        float armor = type switch
         {
-            DamageType.Physical => Stats[Stat.Armor],
-            DamageType.Magic => Stats[Stat.MagicResist],
-            _ => -Effects.Armor,
+            DamageType.Physical => Stats[Stat.Armor] + Effects.Armor,
+            DamageType.Magic => Stats[Stat.MagicResist] + Effects.Armor,
+            _ => 0,
         };
         damage *= 100 / (100 + armor) * (1 + Effects.Amount(EffectKind.Marked)) * (by?.Effects.Strength ?? 1) * Frailty;
         damage = Effects.Absorb(damage);
         Health -= damage;
-        Battle.Audience?.Changes(this, damage, (HealthChange)type, by, isCritical);
+        Battle.Audience?.Feels(this, damage, (HealthChange)type, by, isCritical);
         if (by != null)
             IsHarmedBy(by, damage);
         if (!IsAlive)
@@ -144,14 +145,14 @@ abstract class Unit
         if (!IsAlive || health < 1)
             return;
         Health += health;
-        Battle.Audience?.Changes(this, health, HealthChange.Healing, by);
+        Battle.Audience?.Feels(this, health, HealthChange.Healing, by);
     }
 
     /// Gone without a death.
     public void Vanish()
     {
         Health = 0;
-        IsGone = true;
+        hasLeft = true;
         Battle.Audience?.Leaves(this);
     }
 

@@ -8,10 +8,6 @@ sealed class Weapon(Unit owner)
 
     float readyAt;
 
-    /// The target of the last blow, and when it was struck.
-    public Unit? Target { get; private set; }
-    public float LastStrike { get; private set; } = float.NegativeInfinity;
-
     public bool IsReady => owner.Battle.Time >= readyAt;
 
     public float Damage => owner.Stats[Stat.AttackDamage] * owner.Force;
@@ -28,7 +24,7 @@ sealed class Weapon(Unit owner)
             return;
         var battle = owner.Battle;
         float duration = 1 / owner.AttackSpeed;
-        (readyAt, LastStrike, Target) = (battle.Time + duration, battle.Time, target);
+        readyAt = battle.Time + duration;
         owner.BusyUntil = battle.Time + duration * owner.Rules.AttackStrikeTime;
         owner.Face(target.Place);
         bool isCritical = battle.Dice.Chance(owner.Stats[Stat.CriticalChance]);

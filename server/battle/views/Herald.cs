@@ -4,11 +4,12 @@ using Engine;
 namespace Quorvale.Battlefield;
 
 /// Tells all clients what has just happened, each only of units that it knows.
-sealed class Herald(Battle battle) : IAudience
+sealed class Herald : IAudience
 {
-    const string Boomerang = "cardBoomerang";
-
     readonly List<ClientView> views = [];
+    readonly Shots shots;
+
+    public Herald(Battle battle) => shots = new(battle, this);
 
     public IReadOnlyList<ClientView> Views => views;
 
@@ -23,23 +24,11 @@ sealed class Herald(Battle battle) : IAudience
                 view.Tell(command, fields);
     }
 
-    public void Strikes(Unit unit, Unit target, float duration, float damage) =>
-        Tell("a", Attack(unit, target.Place, target, duration, damage, -1, unit.Rules.Projectile), unit);
+    public void Strikes(Unit unit, Unit target, float duration, float damage) => shots.Strike(unit, target, duration, damage);
 
-    public void Casts(Unit unit, Spell spell, Aim aim)
-    {
-        if (unit is Dragon)
-            Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
-        // the shot leaves after this share of the attack time
-        float duration = spell.Rules.CastTime / unit.Rules.AttackStrikeTime;
-        bool isThrown = spell.Rules.Projectile == Boomerang;
-        string? shot = isThrown || spell.Rules.Summons != null ? null : spell.Rules.Projectile;
-        Tell("a", Attack(unit, aim.Place, aim.Target, duration, 0, spell.Slot, shot), unit);
-        if (isThrown)
-            Throw(unit, aim.Place, spell.Rules);
-    }
+    public void Casts(Unit unit, Spell spell, Aim aim) => shots.Cast(unit, spell, aim);
 
-    public void Shoots(Unit unit, string projectile, Vector2 place) => Tell("up", Shot(battle.NewShow(), unit, projectile, place, 0), unit);
+    public void Shoots(Unit unit, string projectile, Vector2 place) => shots.Shoot(unit, projectile, place);
 
     public void Marks(Unit by, string effect, Vector2 place, float radius, float seconds)
     {
@@ -58,7 +47,7 @@ sealed class Herald(Battle battle) : IAudience
 
     public void Ends(Aura aura) => Tell("e", new Fields(2).Put("id", aura.Id).Put("r", true), aura.On);
 
-    public void Changes(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
+    public void Feels(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
     {
         var fields = new Fields(8)
             .Put("id", unit.Id)
@@ -131,11 +120,13 @@ sealed class Herald(Battle battle) : IAudience
 
     public void Beats(Dragon dragon)
     {
-        Tell("ms", new Fields(1).Put("s", false));
+        Soothes(dragon);
         Tell("customUnitCommand", new Fields(2).Put("id", dragon.Id).Put("f", "EnableSlayOrCapturePanel"), dragon, dragon.BeatenBy);
     }
 
     public void Wakes(Dragon dragon) => Tell("ms", new Fields(1).Put("s", true));
+
+    public void Soothes(Dragon dragon) => Tell("ms", new Fields(1).Put("s", false));
 
     public void Buys(Legend legend, ItemRules item, Commander by)
     {
@@ -168,54 +159,6 @@ sealed class Herald(Battle battle) : IAudience
                 view.Steered = legend;
                 view.Tell("controlStart", new Fields(1).Put("id", legend.Id));
             }
-    }
-
-    /// Out, a burst, and home again.
-    void Throw(Unit unit, Vector2 place, SpellRules rules)
-    {
-        const float stays = 1.04f;
-        int id = battle.NewShow();
-        float flight = battle.Rules.Projectiles[Boomerang].FlightOver(Vector2.Distance(unit.Place, place)), turns = rules.CastTime + flight + stays;
-        Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
-        battle.After(turns, () => Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
-        battle.After(turns + flight, () => Tell("dp", new Fields(1).Put("id", id), unit));
-    }
-
-    Fields Shot(int id, Unit unit, string projectile, Vector2 place, float delay)
-    {
-        var shot = battle.Rules.Projectiles[projectile];
-        return new Fields(14)
-            .Put("id", id)
-            .Put("p", shot.Id)
-            .Put("uID", unit.Id)
-            .Put("s", unit.Id)
-            .Put("t", -1)
-            .Put("sx", unit.Place.X)
-            .Put("sy", unit.Place.Y)
-            .Put("tx", place.X)
-            .Put("ty", place.Y)
-            .Put("d", 0)
-            .Put("m", shot.Speed)
-            .Put("l", delay);
-    }
-
-    Fields Attack(Unit unit, Vector2 place, Unit? target, float duration, float damage, int animation, string? projectile)
-    {
-        var fields = new Fields(12)
-            .Put("s", unit.Id)
-            .Put("t", target?.Id ?? -1)
-            .Put("d", (int)damage)
-            .Put("sx", unit.Place.X)
-            .Put("sy", unit.Place.Y)
-            .Put("tx", place.X)
-            .Put("ty", place.Y)
-            .Put("as", duration)
-            .Put("id", animation);
-        if (projectile == null)
-            return fields;
-        int kind = battle.Rules.Projectiles[projectile].Id;
-        // legends bring their own shots, the others share theirs
-        return unit is Legend ? fields.Put("up", kind).Put("uID", unit.Id) : fields.Put("p", kind);
     }
 
     void Forget(Unit unit) => views.ForEach(view => view.Forget(unit));

@@ -67,7 +67,7 @@ static class Reports
             .Put("mr", stats[Stat.ManaRegen])
             .Put("o", (int)(stats[Stat.Armor] + unit.Effects.Armor))
             .Put("p", (int)(stats[Stat.MagicResist] + unit.Effects.Armor))
-            .Put("a", unit.AttackSpeed)
+            .Put("a", 1 / unit.AttackSpeed) // seconds from blow to blow
             .Put("d", stats[Stat.AttackDamage])
             .Put("s", unit.Speed)
             .Put("ap", stats[Stat.AbilityPower]);

@@ -9,35 +9,51 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
     const string WakeUp = "wakeup";
     const float WakingTime = 2.9f;
 
+    Unit? victor;
+
     public override bool IsGreat => true;
 
     /// An animation that it is kept in.
     public string? Pose { get; private set; } = Sleep;
 
     /// The side that has beaten it.
-    public int? BeatenBy { get; private set; }
+    public int? BeatenBy => victor?.Side;
 
-    public override bool CanBeHarmed => BeatenBy == null;
+    public override bool CanBeHarmed => victor == null;
 
-    /// Its side fights harder for a while.
+    /// Its victors fight harder for a while.
     public void Slay()
     {
-        if (Die() is { } winners)
-            winners.Give(EffectKind.Rage, Battle.Rules.Game.DragonRage);
+        if (victor == null || !IsAlive)
+            return;
+        Battle.Sides[victor.Side].Give(EffectKind.Rage, Battle.Rules.Game.DragonRage);
+        Die(victor);
     }
 
-    /// With half its health it walks down the middle.
+    /// With half its health it walks down the middle for its victors.
     public void Capture()
     {
-        if (BeatenBy != null)
-            Battle.Audience?.Leaves(this);
-        if (Die() is { } winners)
-            Battle.Add(new Creep(Battle, Rules, winners.Index, winners.Lane("mid"), Place, default, 1, healthShare: 0.5f));
+        if (victor == null || !IsAlive)
+            return;
+        Battle.Audience?.Leaves(this);
+        Battle.Add(new Creep(Battle, Rules, victor.Side, Battle.Sides[victor.Side].Lane("mid"), Place, default, 1, healthShare: 0.5f));
+        Die(victor);
+    }
+
+    protected override void Think()
+    {
+        if (victor != null)
+            return;
+        base.Think();
+        if (Pose != null || Target != null || Legs.IsWalking)
+            return;
+        TakeOn(Sleep);
+        Battle.Audience?.Soothes(this);
     }
 
     protected override void Act()
     {
-        if (BeatenBy == null)
+        if (victor == null)
             base.Act();
     }
 
@@ -55,25 +71,23 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
     protected override void Fall(Unit? by)
     {
         Health = 1;
-        BeatenBy = by!.Side;
-        Legs.Stop();
+        Stats[Stat.HealthRegen] = 0;
+        victor = by;
+        Legs.Collapse();
         Battle.Audience?.Beats(this);
         Battle.After(Rules.TimeTillAutomaticallyWillBeCaptured, Capture);
+    }
+
+    void Die(Unit by)
+    {
+        Health = 0;
+        Battle.Sides[by.Side].DragonsBeaten++;
+        base.Fall(by);
     }
 
     void TakeOn(string? pose)
     {
         Pose = pose;
         Touch();
-    }
-
-    Side? Die()
-    {
-        if (BeatenBy is not { } side || !IsAlive)
-            return null;
-        Health = 0;
-        Battle.Sides[side].DragonsBeaten++;
-        base.Fall(Battle.Sides[side].Legends[0]);
-        return Battle.Sides[side];
     }
 }

@@ -27,6 +27,7 @@ public sealed partial class Game
         else
             gameOverScreen?.SetDefeat();
         ClosePauseMenu();
+        State.matchRedeemRewardData = null; // an earlier match may have left it
         State.UpdateMatchRedeemRewardData();
         Tracker.Track(Event.game_end);
         State.Update();

@@ -122,7 +122,7 @@ public sealed partial class Game
         unit.ReceiveInventory(data.List("i"));
         CommandHud.instance?.hudProfileDisplay?.UpdateInventory(unit.isOwnedByUser);
         CommandHud.instance?.hudProfileDisplayWhenShopNotOpen?.UpdateInventory(unit.isOwnedByUser);
-        Shop.instance?.Refresh(false);
+        Shop.instance?.Refresh();
     }
 
     /// A legend has fallen, and is told when it comes back.

@@ -10,7 +10,7 @@ static class EffectArt
     public const float Behind = 0.05f,
         Under = 5;
 
-    static readonly Lazy<Json> list = new(() => Json.Parse(Resources.ReadText(Folder + "effects.json") ?? "{}"));
+    static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json"));
 
     public static Picture PictureOf(string sprite) => Pictures.Get($"{Folder}{sprite}.svg");
 

@@ -10,6 +10,9 @@ public class ExpBar : Component
     public float goalXP;
     float currentXP;
 
+    /// Nobody sees what it missed.
+    protected override void Activated() => currentXP = goalXP;
+
     protected override void Step()
     {
         if (currentXP < goalXP)

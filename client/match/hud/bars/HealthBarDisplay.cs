@@ -5,8 +5,8 @@ public class HealthBarDisplay : Component
     const float CatchUp = 0.1f,
         Unseen = 0.002f;
 
-    public required Image bar;
-    public Image? catchUpBar;
+    public required Image bar,
+        catchUpBar;
 
     /// Seconds before the pale part begins to shrink.
     public float catchUpDelay = 0.25f;
@@ -38,6 +38,6 @@ public class HealthBarDisplay : Component
         float way = targetCatchUpRatio - catchupBarAmount;
         catchupBarAmount = MathF.Abs(way) < Unseen ? targetCatchUpRatio : catchupBarAmount + way * PerFrame.Part(CatchUp);
         bar.Share = targetRatio;
-        catchUpBar?.Share = catchupBarAmount;
+        catchUpBar.Share = catchupBarAmount;
     }
 }

@@ -13,17 +13,19 @@ static class HealthBars
     /// For buildings and the dragon.
     public static readonly Vector2 Large = new(130, 15);
 
+    static readonly Color lost = "#FFD3BE";
+
     public static IEnumerable<SceneObject> All() => [Legend(), Other()];
 
     static SceneObject Other()
     {
-        var health = Bar(Place.Center(0, 5, 52, 10), "own", "#FFE9A3");
+        var health = Bar(Place.Center(0, 5, 52, 10), "own");
         return Create("MinionHealthBar", Parts(health), health);
     }
 
     static SceneObject Legend()
     {
-        SceneObject health = Bar(Place.Center(Middle, 24, 100, 15), "own", "#FFB9A8"),
+        SceneObject health = Bar(Place.Center(Middle, 24, 100, 15), "own"),
             mana = Bar(Place.Center(Middle, 11, 100, 8), "mana"),
             level = Badge.Level(Place.Center(-46, 16, 30, 32)),
             name = Texts.OverWorld("", Place.Center(Middle, 42, 200, 18), 14),
@@ -48,6 +50,7 @@ static class HealthBars
             effects.Add(effect.Owner);
         var experienceBar = new SceneObject("Experience", Place.Center(Middle, 4, 96, 3)) { experience, parts.expBar };
         var bar = Create("ChampionHealthBar", parts, health, mana, experienceBar, level, name, aggressive, defensive, effects);
+        bar.FindBelow<Canvas>()!.Order = 1; // before those of towers
         bar.Children[0].Add(cheer);
         bar.Add(arrow);
         return bar;
@@ -74,17 +77,14 @@ static class HealthBars
         return new(name) { parts, canvas };
     }
 
-    /// `lost` is the colour of what has just been lost.
-    public static SceneObject Bar(Place place, string fill, Color? lost = null)
+    public static SceneObject Bar(Place place, string fill)
     {
-        var display = new HealthBarDisplay { bar = Kit.Piece($"unit-fill-{fill}") };
-        var inside = new SceneObject("Inside", Place.Fill(2, 2, 2, 2));
-        if (lost != null)
+        var display = new HealthBarDisplay { bar = Kit.Piece($"unit-fill-{fill}"), catchUpBar = new() { Color = lost } };
+        return new("Bar", place)
         {
-            display.catchUpBar = new() { Color = lost.Value };
-            inside.Add(new SceneObject("Lost", Place.Fill()) { display.catchUpBar });
-        }
-        inside.Add(new SceneObject("Fill", Place.Fill()) { display.bar });
-        return new("Bar", place) { Kit.Piece("unit-bar"), display, inside };
+            Kit.Piece("unit-bar"),
+            display,
+            new SceneObject("Inside", Place.Fill(2, 2, 2, 2)) { new SceneObject("Lost", Place.Fill()) { display.catchUpBar }, new SceneObject("Fill", Place.Fill()) { display.bar } },
+        };
     }
 }

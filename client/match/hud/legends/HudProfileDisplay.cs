@@ -33,10 +33,11 @@ public partial class HudProfileDisplay : Component
     {
         if (UserInterface.instance?.selectedUnit is not { } unit)
             return;
-        if (unit != previousUnit)
+        bool isNew = unit != previousUnit;
+        if (isNew)
             Introduce(unit);
         ShowStats(unit);
-        ShowLife(unit);
+        ShowLife(unit, isNew);
     }
 
     void Introduce(Unit unit)
@@ -54,7 +55,7 @@ public partial class HudProfileDisplay : Component
     }
 
     /// Takes the player's orders.
-    public static bool IsOwnLegend(Unit unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();
+    public static bool IsOwnLegend(Unit? unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();
 
     /// The selected unit has another lane or stance.
     public void SetupStrategyLaneMenu()
@@ -75,18 +76,18 @@ public partial class HudProfileDisplay : Component
         stats[5].Set(unit.actualSpeed * 100, 1);
     }
 
-    void ShowLife(Unit unit)
+    void ShowLife(Unit unit, bool isNew)
     {
         var now = (unit.lvl + 1, Round(unit.health), Round(unit.maxHealth), Round(unit.mana), Round(unit.maxMana));
-        if (now == shown)
+        if (now == shown && !isNew)
             return;
         shown = now;
         profileLevel.Text = $"{shown.Level}";
         profileHealth.Text = $"{shown.Health} / {shown.MaxHealth}";
         profileMana.Text = $"{shown.Mana} / {shown.MaxMana}";
-        profileHealthBar.Set(ShareOf(shown.Health, shown.MaxHealth), isTween: true);
+        profileHealthBar.Set(ShareOf(shown.Health, shown.MaxHealth), isTween: !isNew);
         profileManaBar.Owner.Active = shown.MaxMana > 0;
-        profileManaBar.Set(ShareOf(shown.Mana, shown.MaxMana), isTween: true);
+        profileManaBar.Set(ShareOf(shown.Mana, shown.MaxMana), isTween: !isNew);
     }
 
     static int Round(float value) => (int)MathF.Round(value);

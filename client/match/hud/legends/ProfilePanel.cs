@@ -15,11 +15,10 @@ static class ProfilePanel
 
     public static SceneObject Create(Place place, SceneObject items)
     {
-        SceneObject face = new("Face", Place.TopLeft(13, 14, 50, 50)) { new Image { IsTouchable = false } },
-            frame = new("Frame", Place.TopLeft(8, 9, 60, 60)) { Kit.Piece("portrait") },
-            title = Texts.Name("", Place.TopLeft(78, 8, 152, 18)),
+        var (face, frame) = (new Image(), Kit.Piece("portrait"));
+        SceneObject title = Texts.Name("", Place.TopLeft(78, 8, 152, 18)),
             level = Badge.Level(Place.TopLeft(1, 47, 28, 30)),
-            health = HealthBars.Bar(Place.TopLeft(77, 30, 154, 19), "hero", "#FFB9A8"),
+            health = HealthBars.Bar(Place.TopLeft(77, 30, 154, 19), "hero"),
             mana = HealthBars.Bar(Place.TopLeft(77, 51, 154, 18), "mana"),
             healthNumbers = Numbers(health),
             manaNumbers = Numbers(mana),
@@ -28,8 +27,8 @@ static class ProfilePanel
         ResourceDisplay[] numbers = [.. stats.Select(stat => Stat(strength, stat.Icon, stat.Format))];
         var display = new HudProfileDisplay
         {
-            profilePicture = face.Image,
-            profileBorder = frame.Image,
+            profilePicture = face,
+            profileBorder = frame,
             unitTitle = title.Label,
             profileLevel = level.Label,
             profileHealth = healthNumbers.Label,
@@ -40,15 +39,13 @@ static class ProfilePanel
             statsObject = strength,
             inventorySlots = [.. items.FindAllBelow<InventorySlot>(withInactive: true)],
             strategyButton = strategy.Find<StrategyButton>()!,
-            plainBorder = frame.Image.Picture!,
+            plainBorder = frame.Picture!,
             chosenBorder = Kit.PieceNamed("portrait-selected"),
         };
         var who = new SceneObject("Who", Place.Center(Width, 78))
         {
             Kit.Piece("panel-hud"),
-            new SceneObject("Ground", Place.TopLeft(13, 14, 50, 50)) { new Image { Color = UnitCards.Ground } },
-            face,
-            frame,
+            FramedFace.Create(Place.TopLeft(8, 9, 60, 60), face, frame),
             title,
             health,
             mana,

@@ -4,22 +4,6 @@ public class UnitCard : Component
     /// Seconds of a match in which nobody is called dead: all have yet to appear.
     const float Beginning = 10;
 
-    /// Takes the colours out of the faces of the dead.
-    static readonly Material grey = new(
-        """
-        #version 330
-        in vec2 uv;
-        in vec4 color;
-        uniform sampler2D picture;
-        out vec4 pixel;
-        void main()
-        {
-            pixel = texture(picture, uv) * color;
-            pixel.rgb = vec3(dot(pixel.rgb, vec3(0.24, 0.48, 0.12)));
-        }
-        """
-    );
-
     public required Button selectUnitButton;
     public required HealthBarDisplay healthBar;
     public required Image profilePicture,
@@ -87,7 +71,7 @@ public class UnitCard : Component
         shopCooldown.Share = 1 - unit.shopTimeLeft / unit.shopTimeTotal;
         bool isDead = IsDead(unit);
         timer.Owner.Active = isDead;
-        profilePicture.Material = isDead ? grey : null;
+        profilePicture.Material = isDead ? FramedFace.Grey : null;
         if (!isDead)
             return;
         objectivePanel.Active = false;
@@ -97,11 +81,8 @@ public class UnitCard : Component
 
     static bool IsDead(Unit unit) => unit.isDead && Game.instance!.time > Beginning;
 
-    public void ShowRespawn(Unit unit)
-    {
-        respawnTimer.Owner.Active = IsDead(unit);
-        respawnTimer.Share = (unit.timeTillRespawn - Time.Now) / (unit.timeTillRespawn - unit.timeRespawned);
-    }
+    public void ShowRespawn(Unit unit) =>
+        respawnTimer.Share = IsDead(unit) ? (unit.timeTillRespawn - Time.Now) / (unit.timeTillRespawn - unit.timeRespawned) : 0;
 
     public void UpdateObjectiveInfo()
     {

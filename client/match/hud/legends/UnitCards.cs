@@ -8,8 +8,6 @@ static class UnitCards
     const float Size = 68,
         Pitch = 89;
 
-    public static readonly Color Ground = "#6D56CC";
-
     public static SceneObject Create(Place place)
     {
         SceneObject[] cards = [.. Enumerable.Range(0, Most).Select(_ => Card())];
@@ -23,24 +21,23 @@ static class UnitCards
     static SceneObject Card()
     {
         SceneObject glow = new("Glow", Place.Fill()) { new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.62f } },
-            face = new("Face", Place.Fill(6, 6, 6, 6)) { new Image() },
-            respawn = new("Respawn", Place.Fill(6, 6, 6, 6)) { new Image { Color = Palette.Night.Fade(0.45f), Fill = ImageFill.CounterClockwise } },
             level = Badge.Level(Place.TopLeft(-8, -6, 25, 27)),
             lane = new("Lane", Place.TopRight(-11, -7, 27, 27)) { Kit.Icon("lane-mid") },
             timer = Texts.OverWorld("", Place.Fill(), 28),
             user = Texts.OverWorld("", Place.Bottom(0, -17, 84, 16), 13),
             shopping = new("Shopping", Place.BottomLeft(-6, 14, 28, 28)) { Kit.Icon("shop") },
-            shopped = new("Passed", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.6f), Fill = ImageFill.Clockwise } },
+            shopped = new("Passed", Place.Fill()) { new Image(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.Clockwise } },
             target = new("Target", Place.Fill(5, 4, 5, 7)) { new Image { KeepsAspect = true, IsTouchable = false } };
         shopping.Add(shopped);
         var health = HealthBars.Bar(Place.Bottom(0, -1, Size, 13), "hero");
-        var (border, button, cancel) = (Kit.Piece("portrait"), new QuorvaleButton { clickSound = "IngameClick" }, new QuorvaleButton { clickSound = "IngameClick" });
+        var (face, respawn, border) = (new Image(), new Image { Color = Palette.Night.Fade(0.45f), Fill = ImageFill.CounterClockwise, Share = 0 }, Kit.Piece("portrait"));
+        var (button, cancel) = ( new QuorvaleButton { clickSound = "IngameClick" }, new QuorvaleButton { clickSound = "IngameClick" });
         var objective = new SceneObject("Objective", Place.Right(-42, -4, 40, 40)) { Kit.Piece("button-icon"), cancel, target, Kit.Icon("close", Place.TopRight(-5, -4, 18, 18)) };
         var card = new UnitCard
         {
             selectUnitButton = button,
             healthBar = health.Find<HealthBarDisplay>()!,
-            profilePicture = face.Image,
+            profilePicture = face,
             laneImage = lane.Image,
             levelText = level.Label,
             controllingUserText = user.Label,
@@ -49,7 +46,7 @@ static class UnitCards
             border = border,
             plainBorder = border.Picture!,
             chosenBorder = Kit.PieceNamed("portrait-selected"),
-            respawnTimer = respawn.Image,
+            respawnTimer = respawn,
             shopIndicator = shopping,
             shopCooldown = shopped.Image,
             objectivePanel = objective,
@@ -61,10 +58,7 @@ static class UnitCards
             card,
             button,
             glow,
-            new SceneObject("Ground", Place.Fill(6, 6, 6, 6)) { new Image { Color = Ground } },
-            face,
-            respawn,
-            new SceneObject("Frame", Place.Fill()) { border },
+            FramedFace.Create(Place.Fill(), face, border, respawn),
             timer,
             health,
             level,

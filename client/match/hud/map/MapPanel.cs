@@ -7,7 +7,7 @@ static class MapPanel
     public static SceneObject Create(Hud hud, Game game)
     {
         SceneObject menu = Buttons.Icon("settings", Place.TopRight(268, 20, 46, 46), () => game.pauseMenu?.Active = true),
-            chat = Buttons.Icon("chat", Place.TopRight(268, 74, 46, 46)),
+            chat = Buttons.Icon("chat", Place.TopRight(268, 74, 46, 46), () => hud.chatPanel?.Active = !hud.chatPanel.Active),
             help = Buttons.Icon("ping", Place.TopRight(268, 128, 46, 46)),
             legends = new("Legends", Place.Fill()),
             buildings = new("Buildings", Place.Fill()),

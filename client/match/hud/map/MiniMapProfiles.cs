@@ -14,8 +14,8 @@ public class MiniMapProfiles : Component
     public required SceneObject legends,
         buildings;
 
-    /// By unit id.
-    readonly Dictionary<int, SceneObject> unitsToProfiles = [];
+    /// What has the colour of the unit's side, by unit id.
+    readonly Dictionary<int, Image> unitsToProfiles = [];
 
     public void InjectPossibleNewProfile(Unit unit)
     {
@@ -23,24 +23,22 @@ public class MiniMapProfiles : Component
             return;
         var icon = unit.isChampion ? Face(unit) : Sign(unit);
         (unit.isChampion ? legends : buildings).Add(icon);
-        unitsToProfiles[unit.id] = icon;
+        unitsToProfiles[unit.id] = icon.Find<Image>()!;
     }
 
-    Color TintOf(Unit unit) => unit.isOwnedByUser ? allyTint : enemyTint;
-
-    SceneObject Face(Unit unit) =>
+    static SceneObject Face(Unit unit) =>
         new(unit.unitName ?? "Legend", Place.Center(LegendSize, LegendSize))
         {
-            new Image(Kit.PieceNamed("toggle-knob")) { Color = TintOf(unit), IsTouchable = false },
-            new SceneObject("Face", Place.Fill(3, 3, 3, 3)) { new Image(AssetCache.GetMiniMapProfile(unit.TunedClass)!) { IsTouchable = false } },
+            new Image(Kit.PieceNamed("toggle-knob")) { IsTouchable = false },
+            new SceneObject("Face", Place.Fill(3, 3, 3, 3)) { new Image { Picture = AssetCache.GetMiniMapProfile(unit.TunedClass), IsTouchable = false } },
         };
 
-    SceneObject Sign(Unit unit)
+    static SceneObject Sign(Unit unit)
     {
         float size = unit.IsNexus() ? BaseSize : TowerSize;
         return new(unit.unitName ?? "Building", Place.Center(size, size))
         {
-            new Image(AssetCache.GetMiniMapProfile(unit.TunedClass)!) { Color = TintOf(unit), IsTouchable = false },
+            new Image { Picture = AssetCache.GetMiniMapProfile(unit.TunedClass), IsTouchable = false },
         };
     }
 
@@ -50,9 +48,11 @@ public class MiniMapProfiles : Component
         foreach (var (id, icon) in unitsToProfiles)
         {
             var unit = Game.FindUnit(id);
-            icon.Active = unit is { isDead: false };
-            if (unit != null)
-                icon.Place!.Offset = map.ToMap(unit.position);
+            icon.Owner.Active = unit is { isDead: false };
+            if (unit == null)
+                continue;
+            icon.Color = unit.isOwnedByUser ? allyTint : enemyTint;
+            icon.Owner.Place!.Offset = map.ToMap(unit.position);
         }
     }
 }

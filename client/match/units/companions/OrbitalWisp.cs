@@ -24,7 +24,8 @@ public sealed class OrbitalWisp : Component
         wisp.LocalPosition = Vector3.Transform(new(radius, 0, 0), wispRotation);
     }
 
-    Vector3 PerlinNoise3D(float t) => new Vector3(Noise.At(t, offset), Noise.At(t, offset + 100), Noise.At(t, offset + 200)) - new Vector3(0.5f);
+    Vector3 PerlinNoise3D(float t) =>
+        new Vector3(Noise.At(t, offset), Noise.At(t, offset + 100), Noise.At(t, offset + 200)) - new Vector3(0.5f);
 
     /// After a jump of its object.
     public void BringIn()

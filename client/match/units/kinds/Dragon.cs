@@ -134,7 +134,7 @@ public sealed class Dragon : Creep
         int shown = (int)MathF.Ceiling(secondsUntilAutoCaptures);
         secondsUntilAutoCaptures -= Time.Step;
         if (shown != secondsShown)
-            timeTillAutomaticallyCapturesText.Text = $"CAPTURE ({secondsShown = shown})";
+            timeTillAutomaticallyCapturesText.Text = $"{Localization.Localize("CAPTURE")} ({secondsShown = shown})";
     }
 
     public void SlayButton() => ButtonHit(nameof(UserInterface.Commands.SlayDragon));
@@ -142,5 +142,6 @@ public sealed class Dragon : Creep
     public void CaptureButton() => ButtonHit(nameof(UserInterface.Commands.CaptureDragon));
 
     /// Asleep it lies low.
-    public override Vector3 GetCommandWheelAnchorPoint() => GetCurrentAnimationName() == Sleep ? BelowHealthBar(0.9f) : base.GetCommandWheelAnchorPoint();
+    public override Vector3 GetCommandWheelAnchorPoint() =>
+        GetCurrentAnimationName() == Sleep ? BelowHealthBar(0.9f) : base.GetCommandWheelAnchorPoint();
 }

@@ -36,7 +36,7 @@ public sealed class Nexus : Tower
             return;
         if (newHealth < previousHealth && Time.Now - lastTime > warningTime)
         {
-            Game.instance?.NewPingNotification(position, new(1, 0, 0), "Your Base Is Being Attacked!");
+            Game.instance?.NewPingNotification(position, new(1, 0, 0), Localization.Localize("Your Base Is Being Attacked!"));
             SoundManager.PlaySoundInterface("NexusPing", 128, SoundManager.MIXER_GROUP.UI, 1, false);
             lastTime = Time.Now;
         }
@@ -58,7 +58,11 @@ public sealed class Nexus : Tower
     {
         yield return Wait.RealSeconds(Game.EndGameDelay - 0.02f);
         if (EffectsManager.GetGeneralEffect("Nexus Explosion") is { } explosion)
+        {
             explosion.Position = Owner.Position + new Vector3(0, 0.3f, -0.1f);
+            foreach (var cloud in explosion.FindAllBelow<Particles>())
+                cloud.IsInRealTime = true; // the match has come to a halt
+        }
         if (Camera.Main is { } camera)
             (camera.Owner.Find<ScreenShockwave>() ?? camera.Owner.Add<ScreenShockwave>()).SendShockwave(0.5f, 0.5f);
         gem.Destroy();

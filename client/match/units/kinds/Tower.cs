@@ -47,14 +47,12 @@ public class Tower : Building
     public void SetTarget(int target)
     {
         currentTarget = target;
-        radius?.SwapTargets(FindTarget());
+        radius?.SwapTargets(Game.FindUnit(currentTarget));
     }
-
-    Unit? FindTarget() => Game.instance?.units.TryGetValue(currentTarget, out var found) == true && found.Exists() ? found : null;
 
     protected virtual void Aim()
     {
-        var target = UserInterface.instance?.isHidingTowerTargetIndicator == true ? null : FindTarget();
+        var target = UserInterface.instance?.isHidingTowerTargetIndicator == true ? null : Game.FindUnit(currentTarget);
         targetLineRenderer.Owner.Active = target != null;
         if (target == null)
             return;

@@ -8,7 +8,13 @@ static class DragonTemplate
     {
         var slay = Buttons.Danger("SLAY", Place.Left(0, 0, 150, 52));
         var capture = Buttons.Confirm("CAPTURE", Place.Right(0, 0, 190, 52));
-        var panel = new SceneObject("Slay Or Capture", Place.Center(352, 52)) { new Canvas(CanvasKind.World), new StaysReadable(), slay, capture };
+        var panel = new SceneObject("Slay Or Capture", Place.Center(352, 52))
+        {
+            new Canvas(CanvasKind.World),
+            new StaysReadable(),
+            slay,
+            capture,
+        };
         panel.LocalPosition = new(0, 4.6f, -5);
         panel.LocalScale = new(1 / Units);
         var dragon = new Dragon { slayOrCapturePanel = panel, timeTillAutomaticallyCapturesText = capture.Label };

@@ -1,7 +1,8 @@
 /// What units have round their figure.
 static class UnitMarks
 {
-    public static SceneObject HealthBar(float height) => new SceneObject("Health Bar") { new HealthBar(), new StatusBarScaler() }.At(0, height);
+    public static SceneObject HealthBar(float height) =>
+        new SceneObject("Health Bar") { new HealthBar(), new StatusBarScaler() }.At(0, height);
 
     /// Under whoever the player aims at.
     public static SceneObject Target(float shadowRadius)

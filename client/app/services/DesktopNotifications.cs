@@ -1,0 +1,29 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+/// Leaves notifications to the program that the desktop has for them.
+sealed class DesktopNotifications : INotifications
+{
+    public void Show(string title, string text)
+    {
+        if (Command(title, text) is not { } command)
+            return;
+        try
+        {
+            using var program = Process.Start(command);
+        }
+        catch (Win32Exception error)
+        {
+            Log.WarnOnce($"The desktop shows no notifications: {error.Message}");
+        }
+    }
+
+    static ProcessStartInfo? Command(string title, string text) =>
+        OperatingSystem.IsLinux() ? new("notify-send", ["--app-name=Quorvale", $"--icon={Resources.Find("art/ui/icons/training.svg")}", "--", title, text])
+        : OperatingSystem.IsMacOS()
+            ? new(
+                "osascript",
+                ["-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run", title, text]
+            )
+        : null;
+}

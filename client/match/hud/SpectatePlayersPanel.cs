@@ -1,5 +1,0 @@
-/// The players whose view a spectator can follow.
-public class SpectatePlayersPanel : Component
-{
-    public void Init() { }
-}

@@ -1,0 +1,72 @@
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+/// Settings, and the way out of the match. The battle goes on meanwhile.
+public sealed class PauseMenu : Component
+{
+    public static bool isInGameServerDebugMode;
+
+    public required Label resignButtonText;
+    public required SceneObject restartButton;
+    public required DropDown dropDown;
+    public required Animator motions;
+    public required AreYouSureMenu question;
+
+    protected override void Created() => question.Init();
+
+    protected override void FirstStep()
+    {
+        if (Game.IsSpectating())
+            resignButtonText.Text = Localization.Localize("QUIT");
+        restartButton.Active = Game.match is { Level: not null, IsMultiplayer: not true };
+    }
+
+    protected override void Activated()
+    {
+        dropDown.SetQuietly(QuorvaleSettings.IsHighFPS() ? 1 : 0);
+        motions.Play("OpenMenu");
+    }
+
+    public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
+
+    /// Opens the menu, takes back its question, or closes it.
+    public static void PressEscape(SceneObject menu)
+    {
+        if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
+            question.CloseMenu();
+        else
+            menu.Active = !menu.Active;
+    }
+
+    public static void ResignButton()
+    {
+        if (Game.IsSpectating())
+            Game.instance!.LeaveGame();
+        else
+            AreYouSureMenu.Show(Localization.Localize("Do you want to give up this match?"), () => { }, () => Game.instance?.LeaveGame());
+    }
+
+    /// Gives up, and begins the same level anew. Meanwhile the match takes no notice of its end.
+    public static void RestartButton()
+    {
+        if (Game.instance is not { } game || Game.match is not { Level: { } level } match)
+            return;
+        var ceremony = game.gameOverScreen;
+        (game.Enabled, game.gameOverScreen) = (false, null);
+        MatchApi.UserSelfResignedMatch(
+            match.Key,
+            _ => MatchApi.StartLevelWithDifficulty(level.VersionedLevelId, PlayMenu.difficulty, Enter, (_, _) => game.BackToTown()),
+            (_, _) => (game.Enabled, game.gameOverScreen) = (true, ceremony)
+        );
+    }
+
+    static void Enter(Match? match)
+    {
+        if (match == null)
+            return;
+        SFSManager.Disconnect(); // from the old one
+        ConnectToGameController.ConnectToGame(match);
+    }
+
+    public static void AutoWinCheatButton() => SFSManager.Send("debugCommand", new Fields(1).Put("c", "winCheat"));
+}

@@ -1,0 +1,68 @@
+using Quorvale;
+
+/// What others say, one line at a time.
+public sealed class ChatOutputPanel : Component
+{
+    /// Real seconds for a line.
+    const float ShowTime = 2.5f;
+
+    static readonly Color myMessageColor = "#7FC4FF",
+        opponentMessageColor = Palette.Loss;
+
+    public required Label nameText,
+        messageText;
+
+    readonly Queue<(string Message, string Username)> messages = [];
+
+    public static SceneObject Create(float width)
+    {
+        SceneObject name = Texts.Name("", Place.Center(0, 20)),
+            words = Texts.Paragraph("");
+        (name.Label.Size, name.Label.MinSize, name.Label.Fit) = (15, null, Fit.Width);
+        (words.Label.Size, words.Label.MaxLines) = (15, 3);
+        var output = new SceneObject("Said", Place.Center(width, 0))
+        {
+            Kit.Piece("strip-hud"),
+            new Group { BlocksInput = false },
+            new ChatOutputPanel { nameText = name.Label, messageText = words.Label },
+            new Row { Fit = Fit.Height, Padding = new(16, 8, 16, 10), Spacing = 8 },
+            name,
+            words,
+        };
+        output.Active = false;
+        return output;
+    }
+
+    /// A line that nobody shows yet appears at once.
+    public void QueueMessage(string message, string username)
+    {
+        messages.Enqueue((message, username));
+        if (!Owner.IsActive)
+            ShowMessage();
+    }
+
+    void ShowMessage()
+    {
+        Owner.Active = messages.TryDequeue(out var next);
+        if (!Owner.Active)
+            return;
+        bool isAlly = IsAlly(next.Username);
+        (nameText.Text, nameText.Color) = (next.Username + (isAlly ? " (Ally)" : " (Enemy)"), isAlly ? myMessageColor : opponentMessageColor);
+        messageText.Text = next.Message;
+        Run(ShowNextLater());
+    }
+
+    IEnumerable<Wait> ShowNextLater()
+    {
+        yield return Wait.RealSeconds(ShowTime);
+        ShowMessage();
+    }
+
+    /// Whom nobody knows does not belong to the player's side.
+    static bool IsAlly(string username)
+    {
+        bool isSecondSide = Game.instance is { } match && (match.side == 1 || match.IsSpectatingTeam(1));
+        var side = isSecondSide ? Game.teamBLoadout : Game.teamALoadout;
+        return username == State.profile.t?.Username || side?.Users?.Exists(key => Game.userProfiles.GetValueOrDefault(key)?.Username == username) == true;
+    }
+}

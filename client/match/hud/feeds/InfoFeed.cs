@@ -1,0 +1,30 @@
+/// Short news of the match, the newest at the lower end. They go by themselves, and sooner when there are many.
+public sealed class InfoFeed : Component
+{
+    const int maxVisibleNotifications = 4;
+
+    readonly List<InfoNotification> notifications = [];
+
+    public static SceneObject Create(Place place) => new("News", place) { new Group { BlocksInput = false }, new InfoFeed(), new Column { Spacing = 4, Align = default } };
+
+    public void NewInfo(string message) => Add(InfoNotification.Create(message));
+
+    /// Who, and what.
+    public void NewInfo(Picture? leftSide, Picture? rightSide) => Add(InfoNotification.Create(leftSide, rightSide));
+
+    public void NewInfo(Picture? l, Picture? r, Vector2 a, Vector2 b) => NewInfo(l, r);
+
+    void Add(SceneObject notice)
+    {
+        Owner.Add(notice);
+        notifications.Add(notice.Find<InfoNotification>()!);
+        for (int i = 0; i < notifications.Count - maxVisibleNotifications; i++)
+            notifications[i].FadeFaster();
+    }
+
+    public void RemoveNotification(InfoNotification note)
+    {
+        notifications.Remove(note);
+        note.Owner.Destroy();
+    }
+}

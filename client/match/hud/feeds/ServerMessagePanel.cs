@@ -1,0 +1,46 @@
+/// The banner with a word to the player: what the server has to tell, and why something cannot be done.
+public sealed class ServerMessagePanel : Component
+{
+    public required Label messageText;
+    public required Image messageImage;
+
+    /// Real time.
+    float end;
+
+    public static SceneObject Create(Place place)
+    {
+        var words = Texts.Name("", Place.Center(0, 24));
+        (words.Label.Size, words.Label.MinSize, words.Label.Fit) = (18, null, Fit.Width);
+        var picture = new SceneObject("Picture", Place.Center(34, 34)) { new Image { KeepsAspect = true } };
+        var banner = new SceneObject("Message", place)
+        {
+            Kit.Piece("strip-hud"),
+            new Group { BlocksInput = false },
+            new ServerMessagePanel { messageText = words.Label, messageImage = picture.Image },
+            new Row { Fit = Fit.Width, Padding = new(22, 0, 22, 2), Spacing = 10, Align = new(0.5f) },
+            new Animator { IsInRealTime = true, States = { new("Enter", 0.2f) { { "", Aspect.Scale, 0.8f, 1, Ease.Overshoot } } } },
+            picture,
+            words,
+        };
+        banner.Active = false;
+        return banner;
+    }
+
+    public void Init(string message, float timeToShowFor)
+    {
+        Owner.Active = true;
+        Owner.Find<Animator>()!.Play("Enter");
+        messageImage.Owner.Active = Tells("super minions"); // stronger creeps come
+        messageImage.Picture = messageImage.Owner.Active ? AssetCache.GetProfile(Tells("enemy") ? "enemyCreepUpgraded" : "creepUpgraded") : null;
+        messageText.Text = Localization.Localize(message);
+        end = Time.Real + timeToShowFor;
+
+        bool Tells(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
+    }
+
+    protected override void Step()
+    {
+        if (Time.Real >= end)
+            Owner.Active = false;
+    }
+}

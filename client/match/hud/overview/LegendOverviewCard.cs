@@ -1,0 +1,64 @@
+/// How one legend is doing.
+public sealed class LegendOverviewCard : Component
+{
+    public required Label legendText,
+        legendLevelText;
+    public required Image legendProfileImage,
+        deathCooldownImage;
+    public required HealthBarDisplay healthBarImage;
+    public required OverviewKDA kda;
+    public required Image[] items;
+
+    string legendKey = "";
+    int level = -1;
+    List<Unit.InventoryItem>? inventory;
+
+    /// The level's own units are known by other keys than the legends that they are.
+    public void Init(string legend, string unit)
+    {
+        legendKey = unit;
+        if (!Game.legendProfiles.TryGetValue(legend, out var profile))
+        {
+            Log.Warning($"Couldn't find legend in map: {legend}");
+            return;
+        }
+        legendText.Text = profile.Name ?? "";
+        legendProfileImage.Picture = AssetCache.GetProfile(profile.ChampionClass);
+    }
+
+    protected override void Step()
+    {
+        if (Game.instance is not { } match)
+            return;
+        if (match.unitStats.TryGetValue(legendKey, out var deeds))
+            kda.SetKDA(deeds.Kills, deeds.Deaths, deeds.Assists);
+        var unit = match.unitsFromKey.GetValueOrDefault(legendKey);
+        unit = unit.Exists() ? unit : null;
+        ShowLevel(unit == null ? 1 : unit.lvl + 1);
+        healthBarImage.Set(unit == null ? 1 : unit.health / unit.maxHealth, isTween: false);
+        deathCooldownImage.Owner.Active = unit is { isOwnedByUser: true, isDead: true };
+        if (unit == null)
+            return;
+        deathCooldownImage.Share = (unit.timeTillRespawn - Time.Now) / (unit.timeTillRespawn - unit.timeRespawned);
+        if (unit.inventory != inventory)
+            ShowItems(unit);
+    }
+
+    void ShowLevel(int now)
+    {
+        if (now != level)
+            legendLevelText.Text = $"{level = now}";
+    }
+
+    /// A new list comes with every change. What foes have yet to fetch stays their secret.
+    void ShowItems(Unit unit)
+    {
+        inventory = unit.inventory;
+        for (int i = 0; i < items.Length; i++)
+        {
+            items[i].Owner.Active = i < inventory.Count;
+            if (i < inventory.Count)
+                items[i].Picture = ItemIcons.Of(inventory[i].id, unit, inventory[i].hasBeenPickedUp);
+        }
+    }
+}

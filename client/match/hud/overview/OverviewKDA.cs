@@ -1,0 +1,33 @@
+/// Kills, deaths and assists.
+public sealed class OverviewKDA : Component
+{
+    public required Label kills,
+        deaths,
+        assists;
+
+    (int, int, int) shown;
+
+    public static SceneObject Create(Place place)
+    {
+        SceneObject[] numbers = [Number(Palette.Gain), Number(Palette.Loss), Number(Palette.Second)];
+        var deeds = new SceneObject("Deeds", place) { new Row { Align = new(0.5f) }, new OverviewKDA { kills = numbers[0].Label, deaths = numbers[1].Label, assists = numbers[2].Label } };
+        foreach (var number in numbers)
+            deeds.Add(number);
+        return deeds;
+    }
+
+    static SceneObject Number(Color color)
+    {
+        var number = Texts.Name("", Place.Center(30, 20), TextAlign.Center, color);
+        number.Label.Text = "0";
+        return number;
+    }
+
+    public void SetKDA(int k, int d, int a)
+    {
+        if (shown == (k, d, a))
+            return;
+        shown = (k, d, a);
+        (kills.Text, deaths.Text, assists.Text) = ($"{k}", $"{d}", $"{a}");
+    }
+}

@@ -1,0 +1,46 @@
+using Quorvale.Api.Model;
+using Quorvale.Ui;
+
+/// A player whom spectators can follow.
+public sealed class PlayerSpectateCard : Component
+{
+    public required Button button;
+    public required Label usernameText,
+        teamText;
+
+    /// Of those who have the season's pass.
+    public required SceneObject crown;
+
+    string userKey = "";
+
+    public static SceneObject Create()
+    {
+        SceneObject name = Texts.Name("", Place.Fill(16, 0, 100, 4)),
+            team = Texts.Caption("", Place.Right(44, 1, 70, 20), TextAlign.Right),
+            crown = Kit.Icon("crown", Place.Right(12, 2, 26, 26));
+        var button = new QuorvaleButton();
+        return new("Player", Place.Center(250, 50))
+        {
+            Kit.Piece("row"),
+            button,
+            new PlayerSpectateCard { button = button, usernameText = name.Label, teamText = team.Label, crown = crown },
+            name,
+            team,
+            crown,
+        };
+    }
+
+    public void Show(Profile? player)
+    {
+        Owner.Active = player != null;
+        if (player?.Key is not { } key)
+            return;
+        userKey = key;
+        usernameText.Text = player.Username ?? "";
+        teamText.Text = Game.teamALoadout?.Users?.Contains(key) == true ? "TEAM A" : "TEAM B";
+        crown.Active = player.HasMembership == true;
+        button.Action = () => UserInterface.instance!.followPlayer = key;
+    }
+
+    protected override void Step() => button.IsInteractable = UserInterface.instance?.followPlayer != userKey;
+}

@@ -1,0 +1,27 @@
+using Quorvale.Ui;
+
+/// Chooses the items that the shop shows. It is named after them.
+public sealed class CategoryButton : Component
+{
+    public required Image checkedImage;
+
+    public bool IsChosen
+    {
+        set => checkedImage.Owner.Active = value;
+    }
+
+    public static SceneObject Create(string category, string icon, float height)
+    {
+        var lit = new SceneObject("Chosen", Place.Fill()) { new Image(Kit.PieceNamed("row-selected")) { IsTouchable = false } };
+        return new(category, Place.Center(0, height))
+        {
+            Kit.Piece("row"),
+            new QuorvaleButton(() => Shop.instance?.SelectCategory(category, shouldDeselect: true)) { clickSound = "IngameClick", volume = 0.7f },
+            new Sizing { Flexible = Vector2.UnitX },
+            new CategoryButton { checkedImage = lit.Image },
+            lit,
+            Kit.Icon(icon, Place.Left(7, 1, 26, 26)),
+            Texts.Caption(category, Place.Fill(37, 0, 4, 3), color: Palette.White),
+        };
+    }
+}

@@ -1,0 +1,59 @@
+using Quorvale.Ui;
+
+/// All about the item that the player thinks of buying: what it does, what it is made of and what can be made of it.
+public sealed class ChosenItem : Component
+{
+    public required Label title,
+        description,
+        statsDescription,
+        cost;
+    public required Image icon;
+    public required InventorySlot[] requiredItems,
+        buildsInto;
+
+    /// Only for the player's own legends.
+    public required SceneObject buyButton;
+
+    int price;
+
+    /// `item` is its name in the tables.
+    public void Show(string item, int price)
+    {
+        Json Of(string parameter) => Tuner.GetItemParameter(item, parameter);
+
+        this.price = price;
+        title.Text = Of("name").Text ?? item;
+        Write(description, Of("description").Text);
+        Write(statsDescription, Of("statsDescription").Text);
+        icon.Picture = PictureOf(item);
+        cost.Text = Money.Written(price);
+        buyButton.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
+        Fill(requiredItems, Shop.PartsOf(item));
+        Fill(buildsInto, Tuner.Section("items").Keys.Where(other => Shop.PartsOf(other).Contains(item)));
+    }
+
+    static void Write(Label label, string? text)
+    {
+        label.Owner.Active = !string.IsNullOrEmpty(text);
+        label.Text = text?.Replace("\\n", "\n") ?? "";
+    }
+
+    /// A click leads on to that item. Without any, the caption goes too.
+    static void Fill(InventorySlot[] slots, IEnumerable<string> items)
+    {
+        foreach (var slot in slots)
+            slot.Owner.Active = false;
+        foreach (var (slot, item) in slots.Zip(items))
+        {
+            int id = (int)Tuner.GetItemParameter(item, "id").Number;
+            slot.SwapSprite(PictureOf(item));
+            slot.Owner.Button.Action = () => Shop.instance?.SelectItem(id);
+            slot.Owner.Active = slot.item.Owner.Active = true;
+        }
+        slots[0].Owner.Parent!.Parent!.Active = slots[0].Owner.Active;
+    }
+
+    static Picture? PictureOf(string item) => AssetCache.GetInventory(Tuner.GetItemParameter(item, "prefab").Text);
+
+    protected override void Step() => cost.Color = Game.instance?.gold >= price ? Palette.Gold : Palette.Loss;
+}

@@ -1,0 +1,52 @@
+/// Lets the shop's button flash while the player has gold to spend.
+public sealed class FlashingStoreReminder : Component
+{
+    /// From so much gold on it is time to shop.
+    public int goldNeeded = 1500;
+
+    public required Animator button,
+        goldDisplay;
+
+    public bool isInShop;
+
+    /// On the button and the purse of the match.
+    public static FlashingStoreReminder AddTo(SceneObject shopButton, SceneObject purse)
+    {
+        var reminder = new FlashingStoreReminder { button = Flashing(shopButton, 14), goldDisplay = Flashing(purse, 8) };
+        shopButton.Add(reminder);
+        return reminder;
+    }
+
+    static Animator Flashing(SceneObject element, float reach)
+    {
+        var light = new SceneObject("Light", Place.Fill(-reach, -reach, -reach, -reach)) { new Image(Kit.PieceNamed("card-glow")) { IsTouchable = false } };
+        light.Active = false;
+        element.Add(light);
+        light.SiblingIndex = 0;
+        var motions = new Animator
+        {
+            IsInRealTime = true,
+            States =
+            {
+                new("ShouldFlash", 1.2f, loops: true)
+                {
+                    { "Light", Aspect.Active, 1, 1 },
+                    { "Light", Aspect.Alpha, 0, 1, Ease.Smooth, 0, 0.5f },
+                    { "Light", Aspect.Alpha, 1, 0, Ease.Smooth, 0.5f },
+                },
+                new("!ShouldFlash") { { "Light", Aspect.Active, 0, 0 } },
+            },
+        };
+        element.Add(motions);
+        return motions;
+    }
+
+    protected override void Step()
+    {
+        if (Game.instance is not { } match)
+            return;
+        bool isFlashing = match.gold >= goldNeeded && !isInShop && match.levelManager?.AreTipsEnabled() != false;
+        button.Set("ShouldFlash", isFlashing);
+        goldDisplay.Set("ShouldFlash", isFlashing);
+    }
+}

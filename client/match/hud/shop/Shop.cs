@@ -1,0 +1,103 @@
+/// Where the selected legend gets its items.
+public sealed partial class Shop : Component
+{
+    const string Recommended = "Recommended";
+
+    public static Shop? instance;
+
+    public required CategoryButton[] toggleButtons;
+
+    /// What suits the legend, or all items of one kind.
+    public required SceneObject recommendedItemsPanel,
+        allItemsPanel;
+    public required ShopItemCard[] recommendedStartingItemButtons,
+        recommendedEndItemButtons;
+
+    /// Tells all about the chosen item.
+    public required ChosenItem selectedItem;
+
+    public string Category { get; private set; } = Recommended;
+
+    /// Item id, -1 for none.
+    public int selectedKey { get; private set; } = -1;
+
+    protected override void Created() => instance = this;
+
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    protected override void Step()
+    {
+        if (CommandHud.instance is { } hud)
+            hud.cancelControlling.Active = hud.isShopping && UserInterface.instance?.IsControllingUnit() == true;
+    }
+
+    public void Open() => SelectCategory(Recommended, shouldDeselect: true);
+
+    public void SelectCategory(string category, bool shouldDeselect)
+    {
+        if (CommandHud.instance is not { } hud)
+            return;
+        Category = category;
+        foreach (var button in toggleButtons)
+            button.IsChosen = button.Owner.Name == category;
+        recommendedItemsPanel.Active = category == Recommended;
+        allItemsPanel.Active = category != Recommended;
+        if (category == Recommended)
+            ShowRecommended(hud.itemsInOrder);
+        else
+            ShowKind(category, hud.itemsInOrder);
+        if (shouldDeselect)
+            hud.HideBuyWindow();
+    }
+
+    void ShowKind(string category, List<CommandHud.ItemButton> items)
+    {
+        foreach (var item in items)
+        {
+            item.button.Active = item.category == category;
+            if (item.button.Active)
+                item.button.Find<ShopItemCard>()!.cost = PriceOf(item.itemKey);
+        }
+    }
+
+    /// A second click on the same item puts it back.
+    public void SelectItem(int key)
+    {
+        if (CommandHud.instance is not { } hud || !Tuner.itemIdToNameMap.TryGetValue(key, out string? item))
+            return;
+        if (key == selectedKey)
+        {
+            hud.HideBuyWindow();
+            return;
+        }
+        hud.HideSellWindow();
+        hud.ShowBuyWindow();
+        selectedKey = key;
+        selectedItem.Show(item, PriceOf(item));
+    }
+
+    public void DeselectItem() => selectedKey = -1;
+
+    /// The server decides.
+    public void BuyItem()
+    {
+        if (selectedKey != -1)
+            UserInterface.instance?.BuyItem(selectedKey);
+    }
+
+    public void Refresh(bool _) => Refresh();
+
+    /// The selected legend is another one, or carries other items.
+    public void Refresh()
+    {
+        if (CommandHud.instance?.isShopping != true)
+            return;
+        SelectCategory(Category, shouldDeselect: false);
+        if (Tuner.itemIdToNameMap.TryGetValue(selectedKey, out string? item))
+            selectedItem.Show(item, PriceOf(item));
+    }
+}

@@ -1,0 +1,90 @@
+/// How the shop is put together: its shelves on the right, beside them the item that the player thinks of buying or selling.
+static class ShopScreen
+{
+    const float Left = 20,
+        Bottom = 130,
+        Padding = 14,
+        Gap = 6;
+
+    const int Columns = 5;
+
+    const float KindsWidth = 140,
+        CardGap = 5,
+        CardsWidth = Columns * (ShopItemCard.Width + CardGap) - CardGap,
+        Width = KindsWidth + CardsWidth + 2 * Padding + 8,
+        Height = 368,
+        ItemWidth = 232;
+
+    static readonly (string Name, string Icon)[] categories =
+    [
+        ("Recommended", "star"),
+        ("Weapons", "swords"),
+        ("Magical Items", "magic"),
+        ("Armour", "shield"),
+        ("Boots", "speed"),
+        ("Trinkets", "ring"),
+        ("Consumables", "potion"),
+    ];
+
+    /// Opens and closes with the panel.
+    public static void AddTo(CommandHud hud)
+    {
+        SceneObject chosen = ChosenItemPanel.Create(BesideShelves()),
+            owned = SellPanel.Create(BesideShelves()),
+            shelves = new("Shelves", Place.BottomRight(Left, Bottom, Width, Height)) { Kit.Piece("panel-hud") };
+        SceneObject[] start = [.. Cards(Columns)],
+            later = [.. Cards(2 * Columns)];
+        SceneObject recommended = new("Recommended Items", Cupboard()) { new Column { Spacing = 4 }, Caption("To start with"), Shelf(start), Caption("For later"), Shelf(later) },
+            all = new("All Items", Cupboard()) { new Grid(ShopItemCard.Width, ShopItemCard.Height) { Spacing = new(CardGap) } };
+        var kinds = new SceneObject("Kinds", Place.TopLeft(Padding, Padding, KindsWidth, Height - 2 * Padding)) { new Column { Spacing = 5 } };
+        SceneObject[] buttons = [.. categories.Select(kind => CategoryButton.Create(kind.Name, kind.Icon, 44))];
+        foreach (var button in buttons)
+            kinds.Add(button);
+        shelves.Add(kinds);
+        shelves.Add(recommended);
+        shelves.Add(all);
+        var shop = new Shop
+        {
+            toggleButtons = [.. buttons.Select(button => button.Find<CategoryButton>()!)],
+            recommendedItemsPanel = recommended,
+            allItemsPanel = all,
+            recommendedStartingItemButtons = [.. start.Select(card => card.Find<ShopItemCard>()!)],
+            recommendedEndItemButtons = [.. later.Select(card => card.Find<ShopItemCard>()!)],
+            selectedItem = chosen.Find<ChosenItem>()!,
+        };
+        hud.itemStrip = all;
+        hud.inventoryItem = owned.Find<InventoryItem>();
+        hud.shopButtonAnimator = FlashingStoreReminder.AddTo(hud.Owner.FindChild("ShopButton")!, hud.Owner.FindChild("Gold")!);
+        hud.shopAnimator.States.AddRange(Motions());
+        hud.Owner.Add(new SceneObject("Shop", Place.Fill()) { shop, new SceneObject("Counter", Place.Fill()) { shelves, chosen, owned } });
+    }
+
+    static Place BesideShelves() => Place.BottomRight(Left + Width + Gap, Bottom, ItemWidth, 0);
+
+    static Place Cupboard() => Place.TopRight(Padding, Padding, CardsWidth, Height - 2 * Padding);
+
+    static IEnumerable<SceneObject> Cards(int count) => Enumerable.Range(0, count).Select(_ => ShopItemCard.Create());
+
+    static SceneObject Caption(string term) => Texts.Caption(term, Place.Center(CardsWidth, 20));
+
+    static SceneObject Shelf(SceneObject[] cards)
+    {
+        var shelf = new SceneObject("Shelf", Place.Center(CardsWidth, 0)) { new Grid(ShopItemCard.Width, ShopItemCard.Height) { Spacing = new(CardGap), Fit = Fit.Height } };
+        foreach (var card in cards)
+            shelf.Add(card);
+        return shelf;
+    }
+
+    static IEnumerable<AnimatorState> Motions() =>
+        [
+            .. Panel("IsShopOpen", "Shop/Counter"),
+            .. Panel("IsBuyPanelOpen", "Shop/Counter/Chosen Item"),
+            .. Panel("IsSellPanelOpen", "Shop/Counter/Own Item"),
+        ];
+
+    static AnimatorState[] Panel(string parameter, string path) =>
+        [
+            new(parameter, 0.2f) { { path, Aspect.Active, 1, 1 }, { path, Aspect.Alpha, 0, 1, Ease.Out }, { path, Aspect.X, 40, 0, Ease.Out } },
+            new("!" + parameter, 0.12f) { { path, Aspect.Alpha, 1, 0 }, { path, Aspect.Active, 1, 0, Ease.In } },
+        ];
+}

@@ -1,0 +1,57 @@
+/// A bought item on its way from the shop into its slot.
+sealed class ShopToInventoryAnimation : Component
+{
+    /// Canvas units over the slot, if the shop is closed.
+    const float Height = 160;
+
+    public required InventorySlot slot;
+
+    Vector3 startPosition;
+
+    public static SceneObject Create(int itemID, InventorySlot slot)
+    {
+        var flight = new ShopToInventoryAnimation { slot = slot };
+        string? prefab = Tuner.GetItemParameter(Tuner.itemIdToNameMap.GetValueOrDefault(itemID, ""), "prefab").Text;
+        return new("Purchase", Place.Center(44, 44))
+        {
+            new Canvas { Order = 10 },
+            new Image { Picture = AssetCache.GetInventory(prefab), KeepsAspect = true, IsTouchable = false },
+            flight,
+            new Animator
+            {
+                IsInRealTime = true,
+                Start = "Fly",
+                States =
+                {
+                    new("Fly", 0.65f)
+                    {
+                        { "", Aspect.Scale, 0, 1.5f, Ease.Overshoot, 0, 0.2f },
+                        { "", Aspect.Scale, 1.5f, 1, Ease.In, 0.3f },
+                        { flight.Travel, 0, 1, Ease.Smooth, 0.2f, 0.6f },
+                        { 0.55f, EarlySoundPlay },
+                        { 0.65f, flight.FinishedAnimation },
+                    },
+                },
+            },
+        };
+    }
+
+    protected override void Created()
+    {
+        var shelf = Shop.instance?.selectedItem.icon.Owner;
+        startPosition = shelf is { IsActive: true } ? shelf.Position : slot.Owner.ToWorld(new(0, Height, 0));
+    }
+
+    void Travel(float share) => Owner.Position = Vector3.Lerp(startPosition, slot.Owner.ToWorld(new(slot.Owner.Rect.Center, 0)), share);
+
+    static void EarlySoundPlay() => SoundManager.PlaySoundInterface("ItemPurchaseSlotBounce", 110, SoundManager.MIXER_GROUP.UI, 0.4f, false);
+
+    void FinishedAnimation()
+    {
+        slot.PlayBounce();
+        Owner.Destroy();
+    }
+
+    /// Another unit was selected, or the match is over.
+    protected override void Deactivated() => Owner.Destroy();
+}

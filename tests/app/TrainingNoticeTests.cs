@@ -1,0 +1,43 @@
+using Quorvale;
+
+namespace Tests;
+
+public sealed class TrainingNoticeTests : IDisposable, INotifications
+{
+    readonly HeadlessHost host = new();
+    readonly List<string> seen = [];
+
+    void INotifications.Show(string title, string text) => seen.Add($"{title}: {text}");
+
+    public void Dispose()
+    {
+        QuorvaleNotifications.gameNotificationsManager = null;
+        State.Clear();
+    }
+
+    [Fact]
+    public void The_next_two_trainings_are_announced_when_they_are_over()
+    {
+        QuorvaleNotifications.gameNotificationsManager = this;
+        new SceneObject("Notices") { new QuorvaleNotifications() }.Spawn();
+        State.champions.Set(new() { ["a"] = new() { Name = "Orrin" }, ["b"] = new() { Name = "Shh" } });
+        State.training.Set(
+            new()
+            {
+                Training =
+                [
+                    new() { Champion = "a", DateToFinish = "2030-01-01T11:59:00Z" },
+                    new() { Champion = "sold", DateToFinish = "2030-01-01T12:00:10Z" },
+                    new() { Champion = "a", DateToFinish = "2030-01-01T12:00:30Z" },
+                    new() { Champion = "b", DateToFinish = "2030-01-01T12:00:20Z" },
+                    new() { Champion = "b", DateToFinish = "2030-01-01T12:00:05Z" },
+                ],
+            }
+        );
+        QuorvaleNotifications.RefreshTrainingNotifications();
+        host.Run(19);
+        Assert.Empty(seen);
+        host.Run(12);
+        Assert.Equal(["Training Finished: Shh has finished training", "Training Finished: Orrin has finished training"], seen);
+    }
+}

@@ -1,0 +1,48 @@
+using Quorvale;
+
+namespace Tests;
+
+public sealed class EndTests : HudTest
+{
+    [Fact]
+    public void Who_gives_up_is_asked_first_even_while_the_match_is_halted()
+    {
+        Do("pause", new());
+        Host.Run(1);
+        Host.Key(Keys.Escape);
+        Host.Press("RESIGN");
+        Host.Run(0.3f);
+        Host.Key(Keys.Escape);
+        Assert.True(Game.pauseMenu!.IsActive);
+        Assert.Empty(Heard("resign"));
+        Host.Run(0.3f);
+        Host.Press("RESIGN");
+        Host.Run(0.3f);
+        Host.Press("Yes");
+        Assert.Single(Heard("resign"));
+        Assert.False(Game.pauseMenu!.IsActive);
+    }
+
+    [Fact]
+    public void A_match_ends_once_and_leads_on_by_itself()
+    {
+        var isReady = new TaskCompletionSource();
+        Scenes.Add("MatchEnd", () => [], () => [isReady.Task]);
+        Do("end", new Fields().Put("winner", 0));
+        Host.Run(2.5f);
+        var ending = Game.gameOverScreen!;
+        Assert.Equal((false, false), (ending.victory.Active, ending.defeat.Active));
+        Assert.True(Time.Scale < 0.01f);
+        Do("end", new Fields().Put("winner", 1));
+        Host.Run(2);
+        Assert.Equal((true, false), (ending.victory.Active, ending.defeat.Active));
+
+        Rest.Asked.Clear();
+        Host.Run(2);
+        Assert.Equal(("Game", 1), (Scenes.Current, Time.Scale));
+        Assert.Single(Rest.Asked, request => request.Contains("history"));
+        isReady.SetResult();
+        Host.Run(0.1f);
+        Assert.Equal("MatchEnd", Scenes.Current);
+    }
+}

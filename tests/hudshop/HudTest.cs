@@ -1,0 +1,59 @@
+using Quorvale;
+
+namespace Tests;
+
+/// A match whose player watches one legend, with a small shop.
+public abstract class HudTest : MatchTest
+{
+    protected const int Hero = 1;
+
+    /// Sword: two blades and a hilt. A blade is made of iron.
+    internal const string Tables = """
+        {
+          "game": { "ellipseRatio": 0.668 },
+          "units": { "hero": { "prefab": "fighter", "isChampion": 1, "scale": 1, "items": { "best": ["sword", "iron"] } } },
+          "items": {
+            "iron": { "id": 1, "name": "Iron", "prefab": "dagger", "cost": 100.9, "category": "Weapons" },
+            "blade": { "id": 2, "name": "Blade", "prefab": "dagger", "cost": 300, "category": "Weapons", "requires": ["iron"] },
+            "hilt": { "id": 3, "name": "Hilt", "prefab": "dagger", "cost": 125, "category": "Weapons" },
+            "sword": { "id": 4, "name": "Sword", "prefab": "dagger", "cost": 1000, "category": "Weapons", "requires": ["blade", "hilt", "blade"] },
+            "ring": { "id": 5, "name": "Ring", "prefab": "copperRing", "cost": 99, "category": "Trinkets" }
+          }
+        }
+        """;
+
+    protected Game Game => Game.instance!;
+
+    protected HudTest()
+    {
+        State.profile.t!.Username = "Tessa";
+        Tuner.Load(Tables);
+        Enter();
+        Do("start", new Fields().Put("side", 0).Put("cameraStartX", 0f).Put("cameraStartY", 0f));
+        Do(
+            "u",
+            new Fields().Put("id", Hero).Put("prefab", "fighter").Put("class", "hero").Put("key", "hero").Put("tm", 0).Put("o", true)
+                .Put("x", 0f).Put("y", 0f).Put("px", 0f).Put("py", 0f).Put("l", 0.1f).Put("w", 3f).Put("h", 100f).Put("r", 0f).Put("m", 100f)
+        );
+        UserInterface.instance!.SelectUnit(Game.units[Hero], justFollow: true, forceControlToEnd: true);
+        Host.Run(0.5f);
+    }
+
+    /// What the game server says, at once.
+    private protected void Do(string command, Fields data) => Game.ProcessCommand(command, data);
+
+    /// What the game server has heard of a kind since the last time.
+    private protected List<Fields> Heard(string command)
+    {
+        SFSManager.Send("mark", new());
+        Await(() => Server.Heard.Any(heard => heard.Command == "mark"));
+        List<Fields> found = [.. Server.Heard.Where(heard => heard.Command == command).Select(heard => heard.Fields)];
+        Server.Heard.Clear();
+        return found;
+    }
+
+    /// The texts that can be read now.
+    protected static bool Shows(SceneObject element, string text) => element.IsActive && element.FindAllBelow<Label>().Exists(label => label.Text == text);
+
+    protected SceneObject Screen => Hud.instance!.Owner;
+}

@@ -1,0 +1,63 @@
+namespace Tests;
+
+public sealed class ShopTests : HudTest
+{
+    static FieldList Bag(params int[] items)
+    {
+        var bag = new FieldList();
+        foreach (int item in items)
+            bag.Add(new Fields().Put("id", item).Put("p", true));
+        return bag;
+    }
+
+    IEnumerable<string> Cards => Screen.FindAllBelow<ShopItemCard>().Select(card => $"{card.Owner.Name} {card.price.Text}");
+
+    [Fact]
+    public void The_recommended_item_is_bought_with_three_clicks_and_then_the_prices_are_new()
+    {
+        Host.Press("ShopButton");
+        Assert.Equal(["Iron 100", "Sword 1,000"], Cards);
+        Host.Press("Sword");
+        Host.Press("BUY");
+        var order = Assert.Single(Heard("b"));
+        Assert.Equal((4, Hero), (order.Int("itemId"), order.Int("unitId")));
+
+        Do("i", new Fields().Put("id", Hero).Put("i", Bag(2)));
+        Assert.Equal(["Iron 100", "Sword 700"], Cards);
+        Assert.True(Shows(Shop.instance!.selectedItem.Owner, "700"));
+        Host.Press("Weapons");
+        Assert.Equal(["Iron 100", "Hilt 125", "Blade 300", "Sword 700"], Cards);
+    }
+
+    [Fact]
+    public void A_refusal_is_read_for_three_seconds()
+    {
+        Do("failedPurchase", new Fields().Put("id", Hero).Put("r", "Not enough gold!"));
+        Host.Run(2.9f);
+        Assert.True(Shows(Screen, "Not enough gold!"));
+        Host.Run(0.2f);
+        Assert.False(Shows(Screen, "Not enough gold!"));
+    }
+
+    [Fact]
+    public void An_item_is_sold_from_its_slot_for_six_tenths_of_its_price()
+    {
+        Do("i", new Fields().Put("id", Hero).Put("i", Bag(5, 3)));
+        Host.Frame();
+        Host.Press(Screen.FindBelow<HudProfileDisplay>()!.inventorySlots[0].Owner);
+        Host.Run(0.3f);
+        Assert.True(Shows(Screen, "59"));
+        Host.Press("SELL");
+        Assert.Equal(5, Assert.Single(Heard("s")).Int("itemId"));
+    }
+
+    [Fact]
+    public void An_open_shop_allocates_nothing_in_a_frame_without_news()
+    {
+        Host.Press("ShopButton");
+        Host.Press("Sword");
+        Game.Enabled = false; // it asks the servers now and then
+        Host.Run(1);
+        Assert.Equal(0, Allocations.During(() => Host.Run(0.05f)));
+    }
+}

@@ -1,0 +1,39 @@
+using Quorvale;
+
+namespace Tests;
+
+public sealed class TalkTests : HudTest
+{
+    [Fact]
+    public void Return_opens_the_chat_which_keeps_the_keys_to_itself()
+    {
+        Host.Key(Keys.Enter);
+        Host.Type("we");
+        Host.Hold(Keys.W, 0.1f);
+        Host.Key(Keys.Enter);
+        var line = Assert.Single(Heard("chat"));
+        Assert.Equal(("Tessa", "we"), (line.Text("u"), line.Text("m")));
+        Assert.True(Chat.IsInChat());
+        Host.Key(Keys.Enter);
+        Assert.False(Chat.IsInChat());
+
+        Host.Key(Keys.Enter);
+        Host.Key(Keys.Escape);
+        Assert.Equal((false, false), (Chat.IsInChat(), Game.pauseMenu!.IsActive));
+    }
+
+    [Fact]
+    public void Lines_follow_each_other_and_tell_friends_from_foes()
+    {
+        Game.userProfiles["friend"] = new() { Key = "friend", Username = "Maro" };
+        Game.teamALoadout = new() { Users = ["me", "friend"] };
+        Do("chat", new Fields().Put("u", "Maro").Put("message", "Hello <b>all</b>"));
+        Do("chat", new Fields().Put("u", "Korrag").Put("message", "Boo!"));
+        Host.Run(2.4f);
+        Assert.True(Shows(Screen, "Maro (Ally)") && Shows(Screen, "Hello <b>all</b>"));
+        Host.Run(0.2f);
+        Assert.True(Shows(Screen, "Korrag (Enemy)") && Shows(Screen, "Boo!"));
+        Host.Run(2.5f);
+        Assert.False(Shows(Screen, "Boo!"));
+    }
+}
