@@ -32,7 +32,11 @@ sealed class SelectChampionCard : Component
         var avatar = ChampionAvatarCard.Create(Place.Center(Width, Height), 1.25f);
         var card = avatar.Find<ChampionAvatarCard>()!;
         card.doesNotShowLoadoutState = true;
-        var spell = new SceneObject("Legend spell", Place.TopRight(9, 9, 38, 38)) { Kit.Piece("slot"), Kit.Icon("magic", Place.Fill(4, 4, 4, 4)) };
+        var spell = new SceneObject("Legend spell", Place.TopRight(9, 9, 38, 38))
+        {
+            Kit.Piece("slot"),
+            Kit.Icon("magic", Place.Fill(4, 4, 4, 4)),
+        };
         var owner = Texts.OverWorld("", Place.Top(0, 12, 90, 18), 14);
         avatar.Add(spell);
         avatar.Add(owner);

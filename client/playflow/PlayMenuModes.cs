@@ -37,6 +37,8 @@ sealed partial class PlayMenu
     Level? level;
     string practiceLevel = "practiceNormal";
 
+    string PracticeTitle => practiceLevelTitles[Array.IndexOf(practiceLevels, practiceLevel)];
+
     public void SelectQuickPlay() => Show(GAME_MODES.QUICK_PLAY);
 
     public void SelectQuickPlayDuo() => Show(Preferences.GetInt(NoTeamMate) == 1 ? GAME_MODES.QUICK_PLAY : GAME_MODES.QUICK_PLAY_DUO);
@@ -71,7 +73,7 @@ sealed partial class PlayMenu
         (title, Event? opened) = mode switch
         {
             GAME_MODES.QUICK_PLAY => ("2v2" + party, Event.menu_quickplay),
-            GAME_MODES.PRACTICE => (practiceLevelTitles[Array.IndexOf(practiceLevels, practiceLevel)].ToUpperInvariant(), Event.menu_practice),
+            GAME_MODES.PRACTICE => (PracticeTitle.ToUpperInvariant(), Event.menu_practice),
             GAME_MODES.COOP_PLAY => ("KROVIS' LAST STAND", Event.menu_coop),
             GAME_MODES.QUICK_PLAY_DUO => ("2v2", Event.menu_duoquickplay),
             GAME_MODES.SELECT_LOADOUT => ("SET LEGENDS", null),

@@ -9,7 +9,10 @@ static class PlayScreen
     public static SceneObject Create()
     {
         SceneObject[] lanes = [.. Loadout.positionAbreviations.Select(_ => SelectChampionCard.Create())];
-        var team = new SceneObject("Lanes", Place.TopLeft(0, 18, TeamWidth, SelectChampionCard.Height)) { new Row { Spacing = 12, Align = new(0.5f) } };
+        var team = new SceneObject("Lanes", Place.TopLeft(0, 18, TeamWidth, SelectChampionCard.Height))
+        {
+            new Row { Spacing = 12, Align = new(0.5f) },
+        };
         foreach (var lane in lanes)
             team.Add(lane);
         var legends = SelectChampionScreen.Create(
@@ -26,7 +29,12 @@ static class PlayScreen
         var picture = MatchPicture.Create(Place.Fill(20, 80, 20, 254), LevelPictures.Versus);
         var about = Texts.Body("", Place.Bottom(0, 176, PanelWidth - 44, 66), TextAlign.Center, Palette.Second);
         var teammate = Teammate();
-        var warning = Texts.Body("Legends of same type must have different skins equipped", Place.Bottom(0, 100, PanelWidth - 44, 68), TextAlign.Center, Palette.Loss);
+        var warning = Texts.Body(
+            "Legends of same type must have different skins equipped",
+            Place.Bottom(0, 100, PanelWidth - 44, 68),
+            TextAlign.Center,
+            Palette.Loss
+        );
         var play = Buttons.Main("PLAY", Place.Bottom(0, 22, PanelWidth - 40, 76), () => PlayMenu.instance!.Play(), "swords", 30);
         var busy = Busy();
         play.Add(busy);

@@ -15,8 +15,11 @@ sealed class RegionPicker : Component
         return picker;
     }
 
-    protected override void Activated() =>
-        Owner.Find<DropDown>()!.SetQuietly(Math.Max(0, Array.FindLastIndex(regions, region => region.googleCloudId == State.profile.t?.Zone)));
+    protected override void Activated()
+    {
+        int known = Array.FindLastIndex(regions, region => region.googleCloudId == State.profile.t?.Zone);
+        Owner.Find<DropDown>()!.SetQuietly(Math.Max(0, known));
+    }
 
     static void Select(int number)
     {

@@ -9,7 +9,7 @@ public sealed class FirebaseAccountPickerMenu : SingleMenu<FirebaseAccountPicker
 
     public static SceneObject Create()
     {
-        var saved = AccountToPickCard.Create("Saved account", "mail");
+        var saved = AccountToPickCard.Create("Saved account", "lock");
         var current = AccountToPickCard.Create("Account of this device", "home");
         var menu = new SceneObject("Accounts", Place.Center(592, 200))
         {

@@ -21,11 +21,13 @@ public sealed class GooglePlayGamesManager : Component
         public string? userKey { get; set; }
     }
 
-    /// The first time in a run; after that only a choice that is still open is brought up again.
+    /// Whenever the town opens. After the first time in a run only a choice that is still open is brought up again.
     public static void Init()
     {
         if (Service is { IsSignedIn: false })
             Service.SignIn(() => instance?.OpenSavedGame());
+        else if (hasUnResolvedSavedGame)
+            instance?.OpenSavedGame();
     }
 
     protected override void Created()
@@ -37,12 +39,6 @@ public sealed class GooglePlayGamesManager : Component
         }
         instance = this;
         Owner.KeepOverScenes();
-    }
-
-    protected override void SceneLoaded(string scene)
-    {
-        if (scene == "Town" && hasUnResolvedSavedGame && Service is { IsSignedIn: true })
-            OpenSavedGame();
     }
 
     public void OpenSavedGame() => Service?.Read(SavedGame, Compare);

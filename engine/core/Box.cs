@@ -19,6 +19,16 @@ public readonly record struct Box(Vector2 Min, Vector2 Size)
 
     public bool Overlaps(in Box other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
 
+    /// The upright rectangle around it where a matrix puts it.
+    public Box Placed(in Matrix4x4 at)
+    {
+        var middle = Vector2.Transform(Center, at);
+        var half = (Vector2.Abs(new(at.M11, at.M12)) * Width + Vector2.Abs(new(at.M21, at.M22)) * Height) / 2;
+        return new(middle - half, half * 2);
+    }
+
+    public static Box operator *(in Box box, float factor) => new(box.Min * factor, box.Size * factor);
+
     /// What both cover; without extent where they don't meet.
     public static Box Common(in Box a, in Box b)
     {

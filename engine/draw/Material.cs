@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// A pixel shader with its values. GLSL 330 is given `uv`, `color` (premultiplied), the sampler `picture`, `time` in game
-/// seconds and every value by its name; it writes `pixel`, premultiplied.
-public sealed class Material
+/// A pixel shader with its values. GLSL 330 is given `uv`, `color` (premultiplied), the sampler `picture`, the `area` that is
+/// the picture's on it (corner and size), `time` in game seconds and every value by its name; it writes `pixel`, premultiplied.
+public class Material
 {
     readonly List<(string Name, Vector4 Value)> values = [];
 

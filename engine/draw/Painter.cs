@@ -24,6 +24,7 @@ public sealed class Painter
             FirstQuad,
             Quads;
         public Material? Material;
+        public Box Area;
         public Box? Clip;
     }
 
@@ -34,6 +35,7 @@ public sealed class Painter
 
     int texture = -1;
     Material? material;
+    Box area;
     Box? clip;
     bool isOpen;
 
@@ -78,6 +80,18 @@ public sealed class Painter
         }
     }
 
+    /// The part of the texture that is the picture's own, for materials.
+    internal Box Area
+    {
+        set
+        {
+            if (material == null || area == value)
+                return;
+            area = value;
+            isOpen = false;
+        }
+    }
+
     /// Room for one quad: its corners in a row round it.
     public Span<Vertex> Quad(int texture)
     {
@@ -101,6 +115,7 @@ public sealed class Painter
                 Texture = texture,
                 FirstQuad = quads,
                 Material = material,
+                Area = area,
                 Clip = clip,
             }
         );
@@ -109,6 +124,7 @@ public sealed class Painter
     /// A rectangle of the drawer's own space, carried into the view by a matrix.
     public void Quad(int texture, in Matrix4x4 place, in Box box, in Box spots, uint color)
     {
+        Area = spots;
         var corners = Quad(texture);
         var across = new Vector2(place.M11, place.M12);
         var up = new Vector2(place.M21, place.M22);
@@ -130,6 +146,6 @@ public sealed class Painter
         float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
         if (picture.At(View.PixelsPerUnit * stretch * unit) is not { } raster)
             return;
-        Quad(raster.Texture, place, new Box(raster.Box.Min * unit, raster.Box.Size * unit), raster.Spots, color.Pack());
+        Quad(raster.Texture, place, raster.Box * unit, raster.Spots, color.Pack());
     }
 }

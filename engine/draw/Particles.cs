@@ -62,10 +62,8 @@ public sealed class Particles : Drawable
     /// No more are born; those alive finish their life.
     public void Stop(bool withChildren = true)
     {
-        (isBearing, isStopped) = (false, true);
-        if (withChildren)
-            foreach (var child in Owner.Children)
-                child.Find<Particles>()?.Stop();
+        foreach (var cloud in withChildren ? Owner.FindAllBelow<Particles>() : [this])
+            (cloud.isBearing, cloud.isStopped) = (false, true);
     }
 
     public void Clear() => count = 0;
@@ -123,7 +121,7 @@ public sealed class Particles : Drawable
             return;
         foreach (var (at, fewest, most) in Settings.Bursts)
             if (at >= before && at < time || at == 0 && before < 0)
-                Bear(Random.Shared.Next(fewest, most + 1));
+                Bear(Dice.Whole(fewest, most + 1));
         debt += Settings.Rate * step;
         Bear((int)debt);
         debt -= (int)debt;
@@ -138,10 +136,10 @@ public sealed class Particles : Drawable
         var s = Settings;
         for (int i = 0; i < many && count < alive.Length; i++)
         {
-            float turn = (i + Random.Shared.NextSingle()) / many - 0.5f;
+            float turn = (i + Dice.Share) / many - 0.5f;
             var (sin, cos) = MathF.SinCos((s.Direction + s.Spread * turn) * MathF.PI / 180);
             var way = new Vector3(cos, sin, 0) * s.Speed.Pick();
-            var place = new Vector3(s.Area.X * (Random.Shared.NextSingle() * 2 - 1), s.Area.Y * (Random.Shared.NextSingle() * 2 - 1), 0);
+            var place = new Vector3(Dice.Between(-s.Area.X, s.Area.X), Dice.Between(-s.Area.Y, s.Area.Y), 0);
             if (!s.IsLocal)
                 (way, place) = (Vector3.TransformNormal(way, Owner.Matrix), Vector3.Transform(place, Owner.Matrix));
             alive[count++] = new()
@@ -151,9 +149,9 @@ public sealed class Particles : Drawable
                 Life = s.Life.Pick(),
                 Size = s.Size.Pick(),
                 Angle = s.IsAlong ? DirectionOf(new(way.X, way.Y)) : s.Angle.Pick(),
-                Spin = s.Spin.Pick() * (s.SpinsBothWays && Random.Shared.Next(2) == 0 ? -1 : 1),
+                Spin = s.Spin.Pick() * (s.SpinsBothWays && Dice.Whole(0, 2) == 0 ? -1 : 1),
                 Phase = (float)i / many,
-                Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, Random.Shared.NextSingle()) : s.Color,
+                Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, Dice.Share) : s.Color,
                 Picture = s.Pictures.Length == 0 ? 0 : born++ % s.Pictures.Length,
             };
         }
@@ -176,14 +174,9 @@ public sealed class Particles : Drawable
                 high = Vector2.Max(high, one.Position);
                 largest = MathF.Max(largest, one.Size);
             }
-            if (Settings.IsLocal)
-            {
-                var origin = new Vector2(Owner.X, Owner.Y);
-                float far = MathF.Max(low.Length(), high.Length()) * MathF.Max(MathF.Abs(Owner.WorldScale.X), MathF.Abs(Owner.WorldScale.Y));
-                (low, high) = (origin - new Vector2(far), origin + new Vector2(far));
-            }
             var room = new Vector2(largest * peak * reach);
-            return new(low - room, high - low + 2 * room);
+            var all = new Box(low - room, high - low + 2 * room);
+            return Settings.IsLocal ? all.Placed(Owner.Matrix) : all;
         }
     }
 
@@ -205,7 +198,7 @@ public sealed class Particles : Drawable
             (place.M41, place.M42) = (one.Position.X, one.Position.Y);
             if (s.IsLocal)
                 place *= Owner.Matrix;
-            var box = s.Pictures.Length > 0 ? new Box(look.Box.Min * unit, look.Box.Size * unit) : new(-0.5f, -0.5f, 1, 1);
+            var box = s.Pictures.Length > 0 ? look.Box * unit : new(-0.5f, -0.5f, 1, 1);
             painter.Quad(look.Texture, place, box, look.Spots, color.Pack());
         }
     }

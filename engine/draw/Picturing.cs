@@ -14,6 +14,8 @@ static class Picturing
     public static void Paint(Painter painter)
     {
         painter.Begin();
+        if (Camera.Main is not { Target: null, Background: not null })
+            painter.Look(screen with { Clear = Color.Black }); // nothing may stay of the last frame
         for (int i = 0; i < Camera.Running.Count; i++)
             Paint(painter, Camera.Running[i]);
         Interface.Paint(painter);

@@ -9,6 +9,7 @@ static class Ribbon
     {
         if (points.Length < 2)
             return;
+        painter.Area = look.Spots;
         var side = SideAt(points, 0);
         for (int i = 1; i < points.Length; i++)
         {

@@ -29,7 +29,7 @@ sealed unsafe class WindowGraphics : IGraphics
         void main() { pixel = texture(picture, uv) * color; }
         """;
 
-    sealed record Shader(uint Program, int View, int Time)
+    sealed record Shader(uint Program, int View, int Area, int Time)
     {
         public Dictionary<string, int> Places { get; } = [];
     }
@@ -184,7 +184,7 @@ sealed unsafe class WindowGraphics : IGraphics
         Rlgl.EnableShader(shader.Program);
         Rlgl.SetUniformMatrix(shader.View, Matrix4x4.Transpose(view.Matrix));
         if (call.Material != null)
-            SetValues(shader, call.Material);
+            SetValues(shader, call.Material, call.Area);
         if (call.Clip is { } clip)
         {
             Rlgl.EnableScissorTest();
@@ -209,7 +209,7 @@ sealed unsafe class WindowGraphics : IGraphics
             Log.Error($"A material does not compile and is drawn plain: {fragment}");
             program = Load(PlainFragment);
         }
-        return shaders[fragment] = new(program, Locate(program, "view"), Locate(program, "time"));
+        return shaders[fragment] = new(program, Locate(program, "view"), Locate(program, "area"), Locate(program, "time"));
     }
 
     static uint Load(string fragment)
@@ -225,13 +225,15 @@ sealed unsafe class WindowGraphics : IGraphics
             return Rlgl.GetLocationUniform(program, (sbyte*)text);
     }
 
-    static void SetValues(Shader shader, Material material)
+    static void SetValues(Shader shader, Material material, Box area)
     {
         const int oneFloat = 0,
             fourFloats = 3;
         float time = Time.Now;
         if (shader.Time >= 0)
             Rlgl.SetUniform(shader.Time, &time, oneFloat, 1);
+        if (shader.Area >= 0)
+            Rlgl.SetUniform(shader.Area, &area, fourFloats, 1);
         foreach (var (name, value) in material.Values)
         {
             if (!shader.Places.TryGetValue(name, out int place))

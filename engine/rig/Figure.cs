@@ -12,20 +12,7 @@ public sealed class Figure(string model, string? skin = null) : Drawable
     /// Where a bone is in the world.
     public Vector3 PositionOf(Bone bone) => Owner.ToWorld(new(bone.Position, 0));
 
-    public override Box Bounds
-    {
-        get
-        {
-            ref readonly var at = ref Owner.Matrix;
-            var box = Skeleton.Model.Box;
-            var center = Vector2.Transform(box.Center, at);
-            var half = new Vector2(
-                MathF.Abs(at.M11) * box.Width + MathF.Abs(at.M21) * box.Height,
-                MathF.Abs(at.M12) * box.Width + MathF.Abs(at.M22) * box.Height
-            ) / 2;
-            return new(center - half, half * 2);
-        }
-    }
+    public override Box Bounds => Skeleton.Model.Box.Placed(Owner.Matrix);
 
     protected internal override void Step() => Skeleton.Advance(Time.Step);
 

@@ -5,7 +5,7 @@ namespace Engine;
 /// The face of a figure, as it stands.
 sealed class RigPortrait(RigModel model, RigSkin skin) : IDrawing
 {
-    public Box Box => new(model.Portrait.Min * RigModel.UnitsPerUnit, model.Portrait.Size * RigModel.UnitsPerUnit);
+    public Box Box => model.Portrait * RigModel.UnitsPerUnit;
 
     public string Stamp => $"{model.Stamp}|{skin.Name}|portrait";
 

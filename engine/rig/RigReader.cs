@@ -78,7 +78,7 @@ sealed class RigReader
         return model;
     }
 
-    static Box ToUnits(Box box) => new(box.Min / RigModel.UnitsPerUnit, box.Size / RigModel.UnitsPerUnit);
+    static Box ToUnits(Box box) => box * (1 / RigModel.UnitsPerUnit);
 
     RigModel.Joint ReadBone(RigFile.BoneData bone) =>
         Joint(bone.Name, bone.Parent == null ? -1 : BoneAt(bone.Parent, $"bones.{bone.Name}.parent"), bone.X, bone.Y) with

@@ -57,10 +57,6 @@ public abstract class Collider : Component
         var shape = ShapeBounds;
         if (!Matrix4x4.Invert(now, out toShape))
             shape = new(float.NaN, float.NaN, 0, 0); // squeezed to nothing
-        var center = Vector2.Transform(shape.Center, now);
-        var half =
-            Vector2.Abs(Vector2.TransformNormal(new(shape.Width / 2, 0), now))
-            + Vector2.Abs(Vector2.TransformNormal(new(0, shape.Height / 2), now));
-        bounds = new(center - half, half * 2);
+        bounds = shape.Placed(now);
     }
 }

@@ -10,20 +10,14 @@ public sealed class WorldText : Drawable
     {
         get
         {
-            ref readonly var at = ref Owner.Matrix;
-            var reach = Block.Measured + new Vector2(Block.Outline);
-            var half = new Vector2(
-                MathF.Abs(at.M11) * reach.X + MathF.Abs(at.M21) * reach.Y,
-                MathF.Abs(at.M12) * reach.X + MathF.Abs(at.M22) * reach.Y
-            );
-            return new(new Vector2(at.M41, at.M42) - half, half * 2);
+            var edge = new Vector2(Block.Outline + Block.OutlineDrop);
+            return new Box(new Vector2(Left, -Block.Measured.Y / 2) - edge, new Vector2(Width, Block.Measured.Y) + 2 * edge).Placed(Owner.Matrix);
         }
     }
 
-    protected internal override void Draw(Painter painter)
-    {
-        var size = Block.Measured;
-        float left = -(Block.Width ?? size.X) * (int)Block.Align / 2;
-        Block.Draw(painter, Matrix4x4.CreateTranslation(left, size.Y / 2, 0) * Owner.Matrix, Color.White);
-    }
+    float Width => Block.Width ?? Block.Measured.X;
+    float Left => -Width * (int)Block.Align / 2;
+
+    protected internal override void Draw(Painter painter) =>
+        Block.Draw(painter, Matrix4x4.CreateTranslation(Left, Block.Measured.Y / 2, 0) * Owner.Matrix, Color.White);
 }

@@ -11,17 +11,7 @@ public abstract class Shape : Drawable
     public override Box Bounds => BoundsOf(Owner);
 
     /// The upright rectangle of the world around an element.
-    internal static Box BoundsOf(SceneObject element)
-    {
-        ref readonly var at = ref element.Matrix;
-        var rect = element.Rect;
-        var middle = Vector2.Transform(rect.Center, at);
-        var half = new Vector2(
-            MathF.Abs(at.M11) * rect.Width + MathF.Abs(at.M21) * rect.Height,
-            MathF.Abs(at.M12) * rect.Width + MathF.Abs(at.M22) * rect.Height
-        ) / 2;
-        return new(middle - half, half * 2);
-    }
+    internal static Box BoundsOf(SceneObject element) => element.Rect.Placed(element.Matrix);
 
     /// Whether a point of the world lies in its rectangle, turned as that may be.
     internal bool Covers(Vector2 point) => BoundsOf(Owner).Contains(point) && Owner.Rect.Contains(Owner.ToLocal(new(point, 0)).AsVector2());

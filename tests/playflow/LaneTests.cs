@@ -33,7 +33,8 @@ public sealed class LaneTests : LocalGame
         PlayMenu.instance!.SelectLevel(Level.GetLevel("level1"), startsAtOnce: false, "normal");
         Host.Frame();
         var (top, jungle) = (Seen.Top!, Seen.Jun!);
-        Assert.Equal(["Top", "Mid", "Bottom"], PlayMenu.instance.selectChampionCards.Where(card => card.Owner.Active).Select(card => card.laneNameText.Text));
+        var lanes = PlayMenu.instance.selectChampionCards.Where(card => card.Owner.Active);
+        Assert.Equal(["Top", "Mid", "Bottom"], lanes.Select(card => card.laneNameText.Text));
         Choose(jungle, "top");
         Host.Press("PLAY");
         Await(() => Scenes.Current == "ConnectToGame");

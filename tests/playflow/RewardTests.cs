@@ -27,7 +27,14 @@ public sealed class RewardTests : IDisposable
 
     public static TheoryData<string, string> Summaries => new()
     {
-        { "Victory!", """{"didWin": true, "previousCoins": 1200, "currentCoins": 1450, "previousGems": 10, "currentGems": 15, "previousElo": 1200, "currentElo": 1216, "previousLvl": 1, "previousExperience": 250, "currentExperience": 1400, "rewards": [{"reasonTitle": "Victory", "coins": 100}, {"reasonTitle": "Towers", "coins": 50, "gems": 5}, {"lootBoxes": 1}]}""" },
+        {
+            "Victory!",
+            """
+            {"didWin": true, "previousCoins": 1200, "currentCoins": 1450, "previousGems": 10, "currentGems": 15, "previousElo": 1200,
+            "currentElo": 1216, "previousLvl": 1, "previousExperience": 250, "currentExperience": 1400, "rewards": [
+            {"reasonTitle": "Victory", "coins": 100}, {"reasonTitle": "Towers", "coins": 50, "gems": 5}, {"lootBoxes": 1}]}
+            """
+        },
         { "Defeat", """{"didWin": false, "previousCoins": 0, "currentCoins": 90, "previousGems": 3, "currentGems": 8, "rewards": []}""" },
         { "Game Over", """{"rewards": [{"reasonTitle": "Good Fight"}]}""" },
     };
@@ -36,7 +43,8 @@ public sealed class RewardTests : IDisposable
     [MemberData(nameof(Summaries))]
     public void The_totals_end_where_the_server_has_them(string title, string summary)
     {
-        var data = State.matchRedeemRewardData = (MatchRedeemRewardData)JsonSerializer.Deserialize(summary, typeof(MatchRedeemRewardData), ApiJson.Default)!;
+        var data = (MatchRedeemRewardData)JsonSerializer.Deserialize(summary, typeof(MatchRedeemRewardData), ApiJson.Default)!;
+        State.matchRedeemRewardData = data;
         Scenes.Load("MatchEnd");
         host.Run(12);
         Assert.NotNull(World.Roots.SelectMany(root => root.FindAllBelow<Label>()).FirstOrDefault(label => label.Text == title));

@@ -9,7 +9,12 @@ static class LegendRewardsScene
     {
         float size = Host.Current.ScreenSize.Y / 1080,
             badge = RigModel.UnitsPerUnit * BadgeSize * size;
-        return [Pictures.Get(Hall).Prepare(size, priority: -1), RigModels.Prepare("art/stage/victory", badge), RigModels.Prepare("art/stage/defeat", badge)];
+        return
+        [
+            Pictures.Get(Hall).Prepare(size, priority: -1),
+            RigModels.Prepare("art/stage/victory", badge),
+            RigModels.Prepare("art/stage/defeat", badge),
+        ];
     }
 
     public static IEnumerable<SceneObject> Create()
@@ -22,10 +27,10 @@ static class LegendRewardsScene
         var experience = Experience(Place.TopLeft(24, 22, 366, 136));
         var currencies = PostMatchCurrencyDisplay.Create(Place.TopRight(130, 36, 180, 160));
         var season = Texts.OverWorld("", Place.TopLeft(86, 116, 290, 26), 18, TextAlign.Left, Palette.Gold);
-        var chest = PostMatchChestEarned.Create(Place.TopLeft(28, 172, 330, 64));
-        var reason = Texts.OverWorld("", Place.Top(0, 286, 600, 34), 26, color: Palette.Gold);
+        var chest = PostMatchChestEarned.Create(Place.TopLeft(24, 168, 366, 68));
+        var reason = Texts.OverWorld("", Place.Top(0, 262, 600, 34), 26, color: Palette.Gold);
         reason.Add(Motions.Pop());
-        var legends = LegendRewardsController.Create(Place.Center(0, -84, 900, 270));
+        var legends = LegendRewardsController.Create(Place.Center(0, -92, 900, 270));
         var training = PostMatchTrainingPoints.Create(Place.BottomLeft(40, 34, 300, 54));
         var postgame = new SceneObject("Post game", Place.Fill())
         {

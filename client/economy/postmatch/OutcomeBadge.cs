@@ -7,10 +7,11 @@ sealed class OutcomeBadge : Component
 
     readonly FigureImage figure;
     readonly Bone place;
+    readonly Slot ribbon;
     readonly SceneObject word;
 
     OutcomeBadge(FigureImage figure, SceneObject word) =>
-        (this.figure, this.word, place) = (figure, word, figure.Skeleton.FindBone("title")!);
+        (this.figure, this.word, place, ribbon) = (figure, word, figure.Skeleton.FindBone("title")!, figure.Skeleton.FindSlot("ribbon")!);
 
     public static SceneObject Create(string name, string term, Place place)
     {
@@ -39,5 +40,6 @@ sealed class OutcomeBadge : Component
         word.Position = figure.PositionOf(place);
         word.LocalAngle = place.Angle;
         word.LocalScale = new(place.Scale, 1);
+        word.Label.Color = ribbon.Color;
     }
 }

@@ -6,8 +6,14 @@ sealed class PostMatchChestEarned : Component
 
     public static SceneObject Create(Place place)
     {
-        var title = Texts.OverWorld("", Place.Fill(70, 0, 0, 0), 18, TextAlign.Left, Palette.Gold);
-        var chest = new SceneObject("Chest", Place.Fill()) { Kit.Icon("loot-box", Place.Left(0, 0, 60, 60)), title, Motions.Pop() };
+        var title = Texts.OverWorld("", Place.Fill(86, 0, 12, 0), 18, TextAlign.Left, Palette.Gold);
+        var chest = new SceneObject("Chest", Place.Fill())
+        {
+            Kit.Piece("panel-hud"),
+            Kit.Icon("loot-box", Place.Left(14, 0, 56, 56)),
+            title,
+            Motions.Pop(),
+        };
         chest.Active = false;
         return new("Chest earned", place) { new PostMatchChestEarned { title = title.Label, chest = chest }, chest };
     }

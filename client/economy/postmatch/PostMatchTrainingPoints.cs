@@ -30,7 +30,11 @@ sealed class PostMatchTrainingPoints : Component
     }
 
     static SceneObject Face(int number) =>
-        new("Face", Place.Left(Margin - 4 + number * FaceWidth, 0, FaceWidth - 4, FaceWidth - 4)) { new Image { KeepsAspect = true }, Motions.Pop() };
+        new("Face", Place.Left(Margin - 4 + number * FaceWidth, 0, FaceWidth - 4, FaceWidth - 4))
+        {
+            new Image { KeepsAspect = true },
+            Motions.Pop(),
+        };
 
     public void Setup(MatchRedeemRewardData data)
     {

@@ -47,7 +47,6 @@ static class PauseScreen
         game.pauseMenu = new("Pause", Place.Fill())
         {
             new Canvas { Order = 20 },
-            new Group(),
             menu,
             motions,
             new SceneObject("Behind", Place.Fill()) { new Image { Color = Palette.Darkness }, new Button(game.ClosePauseMenu) },

@@ -37,10 +37,6 @@ public sealed class Chat : Component
         textInput.Focus();
     }
 
-    public bool IsAt(Vector2 _) => true;
-
-    public void ToggleChat() { }
-
     public void CloseChat() => chatInput.Active = false;
 
     protected override void Step()

@@ -12,8 +12,6 @@ public sealed class InfoFeed : Component
     /// Who, and what.
     public void NewInfo(Picture? leftSide, Picture? rightSide) => Add(InfoNotification.Create(leftSide, rightSide));
 
-    public void NewInfo(Picture? l, Picture? r, Vector2 a, Vector2 b) => NewInfo(l, r);
-
     void Add(SceneObject notice)
     {
         Owner.Add(notice);

@@ -40,18 +40,16 @@ static class KillBanner
         return new("Kills", Place.Top(0, 72, Width, Height)) { group, feed, motions, new SceneObject("Ribbon", Place.Fill()) { ribbon, banner, words, deed, bonus, assists, killer.face, victim.face } };
     }
 
-    /// The two come from their sides and meet; a deed of one alone drops in.
+    /// A kill rises into its place, a deed of one alone slams down.
     static IEnumerable<AnimatorState> Motions(KillFeed feed) =>
         [
             new("KillNotification", 0.4f)
             {
-                { "Ribbon", Aspect.Y, 40, 0, Ease.Overshoot, 0, 0.2f },
-                { "Ribbon", Aspect.Scale, 1, 1 },
+                { "Ribbon", Aspect.Y, -40, 0, Ease.Overshoot, 0, 0.2f },
                 { 0.2f, feed.AnimationSwoosh },
             },
             new("AnnouncementNotification", 0.4f)
             {
-                { "Ribbon", Aspect.Y, 0, 0 },
                 { "Ribbon", Aspect.Scale, 1.6f, 1, Ease.Overshoot, 0, 0.3f },
                 { 0.2f, feed.AnimationSwoosh },
             },

@@ -29,22 +29,18 @@ public sealed class KillFeed : Component
             notificationList.Enqueue(new(killer, null, voice, banner));
     }
 
-    protected override void Created() => killNotification.Owner.Active = false;
-
     protected override void Step()
     {
+        if (Time.Real >= end + downTime && notificationList.TryDequeue(out var next))
+            Display(next);
         float left = end - Time.Real;
         canvasGroup.Alpha = Math.Clamp(left / FadeTime, 0, 1);
         killNotification.Owner.Active = left > 0;
-        if (left <= -downTime && notificationList.TryDequeue(out var next))
-            Display(next);
     }
 
     void Display(in KillNotificationMessage message)
     {
         end = Time.Real + bannerTime;
-        canvasGroup.Alpha = 1;
-        killNotification.Owner.Active = true;
         killNotification.Show(message);
         motions.Play(message.victim == null ? "AnnouncementNotification" : "KillNotification");
         PlaySoundInterface("KillFeedWoosh", 128, MIXER_GROUP.UI, 1, false);

@@ -33,7 +33,8 @@ public sealed class KillNotification : Component
             victim.Show(beaten);
             verb.Text = Localization.Localize(VerbFor(beaten.unitType));
         }
-        (bonusText.Text, accomplishmentText.Text) = isKill ? (Localization.Localize(message.bonusMessage), "") : ("", Localization.Localize(message.bonusMessage));
+        string words = Localization.Localize(message.bonusMessage);
+        (bonusText.Text, accomplishmentText.Text) = isKill ? (words, "") : ("", words);
         var helpers = isKill ? message.killer.assists ?? [] : [];
         for (int i = 0; i < assists.Length; i++)
             assists[i].Show(i < helpers.Length ? helpers[i] : null, isOurs);

@@ -89,8 +89,6 @@ public sealed partial class Shop : Component
             UserInterface.instance?.BuyItem(selectedKey);
     }
 
-    public void Refresh(bool _) => Refresh();
-
     /// The selected legend is another one, or carries other items.
     public void Refresh()
     {

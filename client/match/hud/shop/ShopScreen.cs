@@ -1,7 +1,7 @@
 /// How the shop is put together: its shelves on the right, beside them the item that the player thinks of buying or selling.
 static class ShopScreen
 {
-    const float Left = 20,
+    const float Right = 20,
         Bottom = 130,
         Padding = 14,
         Gap = 6;
@@ -26,12 +26,12 @@ static class ShopScreen
         ("Consumables", "potion"),
     ];
 
-    /// Opens and closes with the panel.
+    /// It opens and closes with the panel at the lower edge.
     public static void AddTo(CommandHud hud)
     {
         SceneObject chosen = ChosenItemPanel.Create(BesideShelves()),
             owned = SellPanel.Create(BesideShelves()),
-            shelves = new("Shelves", Place.BottomRight(Left, Bottom, Width, Height)) { Kit.Piece("panel-hud") };
+            shelves = new("Shelves", Place.BottomRight(Right, Bottom, Width, Height)) { Kit.Piece("panel-hud") };
         SceneObject[] start = [.. Cards(Columns)],
             later = [.. Cards(2 * Columns)];
         SceneObject recommended = new("Recommended Items", Cupboard()) { new Column { Spacing = 4 }, Caption("To start with"), Shelf(start), Caption("For later"), Shelf(later) },
@@ -59,7 +59,7 @@ static class ShopScreen
         hud.Owner.Add(new SceneObject("Shop", Place.Fill()) { shop, new SceneObject("Counter", Place.Fill()) { shelves, chosen, owned } });
     }
 
-    static Place BesideShelves() => Place.BottomRight(Left + Width + Gap, Bottom, ItemWidth, 0);
+    static Place BesideShelves() => Place.BottomRight(Right + Width + Gap, Bottom, ItemWidth, 0);
 
     static Place Cupboard() => Place.TopRight(Padding, Padding, CardsWidth, Height - 2 * Padding);
 

@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// Shows a picture in more light than it has, and moves and repeats it within its edges: beams, shields, water.
+public sealed class FlowMaterial : Material
+{
+    const string Code = """
+        #version 330
+        in vec2 uv;
+        in vec4 color;
+        uniform sampler2D picture;
+        uniform vec4 area, light, flow;
+        out vec4 pixel;
+        void main() {
+            vec2 at = (uv - area.xy) / area.zw;
+            at = fract(vec2(at.x, 1.0 - at.y) * flow.xy + flow.zw);
+            vec2 edge = 0.5 / abs(area.zw * vec2(textureSize(picture, 0))); // beyond it lie other pictures
+            at = clamp(vec2(at.x, 1.0 - at.y), edge, 1.0 - edge);
+            pixel = texture(picture, area.xy + at * area.zw) * color * light;
+        }
+        """;
+
+    public FlowMaterial()
+        : base(Code) => (Light, Tiling) = (Color.White, Vector2.One);
+
+    /// Multiplies the colours, which glow above 1.
+    public Color Light
+    {
+        get => new(this["light"].X, this["light"].Y, this["light"].Z, this["light"].W);
+        set => this["light"] = new(value.R, value.G, value.B, value.A);
+    }
+
+    /// How often the picture is repeated across and up.
+    public Vector2 Tiling
+    {
+        get => new(this["flow"].X, this["flow"].Y);
+        set => this["flow"] = new(value, Offset.X, Offset.Y);
+    }
+
+    /// The place of the picture that is seen in the lower left corner, from 0 to 1 and round again.
+    public Vector2 Offset
+    {
+        get => new(this["flow"].Z, this["flow"].W);
+        set => this["flow"] = new(Tiling, value.X, value.Y);
+    }
+}

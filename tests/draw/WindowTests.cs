@@ -1,0 +1,103 @@
+using SkiaSharp;
+
+namespace Tests;
+
+/// What the graphics card makes of it, in a real window.
+public sealed class WindowTests : IDisposable
+{
+    /// A test that needs a display.
+    sealed class WindowFactAttribute : FactAttribute
+    {
+        public WindowFactAttribute()
+        {
+            if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
+                Skip = "There is no display";
+        }
+    }
+
+    const int Width = 640,
+        Height = 360;
+
+    readonly string picture = Path.GetTempFileName() + ".png";
+    WindowHost? host;
+
+    /// A sprite of two colours, red and blue, each 100 pixels of the screen wide and high; its middle is the screen's.
+    Sprite Show(Material? material = null)
+    {
+        host ??= new("Test", Width, Height);
+        new SceneObject("Camera") { new Camera { HalfHeight = Height / 200f } }.Spawn();
+        var texture = new PixelTexture(2, 1, isSmooth: false) { [0, 0] = "#800000", [1, 0] = "#000080" };
+        texture.Apply();
+        var sprite = new Sprite(texture.Cut(0, 0, 2, 1, new(0.5f))) { UnitsPerUnit = 1, Material = material };
+        new SceneObject("Sprite") { sprite }.Spawn();
+        return sprite;
+    }
+
+    /// The colours to the left and to the right of the middle.
+    (string Left, string Right) Look()
+    {
+        host!.Frame();
+        host.SavePicture(picture);
+        using var shown = SKBitmap.Decode(picture);
+        string At(int x) => $"{(uint)shown.GetPixel(x, Height / 2) & 0xFFFFFF:X6}";
+        return (At(Width / 2 - 25), At(Width / 2 + 25));
+    }
+
+    public void Dispose()
+    {
+        host?.Close();
+        File.Delete(picture);
+    }
+
+    [WindowFact]
+    public void A_picture_shines_and_flows_within_its_edges()
+    {
+        var material = new FlowMaterial();
+        Show(material);
+        Assert.Equal(("800000", "000080"), Look());
+        material.Offset = new(-0.5f, 0);
+        Assert.Equal(("000080", "800000"), Look());
+        (material.Offset, material.Light) = (default, new(3, 1, 1.5f));
+        Assert.Equal(("FF0000", "0000C0"), Look());
+        material.Tiling = new(2, 1);
+        Assert.Equal(("0000C0", "FF0000"), Look());
+    }
+
+    [WindowFact]
+    public void A_material_that_does_not_compile_is_drawn_plain_and_told()
+    {
+        var sink = Log.Sink;
+        var told = new List<string>();
+        Log.Sink = (_, text) => told.Add(text);
+        Show(new("#version 330\nvoid main() { wrong }"));
+        Assert.Equal(("800000", "000080"), Look());
+        Log.Sink = sink;
+        Assert.Contains(told, text => text.Contains("does not compile"));
+    }
+
+    [WindowFact]
+    public void A_camera_gives_its_picture_to_a_last_pass_or_to_a_texture()
+    {
+        Show();
+        var camera = Camera.Main!;
+        camera.Finish = new(
+            """
+            #version 330
+            in vec2 uv;
+            uniform sampler2D picture;
+            out vec4 pixel;
+            void main() { pixel = texture(picture, vec2(1.0 - uv.x, uv.y)).gbra; }
+            """
+        );
+        Assert.Equal(("008000", "000080"), Look());
+        camera.Finish = null;
+        Assert.Equal(("800000", "000080"), Look());
+        using var texture = new RenderTexture(Width, Height);
+        camera.Target = texture;
+        Assert.Equal(("000000", "000000"), Look());
+        var behind = new SceneObject("Behind") { new Camera { Depth = 1, HalfHeight = Height / 200f, SeesLayer = layer => layer == 1 } }.Spawn();
+        behind.Add(new Sprite(texture.Picture) { UnitsPerUnit = 100, Layer = 1 });
+        camera.SeesLayer = layer => layer == 0;
+        Assert.Equal(("800000", "000080"), Look());
+    }
+}
