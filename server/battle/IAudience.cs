@@ -15,6 +15,12 @@ interface IAudience
     /// Something shows at a place for some seconds: a zone, a totem.
     void Marks(Unit by, string effect, Vector2 place, float radius, float seconds) { }
 
+    /// A spell reaches a unit, or goes with it for some seconds.
+    void Touches(Unit by, string effect, Unit on, float seconds = 0) { }
+
+    /// From the unit's weapon to a place, and further.
+    void Sprays(Unit by, string effect, Vector2 to, float length) { }
+
     void Begins(Aura aura) { }
 
     /// How much of a shield is left.

@@ -2,8 +2,14 @@ namespace Tests;
 
 public class CameraTests : CoreTest
 {
-    readonly Camera camera = new SceneObject("Camera") { new Camera() }.Spawn().Find<Camera>()!; // 10 units high
-    readonly Picture picture = new PixelTexture(4, 2).Cut(0, 0, 4, 2, Vector2.Zero); // to the right of its place and above it
+    readonly Camera camera = new(); // sees 10 units from bottom to top
+    readonly Picture picture;
+
+    public CameraTests()
+    {
+        new SceneObject("Camera") { camera }.Spawn();
+        picture = new PixelTexture(4, 2).Cut(0, 0, 4, 2, Vector2.Zero); // to the right of its place and above it
+    }
 
     [Fact]
     public void Layer_then_order_then_depth_decide_who_lies_in_front()
@@ -19,7 +25,7 @@ public class CameraTests : CoreTest
             ("#000000", -1, 5, -9),
         ];
         foreach (var (color, layer, order, z) in sprites)
-            new SceneObject(color) { new Sprite(picture) { Color = color, Layer = layer, Order = order }, }.Spawn().Position = new(0, 0, z);
+            new SceneObject(color) { new Sprite(picture) { Color = color, Layer = layer, Order = order } }.Spawn().Position = new(0, 0, z);
         var painter = new Painter();
         Picturing.Paint(painter);
         Assert.Equal([0, 1, 2, 3, 4, 5, 6], Enumerable.Range(0, painter.quads).Select(i => (int)(painter.vertices[i * 4].Color & 0xFF)));
@@ -36,15 +42,13 @@ public class CameraTests : CoreTest
     [InlineData(6.1f, 90, false, 1, false)]
     public void A_sprite_is_visible_where_its_picture_is(float x, float angle, bool isMirrored, float scale, bool isVisible)
     {
-        var small = new HeadlessHost(500, 500); // the camera sees 10 units across
-        var own = new SceneObject("Camera") { new Camera() }.Spawn().Find<Camera>()!;
+        camera.HalfHeight = 5 * 9 / 16f; // 10 units across
         var sprite = new Sprite(picture) { UnitsPerUnit = 2, IsMirrored = isMirrored };
         var holder = new SceneObject("Sprite") { sprite }.Spawn();
         (holder.Position, holder.LocalAngle, holder.LocalScale) = (new(x, 0, 0), angle, new(scale, 1, 1));
-        small.Frame();
-        Assert.Equal(isVisible, sprite.IsVisibleTo(own));
+        Assert.Equal(isVisible, sprite.IsVisibleTo(camera));
         holder.Active = false;
-        Assert.False(sprite.IsVisibleTo(own));
+        Assert.False(sprite.IsVisibleTo(camera));
     }
 
     [Fact]

@@ -50,6 +50,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
                 caster.Legs.Rush(landing, rules.MoveSpeed, () => Start(new(landing)), spell);
                 break;
             case SpellMove.Blink:
+                battle.Audience?.Marks(caster, "vanish", caster.Place, 1, 0);
                 var behind = aim.Target is { } target ? target.Place - new Vector2((target.Radius + caster.Radius) * target.Facing, 0) : aim.Place;
                 caster.Place = battle.Map.Ground.Reach(caster.Place, behind);
                 battle.Audience?.Jumps(caster, isRecall: false);
@@ -79,6 +80,10 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
         var (hits, every) = rules.IsSetUp ? ((int)rules.Lasts, 1) : (rules.Hits, rules.HitEvery);
         if (area.IsZone)
             battle.Audience?.Marks(caster, rules.Key, area.Place, rules.AffectRadius, hits * every);
+        else if (rules.ConeAngle > 0)
+            battle.Audience?.Sprays(caster, rules.Key, at.Place, rules.Range);
+        else if (rules.Projectile == null && !rules.IsContinuous)
+            battle.Audience?.Touches(caster, rules.Key, at.Target ?? caster);
         if (rules.IsContinuous && at.Target is { } held)
             battle.Audience?.Begins(beam = new(battle.NewShow(), rules.Key, held, caster));
         Hit();

@@ -5,8 +5,16 @@ sealed class Effects(Unit unit)
 {
     const float MostMarked = 0.3f;
 
-    /// Those that can be seen on the unit itself.
-    static readonly EffectKind[] visible = [EffectKind.Shield, EffectKind.Ironskin, EffectKind.Freeze];
+    /// Clients see these by the figure itself, or not at all.
+    static readonly EffectKind[] quiet =
+    [
+        EffectKind.Invisible,
+        EffectKind.RockGiantTotem,
+        EffectKind.TreeEntWisps,
+        EffectKind.OgreMeleeMode,
+        EffectKind.HealerChannel,
+        EffectKind.HomeBaseRegeneration,
+    ];
 
     readonly List<Effect> active = [];
     float nextSecond;
@@ -33,7 +41,7 @@ sealed class Effects(Unit unit)
         if (effect == null)
         {
             active.Add(effect = new() { Kind = kind });
-            if (visible.Contains(kind))
+            if (!quiet.Contains(kind))
                 unit.Battle.Audience?.Begins(effect.Aura = new(unit.Battle.NewShow(), unit.Battle.Rules.Effects[kind].Key, unit, by));
         }
         float until = unit.Battle.Time + time;

@@ -32,8 +32,24 @@ sealed class Herald : IAudience
 
     public void Marks(Unit by, string effect, Vector2 place, float radius, float seconds)
     {
-        var fields = new Fields(6).Put("p", effect).Put("px", place.X).Put("py", place.Y).Put("sx", radius).Put("sy", radius);
-        Tell("e", seconds > 0 ? fields.Put("d", seconds) : fields, by);
+        var fields = Effect(by, effect, seconds).Put("px", place.X).Put("py", place.Y).Put("sx", radius).Put("sy", radius);
+        Tell("ue", fields, by);
+    }
+
+    public void Touches(Unit by, string effect, Unit on, float seconds) => Tell("ue", Effect(by, effect, seconds).Put("t", on.Id), on);
+
+    public void Sprays(Unit by, string effect, Vector2 to, float length)
+    {
+        var way = to - by.Place;
+        var fields = Effect(by, effect, 0).Put("x", true).Put("px", by.Place.X).Put("py", by.Place.Y);
+        Tell("ue", fields.Put("a", MathF.Atan2(way.Y, way.X)).Put("sx", length).Put("sy", length), by);
+    }
+
+    /// Clients show by whom it is, and with which sound.
+    static Fields Effect(Unit by, string effect, float seconds)
+    {
+        var fields = new Fields(10).Put("uID", by.Id).Put("p", effect).Put("s", true);
+        return seconds > 0 ? fields.Put("d", seconds) : fields;
     }
 
     public void Begins(Aura aura)
@@ -76,12 +92,18 @@ sealed class Herald : IAudience
             view.Tell("w", Reports.Walks(unit, false));
             view.Tell("u", fields);
         }
+        if (spell?.Rules.Move == SpellMove.Dash)
+            Touches(unit, spell.Rules.Key, unit, seconds);
     }
 
     public void Throws(Unit unit, float seconds) => Tell("u", Reports.State(unit).Put("k", seconds), unit);
 
-    public void Jumps(Unit unit, bool isRecall) =>
+    public void Jumps(Unit unit, bool isRecall)
+    {
         Tell("u", Reports.State(unit).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f).Put(isRecall ? "teleport" : "b", true), unit);
+        if (!isRecall && unit.Rules.Key == "magician")
+            shots.Trick(unit, MagicTrick.OutOfRabbits);
+    }
 
     public void Falls(Unit unit, Unit? by, IReadOnlyList<Legend> helpers)
     {

@@ -3,26 +3,53 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
+/// What the client's magician shows by these numbers.
+enum MagicTrick
+{
+    IntoRabbits,
+    OutOfRabbits,
+    Catch,
+}
+
 /// Tells of blows, of the gestures of spells and of what flies from them.
 sealed class Shots(Battle battle, Herald herald)
 {
-    const string Boomerang = "cardBoomerang";
+    const string Boomerang = "cardBoomerang",
+        Roots = "treeRoots",
+        Rabbit = "rabbit";
 
-    public void Strike(Unit unit, Unit target, float duration, float damage) =>
-        herald.Tell("a", Attack(unit, Aim.At(target), duration, damage, -1, unit.Rules.Projectile), unit);
+    public void Strike(Unit unit, Unit target, float duration, float damage)
+    {
+        string? shot = unit.Effects.Has(EffectKind.ElvenArcherBurnActivated) ? "fireArrow" : unit.Rules.Projectile;
+        herald.Tell("a", Attack(unit, Aim.At(target), duration, damage, -1, shot), unit);
+    }
 
     public void Cast(Unit unit, Spell spell, Aim aim)
     {
         if (unit is Dragon)
             herald.Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
+        var rules = spell.Rules;
+        aim = Follow(unit, rules, aim);
         // the shot leaves after this share of the attack time
-        float duration = spell.Rules.CastTime / unit.Rules.AttackStrikeTime;
-        bool isThrown = spell.Rules.Projectile == Boomerang;
-        string? shot = isThrown || spell.Rules.Summons != null ? null : spell.Rules.Projectile;
-        herald.Tell("a", Attack(unit, aim, duration, 0, spell.Slot, shot), unit);
-        if (isThrown)
-            Throw(unit, aim.Place, spell.Rules);
+        float duration = rules.CastTime / unit.Rules.AttackStrikeTime;
+        bool hasOwnWay = rules.Projectile is Boomerang or Roots || rules.Summons != null;
+        herald.Tell("a", Attack(unit, aim, duration, 0, spell.Slot, hasOwnWay ? null : rules.Projectile), unit);
+        if (rules.Projectile == Boomerang)
+            Throw(unit, aim.Place, rules);
+        else if (rules.Projectile == Roots)
+            Grow(unit, aim, rules);
+        else if (rules.Projectile == Rabbit)
+            Release(unit, aim.Place, rules);
     }
+
+    /// Only what is cast at a unit goes after it, and what is cast in a direction goes to the end of its way.
+    static Aim Follow(Unit unit, SpellRules rules, Aim aim) =>
+        rules.CastType switch
+        {
+            CastType.Targeted or CastType.TargetedAutomaticContinuous => aim,
+            CastType.Directional => new(new SpellArea(unit, rules, aim).End),
+            _ => new(aim.Place),
+        };
 
     public void Shoot(Unit unit, string projectile, Vector2 place) => herald.Tell("up", Shot(battle.NewShow(), unit, projectile, place, 0), unit);
 
@@ -34,7 +61,37 @@ sealed class Shots(Battle battle, Herald herald)
         float flight = battle.Rules.Projectiles[Boomerang].FlightOver(Vector2.Distance(unit.Place, place)), turns = rules.CastTime + flight + stays;
         herald.Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
         battle.After(turns, () => herald.Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
-        battle.After(turns + flight, () => herald.Tell("dp", new Fields(1).Put("id", id), unit));
+        battle.After(
+            turns + flight,
+            () =>
+            {
+                herald.Tell("dp", new Fields(1).Put("id", id), unit);
+                Trick(unit, MagicTrick.Catch);
+            });
+    }
+
+    /// Figures that only the magician has.
+    public void Trick(Unit unit, MagicTrick trick) => herald.Tell("customUnitCommand", new Fields(2).Put("id", unit.Id).Put("r", (int)trick), unit);
+
+    /// Through the ground, from the first gesture on.
+    void Grow(Unit unit, Aim aim, SpellRules rules)
+    {
+        // the client lets them come so much later
+        const float delay = 0.9f;
+        float arrival = rules.CastTime + battle.Rules.Projectiles[Roots].FlightOver(Ellipse.Distance(unit.Place, aim.Place));
+        var fields = new Fields(9).Put("type", "roots").Put("uID", unit.Id).Put("p", Roots).Put("px", unit.Place.X).Put("py", unit.Place.Y);
+        fields.Put("tx", aim.Place.X).Put("ty", aim.Place.Y).Put("it", arrival - delay);
+        herald.Tell("cue", aim.Target == null ? fields : fields.Put("tID", aim.Target.Id), unit);
+    }
+
+    /// The first one has company, to both sides of its way.
+    void Release(Unit unit, Vector2 place, SpellRules rules)
+    {
+        const float apart = 0.12f;
+        var way = Vector2.Normalize(place - unit.Place) * rules.AffectRadius * 0.6f;
+        var aside = new Vector2(-way.Y, way.X);
+        battle.After(rules.CastTime + apart, () => Shoot(unit, Rabbit, place + aside));
+        battle.After(rules.CastTime + 2 * apart, () => Shoot(unit, Rabbit, place - aside));
     }
 
     Fields Shot(int id, Unit unit, string projectile, Vector2 place, float delay)
