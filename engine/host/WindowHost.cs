@@ -21,6 +21,7 @@ public sealed class WindowHost : Host
         // it also runs while it is minimised: matches go on
         SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         InitWindow(width, height, title);
+        FitToScreen();
         SetExitKey(KeyboardKey.Null);
         SetWindowMinSize(640, 360);
         SetTargetFPS(targetFrameRate);
@@ -54,6 +55,14 @@ public sealed class WindowHost : Host
             if (value != IsFullScreen)
                 ToggleBorderlessWindowed();
         }
+    }
+
+    static void FitToScreen()
+    {
+        var (screen, window) = (GetCurrentMonitor(), new Vector2(GetScreenWidth(), GetScreenHeight()));
+        var size = Vector2.Min(window, new(GetMonitorWidth(screen), GetMonitorHeight(screen)));
+        if (size != window)
+            SetWindowSize((int)size.X, (int)size.Y);
     }
 
     /// Keeps what the window shows as a PNG file.

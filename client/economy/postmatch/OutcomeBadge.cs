@@ -7,11 +7,10 @@ sealed class OutcomeBadge : Component
 
     readonly FigureImage figure;
     readonly Bone place;
-    readonly Slot ribbon;
     readonly SceneObject word;
 
     OutcomeBadge(FigureImage figure, SceneObject word) =>
-        (this.figure, this.word, place, ribbon) = (figure, word, figure.Skeleton.FindBone("title")!, figure.Skeleton.FindSlot("ribbon")!);
+        (this.figure, this.word, place) = (figure, word, figure.Skeleton.FindBone("title")!);
 
     public static SceneObject Create(string name, string term, Place place)
     {
@@ -27,6 +26,8 @@ sealed class OutcomeBadge : Component
     {
         figure.Skeleton.Set(0, "appear", loops: false);
         figure.Skeleton.Queue(0, "stand", loops: true);
+        figure.Skeleton.Advance(0);
+        PutWord();
     }
 
     static void PlaySound(string name)
@@ -35,11 +36,12 @@ sealed class OutcomeBadge : Component
         SoundManager.PlaySoundInterface(name, 128, SoundManager.MIXER_GROUP.DEFAULT, volume, false);
     }
 
-    protected override void LateStep()
+    protected override void LateStep() => PutWord();
+
+    void PutWord()
     {
         word.Position = figure.PositionOf(place);
         word.LocalAngle = place.Angle;
         word.LocalScale = new(place.Scale, 1);
-        word.Label.Color = ribbon.Color;
     }
 }

@@ -40,6 +40,9 @@ public partial class Unit
         public readonly string indicator;
         public readonly float range;
         public readonly float zoneRadius;
+
+        /// Reaches all who are near its place, not only one.
+        public readonly bool isZone;
         public readonly float coneAngle;
 
         /// As players count levels.
@@ -71,7 +74,8 @@ public partial class Unit
             targetType = target < 0 ? TargetType.enemy : (TargetType)target;
             indicator = tuning["indicator"].Text is { Length: > 0 } named ? named : "default";
             range = tuning["range"].Number;
-            zoneRadius = tuning.Has("affectRadius") ? tuning["affectRadius"].Number : 1.4f;
+            isZone = tuning.Has("affectRadius");
+            zoneRadius = isZone ? tuning["affectRadius"].Number : 1.4f;
             coneAngle = tuning["coneAngle"].Number;
             unlockLevel = tuning.Has("unlockLevel") ? (int)tuning["unlockLevel"].Number : 3;
         }

@@ -9,6 +9,9 @@ public partial class Unit
 
     SceneObject? highlightRipple;
 
+    /// From the ground to its health bar, in game units.
+    public float Height => (healthBar.Exists() ? healthBar.Owner.LocalPosition.Y : 1) * scale;
+
     /// A tap area over the body.
     public virtual void MakeSelectable()
     {

@@ -39,7 +39,7 @@ sealed class Captain(Battle battle, Side side)
     void Think()
     {
         var (ours, theirs) = (Alive(side), Alive(side.Other));
-        IsChance = ours.Count >= theirs.Count + 2;
+        IsChance = ours.Count >= theirs.Count + Math.Min(2, side.Legends.Count);
         call = IsChance ? null : Defence(theirs);
         if (!skill.FollowsCaptain)
             return;
@@ -48,6 +48,9 @@ sealed class Captain(Battle battle, Side side)
         if (siege != null && !IsChance)
             call = March(siege, ours, theirs);
     }
+
+    /// So many are a group.
+    int Enough => Math.Clamp(side.Legends.Count - 1, 1, 3);
 
     bool IsSiegeTime => battle.Time > skill.GroupsAfter && (battle.Time - skill.GroupsAfter) % SiegeEvery < SiegeLasts;
 
@@ -65,9 +68,9 @@ sealed class Captain(Battle battle, Side side)
     {
         var dragon = battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed);
         var fit = ours.FindAll(legend => legend.Health > legend.FullHealth * 0.55f);
-        if (dragon == null || fit.Count < 4 || fit.Count <= theirs.Count || theirs.Count < 2 || fit.Average(legend => legend.Level) < 5.5f)
+        if (dragon == null || fit.Count <= Enough || fit.Count <= theirs.Count || theirs.Count < 2 || fit.Average(legend => legend.Level) < 5.5f)
             return null;
-        return new(dragon.Place, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= 3);
+        return new(dragon.Place, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= Enough);
     }
 
     /// First all together, then forward, and back when too few are left. A call only to those who must wait.
@@ -77,8 +80,8 @@ sealed class Captain(Battle battle, Side side)
         int ready = ours.Count(legend => lane.DistanceTo(legend.Place) < 5 && lane.WayOf(side.Index, legend.Place) > way - 5);
         bool wasMarching = isMarching;
         isMarching = isMarching
-            ? ready >= 3 && ours.Count >= theirs.Count - 1
-            : ready >= Math.Max(3, ours.Count - 1) || (battle.Time > waitsSince + WaitsAtMost && ready >= 3);
+            ? ready >= Enough && ours.Count >= theirs.Count - 1
+            : ready >= Math.Max(Enough, ours.Count - 1) || (battle.Time > waitsSince + WaitsAtMost && ready >= Enough);
         if (wasMarching != isMarching)
             waitsSince = battle.Time;
         return isMarching ? null : new(lane.At(side.Index, way));

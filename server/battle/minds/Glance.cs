@@ -6,7 +6,8 @@ namespace Quorvale.Battlefield;
 sealed class Glance(Legend legend)
 {
     const float Far = 9,
-        Near = 7;
+        Near = 7,
+        Few = 4;
 
     /// Legends, the own one among the friends.
     public List<Legend> Foes { get; } = [];
@@ -50,8 +51,8 @@ sealed class Glance(Legend legend)
     public bool IsOpen(Tower tower) =>
         !IsCovered(tower.Place) || (tower.Target != legend && Friends.Count > 2 && Balance > 1.8f && legend.Health > legend.FullHealth / 2);
 
-    /// Would that tower shoot at the legend there, for want of creeps?
+    /// Would that tower shoot at the legend there, for want of creeps? One that falls to a few blows frightens nobody.
     public bool IsCovered(Vector2 place) =>
-        FoeTower is { } tower && Ellipse.Distance(tower.Place, place) < tower.Rules.AttackRange + legend.Radius
+        FoeTower is { } tower && !(tower.CanBeHarmed && tower.BlowsLeft(legend.Weapon.Damage) < Few) && Ellipse.Distance(tower.Place, place) < tower.Rules.AttackRange + legend.Radius
         && (tower.Target == legend || OwnCreeps.Count(creep => tower.Weapon.Reaches(creep)) < 2);
 }

@@ -26,10 +26,10 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
         {
             if (glance.IsCovered(creep.Place) || !legend.Weapon.Reaches(creep, 2))
                 continue;
-            float health = creep.Health * (1 + creep.Stats[Stat.Armor] / 100);
-            if (health <= damage && (weak == null || creep.Health < weak.Health))
+            float blows = creep.BlowsLeft(damage);
+            if (blows <= 1 && (weak == null || creep.Health < weak.Health))
                 weak = creep;
-            else if (health > damage * 1.6f && (strong == null || creep.Health < strong.Health))
+            else if (blows > 1.6f && (strong == null || creep.Health < strong.Health))
                 strong = creep;
         }
         if (weak != null && !legend.Battle.Dice.Chance(skill.MissesLastHits))

@@ -50,7 +50,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
                 caster.Legs.Rush(landing, rules.MoveSpeed, () => Start(new(landing)), spell);
                 break;
             case SpellMove.Blink:
-                battle.Audience?.Marks(caster, "vanish", caster.Place, 1, 0);
+                battle.Audience?.Marks(caster, "vanished", caster.Place, 1, 0);
                 var behind = aim.Target is { } target ? target.Place - new Vector2((target.Radius + caster.Radius) * target.Facing, 0) : aim.Place;
                 caster.Place = battle.Map.Ground.Reach(caster.Place, behind);
                 battle.Audience?.Jumps(caster, isRecall: false);

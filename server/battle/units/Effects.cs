@@ -42,7 +42,7 @@ sealed class Effects(Unit unit)
         {
             active.Add(effect = new() { Kind = kind });
             if (!quiet.Contains(kind))
-                unit.Battle.Audience?.Begins(effect.Aura = new(unit.Battle.NewShow(), unit.Battle.Rules.Effects[kind].Key, unit, by));
+                unit.Battle.Audience?.Begins(effect.Aura = new(unit.Battle.NewShow(), unit.Battle.Rules.Effects[kind].Key + "Status", unit, by));
         }
         float until = unit.Battle.Time + time;
         if (until > effect.Until)

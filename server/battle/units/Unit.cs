@@ -139,6 +139,9 @@ abstract class Unit
         return damage;
     }
 
+    /// How many basic attacks of that strength it would still withstand.
+    public float BlowsLeft(float damage) => Health * (1 + Stats[Stat.Armor] / 100) / (damage * Frailty);
+
     public void Heal(float health, Unit? by = null)
     {
         health = MathF.Min(health, FullHealth - Health);

@@ -25,6 +25,8 @@ public sealed partial class Game
             return;
 
         float launchDelay = duration * Tuner.GetUnitParameter(attacker.TunedClass, "attackStrikeTime").Number;
+        if (animation != Unit.ATTACK_ANIMATION_ID)
+            CastMark.Show(attacker, animation, to, FindUnit(target), launchDelay);
         bool isGeneral = data.Has("p");
         if (!isGeneral && !data.Has("up"))
         {
@@ -105,6 +107,7 @@ public sealed partial class Game
     static SceneObject? MakeUnitEffect(Unit? source, string? name)
     {
         var effect = EffectsManager.GetUnitEffect(source, name, true);
+        effect?.Find<SideTint>()?.Show(source!.isOwnedByUser);
         if (QuorvaleSettings.IsDevModeAccess() && DevSettingsMenu.effectsMultiplier != 1)
             effect?.LocalScale = new(DevSettingsMenu.effectsMultiplier);
         return effect;

@@ -84,7 +84,7 @@ public sealed partial class Game
         if (!data.Has("d"))
             return;
         if (effect.Find<CleanUpWhenParticleEffectIsFinished>() is { } lasting)
-            lasting.systemLifespan = data.Float("d");
+            lasting.EndAfter(data.Float("d"));
         else
             effect.Find<CleanUpAfterTime>()?.EndAfter(data.Float("d"));
     }

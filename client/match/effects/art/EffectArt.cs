@@ -21,21 +21,28 @@ static class EffectArt
     {
         var art = Find(effect);
         var whole = new SceneObject(name);
+        var sided = new List<Particles>();
         foreach (var part in art["parts"].Items)
         {
             string sprite = part["sprites"][0].Text!,
                 layer = list.Value["sprites"][sprite]["layer"].Text ?? "";
             bool isFlat = layer == "ground";
-            var cloud = new SceneObject(sprite)
-            {
-                new Particles(EffectPart.Read(part, art["lasting"].IsTrue, isLocal: isFlat || art["follows"].IsTrue)),
-            };
+            var pieces = new Particles(EffectPart.Read(part, art["lasting"].IsTrue, isLocal: isFlat || art["follows"].IsTrue));
+            var cloud = new SceneObject(sprite) { pieces };
             cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, isFlat ? Under : layer == "back" ? Behind : 0);
             cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);
             whole.Add(cloud);
+            if (part["tint"].Text == EffectPart.Side)
+                sided.Add(pieces);
         }
+        if (sided.Count > 0)
+            whole.Add(new SideTint { clouds = [.. sided] });
         return whole;
     }
+
+    /// The spells that show something, by their keys; some until the server ends them.
+    public static IEnumerable<(string Key, bool IsLasting)> Spells =>
+        list.Value["effects"].Keys.Where(key => Find(key)["spell"].IsTrue).Select(key => (key, Find(key)["lasting"].IsTrue));
 
     /// Seconds until its last piece is gone; of lasting effects those of its longest piece.
     public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);

@@ -4,6 +4,13 @@ static class EffectPart
     /// Share by which pieces live longer or shorter than told.
     const float Variety = 0.2f;
 
+    /// Seconds in which a piece that pops up has its full size, and how far it goes past it.
+    const float PopTime = 0.2f,
+        Swing = 1.15f;
+
+    /// The tint of parts that take the colour of the caster's side.
+    public const string Side = "side";
+
     public static ParticleSettings Read(Json part, bool isLasting, bool isLocal)
     {
         int count = (int)Number(part["count"], 1);
@@ -37,8 +44,8 @@ static class EffectPart
             Drag = part["drag"].Number,
             Gravity = new(0, -part["gravity"].Number),
             Orbit = orbit.Exists ? (orbit[0].Number, orbit[1].Number) : null,
-            Color = part["tint"].Text is { } tint ? tint : Color.White,
-            SizeOverLife = Slowing(size.From, size.To),
+            Color = part["tint"].Text is { } tint and not Side ? tint : Color.White,
+            SizeOverLife = part["pop"].IsTrue ? Popping(size.From, size.To, PopTime / life) : Slowing(size.From, size.To),
             ColorOverLife = Fading(Pair(part["alpha"], 1, 0), Number(part["hold"], 0.5f)),
             IsLocal = isLocal,
         };
@@ -69,6 +76,8 @@ static class EffectPart
         }
         return curve;
     }
+
+    static Curve Popping(float from, float to, float popped) => new() { { 0, 0 }, { popped * 0.6f, from * Swing }, { popped, from }, { 1, to } };
 
     static Gradient Fading((float From, float To) opacity, float hold) =>
         new() { { 0, Color.White.Fade(opacity.From) }, { hold, Color.White.Fade(opacity.From) }, { 1, Color.White.Fade(opacity.To) } };

@@ -7,6 +7,9 @@ public sealed class FollowUnit : Component
     /// Follows this part of the unit in place of the unit.
     public string attachToChildObject = "";
 
+    /// Ends where the unit is no more, in its own time.
+    public bool staysBehind;
+
     /// From now on, in this frame already.
     public void Follow(Unit unit)
     {
@@ -21,6 +24,8 @@ public sealed class FollowUnit : Component
         var followed = !unit.Exists() || unit.isDead ? null : attachToChildObject == "" ? unit.Owner : unit.Owner.FindChild(attachToChildObject);
         if (followed != null)
             Owner.Position = followed.Position + offset;
+        else if (staysBehind)
+            unit = null;
         else
             ObjectPoolable.RemoveAfter(this, 0);
     }

@@ -14,6 +14,7 @@ public sealed class TreeRoot : Component
 
     public void Setup(Fields data)
     {
+        (targetUnit, targetID, elapsedTime, Enabled) = (null, -1, 0, true);
         startLocation = Owner.Position.AsVector2();
         targetLocation = new(data.Float("tx"), data.Float("ty"));
         timeTilImpact = MathF.Max(data.Float("it") + Delay, Least);
@@ -26,9 +27,12 @@ public sealed class TreeRoot : Component
     {
         elapsedTime += Time.Step;
         Aim();
-        Owner.Position = new(Vector2.Lerp(startLocation, targetLocation, MathF.Min(elapsedTime / timeTilImpact, 1)), 0);
-        if (elapsedTime >= timeTilImpact)
-            Owner.Destroy();
+        var place = Vector2.Lerp(startLocation, targetLocation, MathF.Min(elapsedTime / timeTilImpact, 1));
+        Owner.Position = new(place, place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
+        if (elapsedTime < timeTilImpact)
+            return;
+        Enabled = false;
+        Owner.Find<CleanUpWhenParticleEffectIsFinished>()?.EndAfter(0);
     }
 
     /// The unit may become known on the way, and may be lost there.

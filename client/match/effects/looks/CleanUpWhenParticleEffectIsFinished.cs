@@ -9,15 +9,23 @@ public sealed class CleanUpWhenParticleEffectIsFinished : Component
     /// Stopped with that of its own object.
     public Particles[] extraParticleSystems = [];
 
+    float left;
+    bool hasStopped;
+
+    /// For this time only.
+    public void EndAfter(float seconds) => left = seconds;
+
+    protected override void Activated() => (left, hasStopped) = (systemLifespan, false);
+
     protected override void Step()
     {
-        systemLifespan -= Time.Step;
-        if (systemLifespan >= 0)
+        left -= Time.Step;
+        if (left >= 0 || hasStopped)
             return;
+        hasStopped = true;
         Owner.Find<Particles>()?.Stop();
         foreach (var system in extraParticleSystems)
             system.Stop();
-        Owner.Destroy(Afterglow);
-        Destroy();
+        ObjectPoolable.RemoveAfter(this, Afterglow);
     }
 }

@@ -35,7 +35,7 @@ public partial class Projectile : Component
     /// Seconds of flight, and the most of them.
     float timeTraveledFor,
         timeToDestroyAfter = float.PositiveInfinity;
-    float startingZ;
+    protected float startingZ;
     Vector2 ranEndPos;
     bool hasLaunched;
 
@@ -84,7 +84,7 @@ public partial class Projectile : Component
         PlaySound(fireSound, volumeModifer);
     }
 
-    void Show(bool isShown)
+    protected void Show(bool isShown)
     {
         foreach (var part in enableOnLaunch)
             part.Active = isShown;

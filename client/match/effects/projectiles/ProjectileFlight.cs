@@ -21,13 +21,21 @@ public partial class Projectile
         }
         if (!hasLaunched)
             Launch();
+        Fly();
+        if (timeTraveledFor > timeToDestroyAfter)
+            Remove(false);
+        timeTraveledFor += Time.Step;
+    }
 
+    /// What it flies in this frame.
+    protected virtual void Fly()
+    {
         var target = Game.FindUnit(targetUnitId);
         if (target != null)
             endPosition = target.Owner.Position.AsVector2() + ranEndPos;
 
         var left = endPosition - position;
-        var way = Game.AdjustForEclipseRatio(left.Unit * moveSpeed);
+        var way = Pace(left.Unit);
         position = way.Length() * Time.Step + Arrived < left.Length() ? position + way * Time.Step : endPosition;
         if (shouldFlipAxis)
             Owner.LocalScale = Owner.LocalScale with { X = MathF.Abs(Owner.LocalScale.X) * (way.X < 0 ? 1 : -1) };
@@ -40,20 +48,24 @@ public partial class Projectile
             return;
         }
         float share = whole == 0 ? 1 : MathF.Min(done / whole, 1);
-        float arc = hasProjectileArc ? share * (1 - share) : 0,
-            landing = target?.projectileTargetHeight ?? endZ,
-            z = startingZ + share * (landing - startingZ) + arc;
-        Owner.Position = new(position.X, position.Y + z, position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR - InFront);
+        PlaceAt(Height(share, target?.projectileTargetHeight ?? endZ));
         if (shouldRotate)
         {
             float nose = targetUnitId == -1 ? 0 : (1 - 2 * share) * Tilt;
             Owner.Angle = MathF.Atan2(way.Y / 60 + nose, way.X / 60) * 180 / MathF.PI;
         }
         Impact(target, share);
-        if (timeTraveledFor > timeToDestroyAfter)
-            Remove(false);
-        timeTraveledFor += Time.Step;
     }
+
+    /// Game units a second in this direction. The ground is seen at a slant.
+    protected virtual Vector2 Pace(Vector2 direction) => Game.AdjustForEclipseRatio(direction * moveSpeed);
+
+    /// Over the ground, after this share of the way.
+    protected virtual float Height(float share, float landing) =>
+        startingZ + share * (landing - startingZ) + (hasProjectileArc ? share * (1 - share) : 0);
+
+    protected void PlaceAt(float height) =>
+        Owner.Position = new(position.X, position.Y + height, position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR - InFront);
 
     void Launch()
     {

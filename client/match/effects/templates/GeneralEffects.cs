@@ -2,7 +2,7 @@
 static class GeneralEffects
 {
     public static Dictionary<string, SceneObject> All() =>
-        new[] { Bursts.All(), Shots.All(), Zones.All(), Numbers.All(), Tokens.All(), OfUnits(), GroundMarks.Indicators(), HealthBars.All() }
+        new[] { Bursts.All(), Shots.All(), Numbers.All(), Tokens.All(), OfUnits(), GroundMarks.Indicators(), HealthBars.All(), SpellTemplates.All() }
             .SelectMany(family => family)
             .ToDictionary(effect => effect.Name);
 

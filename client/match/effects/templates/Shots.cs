@@ -78,7 +78,7 @@ static class Shots
             },
         };
 
-    static SceneObject Assemble(string name, Projectile flight, SceneObject shot, SceneObject? trail)
+    public static SceneObject Assemble(string name, Projectile flight, SceneObject shot, SceneObject? trail)
     {
         flight.enableOnLaunch = [shot];
         flight.trail = trail;

@@ -7,7 +7,7 @@ static class LegendTemplate
 
     public static SceneObject Create(string figure, string? skin)
     {
-        var unit = new Unit();
+        var unit = Legends.Create(figure);
         var legend = FigureTemplate.Create(figure, unit, skin);
         legend.Add(Thought().At(0, legend.FindBelow<HealthBar>()!.Owner.LocalPosition.Y + OverBar, 1 / Units));
         if (skin == "Spooky")

@@ -1,0 +1,87 @@
+/// Shows on the ground where a spell will strike, from its caster's first gesture on: it fills up until then.
+/// Blue is for the own side, red for the other.
+public sealed class CastMark : Component
+{
+    /// Behind all units.
+    const float Depth = 10.5f;
+
+    /// Seconds.
+    const float Fading = 0.2f;
+
+    const float Edge = 0.75f,
+        Filling = 0.3f;
+
+    /// Game units round the feet of whom a spell reaches.
+    const float Feet = 0.3f;
+
+    /// Each has its edge and its filling, and is 1 wide to all sides or 1 long.
+    public required SceneObject zone,
+        way,
+        cone;
+
+    SceneObject shape = null!;
+    Unit? followed;
+    Color color;
+    float time,
+        passed;
+
+    /// `place` is where the spell goes, if not to a unit.
+    public static void Show(Unit caster, int spellId, Vector2 place, Unit? target, float seconds)
+    {
+        if (Find(caster, spellId) is { } spell && EffectsManager.GetGeneralEffect(nameof(CastMark))?.Find<CastMark>() is { } mark)
+            mark.Init(caster, spell, place, target, seconds);
+    }
+
+    static Unit.Spell? Find(Unit caster, int spellId)
+    {
+        if (spellId == Unit.LEGEND_SPELL_ANIMATION_ID)
+            return caster.summonerSpell;
+        foreach (var spell in caster.spells)
+            if (spell.id == spellId)
+                return spell;
+        return null;
+    }
+
+    void Init(Unit caster, Unit.Spell spell, Vector2 place, Unit? target, float seconds)
+    {
+        (time, passed, color) = (seconds, 0, caster.isOwnedByUser ? SideTint.Own : SideTint.Enemy);
+        bool isWay = spell.castType == Unit.Spell.CastType.directional,
+            isAround = spell.castType == Unit.Spell.CastType.automatic;
+        shape = !isWay ? zone : spell.coneAngle > 0 ? cone : way;
+        (zone.Active, way.Active, cone.Active) = (shape == zone, shape == way, shape == cone);
+        followed = isWay || isAround ? caster : target;
+        Owner.Position = new(followed?.position ?? place, Depth);
+        if (isWay)
+            Aim(place - caster.position, spell);
+        else
+            shape.LocalScale = new(spell.isZone ? spell.zoneRadius : (followed?.bodyRadius ?? 0) + Feet);
+        Step();
+    }
+
+    /// On the ground, which is seen at a slant.
+    void Aim(Vector2 screenWay, Unit.Spell spell)
+    {
+        var ground = screenWay with { Y = screenWay.Y / Game.ELLIPSE_RATIO };
+        shape.LocalAngle = MathF.Atan2(ground.Y, ground.X) * 180 / MathF.PI;
+        float width = shape == way ? spell.zoneRadius : spell.range * MathF.Tan(spell.coneAngle * MathF.PI / 360);
+        shape.LocalScale = new(spell.range, width, 1);
+    }
+
+    protected override void Step()
+    {
+        passed += Time.Step;
+        if (passed >= time + Fading)
+        {
+            ObjectPoolable.RemoveAfter(this, 0);
+            return;
+        }
+        if (followed.Exists())
+            Owner.Position = new(followed.position, Depth);
+        float done = time == 0 ? 1 : MathF.Min(passed / time, 1),
+            left = 1 - MathF.Max(0, passed - time) / Fading;
+        var (edge, filling) = (shape.Children[0], shape.Children[1]);
+        edge.Find<Sprite>()!.Color = color.Fade(Edge * left);
+        filling.Find<Sprite>()!.Color = color.Fade(Filling * left);
+        filling.LocalScale = new(done, shape == way ? 1 : done, 1);
+    }
+}

@@ -1,0 +1,24 @@
+/// Burns on the tip of an archer's arrow.
+public sealed class FireArrowInHandEffect : Effect
+{
+    public required SceneObject fire;
+
+    public override void Init(Fields data)
+    {
+        if (unit is not ElvenArcher archer)
+            return;
+        Owner.Find<FollowSkeletonBone>()?.Setup(archer.skeletalAnimation!.Skeleton.FindBone("arrowTip"), archer.skeletalAnimation.Owner);
+        archer.arrowInHand = this;
+        TurnOnFire();
+    }
+
+    public void TurnOnFire() => fire.Active = true;
+
+    public void TurnOffFire() => fire.Active = false;
+
+    public override void Remove()
+    {
+        (unit as ElvenArcher)?.arrowInHand = null;
+        ObjectPoolable.RemoveAfter(this, 0);
+    }
+}

@@ -1,0 +1,55 @@
+/// What legends carry, and what comes out of it.
+static class LegendPieces
+{
+    public static IEnumerable<SceneObject> All() =>
+        [
+            AtWeapon("MuzzleSparks", "muzzle"),
+            AtWeapon("MuzzleSparksRocket", "muzzle"),
+            AtWeapon("Teleport Jet", "cannon-jet"),
+            AtWeapon("Landing Jet", "cannon-jet"),
+            AtWeapon("JumpingJet", "cannon-jet"),
+            Flamethrower(),
+            HealingBeam(),
+        ];
+
+    /// Points where the weapon does.
+    static SceneObject AtWeapon(string name, string art)
+    {
+        var piece = Bursts.Create(name, art, copies: 1);
+        piece.Add(new FollowSkeletonBone { followRotation = true });
+        return piece;
+    }
+
+    static SceneObject Flamethrower()
+    {
+        var flame = Zones.Lasting("FlamethrowerAttack", "flame-jet", 0.3f);
+        flame.Add(new FollowSkeletonBone());
+        flame.Add(new FlameDistance());
+        flame.Add(new ObjectPoolable { initialNumberInPool = 2 });
+        return flame;
+    }
+
+    static SceneObject HealingBeam()
+    {
+        var beam = new Line { Picture = EffectArt.PictureOf("beam-heal"), StartWidth = 0.4f, EndWidth = 0.55f };
+        SceneObject start = EffectArt.Create("Start", "beam-leaves"),
+            end = EffectArt.Create("End", "beam-arrives");
+        return new("healingBeam")
+        {
+            new HealBeamEffect { lineRenderer = beam, startParticles = start, impactParticles = end },
+            new ObjectPoolable { initialNumberInPool = 1 },
+            new SceneObject("Beam") { beam },
+            start,
+            end,
+        };
+    }
+
+    /// One of the lights round an old oak's wand.
+    public static SceneObject Wisp()
+    {
+        var light = new SceneObject("Light") { EffectArt.Sprite("wisp") };
+        var tail = new Trail { Life = 0.35f, StartWidth = 0.14f, Colors = new() { { 0, "#3CE6C0B0" }, { 1, "#3CE6C000" } } };
+        light.Add(tail);
+        return new("WispEffect") { new OrbitalWisp { wisp = light, trail = tail, radius = 0.4f }, light };
+    }
+}

@@ -1,0 +1,42 @@
+/// What spells show on the ground, on whom they reach, and on their way there.
+static class SpellTemplates
+{
+    /// Seconds for which a spell lasts when the server names none.
+    const float UsualTime = 2;
+
+    public static IEnumerable<SceneObject> All() =>
+        [.. EffectArt.Spells.Select(spell => Create(spell.Key, spell.IsLasting)), Mark(), .. StatusTemplates.All(), .. LegendShots.All(), .. LegendPieces.All()];
+
+    static SceneObject Create(string spell, bool isLasting)
+    {
+        var effect = EffectArt.Create(spell, spell);
+        effect.Add(new FollowUnit { staysBehind = true });
+        effect.Add(new UnitSoundEffect { soundEffectName = spell });
+        effect.Add(isLasting ? Zones.Ending(effect, UsualTime) : new CleanUpAfterTime { time = EffectArt.LifeOf(spell) });
+        effect.Add(new ObjectPoolable { initialNumberInPool = 1 });
+        return effect;
+    }
+
+    static SceneObject Mark()
+    {
+        SceneObject zone = Shape("ring-side"),
+            way = Shape("cast-way"),
+            cone = Shape("cast-cone");
+        return new(nameof(CastMark))
+        {
+            new CastMark { zone = zone, way = way, cone = cone },
+            new ObjectPoolable { initialNumberInPool = 10 },
+            new SceneObject("Ground") { zone, way, cone }.Flat(),
+        };
+    }
+
+    static SceneObject Shape(string sprite) =>
+        new("Shape") { new SceneObject("Edge") { EffectArt.Sprite(sprite) }, new SceneObject("Filling") { EffectArt.Sprite(sprite) } };
+
+    /// As the ground is seen at a slant.
+    static SceneObject Flat(this SceneObject thing)
+    {
+        thing.LocalScale = new(1, Game.ELLIPSE_RATIO, 1);
+        return thing;
+    }
+}

@@ -1,0 +1,84 @@
+/// Does everything with his cannon: shoots, goes home, comes back and jumps.
+public sealed class CannonMan : Unit
+{
+    /// Seconds from the start of the animation until the cannon goes off.
+    const float LeavingDelay = 0.51f,
+        LandingDelay = 0.25f;
+
+    const string LaunchAnimation = "Launch",
+        LaunchAirAnimation = "Launch-Air-Time",
+        LaunchLandAnimation = "Launch-Land";
+
+    SceneObject? teleSmoke;
+
+    protected override void BasicAttackSoundEvent()
+    {
+        base.BasicAttackSoundEvent();
+        Fire("MuzzleSparks");
+    }
+
+    protected override void PlayTeleportAnimation()
+    {
+        base.PlayTeleportAnimation();
+        SwapShadow(false);
+        After(LeavingDelay, DelayTele);
+    }
+
+    void DelayTele() => teleSmoke = Fire("Teleport Jet");
+
+    public override void CancelTeleport()
+    {
+        base.CancelTeleport();
+        Cancel(DelayTele);
+        teleSmoke?.Destroy();
+        teleSmoke = null;
+    }
+
+    protected override void LandAnimation()
+    {
+        base.LandAnimation();
+        SwapShadow(isCurrentlyControlled);
+        After(LandingDelay, DelayLand);
+    }
+
+    void DelayLand() => Fire("Landing Jet");
+
+    protected override bool IsInSpellAnimation() =>
+        GetCurrentAnimationName() is LaunchAnimation or LaunchAirAnimation or LaunchLandAnimation || base.IsInSpellAnimation();
+
+    public override void CastSpell(int id)
+    {
+        if (Tuner.GetUnitSpellNameFromId(TunedClass, id) == "leapSpell")
+            Leap();
+        else
+        {
+            base.CastSpell(id);
+            Fire("MuzzleSparksRocket");
+        }
+    }
+
+    /// As long in the air as the server needs for it.
+    void Leap()
+    {
+        serverWalkState = false;
+        if (isDead || !skeletalAnimation.Exists())
+            return;
+        float flight =
+            Tuner.GetUnitSpellParameter(TunedClass, "leapSpell", "range").Number / Tuner.GetUnitSpellParameter(TunedClass, "leapSpell", "leapSpeed").Number;
+        var skeleton = skeletalAnimation.Skeleton;
+        Fire("JumpingJet");
+        PlaySkeletalAnimation(LaunchAnimation, loop: false)?.MixDuration = 0;
+        skeleton.Queue(0, LaunchAirAnimation, loops: true, delay: 0.167f)?.MixDuration = 0;
+        skeleton.Queue(0, LaunchLandAnimation, loops: false, delay: flight - 0.16665f)?.MixDuration = 0;
+        QueueStand();
+    }
+
+    /// An effect at the mouth of the cannon, which goes with it.
+    SceneObject? Fire(string effect)
+    {
+        if (launchBone == null || EffectsManager.GetUnitEffect(this, effect, true) is not { } made)
+            return null;
+        made.Find<FollowSkeletonBone>()?.Setup(launchBone, skeletalAnimation!.Owner);
+        return made;
+    }
+}

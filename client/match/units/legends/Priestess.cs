@@ -1,0 +1,43 @@
+/// Looks at whom she heals, even while she walks away from them.
+public sealed class Priestess : Unit
+{
+    static readonly string[] standAnimationsWhileHealing = ["Stand2"];
+    const string WalkAnimationWhileHealing = "Walk2",
+        WalkAnimationBackwards = "Walk3";
+
+    /// At the other end of her beam, which sets it.
+    public Unit? healTarget;
+
+    bool isChanellingHeal;
+
+    bool IsHealing => HasStatusEffect("healerChannel");
+
+    protected override string[] StandAnimations => IsHealing ? standAnimationsWhileHealing : base.StandAnimations;
+
+    protected override string RunAnimation =>
+        !IsHealing ? base.RunAnimation
+        : healTarget.Exists() && IsRight(healTarget.Owner.X) != IsRight(serverGoalPosition.X) ? WalkAnimationBackwards
+        : WalkAnimationWhileHealing;
+
+    bool IsRight(float x) => x >= Owner.X;
+
+    protected override void Step()
+    {
+        base.Step();
+        if (isDead)
+            return;
+        if (IsHealing != isChanellingHeal)
+            StandWithVariety(force: true);
+        if (IsHealing && healTarget.Exists())
+            UpdateDirectionFacing(IsRight(healTarget.Owner.X) ? 1 : -1, force: true);
+        isChanellingHeal = IsHealing;
+    }
+
+    /// Whoever takes her in hand begins with free hands.
+    public override void ControlCommand(int id)
+    {
+        if (spells.Count > 0)
+            ControlCommandCastEnd(spells[0]);
+        base.ControlCommand(id);
+    }
+}
