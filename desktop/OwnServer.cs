@@ -1,80 +1,94 @@
-using System.Net;
-using System.Net.Sockets;
 using Quorvale.Server;
 
 namespace Quorvale.Desktop;
 
-/// The local server inside the game's program. A second game on the same folder joins the server of the first.
+/// The local server inside the game's program. A second game on the same folder joins the server of the first, and takes it over
+/// when the first ends.
 sealed class OwnServer
 {
-    const int UsualPort = 8080,
-        UsualMatchPort = 9933;
+    readonly string folder;
 
-    readonly FileStream? card;
-    readonly Task<LocalServer>? starting;
+    /// Where the address stands for other games.
+    readonly string card;
+
+    FileStream? claim;
+    LocalServer? server;
 
     public OwnServer(string folder)
     {
-        Directory.CreateDirectory(folder);
-        string path = Path.Combine(folder, "running");
-        try
-        {
-            card = new(path, FileMode.Create, FileAccess.Write, FileShare.Read, 1, FileOptions.DeleteOnClose);
-        }
-        catch (IOException)
-        {
-            (Address, MatchPort) = ReadCard(path);
-            return;
-        }
-        (int port, MatchPort) = (FreePort(UsualPort), FreePort(UsualMatchPort));
-        Address = $"http://127.0.0.1:{port}";
-        card.Write(System.Text.Encoding.UTF8.GetBytes($"{Address} {MatchPort}"));
-        starting = Task.Run(() => LocalServer.Start(new() { Port = port, MatchPort = MatchPort, DataFolder = folder }));
+        this.folder = folder;
+        card = Path.Combine(folder, "address");
+        Ready = Task.Run(Open);
     }
 
-    public string Address { get; }
-    public int MatchPort { get; }
-
-    /// Ends when it answers.
-    public Task Ready => starting ?? Task.CompletedTask;
+    /// Ends when the server answers and the client knows where.
+    public Task Ready { get; }
 
     /// Raises what went wrong, a broken table for instance.
     public void Check()
     {
-        if (starting is { IsFaulted: true })
-            starting.GetAwaiter().GetResult();
+        if (Ready.IsFaulted)
+            Ready.GetAwaiter().GetResult();
     }
 
     public void Stop()
     {
-        if (starting is { IsCompletedSuccessfully: true })
-            starting.Result.Stop().Wait(TimeSpan.FromSeconds(3));
-        card?.Dispose();
+        if (server == null)
+            return;
+        File.Delete(card);
+        server.Stop().Wait(TimeSpan.FromSeconds(3));
+        claim!.Dispose();
     }
 
-    static (string, int) ReadCard(string path)
+    async Task Open()
     {
-        using var reader = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
-        var parts = reader.ReadToEnd().Split(' ');
-        return (parts[0], int.Parse(parts[1]));
+        Directory.CreateDirectory(folder);
+        while (!Claim() && !File.Exists(card))
+            await Task.Delay(50); // the other game is still starting
+        if (claim != null)
+        {
+            await Start(8080, 9933);
+            return;
+        }
+        string[] parts = File.ReadAllText(card).Split(' ');
+        (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (parts[0], int.Parse(parts[1]));
+        _ = TakeOver();
     }
 
-    static int FreePort(int usual)
+    async Task TakeOver()
     {
+        while (!Claim())
+            await Task.Delay(500);
+        await Start(new Uri(LoginConnectingOverlay.ENDPOINT_LIVE).Port, SFSManager.SERVER_PORT);
+    }
+
+    /// Only one game can have the folder; the system lets go of it when the game dies.
+    bool Claim()
+    {
+        string path = Path.Combine(folder, "running");
         try
         {
-            return PortOf(usual);
+            claim = new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
         }
-        catch (SocketException)
+        catch (IOException) when (File.Exists(path))
         {
-            return PortOf(0);
+            return false;
         }
     }
 
-    static int PortOf(int port)
+    async Task Start(int port, int matchPort)
     {
-        using var listener = new TcpListener(IPAddress.Loopback, port);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
+        File.Delete(card); // of a game that was killed
+        try
+        {
+            server = await LocalServer.Start(new() { Port = port, MatchPort = matchPort, DataFolder = folder });
+        }
+        catch (IOException) // one of the ports is taken
+        {
+            server = await LocalServer.Start(new() { MatchPort = 0, DataFolder = folder });
+        }
+        (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (server.Address, server.World.Battles.Port);
+        SafeFile.Write(card, $"{server.Address} {SFSManager.SERVER_PORT}");
     }
 }

@@ -21,7 +21,7 @@ static class Program
             Console.Error.WriteLine($"{problem.Message}. Usage: {Options.Usage}");
             return 2;
         }
-        catch (Exception problem) when (problem is ContentException or InvalidDataException)
+        catch (Exception problem) when (problem is ContentException or InvalidDataException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(problem.Message);
             return 1;
@@ -43,7 +43,6 @@ static class Program
             SplashScreen.FirstPicture += () =>
             {
                 server = new(Folders.Accounts(options));
-                (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (server.Address, server.MatchPort);
                 LoadingController.Server = server.Ready;
             };
         GameScenes.Add();

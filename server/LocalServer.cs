@@ -14,6 +14,7 @@ public sealed class LocalServer
     {
         this.web = web;
         World = world;
+        web.UseStatusCodePages(); // what no endpoint takes gets a text too
         foreach (var endpoint in new Routes(world).All)
             web.MapMethods(endpoint.Path, [endpoint.Method], endpoint.Answer);
     }

@@ -8,7 +8,7 @@ sealed class LoadoutPreGameDisplay : Component
     public required SceneObject namePlate;
     public required Label usernameText;
 
-    /// For the lanes adc, top, mid, jun and sup; small matches leave the last of them empty.
+    /// In the order in which lanes are used; small matches leave the last of them empty.
     public required PreGameCard[] cards;
 
     readonly List<string> usernames = [];
@@ -39,9 +39,8 @@ sealed class LoadoutPreGameDisplay : Component
             return;
         foreach (string user in loadout.Users ?? [])
             UserApi.GetUsersProfile(user, profile => ReceivePlayer(user, profile));
-        string?[] legends = [loadout.Adc, loadout.Top, loadout.Mid, loadout.Jun, loadout.Sup];
-        for (int i = 0; i < Math.Min(match.Level?.NumLegends ?? 0, legends.Length); i++)
-            if (legends[i] is { Length: > 0 } key)
+        for (int i = 0; i < Math.Min(match.Level?.NumLegends ?? 0, cards.Length); i++)
+            if (Loadout.GetChampionKeyFromPosition(loadout, Loadout.useOrder[i]) is { Length: > 0 } key)
                 UpdateChampionCard(key, cards[i]);
     }
 

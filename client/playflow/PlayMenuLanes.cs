@@ -5,16 +5,13 @@ using Quorvale.Api.Model;
 /// The lanes and the legends in them.
 sealed partial class PlayMenu
 {
-    /// Small matches are played in the first of them.
-    static readonly string[] useOrder = ["mid", "top", "adc", "jun", "sup"];
-
     public static string PositionToTitle(string? position)
     {
         int number = Array.IndexOf(Loadout.positionAbreviations, position);
         return number < 0 ? "" : Loadout.positionTitles[number];
     }
 
-    public static bool IsUsedPositionAtThisLegendNumber(string position, int legends) => Array.IndexOf(useOrder, position) < legends;
+    public static bool IsUsedPositionAtThisLegendNumber(string position, int legends) => Array.IndexOf(Loadout.useOrder, position) < legends;
 
     int GetNumLegends() => gameMode == GAME_MODES.LEVEL ? level?.NumLegends ?? 5 : 5;
 
@@ -22,7 +19,7 @@ sealed partial class PlayMenu
     public string? FindEmptyLane()
     {
         int legends = GetNumLegends();
-        return Array.Find(useOrder, lane => IsUsedPositionAtThisLegendNumber(lane, legends) && IsEmpty(lane));
+        return Array.Find(Loadout.useOrder, lane => IsUsedPositionAtThisLegendNumber(lane, legends) && IsEmpty(lane));
     }
 
     public static bool IsEmpty(string position) => Loadout.GetChampionKeyFromPosition(position) is null or "";
@@ -63,7 +60,7 @@ sealed partial class PlayMenu
             LoadLane(selectChampionCards[i], position);
         }
         if (!IsUsedPositionAtThisLegendNumber(selectChampionScreen.position, legends))
-            ShowSelectChampionScreen(useOrder[0]);
+            ShowSelectChampionScreen(Loadout.useOrder[0]);
         ShowChosenLane();
         hasLegendsThatLookAlike = Loadout.DoesLoadoutContainAnyLegendsOfSameTypeAndSameSkin(Loadout.GetActiveLoadout(), legends);
     }
@@ -95,7 +92,7 @@ sealed partial class PlayMenu
         int legends = GetNumLegends();
         if (legends >= 5 || Party.IsInBasicParty())
             return;
-        foreach (string position in useOrder)
+        foreach (string position in Loadout.useOrder)
         {
             if (IsUsedPositionAtThisLegendNumber(position, legends) || !IsEmpty(position))
                 continue;

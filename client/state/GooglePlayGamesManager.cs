@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Quorvale;
+using Quorvale.Api;
 
 /// Keeps the login in the platform's cloud too, so that a player can have the old account on a new device.
 public sealed class GooglePlayGamesManager : Component
@@ -57,11 +58,22 @@ public sealed class GooglePlayGamesManager : Component
         }
         else if (saved.token != current.token)
         {
-            Log.Info("Pick between two accounts");
             hasUnResolvedSavedGame = true;
-            FirebaseAccountPickerMenu.instance?.Show(saved, current);
+            Offer(saved, current);
         }
     }
+
+    /// The saved account may belong to another server, or be gone from this one.
+    static void Offer(CloudSaveUserData saved, CloudSaveUserData current) =>
+        UserApi.GetUsersProfile(
+            saved.userKey,
+            _ =>
+            {
+                Log.Info("Pick between two accounts");
+                FirebaseAccountPickerMenu.instance?.Show(saved, current);
+            },
+            (_, message) => Log.Info($"The saved account cannot be had here: {message}")
+        );
 
     static CloudSaveUserData? Decode(string content)
     {

@@ -34,11 +34,11 @@ public static class Background
                 try
                 {
                     var made = make();
-                    MainThread.Post(() => take(made));
+                    MainThread.PostLoaded(() => take(made));
                 }
                 finally
                 {
-                    MainThread.Post(done.SetResult);
+                    MainThread.PostLoaded(done.SetResult);
                 }
             },
             priority

@@ -5,17 +5,12 @@ namespace Engine;
 /// The game's content files by path, "art/town/town.json" for instance. Names are case-sensitive on every system.
 public static class Resources
 {
-    static string root = Path.Combine(AppContext.BaseDirectory, "content");
-    static HashSet<string>? names;
+    static readonly string root = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// The content folder; ends without a slash.
-    public static string Root
-    {
-        get => root;
-        internal set => (root, names) = (Path.GetFullPath(value), null);
-    }
+    /// Only what is listed here can be opened: a path with ".." or of other case never matches.
+    static readonly Lazy<HashSet<string>> names = new(FindNames);
 
-    public static bool Exists(string path) => Names.Contains(path);
+    public static bool Exists(string path) => names.Value.Contains(path);
 
     /// The file behind a path, or nothing, with a word in the log, when there is none.
     public static string? Find(string path)
@@ -45,20 +40,10 @@ public static class Resources
 
     /// Paths below a folder, in order.
     public static IEnumerable<string> List(string folder) =>
-        Names.Where(n => n.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
+        names.Value.Where(n => n.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
 
-    /// Only what is listed here can be opened: a path with ".." or of other case never matches.
-    static HashSet<string> Names
-    {
-        get
-        {
-            if (names != null)
-                return names;
-            var found = new HashSet<string>(StringComparer.Ordinal);
-            if (Directory.Exists(root))
-                foreach (string file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
-                    found.Add(Path.GetRelativePath(root, file).Replace('\\', '/'));
-            return names = found;
-        }
-    }
+    static HashSet<string> FindNames() =>
+        Directory.Exists(root)
+            ? [.. Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories).Select(f => Path.GetRelativePath(root, f).Replace('\\', '/'))]
+            : [];
 }

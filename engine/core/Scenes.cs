@@ -13,6 +13,8 @@ public static class Scenes
     /// How much of each frame background loads may take.
     public static LoadPriority BackgroundPriority { get; set; } = LoadPriority.High;
 
+    internal static float BackgroundShare => BackgroundPriority == LoadPriority.Low ? 0.25f : 1;
+
     /// Makes a scene known. Its number is the order of these calls, from 0.
     public static void Add(string name, Func<IEnumerable<SceneObject>> build, Func<IEnumerable<Task>>? prepare = null) =>
         known.Add(new(name, build, prepare));

@@ -6,6 +6,9 @@ public sealed class Ground : Drawable
 {
     const float TileSize = 4;
 
+    /// Tiles kept beyond those that are seen.
+    const int MostTiles = 40;
+
     readonly Dictionary<(int X, int Y), GroundTile> tiles = [];
     readonly Landscape landscape;
     Raster? copy;
@@ -21,9 +24,6 @@ public sealed class Ground : Drawable
 
     /// Pixels for each game unit of the coarse copy.
     public float CopyDensity { get; init; } = 24;
-
-    /// Tiles kept beyond those that are seen.
-    public int MostTiles { get; init; } = 40;
 
     public override Box Bounds => new(Area.Min + new Vector2(Owner.X, Owner.Y), Area.Size);
 

@@ -7,6 +7,9 @@ public sealed record ParticleSettings : IShared
     /// Taken in turn; a plain dot without any.
     public Picture[] Pictures { get; init; } = [];
 
+    /// How often each particle changes to the next picture in a second.
+    public float PictureRate { get; init; }
+
     /// Drawing units of the pictures that make one game unit.
     public float UnitsPerUnit { get; init; } = 160;
 

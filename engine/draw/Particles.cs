@@ -38,8 +38,6 @@ public sealed class Particles : Drawable
     /// Starts by itself when it is activated.
     public bool PlaysAtOnce { get; init; } = true;
 
-    public float Speed { get; set; } = 1;
-
     /// Goes on while the game's time stands still.
     public bool IsInRealTime { get; set; }
 
@@ -81,7 +79,7 @@ public sealed class Particles : Drawable
     {
         if (HasEnded)
             return;
-        float step = (IsInRealTime ? Time.RealStep : Time.Step) * Speed;
+        float step = IsInRealTime ? Time.RealStep : Time.Step;
         if (isBearing)
             Bear(step);
         var s = Settings;
@@ -187,7 +185,7 @@ public sealed class Particles : Drawable
         FindLooks(painter.View.PixelsPerUnit * unit);
         foreach (ref readonly var one in alive.AsSpan(0, count))
         {
-            if (looks[one.Picture] is not { } look)
+            if (looks[(one.Picture + (int)(one.Age * s.PictureRate)) % Math.Max(1, s.Pictures.Length)] is not { } look)
                 continue;
             float share = one.Age / one.Life;
             float size = one.Size * (s.SizeOverLife?[share] ?? 1);

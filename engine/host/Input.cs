@@ -15,7 +15,7 @@ public static class Input
 
     public static bool WasPressed(Keys key) => !IsTyping && pressed[(int)key];
 
-    public static bool WasReleased(Keys key) => released[(int)key];
+    public static bool WasReleased(Keys key) => !IsTyping && released[(int)key];
 
     /// Where the mouse is, or the first finger.
     public static Vector2 PointerPosition { get; internal set; }

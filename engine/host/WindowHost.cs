@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
@@ -75,8 +76,16 @@ public sealed class WindowHost : Host
 
     public override void OpenAddress(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
+            return;
+        try
+        {
             Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true });
+        }
+        catch (Win32Exception error)
+        {
+            Log.Warning($"No browser shows {uri}: {error.Message}");
+        }
     }
 
     /// Runs one frame; false once the window is to be closed.

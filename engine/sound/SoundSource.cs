@@ -68,7 +68,7 @@ public sealed class SoundSource : Component
         get => pitch;
         set
         {
-            Voices.Settle(this);
+            voice?.Settle();
             pitch = Math.Max(0, value);
         }
     }
@@ -82,7 +82,6 @@ public sealed class SoundSource : Component
     /// From here on it grows no softer.
     public float FarDistance { get; set; } = 500;
 
-    /// Whether its clip sounds; what `PlayOnce` adds does not count.
     public bool IsPlaying => voice is { IsOver: false };
 
     /// Seconds from the clip's start.
@@ -101,16 +100,10 @@ public sealed class SoundSource : Component
     /// From the start, or from where it was paused or its playhead was put. What it plays already begins anew.
     public void Play() => PlayFrom(IsPlaying ? 0 : rest);
 
-    /// Plays a clip once, over all that the source plays already.
-    public void PlayOnce(SoundClip? other, float volume = 1)
-    {
-        if (other != null && IsRunning)
-            Voices.Start(this, other, volume, 0, loops: false);
-    }
-
     public void Stop()
     {
-        Voices.StopAll(this);
+        if (voice != null)
+            Voices.Stop(voice);
         (rest, isPaused) = (0, false);
     }
 
@@ -131,11 +124,9 @@ public sealed class SoundSource : Component
 
     void PlayFrom(float seconds)
     {
-        if (voice != null)
-            Voices.Stop(voice);
-        (rest, isPaused) = (0, false);
+        Stop();
         if (clip != null && IsRunning)
-            voice = Voices.Start(this, clip, 1, seconds, loops);
+            voice = Voices.Start(this, clip, seconds, loops);
     }
 
     protected internal override void Activated()
@@ -146,9 +137,5 @@ public sealed class SoundSource : Component
 
     protected internal override void Deactivated() => Stop();
 
-    internal void Forget(Voice ended)
-    {
-        if (voice == ended)
-            voice = null;
-    }
+    internal void Forget() => voice = null;
 }

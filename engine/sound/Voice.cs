@@ -13,8 +13,7 @@ sealed class Voice
 
     SoundClip? clip;
     short[]? samples;
-    float volume,
-        start;
+    float start;
     double length,
         offset,
         since;
@@ -50,9 +49,9 @@ sealed class Voice
     /// Also in the loudspeakers.
     public bool IsSilent => IsOver && Playhead >= length + Lag * Source.Pitch;
 
-    public void Begin(int number, SoundSource source, SoundClip newClip, float ownVolume, float from, bool loops)
+    public void Begin(int number, SoundSource source, SoundClip newClip, float from, bool loops)
     {
-        (Number, Source, clip, volume) = (number, source, newClip, ownVolume);
+        (Number, Source, clip) = (number, source, newClip);
         (start, offset, isWaiting, length) = (from, from, true, double.PositiveInfinity);
         Loops = loops;
         if (!clip.IsReady)
@@ -94,7 +93,7 @@ sealed class Voice
     /// The gains of left and right.
     Vector2 SidesFor(Vector2 listener)
     {
-        float loudness = Source.IsMuted ? 0 : volume * Source.Volume * (Source.Bus?.Level ?? 1);
+        float loudness = Source.IsMuted ? 0 : Source.Volume * (Source.Bus?.Level ?? 1);
         if (Source.Blend == 0)
             return new(loudness);
         var away = new Vector2(Source.Owner.X, Source.Owner.Y) - listener;

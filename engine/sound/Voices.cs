@@ -11,13 +11,13 @@ static class Voices
     static int lastNumber;
 
     /// Nothing when more important sounds take all the room.
-    public static Voice? Start(SoundSource source, SoundClip clip, float volume, float from, bool loops)
+    public static Voice? Start(SoundSource source, SoundClip clip, float from, bool loops)
     {
         RemoveSilent();
         if (!MakeRoom(source))
             return null;
         var voice = idle.Count > 0 ? idle.Pop() : new();
-        voice.Begin(++lastNumber, source, clip, volume, from, loops);
+        voice.Begin(++lastNumber, source, clip, from, loops);
         sounding.Add(voice);
         return voice;
     }
@@ -49,27 +49,13 @@ static class Voices
         sounding.Remove(voice);
         voice.End();
         idle.Push(voice);
-        voice.Source.Forget(voice);
-    }
-
-    public static void StopAll(SoundSource source)
-    {
-        for (int i = sounding.Count - 1; i >= 0; i--)
-            if (sounding[i].Source == source)
-                Stop(sounding[i]);
+        voice.Source.Forget();
     }
 
     public static void StartReady()
     {
         foreach (var voice in sounding)
             voice.StartIfReady();
-    }
-
-    public static void Settle(SoundSource source)
-    {
-        foreach (var voice in sounding)
-            if (voice.Source == source)
-                voice.Settle();
     }
 
     /// Writes down what is to be heard now.

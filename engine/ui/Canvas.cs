@@ -27,12 +27,6 @@ public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawab
         set => camera = value;
     }
 
-    /// Makes all its elements larger.
-    public float Zoom { get; set; } = 1;
-
-    /// Pixels of the screen for one unit of a canvas that fits itself to the screen.
-    public float Scale => Zoom * Interface.Scale;
-
     /// Higher is nearer to the player.
     internal ulong Front { get; private set; }
 
@@ -69,12 +63,12 @@ public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawab
     void FitToScreen()
     {
         var screen = Host.Current.ScreenSize;
-        float unit = kind == CanvasKind.Camera && Camera != null ? 1 / Camera.PixelsPerUnit : 1;
+        float unit = Interface.Scale / (kind == CanvasKind.Camera && Camera != null ? Camera.PixelsPerUnit : 1);
         var middle = ToWorld(screen / 2);
         Owner.Place ??= new();
-        Owner.Place.Size = screen / Scale;
-        if (Owner.LocalScale.X != Scale * unit)
-            Owner.LocalScale = new(Scale * unit);
+        Owner.Place.Size = screen / Interface.Scale;
+        if (Owner.LocalScale.X != unit)
+            Owner.LocalScale = new(unit);
         if (Owner.Position.AsVector2() != middle)
             Owner.Position = new(middle, Owner.Position.Z);
     }

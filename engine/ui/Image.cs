@@ -24,9 +24,6 @@ public sealed class Image : Shape
         set => (field, before) = (value, null);
     }
 
-    /// Absent: as told for the picture's path, or it is stretched as a whole.
-    public NineSlice? Slice { get; set; }
-
     /// How large the borders are drawn. Absent: 1, but with the height where the borders make up nearly all of it, so that a
     /// gradient over a button or a bar stays whole.
     public float? CornerScale { get; set; }
@@ -71,7 +68,7 @@ public sealed class Image : Shape
     bool Draw(Painter painter, Picture picture, Color color)
     {
         var pen = new ImagePainter(painter, this, color);
-        var slice = Fill >= ImageFill.Clockwise ? null : Slice ?? NineSlice.Of(picture.Path);
+        var slice = Fill >= ImageFill.Clockwise ? null : NineSlice.Of(picture.Path);
         return slice == null ? pen.DrawWhole(picture) : pen.DrawSliced(picture, slice);
     }
 }

@@ -10,32 +10,33 @@ public sealed class Toggle(Action<bool>? changed = null) : Widget, IClickable
     public bool IsOn
     {
         get => isOn;
-        set
-        {
-            if (isOn == value)
-                return;
-            SetQuietly(value);
-            if (Owner == null)
-                return;
-            Changed?.Invoke(value);
-            if (value)
-                Owner.FindAbove<ToggleGroup>()?.Choose(this);
-        }
+        set => Set(value, isQuiet: false);
     }
 
     /// Without telling anybody.
-    public void SetQuietly(bool value)
+    public void SetQuietly(bool value) => Set(value, isQuiet: true);
+
+    internal void Set(bool value, bool isQuiet)
     {
+        if (isOn == value)
+            return;
         isOn = value;
-        if (Owner?.FindChild("Mark") is { } mark)
-            mark.Active = value;
+        if (Owner == null)
+            return;
+        ShowMark();
+        if (!isQuiet)
+            Changed?.Invoke(value);
+        if (value)
+            Owner.FindAbove<ToggleGroup>()?.Choose(this, isQuiet);
     }
 
-    protected internal override void Created() => SetQuietly(isOn);
+    void ShowMark() => Owner.FindChild("Mark")?.Active = isOn;
+
+    protected internal override void Created() => ShowMark();
 
     void IClickable.Clicked(Press press)
     {
-        if (IsInteractable && !(isOn && Owner.FindAbove<ToggleGroup>() is { AllowsNone: false }))
+        if (IsInteractable && !(isOn && Owner.FindAbove<ToggleGroup>() != null))
             IsOn = !isOn;
     }
 

@@ -1,15 +1,12 @@
 namespace Engine;
 
-/// Of the toggles below it at most one is on.
+/// Of the toggles below it at most one is on, which a click leaves on.
 public sealed class ToggleGroup : Component
 {
-    /// Whether the one that is on can be switched off.
-    public bool AllowsNone { get; set; }
-
-    internal void Choose(Toggle chosen)
+    internal void Choose(Toggle chosen, bool isQuiet)
     {
         foreach (var toggle in Owner.FindAllBelow<Toggle>(withInactive: true))
             if (toggle != chosen)
-                toggle.IsOn = false;
+                toggle.Set(false, isQuiet);
     }
 }

@@ -40,4 +40,11 @@ sealed class SidePlan
 sealed record CommanderPlan(string Key, string Name, bool IsHuman);
 
 /// `Class` is the legend's entry in the tables, `Lane` "top", "jun", "mid" or "bot".
-sealed record LegendPlan(string Key, string Name, string Class, string Lane, int Commander = 0, string? LegendSpell = null, Stats? Training = null);
+sealed record LegendPlan(
+    string Key,
+    string Name,
+    string Class,
+    string Lane,
+    int Commander = 0,
+    string? LegendSpell = null,
+    Stats? Training = null);

@@ -14,7 +14,8 @@ sealed class Parties(World world)
         var guest = world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player");
         var party = book.JoinedBy(call.Me);
         string? reason =
-            !world.Presence.IsOnline(guest) ? $"{guest.Profile.Username} is not here"
+            guest == call.Me ? "You are here already"
+            : !world.Presence.IsOnline(guest) ? $"{guest.Profile.Username} is not here"
             : book.JoinedBy(guest) != null ? $"{guest.Profile.Username} is in a party already"
             : party != null && book.IsFull(party) ? "There is no room left"
             : null;

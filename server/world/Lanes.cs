@@ -6,10 +6,7 @@ static class Lanes
 {
     public static readonly string[] All = Loadout.positionAbreviations;
 
-    /// The order in which lanes are used as matches grow.
-    static readonly string[] byUse = ["adc", "top", "mid", "jun", "sup"];
-
-    public static IEnumerable<string> Played(int legends) => byUse.Take(legends);
+    public static IEnumerable<string> Played(int legends) => Loadout.useOrder.Take(legends);
 
     public static string? At(this Loadout loadout, string lane) => Loadout.GetChampionKeyFromPosition(loadout, lane);
 

@@ -56,8 +56,11 @@ sealed class PartyBook(World world)
         return party;
     }
 
+    /// Once is enough.
     public void Invite(Party party, Player guest)
     {
+        if (User(party, guest) != null)
+            return;
         party.Users!.Add(Entry(guest, hasAccepted: false));
         if (guest.IsSimulated)
             world.Later(SecondsToAnswer, () => Answer(party, guest));

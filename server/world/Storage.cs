@@ -60,7 +60,7 @@ sealed class Storage : IDisposable
             file = Compact();
             old.Dispose();
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             tooLong = end * 2;
             Log.Warning($"{path} keeps its old lines for now: {error.Message}");

@@ -14,11 +14,12 @@ sealed class World : IDisposable
     {
         clock = options.Clock;
         Tables = Tables.Load();
+        // a port that is taken must be noticed before the folder is
+        Battles = new Battles(this, options.MatchPort);
         Players = new PlayerBook(options.DataFolder, Tables.SimulatedPlayers());
         Tokens = new Tokens(this);
         Season = new SeasonTrack(this);
         Presence = new Presence(this);
-        Battles = new Battles(this, options.MatchPort);
         Matches = new MatchBook(this, Battles);
         Queue = new MatchQueue(this);
         Parties = new PartyBook(this);

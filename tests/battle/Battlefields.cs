@@ -14,8 +14,8 @@ static class Battlefields
         ["giant", "fighter", "witchDoctor", "healer", "planterGirl"],
     ];
 
-    public static readonly BattleRules Rules = BattleRules.Read(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
-    public static readonly BattleMap Map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
+    public static readonly BattleRules Rules = BattleRules.Read(File.ReadAllText(PathOf("tables/tuning.json")));
+    public static readonly BattleMap Map = BattleMap.Load(PathOf("content/maps/battlefield.xml"));
 
     public static Battle Begin(uint seed = 1, bool isHuman = false) =>
         new(Rules, Map, new() { Sides = [Side(0, seed, isHuman), Side(1, seed + 1, false)] }, seed);
@@ -26,10 +26,15 @@ static class Battlefields
             battle.Step();
     }
 
+    static string PathOf(string file) => Path.Combine(AppContext.BaseDirectory, file);
+
     static SidePlan Side(int side, uint team, bool isHuman) => new()
     {
         Commanders = [new($"player-{side}", $"Player {side}", isHuman)],
-        Legends = [.. teams[team % teams.Length].Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal"))],
+        Legends =
+        [
+            .. teams[team % teams.Length].Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal")),
+        ],
         Skill = isHuman ? Skill.Own : Skill.Good,
     };
 }

@@ -15,8 +15,11 @@ sealed class MatchClient : IDisposable
         stream.ReadTimeout = 5000;
     }
 
-    public void LogIn(string user, string? matchKey) =>
-        Send(".login", new Fields().Put("zone", "Quorvale").Put("user", user).Put("password", "").Put("parameters", new Fields().Put("matchKey", matchKey)));
+    public void LogIn(string user, string? matchKey)
+    {
+        var parameters = new Fields().Put("matchKey", matchKey);
+        Send(".login", new Fields().Put("zone", "Quorvale").Put("user", user).Put("password", "").Put("parameters", parameters));
+    }
 
     public void Send(string command, Fields fields) => Send(Frame.Write(command, fields));
 

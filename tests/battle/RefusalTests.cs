@@ -126,5 +126,9 @@ public class RefusalTests
     void Trade(string command, string item) =>
         orders.Take(view, command, new Fields().Put("itemId", Battlefields.Rules.Items[item].Id).Put("unitId", own.Id));
 
-    string Everything() => string.Join('\n', battle.Sides.SelectMany(side => side.Legends).Select(legend => $"{legend.Place} {legend.Legs.Goal} {legend.Mana} {legend.Will.Lane} {legend.Will.IsSteered}"));
+    string Everything() =>
+        string.Join(
+            '\n',
+            from legend in battle.Sides.SelectMany(side => side.Legends)
+            select $"{legend.Place} {legend.Legs.Goal} {legend.Mana} {legend.Will.Lane} {legend.Will.IsSteered}");
 }

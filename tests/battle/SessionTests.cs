@@ -15,7 +15,8 @@ public class SessionTests : ServerTest
         client.Send("settings", new Fields().Put("isOnlyUnitsOnScreenMode", true).Put("isAggregatingCommands", false));
         var (first, start) = client.Next();
         Assert.Equal(("start", 0), (first, start.Int("side")));
-        client.Send("c", new Fields().Put("x", start.Float("cameraStartX")).Put("y", start.Float("cameraStartY")).Put("w", 14f).Put("h", 8f));
+        var (x, y) = (start.Float("cameraStartX"), start.Float("cameraStartY"));
+        client.Send("c", new Fields().Put("x", x).Put("y", y).Put("w", 14f).Put("h", 8f));
 
         var (created, known) = (new List<string>(), new HashSet<int>());
         while (created.Count(kind => kind is not ("tower" or "nexus" or "barracks")) < 5)
@@ -44,7 +45,8 @@ public class SessionTests : ServerTest
         byte[] endless = [255, 255, 255, 127, 1, (byte)'u'];
         byte[] torn = Frame.Write("u", new Fields().Put("c", "Top"))[..^3];
         torn[0] -= 3;
-        foreach (byte[] rubbish in (byte[][])[endless, torn, Frame.Write("c", new Fields().Put("x", 1)), Frame.Write("b", new Fields().Put("itemId", "all"))])
+        byte[] whole = Frame.Write("c", new Fields().Put("x", 1)), text = Frame.Write("b", new Fields().Put("itemId", "all"));
+        foreach (byte[] rubbish in (byte[][])[endless, torn, whole, text])
         {
             using var hostile = Enter("somebody", match);
             hostile.Send(rubbish);

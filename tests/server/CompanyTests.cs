@@ -45,6 +45,8 @@ public class CompanyTests : ServerTest
         string? keyOfBo = (await bo.Get<Profile>("/user")).Key;
         await ada.Post<Party>("/party/createlobby");
         await ada.Post<PartyInviteResponse>("/party/invite/" + keyOfBo);
+        Assert.Equal(2, (await ada.Post<PartyInviteResponse>("/party/invite/" + keyOfBo)).Party!.Users!.Count);
+        Assert.False(await bo.Try("POST /party/invite/" + keyOfBo));
         await ada.Post<PartyInviteResponse>("/party/invite/player-wobbleWand");
         await bo.Post<Party>("/party/accept");
         Clock.Turn(5);

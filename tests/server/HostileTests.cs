@@ -61,6 +61,8 @@ public class HostileTests : ServerTest
             ("POST /party/lobby/start", null),
             ("POST /dev/shutdown", null),
             ("GET /loadout/..%2f..%2fworld.jsonl", null),
+            ("POST /admin/reset", null),
+            ("DELETE /user", null),
         ];
         foreach (var (request, body) in hostile)
         {

@@ -5,6 +5,7 @@ namespace Tests;
 public sealed class CloudSaveTests : IDisposable
 {
     const string Known = """{"token":"mine","userKey":"me"}""";
+    const string Other = """{"token":"other","userKey":"them"}""";
 
     readonly SavedGames cloud = new();
 
@@ -29,7 +30,7 @@ public sealed class CloudSaveTests : IDisposable
     [Theory]
     [InlineData("", Known, false)]
     [InlineData(Known, Known, false)]
-    [InlineData("""{"token":"other","userKey":"them"}""", """{"token":"other","userKey":"them"}""", true)]
+    [InlineData(Other, Other, true)]
     [InlineData("""{"token":"oth""", Known, false)]
     [InlineData("""{"token":"other"}""", Known, false)]
     public void The_cloud_gets_the_account_unless_it_holds_another(string before, string after, bool mustChoose)
@@ -45,6 +46,27 @@ public sealed class CloudSaveTests : IDisposable
         GooglePlayGamesManager.Init();
         Assert.Equal((after, mustChoose), (cloud["token"], GooglePlayGamesManager.hasUnResolvedSavedGame));
         Assert.Contains(before, cloud.Values.Append("")); // nothing that was there is lost
+    }
+
+    [Theory]
+    [InlineData(200, true)]
+    [InlineData(404, false)]
+    public void A_saved_account_is_offered_where_the_server_knows_it(int status, bool isOffered)
+    {
+        using var server = new RestServer();
+        server.Answer = (status, "{}");
+        Preferences.Open(null);
+        LoginConnectingOverlay.SetToken("mine");
+        State.profile.Set(new() { Key = "me" });
+        GooglePlayGamesManager.Service = cloud;
+        cloud["token"] = Other;
+        var screen = new SceneObject("Canvas") { new Canvas(), new GooglePlayGamesManager(), FirebaseAccountPickerMenu.Create() }.Spawn();
+        var menu = screen.FindBelow<FirebaseAccountPickerMenu>(withInactive: true)!;
+        menu.Init();
+
+        GooglePlayGamesManager.Init();
+        server.Host.Frame();
+        Assert.Equal((isOffered, Other), (menu.IsRunning, cloud["token"]));
     }
 
     [Theory]

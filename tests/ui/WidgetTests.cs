@@ -57,6 +57,8 @@ public class WidgetTests : InterfaceTest
         host.Press("b");
         last.Find<Toggle>()!.SetQuietly(true);
         Assert.Equal(["b True", "a False"], heard);
+        host.Press("b");
+        Assert.Equal(["b True", "a False", "b True", "c False"], heard);
     }
 
     [Fact]

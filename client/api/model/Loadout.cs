@@ -6,6 +6,9 @@ public class Loadout : ApiRecord
     public static readonly string[] positionAbreviations = ["top", "jun", "mid", "sup", "adc"];
     public static readonly string[] positionTitles = ["Top", "Jungle", "Mid", "Support", "Bottom"];
 
+    /// Small matches are played in the first of them.
+    public static readonly string[] useOrder = ["mid", "top", "adc", "jun", "sup"];
+
     public string? User { get; set; }
     public string? Key { get; set; }
 

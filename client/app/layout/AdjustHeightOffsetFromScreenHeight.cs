@@ -8,7 +8,7 @@ public sealed class AdjustHeightOffsetFromScreenHeight : Component
     protected override void Step()
     {
         float top = rectToPlaceAbove.ToWorld(new(0, rectToPlaceAbove.Rect.Top, 0)).Y;
-        float height = (Host.Current.ScreenSize.Y - top - heightFromTopOfScreen) / Canvas.Of(Owner)!.Scale;
+        float height = (Host.Current.ScreenSize.Y - top - heightFromTopOfScreen) / Interface.Scale;
         Owner.Place!.Size = Owner.Place.Size with { Y = height };
     }
 }

@@ -15,8 +15,6 @@ public sealed class Fields
 
     public int Count => count;
 
-    public string KeyAt(int index) => index < count ? entries[index].Key : throw new ArgumentOutOfRangeException(nameof(index));
-
     public bool Has(string key) => Find(key) >= 0;
 
     /// Present, and neither "no text" nor another empty value.

@@ -11,17 +11,19 @@ sealed class Growth(Legend legend)
     public bool IsGrown => Level == rules.MaxLevel;
 
     /// Share of the way to the next level.
-    public float Progress => IsGrown ? 1 : (Experience - rules.LevelExperience[Level - 1]) / (rules.LevelExperience[Level] - rules.LevelExperience[Level - 1]);
+    public float Progress => IsGrown ? 1 : (Experience - Needed(Level)) / (Needed(Level + 1) - Needed(Level));
 
-    public void Reach(int level) => Learn(MathF.Max(0, rules.LevelExperience[Math.Clamp(level, 1, rules.MaxLevel) - 1] - Experience));
+    public void Reach(int level) => Learn(MathF.Max(0, Needed(Math.Clamp(level, 1, rules.MaxLevel)) - Experience));
 
     public void Learn(float experience)
     {
         Experience += experience;
-        while (!IsGrown && Experience >= rules.LevelExperience[Level])
+        while (!IsGrown && Experience >= Needed(Level + 1))
         {
             Level++;
             legend.RefreshAndGain();
         }
     }
+
+    float Needed(int level) => rules.LevelExperience[level - 1];
 }

@@ -142,8 +142,9 @@ sealed class Legend : Unit
         Recall.Stop();
         Will.Steering.End();
         Deeds.Die();
-        float time = (rules.RespawnTime + rules.RespawnTimePerLevel * Level + rules.RespawnTimePerMinute * Battle.Time / 60) * Battle.Plan.DeathTimeFactor,
+        float time = rules.RespawnTime + rules.RespawnTimePerLevel * Level + rules.RespawnTimePerMinute * Battle.Time / 60,
             health = 1;
+        time *= Battle.Plan.DeathTimeFactor;
         if (Bag.Take(UseMoment.Fall) is { } phoenix)
             (time, health) = (phoenix.Time, phoenix.Health);
         (FellAt, RisesAt) = (Battle.Time, Battle.Time + time);

@@ -11,9 +11,10 @@ sealed class BattleMap
     BattleMap(XElement map)
     {
         Objects = [.. map.Descendants("Object").Select(Object)];
-        var lanes = map.Descendants("Waypoint").Where(point => point.Attribute("title") != null).GroupBy(point => point.Attribute("title")!.Value, Place);
-        Lanes = lanes.ToDictionary(lane => lane.Key, lane => new Lane(lane.Key, [.. lane]));
-        Ground = new Ground(map.Descendants("Forest").Select(forest => forest.Elements("P").Select(Place).ToArray()), Find("Nexus", 0).Place);
+        var points = map.Descendants("Waypoint").Where(point => point.Attribute("title") != null);
+        Lanes = points.GroupBy(point => Text(point, "title"), Place).ToDictionary(lane => lane.Key, lane => new Lane(lane.Key, [.. lane]));
+        var woods = map.Descendants("Forest").Select(forest => forest.Elements("P").Select(Place).ToArray());
+        Ground = new Ground(woods, Find("Nexus", 0).Place);
         Ways = new Ways(Ground);
     }
 
@@ -40,7 +41,12 @@ sealed class BattleMap
     public MapObject Find(string name, int team = -1) => Objects.First(thing => thing.Name == name && thing.Team == team);
 
     static MapObject Object(XElement element) =>
-        new(Text(element, "name"), (int)Number(element, "team"), Text(element, "modifier"), Place(element), Number(element, "colliderRadius"));
+        new(
+            Text(element, "name"),
+            (int)Number(element, "team"),
+            Text(element, "modifier"),
+            Place(element),
+            Number(element, "colliderRadius"));
 
     static Vector2 Place(XElement element) => new(Number(element, "x"), Number(element, "y"));
 

@@ -80,10 +80,12 @@ sealed class Ways(Ground ground)
                 for (int x = Math.Max(0, column - reach); x <= Math.Min(Columns - 1, column + reach); x++)
                 {
                     int cell = y * Columns + x;
-                    if (isFree[cell] && (best < 0 || Vector2.DistanceSquared(PlaceOf(cell), place) < Vector2.DistanceSquared(PlaceOf(best), place)))
+                    if (isFree[cell] && (best < 0 || AwayFrom(cell) < AwayFrom(best)))
                         best = cell;
                 }
         return best;
+
+        float AwayFrom(int cell) => Vector2.DistanceSquared(PlaceOf(cell), place);
     }
 
     ushort[] Measure(int goal)

@@ -68,7 +68,8 @@ sealed class Captain(Battle battle, Side side)
     {
         var dragon = battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed);
         var fit = ours.FindAll(legend => legend.Health > legend.FullHealth * 0.55f);
-        if (dragon == null || fit.Count <= Enough || fit.Count <= theirs.Count || theirs.Count < 2 || fit.Average(legend => legend.Level) < 5.5f)
+        bool isWorthIt = fit.Count > Enough && fit.Count > theirs.Count && theirs.Count > 1 && fit.Average(legend => legend.Level) > 5.5f;
+        if (dragon == null || !isWorthIt)
             return null;
         return new(dragon.Place, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= Enough);
     }
@@ -76,7 +77,8 @@ sealed class Captain(Battle battle, Side side)
     /// First all together, then forward, and back when too few are left. A call only to those who must wait.
     Call? March(Lane lane, List<Legend> ours, List<Legend> theirs)
     {
-        float way = side.Towers.Where(tower => tower.Lane == lane).Select(tower => lane.WayOf(side.Index, tower.Place)).DefaultIfEmpty(10).Max() + 2;
+        var ways = side.Towers.Where(tower => tower.Lane == lane).Select(tower => lane.WayOf(side.Index, tower.Place));
+        float way = ways.DefaultIfEmpty(10).Max() + 2;
         int ready = ours.Count(legend => lane.DistanceTo(legend.Place) < 5 && lane.WayOf(side.Index, legend.Place) > way - 5);
         bool wasMarching = isMarching;
         isMarching = isMarching
@@ -91,7 +93,8 @@ sealed class Captain(Battle battle, Side side)
     Lane Weakest()
     {
         var towers = side.Other.Towers;
-        if (battle.Time < skill.GroupsAfter + SecondsForFront && towers.Where(tower => tower.IsFront).MinBy(tower => tower.Health) is { } front)
+        var front = towers.Where(tower => tower.IsFront).MinBy(tower => tower.Health);
+        if (front != null && battle.Time < skill.GroupsAfter + SecondsForFront)
             return front.Lane!;
         return battle.Map.Lanes.Values.Where(lane => !battle.Plan.IsSingleLane || lane.Name == "mid")
             .MinBy(lane => towers.Where(tower => tower.Lane == lane).Sum(tower => 1 + tower.Health / tower.FullHealth))!;

@@ -46,12 +46,14 @@ sealed class Casting(Legend legend, Skill skill, Glance glance)
 
     /// On creeps only what hits several, and only while there is enough mana for a fight.
     bool IsWorthIt(SpellRules rules) =>
-        rules.AffectRadius > 0 && rules.UnlockLevel < 5 && legend.Mana > legend.FullMana * 0.6f && (glance.FoeCreeps.Count > 2 || glance.Foes.Count == 0);
+        rules.AffectRadius > 0 && rules.UnlockLevel < 5 && legend.Mana > legend.FullMana * 0.6f
+        && (glance.FoeCreeps.Count > 2 || glance.Foes.Count == 0);
 
     Legend? Neediest(SpellRules rules)
     {
         float enough = rules.Heal > 0 ? 0.65f : 0.85f;
-        var friends = glance.Friends.Where(friend => friend.Health < friend.FullHealth * enough && legend.DistanceTo(friend) <= rules.Range);
-        return glance.Foes.Count > 0 || rules.Heal > 0 ? friends.MinBy(friend => friend.Health / friend.FullHealth) : null;
+        var near = glance.Friends.Where(friend => legend.DistanceTo(friend) <= rules.Range);
+        var friend = near.MinBy(friend => friend.Health / friend.FullHealth);
+        return friend?.Health < friend?.FullHealth * enough && (glance.Foes.Count > 0 || rules.Heal > 0) ? friend : null;
     }
 }

@@ -21,11 +21,13 @@ sealed class Hunting(Legend legend)
     bool IsOnOwnHalf(Vector2 place) => place.X < 0 == (legend.Side == 0);
 
     Monster? Nearest() =>
-        battle.Units.OfType<Monster>().Where(monster => monster.IsAlive && !monster.IsGreat && IsOnOwnHalf(monster.Place)).MinBy(legend.DistanceTo);
+        battle.Units.OfType<Monster>()
+            .Where(monster => monster.IsAlive && !monster.IsGreat && IsOnOwnHalf(monster.Place))
+            .MinBy(legend.DistanceTo);
 
     Vector2 FirstCamp()
     {
-        var camp = battle.Map.Objects.Where(spot => spot.Name == "Camp" && IsOnOwnHalf(spot.Place)).MinBy(spot => Ellipse.Distance(spot.Place, legend.Start))!;
-        return camp.Place + new Vector2(0, -1.6f);
+        var camps = battle.Map.Objects.Where(spot => spot.Name == "Camp" && IsOnOwnHalf(spot.Place));
+        return camps.MinBy(spot => Ellipse.Distance(spot.Place, legend.Start))!.Place + new Vector2(0, -1.6f);
     }
 }

@@ -71,7 +71,8 @@ sealed class Mind
     {
         if (target is not { IsAlive: true } || legend.Recall.IsRunning)
             return;
-        if (skill.Kites && IsShooter(legend) && !legend.Weapon.IsReady && target is Legend foe && !IsShooter(foe) && legend.DistanceTo(foe) < 2.6f)
+        bool isWaiting = skill.Kites && IsShooter(legend) && !legend.Weapon.IsReady;
+        if (isWaiting && target is Legend foe && !IsShooter(foe) && legend.DistanceTo(foe) < 2.6f)
             legend.Legs.WalkTo(feet.Away(foe.Place));
         else
             legend.Fight(target);
@@ -144,7 +145,7 @@ sealed class Mind
         if (glance.IsCovered(foe.Place) && foe.Health > 250)
             balance *= 0.5f;
         // once begun, a fight is not broken off for little
-        isBrawling = balance > Courage * (isBrawling ? 0.75f : 1) && legend.DistanceTo(foe) < legend.Rules.AttackRange + (foe.Health < foe.FullHealth / 2 ? 4 : 2.5f);
+        isBrawling = balance > Courage * (isBrawling ? 0.75f : 1) && legend.Weapon.Reaches(foe, foe.Health < foe.FullHealth / 2 ? 4 : 2.5f);
         // a blow in passing is free
         return (isBrawling || (legend.Weapon.Reaches(foe) && balance > 0.8f && !glance.IsCovered(legend.Place))) && Strike(foe);
     }
@@ -157,7 +158,8 @@ sealed class Mind
             return false;
         if (call.Prey is { IsAlive: true } prey && call.IsReady)
             return Strike(prey);
-        if (Ellipse.Distance(legend.Place, call.Place) < near && laning.Find().Item1 is { } unit && Ellipse.Distance(unit.Place, call.Place) < near)
+        bool isThere = Ellipse.Distance(legend.Place, call.Place) < near;
+        if (isThere && laning.Find().Item1 is { } unit && Ellipse.Distance(unit.Place, call.Place) < near)
             return Strike(unit);
         return GoTo(call.Prey == null ? call.Place : Vector2.Lerp(call.Place, legend.Army.Core.Place, 0.25f));
     }

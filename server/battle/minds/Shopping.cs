@@ -22,7 +22,7 @@ sealed class Shopping(Legend legend)
 
     /// Everybody gets something.
     bool IsPoorest(Commander commander) =>
-        legend.Army.Legends.Where(other => other.Commander == commander).Min(other => other.Deeds.GoldSpent) >= legend.Deeds.GoldSpent - 400;
+        legend.Army.Legends.TrueForAll(other => other.Commander != commander || other.Deeds.GoldSpent >= legend.Deeds.GoldSpent - 400);
 
     ItemRules? Next()
     {

@@ -6,7 +6,16 @@ sealed record Skill
     /// For the legends of a player who looks elsewhere: reliable, but they leave the plans to the player.
     public static readonly Skill Own = new() { FollowsCaptain = false };
 
-    public static readonly Skill Easy = new() { Reaction = 0.6f, Misjudges = 0.3f, MissesLastHits = 0.35f, HoldsSpells = 0.35f, Kites = false, GroupsAfter = 660 };
+    public static readonly Skill Easy = new()
+    {
+        Reaction = 0.6f,
+        Misjudges = 0.3f,
+        MissesLastHits = 0.35f,
+        HoldsSpells = 0.35f,
+        Kites = false,
+        GroupsAfter = 660,
+    };
+
     public static readonly Skill Good = new();
     public static readonly Skill Hard = new() { Reaction = 0.25f, Misjudges = 0.03f, MissesLastHits = 0.02f, HoldsSpells = 0 };
 

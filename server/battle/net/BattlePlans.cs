@@ -49,11 +49,12 @@ sealed class BattlePlans(World world, BattleRules rules)
         var players = match.Users(side).ConvertAll(user => world.Players.Find(user.Key)!);
         bool isLed = players.Exists(player => !player.IsSimulated), isFoe = side == 1 && match.IsMultiplayer != true;
         var level = match.Level!;
+        var lanes = Lanes.Played(level.NumLegends!.Value);
         float difficulty = isFoe ? DifficultyOf(match) : 1;
         return new()
         {
             Commanders = players.ConvertAll(player => new CommanderPlan(player.Key, player.Profile.Username!, !player.IsSimulated)),
-            Legends = [.. Lanes.Played(level.NumLegends!.Value).Select(lane => Legend(match.Loadout(side), lane, players)).OfType<LegendPlan>()],
+            Legends = [.. lanes.Select(lane => Legend(match.Loadout(side), lane, players)).OfType<LegendPlan>()],
             CommanderSpells = match.Loadout(side).Slots ?? [],
             Skill = isLed ? Skill.Own : SkillOf(match),
             IsGoblin = isFoe && level.VersionedLevelId!.StartsWith("goblin"),

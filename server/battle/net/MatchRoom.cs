@@ -36,7 +36,8 @@ sealed class MatchRoom
         battle.Audience = herald = new(battle);
         scores = new(battle, herald);
         orders = new(battle, herald);
-        awaited = [.. match.TeamAUsers!.Concat(match.TeamBUsers!).Select(user => user.Key!).Where(key => !world.Players.Find(key)!.IsSimulated)];
+        var commanders = battle.Sides.SelectMany(side => side.Commanders);
+        awaited = [.. commanders.Where(commander => commander.IsHuman).Select(commander => commander.Key)];
     }
 
     public void Open() => new Thread(Run) { IsBackground = true, Name = match.Key }.Start();

@@ -75,7 +75,10 @@ sealed class Session(TcpClient client)
             throw new BrokenFrameException($"\"{command}\" before the login");
         User = fields.Text("user") ?? "";
         var room = find(fields.Object("parameters").Text("matchKey") ?? "");
-        var (code, message) = fields.Text("zone") != Zone ? (1, "There is no such zone") : room == null ? (2, "There is no such match") : (0, "");
+        var (code, message) =
+            fields.Text("zone") != Zone ? (1, "There is no such zone")
+            : room == null ? (2, "There is no such match")
+            : (0, "");
         if (code != 0)
         {
             Send(".loginError", new Fields(2).Put("code", code).Put("message", message));

@@ -13,5 +13,6 @@ static class OrderFields
     }
 
     /// An own legend that the viewer may command.
-    public static Legend? Own(this ClientView view, Unit? unit) => unit is Legend legend && view.Viewer != null && legend.Side == view.Side ? legend : null;
+    public static Legend? Own(this ClientView view, Unit? unit) =>
+        unit is Legend legend && view.Viewer != null && legend.Side == view.Side ? legend : null;
 }

@@ -56,7 +56,13 @@ sealed class Trials(Battle battle)
                 throw new FieldException($"\"{kind}\" is no legend");
             var legend = side.Add(new($"trial-{side.Index}-{i}", rules.Name, kind, "mid"));
             legend.Growth.Reach(wish.Int("level") + 1);
-            legend.Will.Be(wish.Text("stance") switch { "DEFENSIVE" => Stance.Defensive, "AGRESSIVE" => Stance.Aggressive, _ => Stance.Neutral });
+            legend.Will.Be(
+                wish.Text("stance") switch
+                {
+                    "DEFENSIVE" => Stance.Defensive,
+                    "AGRESSIVE" => Stance.Aggressive,
+                    _ => Stance.Neutral,
+                });
             var items = wish.List("items");
             for (int item = 0; item < Math.Min(items.Count, battle.Rules.Game.InventorySlots); item++)
                 if (battle.Rules.Item(items.Int(item)) is { } thing)

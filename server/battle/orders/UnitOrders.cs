@@ -30,16 +30,16 @@ sealed class UnitOrders
             ["Teleport"] = (_, legend, _) => legend.Recall.Start(),
             ["CancelTeleport"] = (_, legend, _) => StayOut(legend),
             ["Emote"] = (_, legend, _) => legend.Emote(),
-            ["Cheer"] = (view, legend, _) => herald.Tell("cheer", new Fields(3).Put("id", legend.Id).Put("type", 3).Put("u", view.Viewer!.Name), legend),
+            ["Cheer"] = (view, legend, _) => Cheer(view, legend),
             ["Control"] = Control,
             ["ControlEnd"] = (view, legend, _) => LetGo(view, legend),
             ["j"] = Steered((_, legend, fields) => legend.Will.Steering.Push(fields.Place("x", "y"), fields.Place("vx", "vy"))),
             ["ControlPosition"] = Steered((_, legend, fields) => legend.Will.Steering.WalkTo(fields.Place("x", "y"))),
             ["ControlAttack"] = Steered((view, legend, _) => Attack(view, legend, Nearest(legend))),
             ["ControlAttackTarget"] = Steered((view, legend, fields) => Attack(view, legend, battle.Find(fields.Int("targetId")))),
-            ["ControlCast"] = Steered((view, legend, fields) => Cast(view, legend, legend.Spells.ElementAtOrDefault(fields.Int("s")), fields)),
+            ["ControlCast"] = Steered((view, legend, fields) => Cast(view, legend, SpellOf(legend, fields), fields)),
             ["ControlCastSummoner"] = Steered((view, legend, fields) => Cast(view, legend, legend.LegendSpell, fields)),
-            ["ControlCastEnd"] = Steered((_, legend, fields) => legend.Spells.ElementAtOrDefault(fields.Int("s"))?.Release()),
+            ["ControlCastEnd"] = Steered((_, legend, fields) => SpellOf(legend, fields)?.Release()),
         };
     }
 
@@ -69,8 +69,15 @@ sealed class UnitOrders
                 order(view, legend, fields);
         };
 
+    static Spell? SpellOf(Legend legend, Fields fields) => legend.Spells.ElementAtOrDefault(fields.Int("s"));
+
     static Unit? Nearest(Legend legend) =>
-        legend.Battle.Units.Where(unit => unit.IsAlive && unit.IsFoeOf(legend) && unit.CanBeHarmed && legend.Weapon.Reaches(unit)).MinBy(legend.DistanceTo);
+        legend.Battle.Units
+            .Where(unit => unit.IsAlive && unit.IsFoeOf(legend) && unit.CanBeHarmed && legend.Weapon.Reaches(unit))
+            .MinBy(legend.DistanceTo);
+
+    void Cheer(ClientView view, Legend legend) =>
+        herald.Tell("cheer", new Fields(3).Put("id", legend.Id).Put("type", 3).Put("u", view.Viewer!.Name), legend);
 
     void Decide(ClientView view, Unit? unit, string name)
     {
@@ -154,5 +161,7 @@ sealed class UnitOrders
     }
 
     Unit? Neediest(Spell spell) =>
-        battle.Units.Where(unit => unit is Legend && spell.Suits(unit) && spell.Reaches(Aim.At(unit))).MinBy(unit => unit.Health / unit.FullHealth);
+        battle.Units
+            .Where(unit => unit is Legend && spell.Suits(unit) && spell.Reaches(Aim.At(unit)))
+            .MinBy(unit => unit.Health / unit.FullHealth);
 }

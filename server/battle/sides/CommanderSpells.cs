@@ -9,8 +9,8 @@ sealed class CommanderSpells(Battle battle, Side side)
         OutnumberedWithin = 5,
         Weak = 0.3f;
 
-    readonly List<(string Name, CommanderSpellRules Rules)> spells =
-        [.. side.Plan.CommanderSpells.Distinct().Where(battle.Rules.CommanderSpells.ContainsKey).Select(name => (name, battle.Rules.CommanderSpells[name]))];
+    readonly List<KeyValuePair<string, CommanderSpellRules>> spells =
+        [.. battle.Rules.CommanderSpells.Where(spell => side.Plan.CommanderSpells.Contains(spell.Key))];
 
     readonly Dictionary<string, float> readyAt = [];
 
@@ -32,32 +32,39 @@ sealed class CommanderSpells(Battle battle, Side side)
         }
     }
 
-    bool TryCast(string name, CommanderSpellRules rules, List<Legend> standing)
-    {
-        switch (rules.When)
+    bool TryCast(string name, CommanderSpellRules rules, List<Legend> standing) =>
+        rules.When switch
         {
-            case CommanderMoment.ThreeTogether:
-                return standing.Find(legend => Company(legend, standing, TogetherWithin).Count > 2 && Foes(legend.Place, 7).Count > 0) is { } one
-                    && Give(rules, Company(one, standing, TogetherWithin));
-            case CommanderMoment.TwoHurt:
-                var hurt = standing.FindAll(legend => legend.Health < legend.FullHealth / 2 && !legend.IsAtHome);
-                return hurt.Find(legend => Company(legend, hurt, rules.AffectRadius).Count > 1) is { } middle && Fall(name, rules, middle.Place);
-            case CommanderMoment.TowerAttacked:
-                return side.Towers.Select(tower => Foes(tower.Place, tower.Rules.AttackRange)).FirstOrDefault(foes => foes.Count > 1) is { } guests
-                    && Fall(name, rules, guests[0].Place);
-            case CommanderMoment.TowerWeak:
-                return side.Towers.FirstOrDefault(tower => tower.IsUnderAttack && tower.Health < tower.FullHealth * Weak) is { } weak && weak.Fortify(rules.Time);
-            case CommanderMoment.Outnumbered:
-                return standing.Find(legend => Foes(legend.Place, OutnumberedWithin).Count > 1 && Company(legend, standing, OutnumberedWithin).Count == 1) is { } alone
-                    && Give(rules, [alone]);
-            default:
-                return side.Legends.Exists(legend => !legend.IsAlive && battle.Time - legend.FellAt < 1) && Hasten(rules, standing);
-        }
+            CommanderMoment.ThreeTogether =>
+                standing.Find(legend => Company(legend, standing, TogetherWithin).Count > 2 && Foes(legend.Place, 7).Count > 0) is { } one
+                && Give(rules, Company(one, standing, TogetherWithin)),
+            CommanderMoment.TwoHurt => Hurt(standing, rules.AffectRadius) is { } middle && Fall(name, rules, middle.Place),
+            CommanderMoment.TowerAttacked =>
+                side.Towers.Select(tower => Foes(tower.Place, tower.Rules.AttackRange)).FirstOrDefault(foes => foes.Count > 1) is { } guests
+                && Fall(name, rules, guests[0].Place),
+            CommanderMoment.TowerWeak =>
+                side.Towers.FirstOrDefault(tower => tower.IsUnderAttack && tower.Health < tower.FullHealth * Weak) is { } weak
+                && weak.Fortify(rules.Time),
+            CommanderMoment.Outnumbered =>
+                standing.Find(legend => Foes(legend.Place, OutnumberedWithin).Count > 1 && IsAlone(legend, standing)) is { } alone
+                && Give(rules, [alone]),
+            _ => side.Legends.Exists(legend => !legend.IsAlive && battle.Time - legend.FellAt < 1) && Hasten(rules, standing),
+        };
+
+    /// One of two who need help near each other.
+    static Legend? Hurt(List<Legend> standing, float within)
+    {
+        var hurt = standing.FindAll(legend => legend.Health < legend.FullHealth / 2 && !legend.IsAtHome);
+        return hurt.Find(legend => Company(legend, hurt, within).Count > 1);
     }
 
-    static List<Legend> Company(Legend legend, List<Legend> among, float within) => among.FindAll(other => other.DistanceTo(legend) <= within);
+    static bool IsAlone(Legend legend, List<Legend> standing) => Company(legend, standing, OutnumberedWithin).Count == 1;
 
-    List<Legend> Foes(Vector2 place, float within) => side.Other.Legends.FindAll(foe => foe.IsAlive && Ellipse.Distance(foe.Place, place) <= within);
+    static List<Legend> Company(Legend legend, List<Legend> among, float within) =>
+        among.FindAll(other => other.DistanceTo(legend) <= within);
+
+    List<Legend> Foes(Vector2 place, float within) =>
+        side.Other.Legends.FindAll(foe => foe.IsAlive && Ellipse.Distance(foe.Place, place) <= within);
 
     static bool Give(CommanderSpellRules rules, List<Legend> to)
     {
@@ -77,6 +84,7 @@ sealed class CommanderSpells(Battle battle, Side side)
     /// From the sky, on friends or foes.
     bool Fall(string name, CommanderSpellRules rules, Vector2 place)
     {
+        float damage = rules.Damage + rules.DamagePerLevel * (float)side.Legends.Average(own => own.Level);
         battle.Audience?.Marks(side.Core, name, place, rules.AffectRadius, rules.Hits * rules.HitEvery);
         for (int i = 0; i < rules.Hits; i++)
             battle.After(i * rules.HitEvery, Hit);
@@ -88,7 +96,7 @@ sealed class CommanderSpells(Battle battle, Side side)
                 if (legend.Side == side.Index)
                     legend.Heal(legend.FullHealth * rules.HealShare);
                 else if (rules.Damage > 0)
-                    legend.Harm(rules.Damage + rules.DamagePerLevel * (float)side.Legends.Average(own => own.Level), DamageType.Magic, side.Core);
+                    legend.Harm(damage, DamageType.Magic, side.Core);
         }
     }
 }

@@ -11,7 +11,7 @@ static class Spoils
         var killer = by as Legend ?? (fallen as Legend)?.Grudges.Last(rules.AssistTime);
         if (killer != null && !near.Contains(killer))
             near.Add(killer);
-        float experience = fallen is Legend legend ? rules.KillExperience + rules.KillExperiencePerLevel * legend.Level : fallen.Rules.Experience;
+        float experience = fallen is Legend ? rules.KillExperience + rules.KillExperiencePerLevel * fallen.Level : fallen.Rules.Experience;
         foreach (var one in near)
             one.Growth.Learn(experience / near.Count);
 

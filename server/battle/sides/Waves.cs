@@ -30,7 +30,7 @@ sealed class Waves(Battle battle)
     void SetOut(Lane lane, Side side)
     {
         bool isUpgraded = !side.Other.Towers.Any(tower => tower.Lane == lane);
-        IEnumerable<string> kinds = side.Plan.IsGoblin ? rules.Wave.Select(_ => "goblin") : isUpgraded ? rules.Wave.Select(kind => kind + "Upgraded") : rules.Wave;
+        IEnumerable<string> kinds = rules.Wave.Select(kind => side.Plan.IsGoblin ? "goblin" : isUpgraded ? kind + "Upgraded" : kind);
         if (wave % rules.BigEvery == 0)
             kinds = kinds.Append("creepBig");
         int place = 0;

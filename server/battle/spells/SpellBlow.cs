@@ -62,5 +62,7 @@ sealed class SpellBlow(Unit caster, SpellRules rules)
     }
 
     Unit? Next(Unit from) =>
-        battle.Around(from.Place, FurthestBounce).Where(unit => unit != from && unit.IsFoeOf(caster) && unit is not Building).MinBy(from.DistanceTo);
+        battle.Around(from.Place, FurthestBounce)
+            .Where(unit => unit != from && unit.IsFoeOf(caster) && unit is not Building)
+            .MinBy(from.DistanceTo);
 }

@@ -51,8 +51,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
                 break;
             case SpellMove.Blink:
                 battle.Audience?.Marks(caster, "vanished", caster.Place, 1, 0);
-                var behind = aim.Target is { } target ? target.Place - new Vector2((target.Radius + caster.Radius) * target.Facing, 0) : aim.Place;
-                caster.Place = battle.Map.Ground.Reach(caster.Place, behind);
+                caster.Place = battle.Map.Ground.Reach(caster.Place, aim.Target is { } target ? Behind(target) : aim.Place);
                 battle.Audience?.Jumps(caster, isRecall: false);
                 Start(aim with { Place = caster.Place });
                 break;
@@ -103,8 +102,9 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
             Stop();
         if (isStopped || turret is { IsAlive: false })
             return;
+        int most = rules.OneTarget ? 1 : int.MaxValue;
         if (rules.Harms)
-            foreach (var foe in rules.OneTarget ? area.Foes().OrderBy(foe => Ellipse.Distance(area.Place, foe.Place)).Take(1).ToList() : [.. area.Foes()])
+            foreach (var foe in area.Foes().OrderBy(foe => Ellipse.Distance(area.Place, foe.Place)).Take(most).ToList())
             {
                 if (turret != null)
                     battle.Audience?.Strikes(turret, foe, 1, 0);
@@ -114,6 +114,8 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
             foreach (var friend in area.Friends().ToList())
                 blow.Help(friend);
     }
+
+    Vector2 Behind(Unit target) => target.Place - new Vector2((target.Radius + caster.Radius) * target.Facing, 0);
 
     void Shoot(string shot, Vector2 place, float delay) => battle.After(delay, () => battle.Audience?.Shoots(caster, shot, place));
 

@@ -34,7 +34,8 @@ abstract class Building : Unit
     public override float Force => factor;
 
     /// No battle shall last for ever.
-    protected override float Frailty => MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time / pace - Battle.Rules.Game.CrumbleFrom) / 60);
+    protected override float Frailty =>
+        MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time / pace - Battle.Rules.Game.CrumbleFrom) / 60);
 
     public override void Step()
     {

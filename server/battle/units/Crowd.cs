@@ -31,7 +31,8 @@ sealed class Crowd
 
     static void Part(Unit a, Unit b, Ground ground)
     {
-        float room = (a.Radius + b.Radius) * (a is Building || b is Building ? 1 : ElbowRoom), far = Ellipse.SquaredDistance(a.Place, b.Place);
+        float room = (a.Radius + b.Radius) * (a is Building || b is Building ? 1 : ElbowRoom),
+            far = Ellipse.SquaredDistance(a.Place, b.Place);
         if (far >= room * room)
             return;
         far = MathF.Sqrt(far);

@@ -9,7 +9,6 @@ sealed class Effects(Unit unit)
     static readonly EffectKind[] quiet =
     [
         EffectKind.Invisible,
-        EffectKind.RockGiantTotem,
         EffectKind.TreeEntWisps,
         EffectKind.OgreMeleeMode,
         EffectKind.HealerChannel,
@@ -42,7 +41,7 @@ sealed class Effects(Unit unit)
         {
             active.Add(effect = new() { Kind = kind });
             if (!quiet.Contains(kind))
-                unit.Battle.Audience?.Begins(effect.Aura = new(unit.Battle.NewShow(), unit.Battle.Rules.Effects[kind].Key + "Status", unit, by));
+                Show(effect, by);
         }
         float until = unit.Battle.Time + time;
         if (until > effect.Until)
@@ -93,6 +92,12 @@ sealed class Effects(Unit unit)
             unit.Harm(poison.Amount, DamageType.Magic, poison.By);
         if (Find(EffectKind.Regeneration) is { } regeneration)
             unit.Heal(regeneration.Amount);
+    }
+
+    void Show(Effect effect, Unit? by)
+    {
+        string name = unit.Battle.Rules.Effects[effect.Kind].Key + "Status";
+        unit.Battle.Audience?.Begins(effect.Aura = new(unit.Battle.NewShow(), name, unit, by));
     }
 
     Effect? Find(EffectKind kind)

@@ -13,7 +13,8 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
 
     public bool IsFront => Spot.Modifier == "Front";
 
-    public override bool CanBeHarmed => base.CanBeHarmed && (IsFront || !Battle.Sides[Side].Towers.Any(tower => tower.IsFront && tower.Lane == Lane));
+    public override bool CanBeHarmed =>
+        base.CanBeHarmed && (IsFront || !Battle.Sides[Side].Towers.Any(tower => tower.IsFront && tower.Lane == Lane));
 
     public override float Force => base.Force * Rules.Heat[Math.Min(blows, Rules.Heat.Length - 1)];
 
@@ -51,8 +52,13 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
         Unit? nearest = null;
         float least = float.MaxValue;
         foreach (var unit in Battle.Units)
-            if (unit is T && unit.IsAlive && unit.IsFoeOf(this) && Ellipse.SquaredDistance(Place, unit.Place) is var far && far < least && Weapon.Reaches(unit))
+        {
+            if (unit is not T || !unit.IsAlive || !unit.IsFoeOf(this))
+                continue;
+            float far = Ellipse.SquaredDistance(Place, unit.Place);
+            if (far < least && Weapon.Reaches(unit))
                 (nearest, least) = (unit, far);
+        }
         return nearest;
     }
 }

@@ -128,7 +128,8 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
     {
         told.Effects = unit.Effects.Changes;
         view.Tell("effects", Reports.Effects(unit));
-        float stunned = unit.Effects.Active.Where(effect => effect.Kind is EffectKind.Stun or EffectKind.Freeze).Select(effect => effect.Until).DefaultIfEmpty().Max();
+        var stuns = unit.Effects.Active.Where(effect => effect.Kind is EffectKind.Stun or EffectKind.Freeze);
+        float stunned = stuns.Select(effect => effect.Until).DefaultIfEmpty().Max();
         if (stunned > told.StunnedUntil)
         {
             told.StunnedUntil = stunned;

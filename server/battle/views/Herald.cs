@@ -83,7 +83,8 @@ sealed class Herald : IAudience
         {
             if (!view.Knows(unit))
                 continue;
-            var fields = Reports.State(unit).Put("x", to.X).Put("y", to.Y).Put("l", seconds).Put("w", Vector2.Distance(unit.Place, to) / seconds).Put("ds", true);
+            float speed = Vector2.Distance(unit.Place, to) / seconds;
+            var fields = Reports.State(unit).Put("x", to.X).Put("y", to.Y).Put("l", seconds).Put("w", speed).Put("ds", true);
             if (spell?.Rules.Move == SpellMove.Dash)
                 fields.Put("a", spell.Slot);
             // a legend that its player steers listens to nothing else
@@ -100,7 +101,7 @@ sealed class Herald : IAudience
 
     public void Jumps(Unit unit, bool isRecall)
     {
-        Tell("u", Reports.State(unit).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f).Put(isRecall ? "teleport" : "b", true), unit);
+        Tell("u", Reports.Moved(unit).Put(isRecall ? "teleport" : "b", true), unit);
         if (!isRecall && unit.Rules.Key == "magician")
             shots.Trick(unit, MagicTrick.OutOfRabbits);
     }
@@ -117,7 +118,7 @@ sealed class Herald : IAudience
             return;
         }
         if (unit is Tower)
-            Tell("scrnFX", new Fields(6).Put("type", 0).Put("m", 0.12f).Put("d", 0.6f).Put("eX", unit.Place.X).Put("eY", unit.Place.Y).Put("r", 9f));
+            Tell("scrnFX", Shaking(unit.Place));
         Tell("d", new Fields(4).Put("id", unit.Id).Put("d", true).Put("GE", by is Legend).Put("reTE", by?.Side ?? -1), unit);
         Forget(unit);
     }
@@ -130,13 +131,19 @@ sealed class Herald : IAudience
 
     public void Earns(Legend legend, Unit fallen, float gold, bool isLastHit)
     {
-        var fields = new Fields(6).Put("id", legend.Id).Put("g", (int)gold).Put("b", 0).Put("x", fallen.Place.X).Put("y", fallen.Place.Y).Put("lh", isLastHit);
+        var fields = new Fields(6)
+            .Put("id", legend.Id)
+            .Put("g", (int)gold)
+            .Put("b", 0)
+            .Put("x", fallen.Place.X)
+            .Put("y", fallen.Place.Y)
+            .Put("lh", isLastHit);
         Tell("c", fields, fallen, legend.Side);
     }
 
     public void Rises(Legend legend)
     {
-        Tell("u", Reports.State(legend).Put("x", legend.Place.X).Put("y", legend.Place.Y).Put("l", 0.1f).Put("w", legend.Speed).Put("h", legend.Health).Put("r", 0f), legend);
+        Tell("u", Reports.Moved(legend).Put("w", legend.Speed).Put("h", legend.Health).Put("r", 0f), legend);
         Tell("w", Reports.Walks(legend, true), legend);
     }
 
@@ -154,7 +161,8 @@ sealed class Herald : IAudience
     {
         int player = views.Find(view => view.Viewer == by)?.PlayerId ?? 0;
         Tell("bi", new Fields(2).Put("uid", legend.Id).Put("id", item.Id), legend);
-        Tell("boughtItem", new Fields(4).Put("id", legend.Id).Put("pID", player).Put("item", item.Id).Put("s", legend.Bag.Items.Count), side: legend.Side);
+        var bought = new Fields(4).Put("id", legend.Id).Put("pID", player).Put("item", item.Id).Put("s", legend.Bag.Items.Count);
+        Tell("boughtItem", bought, side: legend.Side);
     }
 
     public void Takes(Legend legend, ItemRules item)
@@ -182,6 +190,9 @@ sealed class Herald : IAudience
                 view.Tell("controlStart", new Fields(1).Put("id", legend.Id));
             }
     }
+
+    static Fields Shaking(Vector2 place) =>
+        new Fields(6).Put("type", 0).Put("m", 0.12f).Put("d", 0.6f).Put("eX", place.X).Put("eY", place.Y).Put("r", 9f);
 
     void Forget(Unit unit) => views.ForEach(view => view.Forget(unit));
 }

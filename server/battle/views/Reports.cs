@@ -16,6 +16,9 @@ static class Reports
         return fields;
     }
 
+    /// Somewhere else at once.
+    public static Fields Moved(Unit unit) => State(unit).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f);
+
     /// For a client of one side; spectators see with the eyes of both.
     public static Fields Creation(Unit unit, int? side)
     {
@@ -38,7 +41,8 @@ static class Reports
         switch (unit)
         {
             case Legend legend:
-                fields.Put("key", legend.Key).Put("ma", legend.Mana).Put("mm", legend.FullMana).Put("showPortrait", side == null || legend.Side == side);
+                fields.Put("key", legend.Key).Put("ma", legend.Mana).Put("mm", legend.FullMana);
+                fields.Put("showPortrait", side == null || legend.Side == side);
                 break;
             case Tower tower:
                 fields.Put("cr", tower.Spot.ColliderRadius).Put("d", tower.Facing);
@@ -52,7 +56,9 @@ static class Reports
         return fields;
     }
 
-    public static float Regeneration(Unit unit) => unit.Stats[Stat.HealthRegen] + (unit is Legend { IsAtHome: true } ? unit.FullHealth * unit.Battle.Rules.Game.BaseRegenerationShare : 0);
+    public static float Regeneration(Unit unit) =>
+        unit.Stats[Stat.HealthRegen]
+        + (unit is Legend { IsAtHome: true } ? unit.FullHealth * unit.Battle.Rules.Game.BaseRegenerationShare : 0);
 
     public static Fields Stats(Unit unit)
     {
@@ -113,10 +119,13 @@ static class Reports
         return new Fields(2).Put("id", unit.Id).Put("e", list);
     }
 
-    public static Fields Items(Legend legend) =>
-        new Fields(2)
-            .Put("id", legend.Id)
-            .Put("i", legend.Bag.Items.Aggregate(new FieldList(), (list, item) => list.Add(new Fields(2).Put("id", item.Rules.Id).Put("p", item.IsAtHand))));
+    public static Fields Items(Legend legend)
+    {
+        var list = new FieldList();
+        foreach (var item in legend.Bag.Items)
+            list.Add(new Fields(2).Put("id", item.Rules.Id).Put("p", item.IsAtHand));
+        return new Fields(2).Put("id", legend.Id).Put("i", list);
+    }
 
     public static Fields Objective(Legend legend) =>
         new Fields(3)

@@ -37,7 +37,10 @@ sealed class Scores(Battle battle, Herald herald)
     {
         var list = new FieldList();
         foreach (var legend in battle.Sides.SelectMany(side => side.Legends))
-            list.Add(new Fields(4).Put("key", legend.Key).Put("k", legend.Deeds.Kills).Put("d", legend.Deeds.Deaths).Put("a", legend.Deeds.Assists));
+        {
+            var deeds = legend.Deeds;
+            list.Add(new Fields(4).Put("key", legend.Key).Put("k", deeds.Kills).Put("d", deeds.Deaths).Put("a", deeds.Assists));
+        }
         return new Fields(1).Put("champions", list);
     }
 

@@ -51,14 +51,16 @@ sealed class Shots(Battle battle, Herald herald)
             _ => new(aim.Place),
         };
 
-    public void Shoot(Unit unit, string projectile, Vector2 place) => herald.Tell("up", Shot(battle.NewShow(), unit, projectile, place, 0), unit);
+    public void Shoot(Unit unit, string projectile, Vector2 place) =>
+        herald.Tell("up", Shot(battle.NewShow(), unit, projectile, place, 0), unit);
 
     /// Out, a burst, and home again.
     void Throw(Unit unit, Vector2 place, SpellRules rules)
     {
         const float stays = 1.04f;
         int id = battle.NewShow();
-        float flight = battle.Rules.Projectiles[Boomerang].FlightOver(Vector2.Distance(unit.Place, place)), turns = rules.CastTime + flight + stays;
+        float flight = battle.Rules.Projectiles[Boomerang].FlightOver(Vector2.Distance(unit.Place, place)),
+            turns = rules.CastTime + flight + stays;
         herald.Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
         battle.After(turns, () => herald.Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
         battle.After(
@@ -71,7 +73,8 @@ sealed class Shots(Battle battle, Herald herald)
     }
 
     /// Figures that only the magician has.
-    public void Trick(Unit unit, MagicTrick trick) => herald.Tell("customUnitCommand", new Fields(2).Put("id", unit.Id).Put("r", (int)trick), unit);
+    public void Trick(Unit unit, MagicTrick trick) =>
+        herald.Tell("customUnitCommand", new Fields(2).Put("id", unit.Id).Put("r", (int)trick), unit);
 
     /// Through the ground, from the first gesture on.
     void Grow(Unit unit, Aim aim, SpellRules rules)

@@ -25,16 +25,15 @@ public sealed partial class Game
             return;
 
         float launchDelay = duration * Tuner.GetUnitParameter(attacker.TunedClass, "attackStrikeTime").Number;
-        if (animation != Unit.ATTACK_ANIMATION_ID)
-            CastMark.Show(attacker, animation, to, FindUnit(target), launchDelay);
-        bool isGeneral = data.Has("p");
-        if (!isGeneral && !data.Has("up"))
-        {
-            if (animation == Unit.ATTACK_ANIMATION_ID)
-                attacker.DelayedMeleeDamage(damage, launchDelay, target);
-            return;
-        }
+        bool isGeneral = data.Has("p"),
+            isShot = isGeneral || data.Has("up");
         var kind = Tuner.Section("projectiles")[Tuner.projectileIdToNameMap.GetValueOrDefault(data.Int(isGeneral ? "p" : "up"), "")];
+        if (animation != Unit.ATTACK_ANIMATION_ID)
+            CastMark.Show(attacker, animation, to, FindUnit(target), launchDelay, isShot ? kind["speed"].Number : 0);
+        else if (!isShot)
+            attacker.DelayedMeleeDamage(damage, launchDelay, target);
+        if (!isShot)
+            return;
         string? prefab = kind["prefab"].Text;
         var shot = isGeneral ? EffectsManager.GetGeneralEffect(prefab) : MakeUnitEffect(GetSourceUnit(data), prefab);
         shot?.Find<Projectile>()

@@ -6,7 +6,8 @@ public sealed class CastMark : Component
     const float Depth = 10.5f;
 
     /// Seconds.
-    const float Fading = 0.2f;
+    const float Fading = 0.2f,
+        LongestFlight = 1;
 
     const float Edge = 0.75f,
         Filling = 0.3f;
@@ -25,11 +26,13 @@ public sealed class CastMark : Component
     float time,
         passed;
 
-    /// `place` is where the spell goes, if not to a unit.
-    public static void Show(Unit caster, int spellId, Vector2 place, Unit? target, float seconds)
+    /// `place` is where the spell goes, if not to a unit. What flies there leaves after the delay.
+    public static void Show(Unit caster, int spellId, Vector2 place, Unit? target, float delay, float flightSpeed)
     {
-        if (Find(caster, spellId) is { } spell && EffectsManager.GetGeneralEffect(nameof(CastMark))?.Find<CastMark>() is { } mark)
-            mark.Init(caster, spell, place, target, seconds);
+        if (Find(caster, spellId) is not { } spell || EffectsManager.GetGeneralEffect(nameof(CastMark))?.Find<CastMark>() is not { } mark)
+            return;
+        float flight = flightSpeed == 0 ? 0 : MathF.Min(Unit.GroundDistance(caster.position, place) / flightSpeed, LongestFlight);
+        mark.Init(caster, spell, place, target, delay + flight);
     }
 
     static Unit.Spell? Find(Unit caster, int spellId)

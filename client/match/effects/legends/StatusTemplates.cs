@@ -9,6 +9,7 @@ static class StatusTemplates
         ("weak", "weakened"),
         ("haste", "hastened"),
         ("sprint", "hastened"),
+        ("rockGiantTotem", "hastened"),
         ("rage", "enraged"),
         ("root", "rooted"),
         ("burn", "aflame"),

@@ -11,6 +11,16 @@ public sealed class CannonMan : Unit
 
     SceneObject? teleSmoke;
 
+    protected override void SetUpAudioEvents()
+    {
+        base.SetUpAudioEvents();
+        skeletalAnimation!.Skeleton.EventReached += name =>
+        {
+            if (name == "launch" && IsInSpellAnimation())
+                Fire("MuzzleSparksRocket");
+        };
+    }
+
     protected override void BasicAttackSoundEvent()
     {
         base.BasicAttackSoundEvent();
@@ -51,10 +61,7 @@ public sealed class CannonMan : Unit
         if (Tuner.GetUnitSpellNameFromId(TunedClass, id) == "leapSpell")
             Leap();
         else
-        {
             base.CastSpell(id);
-            Fire("MuzzleSparksRocket");
-        }
     }
 
     /// As long in the air as the server needs for it.

@@ -1,20 +1,6 @@
-/// Strikes with so much weight that stones fly. Near his totem he is surrounded by its power.
+/// Strikes with so much weight that stones fly.
 public sealed class RockGiant : Unit
 {
-    const string SpeedMotes = "speedMotes";
-
-    bool totemEffect;
-
-    protected override void Step()
-    {
-        base.Step();
-        if (HasStatusEffect("rockGiantTotem") == totemEffect)
-            return;
-        totemEffect = !totemEffect;
-        if (skeletalAnimation?.Skeleton.FindSlot(SpeedMotes) is { } motes)
-            motes.Part = totemEffect ? SpeedMotes : "";
-    }
-
     /// On the near side of the struck, where his fist comes down.
     protected override void BasicAttackDamageEffect(Unit target)
     {

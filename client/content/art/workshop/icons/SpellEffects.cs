@@ -138,7 +138,7 @@ public static class SpellEffects
             "rocks break through",
             [
                 .. Quake,
-                Part("rock-spike", .9f, 11, .015f, area: .72f, pop: true, hold: .7f, size: [1, .9f]),
+                Part("rock-spike", .7f, 8, .02f, area: .78f, pop: true, hold: .6f, size: [1, .8f]),
                 Part("ring-shock", .5f, 2, .14f, size: [.15f, 1], alpha: [.8f, 0], tint: "#FFE9C0"),
             ]
         );
@@ -479,8 +479,8 @@ public static class SpellEffects
             "the cannon's mouth",
             "lifts a cannoneer, or lets him down softly",
             0,
-            Part("smoke-2 smoke-3", .9f, 22, .02f, dir: 0, spread: 60, drag: 3, hold: .3f, speed: [1.4f, 2.6f], size: [.6f, 1.7f], alpha: [.9f, 0]),
-            Part("fire-puff", .3f, 26, .014f, dir: 0, spread: 24, drag: 3, hold: .5f, speed: [3, 4.4f], turn: [0, 360], size: [.9f, .3f])
+            Part("smoke-2 smoke-3", .9f, 22, .02f, delay: .06f, dir: 0, spread: 60, drag: 3, hold: .3f, speed: [1.4f, 2.6f], size: [.6f, 1.7f], alpha: [.9f, 0]),
+            Part("fire-puff", .3f, 26, .014f, delay: .06f, dir: 0, spread: 24, drag: 3, hold: .5f, speed: [3, 4.4f], turn: [0, 360], size: [.9f, .3f])
         );
         Effects.Add(
             "card-flash",

@@ -69,21 +69,23 @@ public static partial class Sprites
         Stand("stone-fist", 6.4f, "pops out of the ground, stays for a moment, sinks back", a =>
         {
             Things.Fist(a, 0, -18, 1, 0, stone, new("#A49CB6", "#6F6888", "#D3CBE2"));
-            a.Part(Shape("M-20 3L-15 -4L-10 0L-6 -5L0 -1L6 -5L10 0L15 -4L20 3L16 7Q0 10 -16 7Z"), dirt);
+            foreach (var (x, y, r) in new[] { (-15f, 2f, 4.5f), (-8f, 4f, 5.5f), (1f, 5f, 6f), (10f, 4f, 5.2f), (16f, 2f, 4f) })
+                a.Part(Ellipse(x, y, r, r * .7f), dirt);
         });
-        Stand("rock-spike", 5, "pops out of the ground, crumbles", a =>
+        Stand("rock-spike", 3.6f, "pops out of the ground, crumbles", a =>
         {
             var p = Rounded("M0 -30L8 -12L9 2Q0 5 -9 2L-8 -10Z", 1);
             a.Part(p, Rock, -1, 0, 0);
             a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Rock.Shade);
             a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Rock.Light);
         });
-        Stand("totem-stone", 6, "pops out of the ground and stands", a => Things.Totem(a, 0, -20, 1, Rock, Amber, Green));
-        Stand("totem-wood", 6, "pops out of the ground and stands", a => Things.Totem(a, 0, -20, 1, Wood, Gold, Red));
+        Stand("totem-stone", 5, "pops out of the ground and stands", a => Things.Totem(a, 0, -20, 1, Rock, Amber, Green));
+        Stand("totem-wood", 5, "pops out of the ground and stands", a => Things.Totem(a, 0, -20, 1, Wood, Gold, Red));
         Stand("root", 5, "pops out of the ground, curls round a leg", a =>
         {
             Things.Root(a, 0, -20, 1, 0);
-            a.Part(Shape("M-9 3L-6 -3L-1 0L4 -3L9 2L6 5Q0 6 -7 5Z"), dirt);
+            foreach (var (x, y, r) in new[] { (-6f, 1f, 4f), (1f, 2.5f, 4.8f), (8f, 1f, 3.6f) })
+                a.Part(Ellipse(x, y, r, r * .7f), dirt);
         });
         Stand("hex-doll", 4, "pops up over whom it means, trembles under its pin", a =>
         {
