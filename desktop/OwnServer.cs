@@ -11,6 +11,7 @@ sealed class OwnServer
     /// Where the address stands for other games.
     readonly string card;
 
+    readonly CancellationTokenSource over = new();
     FileStream? claim;
     LocalServer? server;
 
@@ -33,6 +34,7 @@ sealed class OwnServer
 
     public void Stop()
     {
+        over.Cancel();
         if (server == null)
             return;
         File.Delete(card);
@@ -47,19 +49,20 @@ sealed class OwnServer
             await Task.Delay(50); // the other game is still starting
         if (claim != null)
         {
-            await Start(8080, 9933);
+            await Start("http://127.0.0.1:8080", 9933);
             return;
         }
         string[] parts = File.ReadAllText(card).Split(' ');
-        (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (parts[0], int.Parse(parts[1]));
-        _ = TakeOver();
+        var (address, matchPort) = (parts[0], int.Parse(parts[1]));
+        (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (address, matchPort);
+        _ = TakeOver(address, matchPort);
     }
 
-    async Task TakeOver()
+    async Task TakeOver(string address, int matchPort)
     {
         while (!Claim())
-            await Task.Delay(500);
-        await Start(new Uri(LoginConnectingOverlay.ENDPOINT_LIVE).Port, SFSManager.SERVER_PORT);
+            await Task.Delay(500, over.Token);
+        await Start(address, matchPort);
     }
 
     /// Only one game can have the folder; the system lets go of it when the game dies.
@@ -77,12 +80,12 @@ sealed class OwnServer
         }
     }
 
-    async Task Start(int port, int matchPort)
+    async Task Start(string address, int matchPort)
     {
         File.Delete(card); // of a game that was killed
         try
         {
-            server = await LocalServer.Start(new() { Port = port, MatchPort = matchPort, DataFolder = folder });
+            server = await LocalServer.Start(new() { Port = new Uri(address).Port, MatchPort = matchPort, DataFolder = folder });
         }
         catch (IOException) // one of the ports is taken
         {

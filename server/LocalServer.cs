@@ -14,7 +14,7 @@ public sealed class LocalServer
     {
         this.web = web;
         World = world;
-        web.UseStatusCodePages(); // what no endpoint takes gets a text too
+        web.UseStatusCodePages("text/plain", "Nobody takes this call ({0})");
         foreach (var endpoint in new Routes(world).All)
             web.MapMethods(endpoint.Path, [endpoint.Method], endpoint.Answer);
     }

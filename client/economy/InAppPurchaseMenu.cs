@@ -1,7 +1,7 @@
 /// The store.
-public class InAppPurchaseMenu : OverlayContentMenu
+public static class InAppPurchaseMenu
 {
-    public static void Show() { }
+    public static void Show() => TownDoors.StayClosed("shop");
 
-    public static void ShowOnCoins() { }
+    public static void ShowOnCoins() => Show();
 }

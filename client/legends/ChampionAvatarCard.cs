@@ -140,6 +140,6 @@ sealed class ChampionAvatarCard : Component
     public void OnClick()
     {
         if (champion?.Key is { } key)
-            ChampionMenu.instance?.Load(champion, isSpendingGems: false, State.champions.t.GetValueOrDefault(key) == champion);
+            ChampionMenu.instance.Load(champion, isSpendingGems: false, State.champions.t.GetValueOrDefault(key) == champion);
     }
 }

@@ -1,9 +1,10 @@
 using Quorvale.Api.Model;
 
 /// All about one legend.
-public class ChampionMenu : OverlayContentMenu
+public sealed class ChampionMenu
 {
-    public static ChampionMenu? instance;
+    public static readonly ChampionMenu instance = new();
 
-    public void Load(Champion legend, bool isSpendingGems, bool isAbleToSwapThroughLegends) { }
+    public void Load(Champion legend, bool isSpendingGems, bool isAbleToSwapThroughLegends) =>
+        MessagePrompt.ShowMessage("Your legend is still unpacking. Come back soon!", AssetCache.GetProfile(legend.ChampionClass));
 }

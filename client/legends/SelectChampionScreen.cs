@@ -76,7 +76,7 @@ sealed class SelectChampionScreen : Component
         card.selectButtonText!.Text = Localization.Localize(isHere ? "CUSTOMIZE" : "SELECT").ToUpperInvariant();
         string lane = position;
         card.actionButton.Action = isHere
-            ? () => ChampionMenu.instance?.Load(legend, isSpendingGems: false, isAbleToSwapThroughLegends: false)
+            ? () => ChampionMenu.instance.Load(legend, isSpendingGems: false, isAbleToSwapThroughLegends: false)
             : () => SetPosition(legend, lane);
     }
 

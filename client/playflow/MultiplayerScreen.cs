@@ -10,6 +10,8 @@ static class MultiplayerScreen
         rating.Label.Size = 20;
         SceneObject[] party = [AsParty(), AsParty()];
         var servers = SelectGameServer.Create();
+        var readout = Texts.Caption("", Place.Bottom(0, 10, 900, 20), TextAlign.Center);
+        readout.Add(new CurrentServerStatsDisplay { onlineUsersText = readout.Label });
         var krovis = Mode("KROVIS' LAST STAND", PlayMenu.GAME_MODES.COOP_PLAY, "level10", () => Play.SelectCoop());
         var menu = new SceneObject("Multiplayer", Place.Fill())
         {
@@ -41,13 +43,14 @@ static class MultiplayerScreen
                 ),
                 new SceneObject("Krovis", Place.Center(ModeCard.Width, ModeCard.Height)) { krovis },
             },
-            new SceneObject("Servers", Place.Bottom(0, 24, 900, 48))
+            new SceneObject("Servers", Place.Bottom(0, 38, 900, 48))
             {
                 new Row { Spacing = 12, Align = new(0.5f) },
                 Kit.Icon("language", Place.Center(40, 40)),
                 RegionPicker.Create(),
                 servers,
             },
+            readout,
         };
         return Frames.Screen("Multiplayer", menu);
     }

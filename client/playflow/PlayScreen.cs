@@ -77,6 +77,7 @@ static class PlayScreen
             },
         };
         var screen = Frames.Screen("Play", menu);
+        screen.Find<OverlayMenu>()!.titleText!.Color = Palette.Gold; // the match, behind what is to be done for it
         screen.Add(Purse.Create());
         return screen;
     }

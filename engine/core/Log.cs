@@ -30,26 +30,28 @@ public static class Log
     public static void Error(string text) => Write(LogLevel.Error, text);
 
     /// For what would otherwise be said again every frame: a missing picture, an unknown animation.
-    public static void WarnOnce(string text)
-    {
-        lock (gate)
-            if (!once.Add(text))
-                return;
-        Write(LogLevel.Warning, text);
-    }
+    public static void WarnOnce(string text) => WriteOnce(LogLevel.Warning, text);
 
-    /// What fails ends only itself, and is told. Broken content ends the game.
+    /// What fails ends only itself, and is told once, for it may fail in every frame. Broken content ends the game.
     internal static void Failure(object source, Exception error)
     {
         if (error is ContentException)
             ExceptionDispatchInfo.Throw(error);
-        Error($"{source} failed: {error}");
+        WriteOnce(LogLevel.Error, $"{source} failed: {error}");
     }
 
     internal static void Reset()
     {
         lock (gate)
             once.Clear();
+    }
+
+    static void WriteOnce(LogLevel level, string text)
+    {
+        lock (gate)
+            if (!once.Add(text))
+                return;
+        Write(level, text);
     }
 
     static void Write(LogLevel level, string text)

@@ -3,7 +3,8 @@ namespace Engine;
 /// Textures that gather many small pictures which are seen together, so that they are drawn in one call.
 public sealed class Atlas
 {
-    /// Seconds after which unused pictures may leave.
+    /// Bytes of all textures together. Beyond that those go that nobody has used for so many seconds.
+    const long Plenty = 1 << 30;
     const float Patience = 20;
 
     static readonly Dictionary<string, Atlas> all = [];
@@ -31,6 +32,7 @@ public sealed class Atlas
         foreach (var page in pages)
             if (page.Add(width, height, pixels) is { } raster)
                 return raster;
+        MakeRoom(pageSize, pageSize);
         var fresh = new AtlasPage(pageSize, pageSize);
         pages.Add(fresh);
         return fresh.Add(width, height, pixels)!;
@@ -38,6 +40,7 @@ public sealed class Atlas
 
     Raster AddAlone(int width, int height, ReadOnlySpan<byte> pixels)
     {
+        MakeRoom(width, height);
         var page = new AtlasPage(width, height, pixels);
         pages.Add(page);
         return page.Whole;
@@ -62,16 +65,18 @@ public sealed class Atlas
     Raster? white,
         stroke;
 
-    /// Lets go of textures on which nothing was used lately.
-    internal static void Tidy()
+    /// For a new texture of this size.
+    static void MakeRoom(int width, int height)
     {
-        foreach (var atlas in all.Values)
-            for (int i = atlas.pages.Count - 1; i >= 0; i--)
-                if (atlas.pages[i].LastUsed < Time.Real - Patience)
-                {
-                    atlas.pages[i].Delete();
-                    atlas.pages.RemoveAt(i);
-                }
+        long left = Plenty - 4L * width * height;
+        foreach (var (atlas, page) in all.Values.SelectMany(a => a.pages.Select(p => (a, p))).OrderByDescending(p => p.p.LastUsed).ToArray())
+        {
+            left -= page.Size;
+            if (left >= 0 || page.LastUsed > Time.Real - Patience)
+                continue;
+            page.Delete();
+            atlas.pages.Remove(page);
+        }
     }
 
     internal static void Reset() => all.Clear();

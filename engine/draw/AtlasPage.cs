@@ -32,6 +32,9 @@ sealed class AtlasPage
 
     public Raster Whole => rasters[0];
 
+    /// In bytes.
+    public long Size => 4L * width * height;
+
     public float LastUsed => rasters.Count == 0 ? 0 : rasters.Max(r => r.LastUsed);
 
     /// Nothing when there is no room left.

@@ -14,6 +14,20 @@ public abstract class Drawable : Component
 
     protected internal abstract void Draw(Painter painter);
 
+    /// An error leaves out only what this one draws.
+    internal void TryDraw(Painter painter)
+    {
+        try
+        {
+            Draw(painter);
+        }
+        catch (Exception error)
+        {
+            painter.Material = null;
+            Log.Failure(this, error);
+        }
+    }
+
     protected internal override void Activated()
     {
         if (Owner.FindAbove<Canvas>() == null) // else that draws it

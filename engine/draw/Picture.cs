@@ -38,6 +38,14 @@ public sealed class Picture : IShared
     /// The pixels for this many a drawing unit, or the best there are until those are made; absent before the first.
     public Raster? At(float density)
     {
+        var best = Best(density);
+        if (atlas != null && wanted != density && !Fits(best, density))
+            _ = Prepare(density);
+        return best;
+    }
+
+    Raster? Best(float density)
+    {
         Raster? best = null;
         for (int i = rasters.Count - 1; i >= 0; i--)
         {
@@ -47,8 +55,6 @@ public sealed class Picture : IShared
             else if (best == null || Misfit(raster, density) < Misfit(best, density))
                 best = raster;
         }
-        if (atlas != null && (best == null || !Fits(best, density)) && wanted != density)
-            _ = Prepare(density);
         if (best != null)
             best.LastUsed = Time.Real;
         return best;
@@ -57,6 +63,8 @@ public sealed class Picture : IShared
     /// Makes it ready for this density; the task ends when it can be drawn.
     public Task Prepare(float density, int priority = 0)
     {
+        if (Fits(Best(density), density))
+            return Task.CompletedTask;
         wanted = density;
         if (drawing == null || !Host.Current.HasWindow)
         {
@@ -88,7 +96,7 @@ public sealed class Picture : IShared
     }
 
     /// A little too sharp does no harm; too coarse shows.
-    static bool Fits(Raster raster, float density) => raster.Density > density * 0.97f && raster.Density < density * 1.35f;
+    static bool Fits(Raster? raster, float density) => raster?.Density > density * 0.97f && raster.Density < density * 1.35f;
 
     static float Misfit(Raster raster, float density) =>
         raster.Density >= density * 0.97f ? raster.Density / density : 2 * density / raster.Density;

@@ -37,7 +37,7 @@ static class Picturing
         }
         keys.AsSpan(0, count).Sort();
         for (int i = 0; i < count; i++)
-            drawables[(ushort)keys[i]].Draw(painter);
+            drawables[(ushort)keys[i]].TryDraw(painter);
         if (camera.Backstage == null)
             return;
         painter.Look(screen);

@@ -26,18 +26,11 @@ public sealed class RigSkin : IShared
     internal RigSheet? At(float pixelsPerUnit)
     {
         float density = Step(pixelsPerUnit);
+        ForgetGone();
         RigSheet? best = null;
-        for (int i = sheets.Count - 1; i >= 0; i--)
-        {
-            var sheet = sheets[i];
-            if (sheet.Raster.IsGone)
-            {
-                sheets.RemoveAt(i);
-                orders.Remove(sheet.Density);
-            }
-            else if (best == null || Misfit(sheet) < Misfit(best))
+        foreach (var sheet in sheets)
+            if (best == null || Misfit(sheet) < Misfit(best))
                 best = sheet;
-        }
         if (best?.Density != density && lastOrder.IsCompleted) // while the figure grows or shrinks, one size after the other
             _ = Order(density);
         if (best != null)
@@ -48,7 +41,22 @@ public sealed class RigSkin : IShared
     }
 
     /// Makes it ready for so many pixels a game unit; the task ends when it can be drawn.
-    public Task Prepare(float pixelsPerUnit, int priority = 0) => Order(Step(pixelsPerUnit), priority);
+    public Task Prepare(float pixelsPerUnit, int priority = 0)
+    {
+        ForgetGone();
+        return Order(Step(pixelsPerUnit), priority);
+    }
+
+    /// Their texture had to make room for others.
+    void ForgetGone()
+    {
+        for (int i = sheets.Count - 1; i >= 0; i--)
+            if (sheets[i].Raster.IsGone)
+            {
+                orders.Remove(sheets[i].Density);
+                sheets.RemoveAt(i);
+            }
+    }
 
     /// Few sizes serve all: each has about half as many pixels again as the one before, and is a little sharper than the screen.
     static float Step(float pixelsPerUnit)

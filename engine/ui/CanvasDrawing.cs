@@ -23,7 +23,7 @@ public sealed partial class Canvas
                 continue;
             }
             int first = painter.quads;
-            one.What.Draw(painter);
+            one.What.TryDraw(painter);
             if (one.Alpha < 1 || !one.Motion.IsIdentity)
                 Change(painter.vertices.AsSpan(first * 4, (painter.quads - first) * 4), one.Motion, one.Alpha);
         }

@@ -11,6 +11,8 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
         "targetedAutomaticContinuous", "zone",
     ];
 
+    static readonly string[] rarities = ["rare", "epic", "legendary"];
+
     readonly Json tuning = files["tuning"];
     readonly List<string> wrong = [];
     string file = "";
@@ -92,7 +94,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
         foreach (var look in files[list][list].Items)
         {
             Known(look["key"].Text!, look["unit"].Texts(), legends);
-            Known(look["key"].Text!, look["rarity"].Texts(), ["rare", "epic", "legendary"]);
+            Known(look["key"].Text!, look["rarity"].Texts(), rarities);
         }
     }
 
@@ -107,8 +109,10 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
 
     void CheckSeason()
     {
+        Record("Season", "season", files["season"]["season"], exact: false);
         var track = files["season"]["season"]["seasonRewards"].Items;
         Need(track.Count == 45 && files["season"]["levelExperience"].Items.Count == 45, "seasonRewards", "a season has 45 levels");
+        Need(track.All(level => level["rewards"].Items.Count > 0), "seasonRewards", "every level has a reward");
         var rewards = track.SelectMany(level => level["rewards"].Items).ToList();
         Unique("seasonRewards", rewards.Select(reward => reward["key"].Text!));
         foreach (var reward in rewards)
@@ -123,8 +127,16 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
     void CheckLootBoxes()
     {
         var boxes = files["lootboxes"]["boxes"];
+        Need(boxes.Has("basic"), "boxes", "basic is missing");
         foreach (string key in boxes.Keys)
-            Known(key, boxes[key]["draws"]["currency"].Items.Select(draw => draw["rewardType"].Text!), tuning["rewards"].Keys);
+        {
+            var draws = boxes[key]["draws"];
+            var lists = draws.Items.SelectMany(list => list.Items).ToLookup(draw => draw.Has("list"));
+            Known(key, [boxes[key]["first"].Text!, "any", .. lists[true].Select(draw => draw["list"].Text!)], draws.Keys);
+            Known(key, lists[false].Select(draw => draw["rewardType"].Text!), [.. tuning["rewards"].Keys, "skin", "emote"]);
+            Known(key, rarities, boxes[key]["rarity"].Keys);
+            Known(key, rarities, boxes[key]["duplicate"].Keys);
+        }
     }
 
     void CheckStore()

@@ -13,7 +13,7 @@ sealed partial class ContentCheck
         foreach (var player in all)
         {
             string name = player["profile"]["username"].Text ?? "";
-            Need(name.All(char.IsAsciiLetterOrDigit), name, "letters and digits only");
+            Need(name != "" && name.All(char.IsAsciiLetterOrDigit), name, "a name has letters and digits only");
             CheckPlayer(name, player);
         }
     }
@@ -22,6 +22,7 @@ sealed partial class ContentCheck
     {
         var table = files["accounts"];
         CheckPlayer("newAccount", table["newAccount"]);
+        Record("Progression", "newAccount", table["newAccount"]["progression"], exact: false);
         Known("newAccount", table["newAccount"]["progression"]["unlockedBuildings"].Texts(), tuning["buildings"].Keys);
         foreach (var legend in table["onboardingOffer"].Items)
             CheckLegend("onboardingOffer", legend);
@@ -51,6 +52,7 @@ sealed partial class ContentCheck
         var names = trained.Select(stat => stat["name"].Text);
         Need(names.SequenceEqual(tuning["attributes"].Keys), key, "one value for each attribute, in their order");
         Need(trained.All(stat => stat["current"].Number is >= 0.01f and <= 1), key, "attributes go from 0.01 to 1");
+        Need(trained.All(stat => stat["maxTrainable"].Number > 0), key, "attributes have a maxTrainable");
         string spell = legend["legendSpell"].Text ?? "";
         Known(key, [spell], tuning["legendSpells"].Keys);
         Need(IsUnlocked(trained, tuning["legendSpells"][spell]), key, $"{spell} is still locked");

@@ -28,8 +28,8 @@ sealed partial class ContentCheck
 
     void Known(string key, IEnumerable<string> names, IReadOnlyList<string> among)
     {
-        foreach (string name in names)
-            Need(among.Contains(name), key, $"unknown \"{name}\"");
+        foreach (string? name in names)
+            Need(name != null && among.Contains(name), key, $"unknown \"{name}\"");
     }
 
     void Unique(string key, IEnumerable<string> values)
@@ -50,6 +50,7 @@ sealed partial class ContentCheck
     void Each(string kind, string list, string key)
     {
         var records = files[file][list];
+        Need(records.Exists, list, "the list is missing");
         Unique(list, KeysOf(records, key));
         foreach (var record in records.Items)
             Record(kind, record[key].Text!, record);

@@ -31,6 +31,8 @@ static class RecordFields
             name:t key:t description:t unit:t cost:i animation:t animationLoop:t timeScale:n music:t isLive:b isOnlyInSeasons:b rarity:t
             """,
         ["Iap"] = "name:t id:t description:t googlePlayStoreId:t iosStoreId:t gems:i? coins:i? lootboxes:i? rewards:l",
+        ["Progression"] = "keys:i keysTotal:i unlockedBuildings:l",
+        ["Season"] = "title:t startDate:t seasonRewards:l",
         ["LootBoxReward"] = """
             key:t rewardType:t skinKey:t? emoteKey:t? gems:i? coins:i? lootboxes:i? championKey:t? isOnlyForMembers:b
             """,

@@ -11,6 +11,9 @@ sealed class MatchBook
     readonly IBattles battles;
     readonly Dictionary<string, Match> running = [];
 
+    /// The last that no human played; whoever comes too late to watch it must hear that it is over.
+    Match? lastShow;
+
     public MatchBook(World world, IBattles battles)
     {
         this.world = world;
@@ -20,7 +23,7 @@ sealed class MatchBook
 
     public IReadOnlyCollection<Match> Running => running.Values;
 
-    public Match? Find(string key) => running.GetValueOrDefault(key);
+    public Match? Find(string key) => running.GetValueOrDefault(key) ?? (lastShow?.Key == key ? lastShow : null);
 
     public Match? CurrentOf(Player player) =>
         running.Values.FirstOrDefault(match => match.Has(player.Key) && !match.ResignedUsers!.Contains(player.Key));
@@ -72,7 +75,10 @@ sealed class MatchBook
         if (rewards.Count > 0)
             world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
         else
+        {
+            lastShow = match;
             world.Later(SecondsBetweenShows, BeginShow);
+        }
         world.Lobbies.MatchEnded(key);
     }
 

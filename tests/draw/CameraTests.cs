@@ -31,6 +31,25 @@ public class CameraTests : CoreTest
         Assert.Equal([0, 1, 2, 3, 4, 5, 6], Enumerable.Range(0, painter.quads).Select(i => (int)(painter.vertices[i * 4].Color & 0xFF)));
     }
 
+    [Fact]
+    public void Who_fails_to_draw_is_told_and_leaves_out_only_itself()
+    {
+        new SceneObject("Broken") { new Broken() }.Spawn();
+        new SceneObject("Sprite") { new Sprite(picture) }.Spawn();
+        host.Run(1);
+        Assert.Contains("Broken on \"Broken\" failed", Assert.Single(errors));
+        var painter = new Painter();
+        Picturing.Paint(painter);
+        Assert.Equal(1, painter.quads);
+    }
+
+    sealed class Broken : Drawable
+    {
+        public override Box Bounds => new(0, 0, 1, 1);
+
+        protected internal override void Draw(Painter painter) => throw new InvalidOperationException();
+    }
+
     [Theory]
     [InlineData(4.9f, 0, false, 1, true)]
     [InlineData(5.1f, 0, false, 1, false)]

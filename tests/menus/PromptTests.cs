@@ -58,12 +58,12 @@ public sealed class PromptTests : InterfaceTest
     }
 
     [Fact]
-    public void Before_there_is_a_prompt_the_last_message_waits()
+    public void Between_two_towns_the_last_message_waits()
     {
-        var prompt = MessagePrompt.instance!;
-        MessagePrompt.instance = null;
+        MessagePrompt.instance!.overlayMenu!.Owner.DestroyNow(); // with the last town
         MessagePrompt.ShowMessage("first");
         MessagePrompt.ShowMessage("second");
+        var prompt = Show(MessagePromptScreen.Create()).FindBelow<MessagePrompt>(withInactive: true)!;
         prompt.Init();
         Assert.False(prompt.IsShowing());
         MessagePrompt.ShowQueuedMessage();

@@ -17,6 +17,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("players", "player-pebble42", "player-mossBeard", "players.json: players: \"player-mossBeard\" is used twice")]
     [InlineData("accounts", "\"top\": \"fighter\"", "\"top\": \"knight\"", "accounts.json: newAccount: unknown \"knight\"")]
     [InlineData("accounts", "\"retireShare\": 0.5,", "", "accounts.json: ")]
+    [InlineData("lootboxes", "\"list\": \"currency\"", "\"list\": \"money\"", "lootboxes.json: basic: unknown \"money\"")]
     [InlineData("tuning", "\"manaCost\": 40", "\"manaCost\": 40, \"manaCost\": 50", "tuning.json: ")]
     [InlineData("news", "{", "", "news.json: ")]
     public void A_broken_table_stops_the_server_with_file_key_and_reason(string file, string right, string wrong, string message)

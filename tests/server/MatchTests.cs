@@ -87,6 +87,16 @@ public class MatchTests : ServerTest
         Assert.Equal(2, match.TeamAUsers!.Count + match.TeamBUsers!.Count);
     }
 
+    [Fact]
+    public async Task Who_comes_too_late_to_watch_a_match_finds_it_finished()
+    {
+        var player = await SignUp();
+        var match = (await player.Get<MatchesResponse>("/match/spectate")).Matches!.Single();
+        End(match, winner: 0, minutes: 15);
+        Assert.Empty((await player.Get<MatchesResponse>("/match/spectate")).Matches!);
+        Assert.NotNull((await player.Get<Match>("/match/" + match.Key)).DateFinished);
+    }
+
     static async Task<int?> Waiting(params TestPlayer[] players)
     {
         int? number = null;

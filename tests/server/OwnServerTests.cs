@@ -1,3 +1,4 @@
+using System.Net;
 using Quorvale.Desktop;
 
 namespace Tests;
@@ -9,6 +10,7 @@ public sealed class OwnServerTests : IDisposable
 
     public void Dispose()
     {
+        games.Reverse(); // nobody takes over any more
         games.ForEach(game => game.Stop());
         LoginConnectingOverlay.ENDPOINT_LIVE = "http://127.0.0.1:8080";
         SFSManager.SERVER_PORT = 9933;
@@ -23,15 +25,13 @@ public sealed class OwnServerTests : IDisposable
         Assert.NotEqual(first.Address, other.Address);
         Assert.NotEqual(first.MatchPort, other.MatchPort);
 
-        // the second game goes on when the first ends
+        // the second game takes over when the first ends
         games[0].Stop();
         games.RemoveAt(0);
-        using var http = new HttpClient();
-        await Assert.ThrowsAsync<HttpRequestException>(() => http.GetAsync(first.Address));
         for (int tries = 0; tries < 100 && !File.Exists(Path.Combine(folder, "ours", "address")); tries++)
             await Task.Delay(100);
         Assert.Equal(first, await Start("ours"));
-        Assert.True((await http.GetAsync(first.Address)).IsSuccessStatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await new TestPlayer(first.Address).Send("GET /")).Status);
     }
 
     async Task<(string Address, int MatchPort)> Start(string name)

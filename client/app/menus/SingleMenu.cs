@@ -2,17 +2,15 @@
 public abstract class SingleMenu<TMenu> : OverlayContentMenu
     where TMenu : SingleMenu<TMenu>
 {
-    public static TMenu? instance;
+    public static TMenu? instance
+    {
+        get => field.Exists() ? field : null; // one that never opened is not told that it ends
+        private set;
+    }
 
     public override void Init()
     {
         instance = (TMenu)this;
         base.Init();
-    }
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

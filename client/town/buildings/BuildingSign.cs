@@ -30,12 +30,11 @@ sealed class BuildingSign
             text = plate.Label,
             plate = plate,
             focusPosition = foot,
-            centerCircleWhereAlwaysVisible = 0.95f,
-            centerCircleWhereInVisible = 1.15f,
+            centerCircleWhereAlwaysVisible = 0.9f,
+            centerCircleWhereInVisible = 1.05f,
         };
         tag.Add(text);
-        if (TownDoors.Of(building) is { } door)
-            tag.Add(new QuorvaleButton(door));
+        tag.Add(new QuorvaleButton(TownDoors.Of(building)));
         tag.Add(new DragsTown());
     }
 

@@ -52,8 +52,7 @@ static class TownBuilding
         };
         foreach (var flag in building["flags"].Items)
             house.Add(Hang(TownMap.Point(flag, 1), new WavingFlag(TownMap.PictureOf(flag[0].Text!))));
-        if (TownDoors.Of(building) is { } door)
-            house.Add(TapArea.Create(name, Body(picture), door));
+        house.Add(TapArea.Create(name, Body(picture), TownDoors.Of(building)));
         return house.At(building["x"].Number, building["y"].Number);
     }
 

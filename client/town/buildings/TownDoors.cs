@@ -1,12 +1,16 @@
-/// What opens when a player taps a building. Nothing for those that only look good.
+/// What opens when a player taps a building.
 static class TownDoors
 {
-    public static Action? Of(Json building) =>
+    public static Action Of(Json building) =>
         building["name"].Text switch
         {
             "altar" => () => TownController.instance?.PlayButtonTown(),
             "market" => InAppPurchaseMenu.Show,
             var name when building["interior"].Exists => () => BuildingInterior.Enter(name!),
-            _ => null,
+            _ => () => StayClosed(building["icon"].Text!),
         };
+
+    /// Nothing is behind it yet.
+    public static void StayClosed(string icon) =>
+        MessagePrompt.ShowMessage("The paint is still wet. Come back soon!", Kit.IconNamed(icon));
 }

@@ -22,7 +22,7 @@ sealed class ProfilePlate : Component
         var rating = Texts.Name("", Place.TopRight(14, 8, 44, 26), TextAlign.Right, Palette.Gold);
         var level = Badge.Level(Place.TopLeft(56, 46, 30, 32.5f));
         var experience = Texts.OverWorld("", Place.Fill(), 13);
-        var bar = ProgressBar.Create("blue", Place.TopLeft(96, 42, 142, 18));
+        var bar = ProgressBar.Create("blue", Place.TopLeft(96, 42, 168, 18));
         bar.Add(experience);
         return new("Profile", place)
         {
@@ -41,7 +41,7 @@ sealed class ProfilePlate : Component
                 Kit.Piece("portrait"),
                 new SceneObject("Inside", Place.Fill(4, 4, 4, 4)) { new Clip(), new SceneObject("Face", Place.Fill()) { portrait } },
             },
-            new SceneObject("Name", Place.TopLeft(82, 8, 88, 26)) { new Clip(), username },
+            new SceneObject("Name", Place.TopLeft(82, 8, 114, 26)) { new Clip(), username },
             Kit.Icon("trophy", Place.TopRight(58, 9, 22, 22)),
             rating,
             bar,

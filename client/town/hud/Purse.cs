@@ -12,32 +12,22 @@ sealed class Purse : Component
         var coins = Counter.Create("coin", Place.TopRight(340, 24, 150, 40), InAppPurchaseMenu.ShowOnCoins);
         var gems = Counter.Create("gem", Place.TopRight(198, 24, 122, 40), InAppPurchaseMenu.Show);
         var keys = Counter.Create("key", Place.TopRight(86, 24, 92, 40));
-        return new("Purse", Place.Fill())
+        var purse = new Purse
         {
-            new Purse
-            {
-                coins = coins.Find<Counter>()!,
-                gems = gems.Find<Counter>()!,
-                keys = keys.Find<Counter>()!,
-            },
-            coins,
-            gems,
-            keys,
+            coins = coins.Find<Counter>()!,
+            gems = gems.Find<Counter>()!,
+            keys = keys.Find<Counter>()!,
         };
+        purse.Show(); // what is known by now is not counted up
+        return new("Purse", Place.Fill()) { purse, coins, gems, keys };
     }
 
-    protected override void FirstStep() => coins.Amount = gems.Amount = keys.Amount = 0;
+    protected override void Step() => Show();
 
-    protected override void Step()
+    void Show()
     {
-        Show(coins, State.profile.t?.Coins);
-        Show(gems, State.profile.t?.Gems);
-        Show(keys, State.progression.t.Keys);
-    }
-
-    static void Show(Counter counter, int? amount)
-    {
-        if (amount is { } known && known != counter.Amount)
-            counter.Amount = known;
+        coins.Amount = State.profile.t?.Coins ?? 0;
+        gems.Amount = State.profile.t?.Gems ?? 0;
+        keys.Amount = State.progression.t.Keys ?? 0;
     }
 }

@@ -3,7 +3,7 @@ static class SeasonStrip
 {
     public static SceneObject Create(Place place)
     {
-        var nextLevel = Texts.OverWorld("", Place.Fill(0, 0, 0, 2), 17);
+        var nextLevel = Texts.OverWorld("", Place.Fill(0, 0, 0, 2), 24);
         var exp = Texts.OverWorld("", Place.Fill(), 13);
         var bar = ProgressBar.Create("gold", Place.TopLeft(64, 41, 118, 18));
         var golden = new SceneObject("Golden", Place.Fill(-2, -2, -2, -2)) { Kit.Piece("card-glow") };

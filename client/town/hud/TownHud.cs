@@ -6,19 +6,11 @@ static class TownHud
         var play = Buttons.Main("PLAY", Place.BottomRight(20, 18, 280, 80), () => TownController.instance!.PlayButtonHud(), "swords", 34);
         return new("Parts", Place.Fill())
         {
-            ProfilePlate.Create(Place.TopLeft(20, 16, 250, 76)),
-            SeasonStrip.Create(Place.TopLeft(278, 16, 226, 76)),
+            ProfilePlate.Create(Place.TopLeft(20, 16, 276, 76)),
+            SeasonStrip.Create(Place.TopLeft(304, 16, 226, 76)),
             Purse.Create(),
             Buttons.Icon("settings", Place.TopRight(20, 18, 52, 52), () => TownSettingsMenu.instance!.ShowMenu()),
             play,
-            ServerReadout(),
         };
-    }
-
-    static SceneObject ServerReadout()
-    {
-        var line = Texts.OverWorld("", Place.BottomLeft(20, 12, 420, 20), 13, TextAlign.Left, Palette.Second);
-        line.Add(new CurrentServerStatsDisplay { onlineUsersText = line.Label });
-        return line;
     }
 }

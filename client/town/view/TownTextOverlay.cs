@@ -6,7 +6,7 @@ public sealed class TownTextOverlay : Component
     const float EdgeOfScreen = 12,
         Height = 56,
         HudHeight = 98,
-        HudWidth = 504,
+        HudWidth = 530,
         Slope = 36;
 
     public string textToDisplay = "";

@@ -66,7 +66,7 @@ public sealed partial class TownUnit
     void Tapped()
     {
         if (!IsInTraining())
-            ChampionMenu.instance?.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: true);
+            ChampionMenu.instance.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: true);
     }
 
     void ShowMovement(Vector2 velocity)

@@ -31,7 +31,7 @@ static class Shots
         [
             Create("arrow", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
             Create("arrowVolley", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
-            Create("moonArrow", "arrow", "RangedSplash", "hit-magic", wake: moon),
+            Create("moonArrow", "arrow-moon", "RangedSplash", "hit-magic", wake: moon),
             Create("fireArrow", "arrow-fire", "FireSplash", "hit-fire", trail: "trail-fire"),
             Create("cannonball", "cannonball", "CannonHit", "CannonExplosion", spin: -5),
             Create("healerBolt", "bolt-heal", "HealerHit", "hit-magic", wake: healing),

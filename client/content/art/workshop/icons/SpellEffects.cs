@@ -186,9 +186,9 @@ public static class SpellEffects
             "flameJet",
             "the nozzle",
             "a whole cone of fire",
-            Part("smoke-dark", .7f, 14, .04f, dir: 0, spread: 46, drag: 1.6f, gravity: -.6f, hold: .3f, speed: [1.7f, 2.3f], size: [.5f, 1.9f], alpha: [.5f, 0]),
-            Part("fire-puff", .5f, 60, .009f, dir: 0, spread: 44, drag: 1.6f, hold: .6f, speed: [2, 2.9f], turn: [0, 360], size: [.4f, 1.9f]),
-            Part("hit-fire-4", .6f, 24, .02f, dir: 0, spread: 50, drag: 1.6f, speed: [2.2f, 3.2f], size: [1.6f, .6f])
+            Part("smoke-dark", .6f, 12, .04f, dir: 0, spread: 46, drag: 1.6f, gravity: -.6f, hold: .3f, speed: [1.7f, 2.3f], size: [.4f, 1.3f], alpha: [.4f, 0]),
+            Part("fire-puff", .42f, 46, .01f, dir: 0, spread: 46, drag: 1.6f, hold: .5f, speed: [2.2f, 3.2f], turn: [0, 360], size: [.35f, 1.1f]),
+            Part("hit-fire-4", .5f, 26, .018f, dir: 0, spread: 50, drag: 1.6f, speed: [2.2f, 3.4f], size: [1.6f, .6f])
         );
         Lasting("flare", "a signal that burns on", [LastingEdge, .. Burning]);
         Lasting("fireBreath", "what the dragon breathes on", Burning);
@@ -446,7 +446,7 @@ public static class SpellEffects
         var circle = Part("wisp-violet", Stays, 3, y: -1, size: [.6f, .6f], alpha: [1, 1]);
         circle.Orbit = [.62f, 1.6f];
         State("cursed", "unit's feet", "takes more harm", circle);
-        var guards = Part("guard", Stays, 3, y: -.8f, alpha: [1, 1]);
+        var guards = Part("guard", Stays, 3, y: -.6f, alpha: [.9f, .9f]);
         guards.Orbit = [.75f, 2.4f];
         State("guarded", "unit's feet", "takes less harm", guards);
         State("mending", "unit's feet", "gets health back", Part("heal-cross", .9f, 99, .45f, area: .4f, spread: 0, y: -.5f, speed: [.7f, 1], size: [.75f, .5f]));

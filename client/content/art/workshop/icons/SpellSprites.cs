@@ -103,7 +103,7 @@ public static partial class Sprites
             a.Part(Circle(17.5f, -18, 4), Plum);
         }, "air");
         Stand("spirit-mask", 6, "rises over its caster, grows, fades", a => Things.Mask(a, 0, 0, 1), "air");
-        Stand("guard", 2.6f, "circles round whom it protects", a =>
+        Stand("guard", 1.6f, "circles round whom it protects", a =>
         {
             a.Part(ShieldShape, Iron);
             a.At(0, 0, .55f, 0, () => a.Part(ShieldShape, Steel));
@@ -119,6 +119,13 @@ public static partial class Sprites
             a.Fill(Shape("M-9 6C-10 -10 -5 -18 -5 -34C-1 -26 0 -20 1 -16C3 -22 5 -28 7 -34C8 -22 11 -8 9 6Z"), "#FFC53D");
             Things.Rock(a, 0, 6, .9f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
         }, "air");
+        Add("arrow-moon", 2.5f, "air", "points right; turn it to its way of flight", a =>
+        {
+            a.Fill(Circle(14, 0, 34), a.Radial((0, "#8FD6FF", .6f), (.5f, "#8FD6FF", .22f), (1, "#8FD6FF", 0)));
+            a.Fill(Sliver(52, 7).Moved(-34, 0), a.Linear(0, 0, 1, 0, (0, "#BDE6FF", 0), (1, "#E8F7FF", .95f)));
+            a.Part(Circle(6, 0, 21).Without(Circle(-7, 0, 21)), new("#E8F7FF", "#8FC7FF", "#FFFFFF"), 1.4f, 2.4f, 1.2f);
+            a.Part(Rounded("M22 -7L42 0L22 7L26 0Z", 1), new("#E8F7FF", "#8FC7FF", "#FFFFFF"), 1.4f, 1.4f, 0);
+        }, 1.8f);
         Add("lightning", 3, "air", "strikes from above: there at once, gone after 0.15 s", a =>
         {
             const string way = "M10 -190L-14 -128L8 -120L-18 -62L10 -54L0 0L22 -66L-2 -74L26 -130L4 -138L26 -190Z";
