@@ -69,7 +69,7 @@ sealed class LoadoutPreGameDisplay : Component
         string name = isNameless ? Localization.Localize("YOU") : profile.Username ?? "";
         usernames.Add(name.Equals("TUTORIAL", StringComparison.OrdinalIgnoreCase) ? Localization.Localize(name).ToUpperInvariant() : name);
         usernameText.Text = string.Join("\n", usernames);
-        usernameText.Size = usernames.Count > 1 ? 15 : 22;
+        usernameText.Size = usernames.Count > 1 ? 14 : 22;
         namePlate.Active = true;
     }
 }

@@ -77,9 +77,17 @@ static class PlayScreen
             },
         };
         var screen = Frames.Screen("Play", menu);
-        screen.Find<OverlayMenu>()!.titleText!.Color = Palette.Gold; // the match, behind what is to be done for it
+        PutSubtitleAboveTitle(screen.Find<OverlayMenu>()!);
         screen.Add(Purse.Create());
         return screen;
+    }
+
+    static void PutSubtitleAboveTitle(OverlayMenu frame)
+    {
+        var (title, subtitle) = (frame.titleText!.Owner, Texts.Caption("", Place.TopStrip(34, 93, 520)));
+        title.Place!.Offset += new Vector2(0, -9);
+        title.Parent!.Add(subtitle);
+        frame.subtitleText = subtitle.Label;
     }
 
     static Place RightPanel() =>

@@ -30,7 +30,7 @@ public sealed class TownController : Component
 
     protected override void FirstStep()
     {
-        QuorvaleSettings.ApplyDebugLogs();
+        QuorvaleSettings.Apply();
         LoadingScreen.Active = true;
         menus = [.. AllMenus()];
         connectingToGameOverlay.Init();

@@ -27,6 +27,8 @@ static class TownScene
             town.Add(TownBuilding.Create(building, sign));
         }
         town.Add(signs);
+        var petalsAndSmoke = town.FindAllBelow<Particles>(withInactive: true);
+        town.Add(new OptionalWorldEffects { effects = [.. petalsAndSmoke.Select(particles => particles.Owner)] });
 
         var places = new SceneObject("Meeting points");
         foreach (var point in map.MeetingPoints)

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Xml;
 
 namespace Engine;
 
@@ -25,7 +26,7 @@ public static class Resources
 
     public static Json ReadJson(string path) => Read(path, Json.Parse);
 
-    /// A file without which the game cannot go on. `parse` may raise a `JsonException`.
+    /// A file without which the game cannot go on.
     public static T Read<T>(string path, Func<string, T> parse)
     {
         try
@@ -36,14 +37,19 @@ public static class Resources
         {
             throw new ContentException(path, error);
         }
+        catch (XmlException error)
+        {
+            throw new ContentException(path, error.Message);
+        }
     }
 
     /// Paths below a folder, in order.
     public static IEnumerable<string> List(string folder) =>
         names.Value.Where(n => n.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
 
-    static HashSet<string> FindNames() =>
-        Directory.Exists(root)
-            ? [.. Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories).Select(f => Path.GetRelativePath(root, f).Replace('\\', '/'))]
-            : [];
+    static HashSet<string> FindNames()
+    {
+        var files = Directory.Exists(root) ? Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories) : [];
+        return [.. files.Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))];
+    }
 }

@@ -69,7 +69,8 @@ public sealed class Atlas
     static void MakeRoom(int width, int height)
     {
         long left = Plenty - 4L * width * height;
-        foreach (var (atlas, page) in all.Values.SelectMany(a => a.pages.Select(p => (a, p))).OrderByDescending(p => p.p.LastUsed).ToArray())
+        var every = all.Values.SelectMany(atlas => atlas.pages.Select(page => (atlas, page)));
+        foreach (var (atlas, page) in every.OrderByDescending(p => p.page.LastUsed).ToArray())
         {
             left -= page.Size;
             if (left >= 0 || page.LastUsed > Time.Real - Patience)

@@ -88,7 +88,7 @@ public sealed class Camera : Component
         {
             var region = Region;
             var toClip = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
-            return new(toClip * Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1), SharpnessNow, region)
+            return new(toClip * Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1), SharpnessNow * Host.Current.Detail, region)
             {
                 Target = (Target ?? Backstage)?.Id ?? 0,
                 TargetWidth = (int)ScreenSize.X,

@@ -119,7 +119,7 @@ public sealed class Particles : Drawable
             return;
         foreach (var (at, fewest, most) in Settings.Bursts)
             if (at >= before && at < time || at == 0 && before < 0)
-                Bear(Dice.Whole(fewest, most + 1));
+                Bear(Random.Shared.Next(fewest, most + 1));
         debt += Settings.Rate * step;
         Bear((int)debt);
         debt -= (int)debt;
@@ -134,10 +134,10 @@ public sealed class Particles : Drawable
         var s = Settings;
         for (int i = 0; i < many && count < alive.Length; i++)
         {
-            float turn = (i + Dice.Share) / many - 0.5f;
+            float turn = (i + Random.Shared.NextSingle()) / many - 0.5f;
             var (sin, cos) = MathF.SinCos((s.Direction + s.Spread * turn) * MathF.PI / 180);
             var way = new Vector3(cos, sin, 0) * s.Speed.Pick();
-            var place = new Vector3(Dice.Between(-s.Area.X, s.Area.X), Dice.Between(-s.Area.Y, s.Area.Y), 0);
+            var place = new Vector3(new FloatRange(-s.Area.X, s.Area.X).Pick(), new FloatRange(-s.Area.Y, s.Area.Y).Pick(), 0);
             if (!s.IsLocal)
                 (way, place) = (Vector3.TransformNormal(way, Owner.Matrix), Vector3.Transform(place, Owner.Matrix));
             alive[count++] = new()
@@ -147,9 +147,9 @@ public sealed class Particles : Drawable
                 Life = s.Life.Pick(),
                 Size = s.Size.Pick(),
                 Angle = s.IsAlong ? DirectionOf(new(way.X, way.Y)) : s.Angle.Pick(),
-                Spin = s.Spin.Pick() * (s.SpinsBothWays && Dice.Whole(0, 2) == 0 ? -1 : 1),
+                Spin = s.Spin.Pick() * (s.SpinsBothWays && Random.Shared.Next(2) == 0 ? -1 : 1),
                 Phase = (float)i / many,
-                Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, Dice.Share) : s.Color,
+                Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, Random.Shared.NextSingle()) : s.Color,
                 Picture = s.Pictures.Length == 0 ? 0 : born++ % s.Pictures.Length,
             };
         }

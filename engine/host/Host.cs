@@ -19,6 +19,9 @@ public abstract class Host
     /// 60, or 30 to save power.
     public virtual int TargetFrameRate { get; set; } = 60;
 
+    /// Below 1 the pictures of the world are made smaller than they are shown, for slow machines.
+    public float Detail { get; set; } = 1;
+
     public virtual IGraphics Graphics { get; } = new NoGraphics();
 
     /// Shows an address of the web in the user's browser.

@@ -110,7 +110,10 @@ public sealed class WindowHost : Host
     internal override void ReadInput()
     {
         WindowInput.Read(ScreenSize);
-        if (Input.WasPressedRaw(Keys.F11) || Input.IsHeldRaw(Keys.Alt) && Input.WasPressedRaw(Keys.Enter))
+        bool isAltEnter = Input.IsHeldRaw(Keys.Alt) && Input.WasPressedRaw(Keys.Enter);
+        if (isAltEnter)
+            Input.SetKey(Keys.Enter, isDown: true); // held by now: it is to open no chat
+        if (isAltEnter || Input.WasPressedRaw(Keys.F11))
             IsFullScreen = !IsFullScreen;
         bool isMinimised = IsWindowMinimized(),
             hasFocus = IsWindowFocused();

@@ -63,9 +63,11 @@ static class WindowInput
     {
         Collect();
         Input.BeginFrame();
+        bool isStruck = struck.Contains(true);
         foreach (var (key, codes) in map)
         {
-            bool isDown = false,
+            // who lets go of both at once has still pressed them together
+            bool isDown = isStruck && key is Keys.Shift or Keys.Control or Keys.Alt && Input.IsHeldRaw(key),
                 repeats = false;
             foreach (var code in codes)
             {

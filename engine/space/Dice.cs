@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The game's chance.
+/// The game's chance. What only looks random has its own, so that it changes nothing in a game that is played again.
 public static class Dice
 {
     static Random random = new();

@@ -10,8 +10,9 @@ public sealed class WorldText : Drawable
     {
         get
         {
-            var edge = new Vector2(Block.Outline + Block.OutlineDrop);
-            return new Box(new Vector2(Left, -Block.Measured.Y / 2) - edge, new Vector2(Width, Block.Measured.Y) + 2 * edge).Placed(Owner.Matrix);
+            float edge = Block.Outline + Block.OutlineDrop,
+                height = Block.Measured.Y + 2 * edge;
+            return new Box(Left - edge, -height / 2, Width + 2 * edge, height).Placed(Owner.Matrix);
         }
     }
 

@@ -38,7 +38,7 @@ sealed class LobbyHost
             return false;
         var sideA = party.TeamAUsers!.ConvertAll(world.Players.Open);
         var sideB = party.TeamBUsers!.ConvertAll(world.Players.Open);
-        var opponent = world.Players.Simulated(1, except: [.. party.TeamAUsers, .. party.TeamBUsers]);
+        var opponent = world.Players.Simulated(1, [.. party.TeamAUsers, .. party.TeamBUsers]);
         party.MatchKey = world.Matches.Begin(new()
         {
             Level = world.Tables.Levels["ranked5"],

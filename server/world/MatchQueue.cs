@@ -58,7 +58,7 @@ sealed class MatchQueue(World world)
             waiting.Remove(entry);
         }
 
-        var guests = world.Players.Simulated(mode.SideSize * 2 - sideA.Count - sideB.Count, except: [.. sideA, .. sideB]);
+        var guests = world.Players.Simulated(mode.SideSize * 2 - sideA.Count - sideB.Count, [.. sideA, .. sideB]);
         int freeInA = mode.SideSize - sideA.Count;
         world.Matches.Begin(new()
         {

@@ -51,13 +51,20 @@ sealed class PlayerBook : IDisposable
         return player;
     }
 
-    /// Some of those who are awake, in any order.
-    public List<Player> Simulated(int count, List<string> except)
+    /// Some of those who are awake, to join the others. Their ratings are not far from that of the first.
+    public List<Player> Simulated(int count, List<string> others)
     {
-        Player[] awake = [.. All.Where(player => player.IsAwake && !except.Contains(player.Key))];
-        Random.Shared.Shuffle(awake);
-        return [.. awake.Take(count)];
+        const int luck = 120;
+        int rating = RatingOf(Find(others[0])!);
+        return
+        [
+            .. All.Where(player => player.IsAwake && !others.Contains(player.Key))
+                .OrderBy(player => Math.Abs(RatingOf(player) - rating) + Random.Shared.Next(luck))
+                .Take(count),
+        ];
     }
+
+    static int RatingOf(Player player) => player.Profile.TrueElo ?? 0;
 
     public void Remember(PlayedMatch match) => finished.Add(match);
 

@@ -5,7 +5,7 @@ namespace Tests;
 
 public class HttpTests
 {
-    readonly HeadlessHost host = new();
+    readonly HeadlessHost host = FreshGame.Start();
 
     HttpEnd EndOf(EndPoint server)
     {

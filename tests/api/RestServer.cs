@@ -20,12 +20,10 @@ sealed class RestServer : IDisposable
         listener.Start();
         _ = Task.Run(Serve);
 
-        Host = new();
+        Host = FreshGame.Start();
         Configuration.DefaultApiClient = new(Address);
         Configuration.ApiKey["Authorization"] = "token";
         Configuration.ApiKeyPrefix["Authorization"] = "Basic";
-        ApiClient.lastSuccessfullResponseTime = ApiClient.lastHeartbeat = 0;
-        ApiClient.wasLastMessageTimeout = false;
     }
 
     public string Address { get; }
@@ -37,12 +35,7 @@ sealed class RestServer : IDisposable
     /// One line a request: method, address as it was sent, token, type and text of the body.
     public List<string> Asked { get; } = [];
 
-    public void Dispose()
-    {
-        listener.Close();
-        Configuration.ApiKey.Clear();
-        Configuration.ApiKeyPrefix.Clear();
-    }
+    public void Dispose() => listener.Close();
 
     async Task Serve()
     {

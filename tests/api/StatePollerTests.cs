@@ -4,10 +4,8 @@ namespace Tests;
 
 public class StatePollerTests
 {
-    readonly HeadlessHost host = new();
+    readonly HeadlessHost host = FreshGame.Start();
     int polls;
-
-    public StatePollerTests() => State.timeOfLastRequest = float.NegativeInfinity;
 
     StatePoller<string?> Holder(float period, bool alwaysPoll = false, bool onlyFetchWhenAskedFor = false) =>
         new(null, () => polls++, period, alwaysPoll, onlyFetchWhenAskedFor: onlyFetchWhenAskedFor);

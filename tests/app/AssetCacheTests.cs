@@ -8,17 +8,7 @@ public sealed class AssetCacheTests : CoreTest
 {
     readonly string tables = Path.Combine(AppContext.BaseDirectory, "tables");
 
-    public AssetCacheTests()
-    {
-        State.Clear();
-        Tuner.Load(File.ReadAllText(Path.Combine(tables, "tuning.json")));
-    }
-
-    public override void Dispose()
-    {
-        State.Clear();
-        base.Dispose();
-    }
+    public AssetCacheTests() => Tuner.Load(File.ReadAllText(Path.Combine(tables, "tuning.json")));
 
     static IEnumerable<string> Keys(string section) => Tuner.Section(section).Keys;
 

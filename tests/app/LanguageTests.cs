@@ -1,13 +1,11 @@
 namespace Tests;
 
-public sealed class LanguageTests : IDisposable
+public sealed class LanguageTests
 {
-    public void Dispose() => Languages.Current = "English";
-
     [Fact]
     public void A_language_is_chosen_by_its_row()
     {
-        _ = new HeadlessHost();
+        FreshGame.Start();
         var row = new SceneObject("Row");
         var (check, title) = (new Image(), new Label());
         var menu = new SceneObject("Languages")

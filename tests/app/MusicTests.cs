@@ -9,16 +9,8 @@ public sealed class MusicTests : CoreTest
 
     public MusicTests()
     {
-        Preferences.Open(null);
-        QuorvaleSettings.isLoaded = false;
         Game.instance = game;
         new SceneObject("Sounds") { new SoundManager() }.Spawn();
-    }
-
-    public override void Dispose()
-    {
-        Game.instance = null;
-        base.Dispose();
     }
 
     /// The one track that can be heard.

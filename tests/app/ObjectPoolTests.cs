@@ -2,7 +2,7 @@ namespace Tests;
 
 public sealed class ObjectPoolTests
 {
-    readonly HeadlessHost host = new();
+    readonly HeadlessHost host = FreshGame.Start();
     readonly ObjectPool pool = new();
 
     public ObjectPoolTests()

@@ -8,9 +8,6 @@ public sealed class SoundManagerTests : CoreTest
 
     public SoundManagerTests()
     {
-        Preferences.Open(null);
-        QuorvaleSettings.isLoaded = false;
-        QuorvaleSettings.SetSoundEnabled(true);
         new SceneObject("Camera") { new Camera { HalfHeight = 5 } }.Spawn();
         new SceneObject("Sounds") { new SoundManager() }.Spawn();
         host.Frame();

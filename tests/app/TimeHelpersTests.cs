@@ -2,7 +2,7 @@ namespace Tests;
 
 public class TimeHelpersTests
 {
-    readonly HeadlessHost host = new(utc: new(2030, 1, 10, 12, 0, 0, DateTimeKind.Utc));
+    readonly HeadlessHost host = FreshGame.Start(utc: new(2030, 1, 10, 12, 0, 0, DateTimeKind.Utc));
 
     [Theory]
     [InlineData("2030-01-09T11:00:00Z", "1 days ago")]

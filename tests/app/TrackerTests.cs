@@ -2,10 +2,8 @@ using Quorvale.Analytics;
 
 namespace Tests;
 
-public sealed class TrackerTests : IDisposable
+public sealed class TrackerTests
 {
-    readonly IAnalyticsService? usual = Tracker.EngineAnalytics;
-
     sealed class Diary : List<string>, IAnalyticsService
     {
         public void Send(string name, Dictionary<string, object?> values) => Add($"{name} {string.Join(' ', values)}".Trim());
@@ -24,12 +22,11 @@ public sealed class TrackerTests : IDisposable
         public void SetName(string name) => throw new InvalidOperationException("out of order");
     }
 
-    public void Dispose() => (Tracker.EngineAnalytics, Tracker.ProductAnalytics, Tracker.Attribution) = (usual, null, null);
+    public TrackerTests() => FreshGame.Start();
 
     [Fact]
     public void An_event_leaves_as_often_as_it_may()
     {
-        Preferences.Open(null);
         var diary = new Diary();
         Tracker.EngineAnalytics = diary;
         Tracker.Track(Event.command_stance);

@@ -2,18 +2,12 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class TrainingNoticeTests : IDisposable, INotifications
+public sealed class TrainingNoticeTests : INotifications
 {
-    readonly HeadlessHost host = new();
+    readonly HeadlessHost host = FreshGame.Start();
     readonly List<string> seen = [];
 
     void INotifications.Show(string title, string text) => seen.Add($"{title}: {text}");
-
-    public void Dispose()
-    {
-        QuorvaleNotifications.gameNotificationsManager = null;
-        State.Clear();
-    }
 
     [Fact]
     public void The_next_two_trainings_are_announced_when_they_are_over()

@@ -155,6 +155,21 @@ public class LifeTests : CoreTest
     }
 
     [Fact]
+    public async Task Broken_content_ends_the_game_wherever_it_is_met()
+    {
+        static void Meet() => throw new ContentException("map.json", "no ground");
+        var probe = Probe.Spawn();
+        probe.OnStep = Meet;
+        Assert.Throws<ContentException>(() => host.Frame());
+        probe.OnStep = null;
+        probe.After(0, Meet);
+        Assert.Throws<ContentException>(() => host.Frame());
+        await Background.Run(Meet);
+        Assert.Equal("map.json: no ground", Assert.Throws<ContentException>(() => host.Frame()).Message);
+        host.Frame();
+    }
+
+    [Fact]
     public void Components_are_found_around_an_object_and_by_name_and_tag()
     {
         var top = new SceneObject("top") { Tag = "Boundaries" }.Spawn();

@@ -95,8 +95,11 @@ public sealed class WindowTests : IDisposable
         using var texture = new RenderTexture(Width, Height);
         camera.Target = texture;
         Assert.Equal(("000000", "000000"), Look());
-        var behind = new SceneObject("Behind") { new Camera { Depth = 1, HalfHeight = Height / 200f, SeesLayer = layer => layer == 1 } }.Spawn();
-        behind.Add(new Sprite(texture.Picture) { UnitsPerUnit = 100, Layer = 1 });
+        new SceneObject("Screen")
+        {
+            new Camera { Depth = 1, HalfHeight = Height / 200f, SeesLayer = layer => layer == 1 },
+            new Sprite(texture.Picture) { Layer = 1 },
+        }.Spawn();
         camera.SeesLayer = layer => layer == 0;
         Assert.Equal(("800000", "000080"), Look());
     }

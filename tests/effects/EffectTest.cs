@@ -8,7 +8,6 @@ public abstract class EffectTest : CoreTest
     protected EffectTest()
     {
         Tuner.Load(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
-        Effect.effectMap.Clear();
         new SceneObject("Camera") { new Camera() }.Spawn();
         new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() } }.Spawn();
         new SceneObject("Game") { game }.Spawn();

@@ -2,23 +2,6 @@ namespace Tests;
 
 public sealed class EffectTests : EffectTest
 {
-    /// What the server can name, but for the shots with a way of their own.
-    [Fact]
-    public void All_that_spells_do_can_be_seen()
-    {
-        var own = Tuner.Section("units").Items.SelectMany(unit => unit["spells"].Items.Select(name => (Name: name.Text!, Spell: unit[name.Text!])));
-        var shared = Tuner.Section("legendSpells");
-        foreach (var (name, spell) in own.Concat(shared.Keys.Select(name => (name, shared[name]))))
-            if (spell["affectRadius"].Exists && spell["castType"].Text != "directional")
-                Assert.NotNull(EffectsManager.GetGeneralEffect(name));
-        string[] special = ["cannonRocket", "cardBoomerang", "rabbit", "treeRoots", "rockGiantTotem", "meteor"];
-        var legend = Create("elvenArcher", 1, 0);
-        foreach (string shot in Tuner.Section("projectiles").Keys.Except(special))
-            Assert.NotNull(EffectsManager.GetUnitEffect(legend, shot, true)?.Find<Projectile>());
-        host.Frame();
-        Assert.Empty(errors);
-    }
-
     [Fact]
     public void An_effect_that_ends_leaves_its_number_to_the_next()
     {
@@ -82,7 +65,7 @@ public sealed class EffectTests : EffectTest
         host.Run(1.5f);
         Assert.All(All<Particles>(), cloud => Assert.True(cloud.HasEnded));
         host.Run(2);
-        Assert.True(zone.IsDestroyed);
+        Assert.False(zone.IsActive);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class FitTests
     [InlineData(3840, 2160)]
     public void All_that_can_be_pressed_is_on_the_screen_and_beside_the_rest(int width, int height)
     {
-        var host = new HeadlessHost(width, height);
+        var host = FreshGame.Start(width, height);
         Tuner.Load("""{"game": {}, "units": {"hero": {"prefab": "fighter", "isChampion": 1, "scale": 1, "spells": ["a", "b", "c"]}}}""");
         Scenes.Add("Game", GameScene.Create);
         Scenes.Load("Game");

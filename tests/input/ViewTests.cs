@@ -11,7 +11,7 @@ public sealed class ViewTests : InputTest
         Do("controlEnd", new());
         Player.SelectUnit(null, justFollow: false, forceControlToEnd: false);
         Host.Run(0.5f);
-        Server.Heard.Clear();
+        Orders();
     }
 
     [Fact]
@@ -20,7 +20,7 @@ public sealed class ViewTests : InputTest
         Player.AddCameraPan(new(new Vector3(View, 0), 0, holdsAtEnd: false));
         var points = new FieldList();
         foreach (float x in new[] { View.X, 6, 6 })
-            points.Add(new Fields().Put("x", x).Put("y", 0f));
+            points.Add(new Fields().Put("x", x).Put("y", View.Y));
         Player.AddCameraPan(new(new Fields().Put("t", 1f).Put("l", true).Put("positions", points)));
         Host.Run(0.5f);
         Assert.InRange(View.X, 2.5f, 3.5f);

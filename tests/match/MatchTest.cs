@@ -18,8 +18,6 @@ public abstract class MatchTest : IDisposable
     {
         Log.Sink = (_, text) => Said.Add(text);
         SFSManager.SERVER_PORT = Server.Port;
-        SFSManager.lastTimeStartedConnecting = float.NegativeInfinity;
-        State.Clear();
         State.profile.Set(new() { Key = "me" });
         Tuner.Load("""{"game": {"ellipseRatio": 0.668}, "units": {}}""");
         Scenes.Add("Town", () => []);
@@ -34,7 +32,6 @@ public abstract class MatchTest : IDisposable
         SFSManager.Reset();
         Server.Dispose();
         Rest.Dispose();
-        SFSManager.SERVER_PORT = 9933;
         Log.Sink = sink;
     }
 

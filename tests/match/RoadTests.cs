@@ -19,15 +19,11 @@ public sealed class RoadTests : ServerTest, IDisposable
     public async Task A_level_is_found_entered_given_up_and_left()
     {
         var player = await SignUp();
-        var host = new HeadlessHost();
+        var host = FreshGame.Start();
         SFSManager.SERVER_PORT = Server.World.Battles.Port;
-        SFSManager.lastTimeStartedConnecting = float.NegativeInfinity;
-        State.Clear();
-        State.timeOfLastRequest = float.NegativeInfinity;
         Configuration.DefaultApiClient = new(Server.Address);
         Configuration.ApiKey["Authorization"] = player.Token;
         Configuration.ApiKeyPrefix["Authorization"] = "Basic";
-        ApiClient.lastSuccessfullResponseTime = ApiClient.lastHeartbeat = 0;
         GameScenes.Add();
         Scenes.Add("Lobby", () => [new SceneObject("State") { new Polling() }]);
         Scenes.Load("Lobby");

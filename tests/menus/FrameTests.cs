@@ -22,13 +22,6 @@ public sealed class FrameTests : InterfaceTest
         Languages.Current = "Deutsch";
     }
 
-    public override void Dispose()
-    {
-        Languages.Current = "English";
-        Menu.ClearOpenMenus();
-        base.Dispose();
-    }
-
     OverlayMenu Frame(string name, params Page[] pages) =>
         Show(Frames.Window(name, 600, 400, "star", [.. pages.Select(page => new SceneObject("page", Place.Fill()) { page })]))
             .Find<OverlayMenu>()!;

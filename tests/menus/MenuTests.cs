@@ -15,12 +15,6 @@ public sealed class MenuTests : InterfaceTest
         return menu;
     }
 
-    public override void Dispose()
-    {
-        Menu.ClearOpenMenus();
-        base.Dispose();
-    }
-
     [Fact]
     public void The_town_rests_while_a_menu_covers_it()
     {

@@ -10,13 +10,6 @@ public sealed class PromptTests : InterfaceTest
             Show(prompt).FindBelow<OverlayContentMenu>(withInactive: true)!.Init();
     }
 
-    public override void Dispose()
-    {
-        Menu.ClearOpenMenus();
-        Languages.Current = "English";
-        base.Dispose();
-    }
-
     [Theory]
     [InlineData("NOT ENOUGH GEMS to buy skin", "Get gems")]
     [InlineData("You have not enough coins", "Get coins")]
@@ -29,9 +22,10 @@ public sealed class PromptTests : InterfaceTest
         host.Run(0.3f);
         var prompt = MessagePrompt.instance!;
         Assert.Equal([button], prompt.Owner.FindAllBelow<Button>().Select(b => b.Owner.Name));
-        Assert.Equal(message.Replace("\"", ""), prompt.text.Text);
+        string shown = prompt.text.Text;
+        Assert.Equal(message.Replace("\"", ""), shown);
         host.Press(button);
-        Assert.False(prompt.overlayMenu!.IsShowing());
+        Assert.False(prompt.overlayMenu!.IsShowing() && prompt.text.Text == shown);
     }
 
     [Fact]

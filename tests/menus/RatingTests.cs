@@ -6,18 +6,7 @@ public sealed class RatingTests : InterfaceTest
 {
     readonly RatingAndReviewMenu menu;
 
-    public RatingTests()
-    {
-        Preferences.Open(null);
-        menu = Show(RatingScreen.Create()).Find<RatingAndReviewMenu>()!;
-    }
-
-    public override void Dispose()
-    {
-        State.Clear();
-        Preferences.Open(null);
-        base.Dispose();
-    }
+    public RatingTests() => menu = Show(RatingScreen.Create()).Find<RatingAndReviewMenu>()!;
 
     /// Whether the player is asked some seconds after the town has opened.
     bool IsAsked()

@@ -1,10 +1,8 @@
 namespace Tests;
 
 /// Everything that the town can show, all at once.
-public sealed class ScreenTests : IDisposable
+public sealed class ScreenTests
 {
-    public void Dispose() => Languages.Current = "English";
-
     [Theory]
     [InlineData("English")]
     [InlineData("Deutsch")]
@@ -14,7 +12,7 @@ public sealed class ScreenTests : IDisposable
     [InlineData("Polski")]
     public void Every_text_is_translated_and_has_room(string language)
     {
-        var host = new HeadlessHost();
+        var host = FreshGame.Start();
         Languages.Current = language;
         var town = TownScene.Create().First(part => part.Name == "TownUI");
         foreach (var driver in new Component[] { town.FindBelow<TownController>()!, town.FindBelow<LoginConnectingOverlay>()! })

@@ -6,18 +6,8 @@ public sealed class SettingsTests : InterfaceTest
 
     public SettingsTests()
     {
-        Preferences.Open(null);
-        QuorvaleSettings.isLoaded = false;
         QuorvaleSettings.SetDynamicSpellJoystick(true);
         menu = Show(TownSettingsMenu.Create()).FindBelow<TownSettingsMenu>(withInactive: true)!;
-    }
-
-    public override void Dispose()
-    {
-        Menu.ClearOpenMenus();
-        Preferences.Open(null);
-        QuorvaleSettings.isLoaded = false;
-        base.Dispose();
     }
 
     void Open(string tab)
@@ -36,7 +26,7 @@ public sealed class SettingsTests : InterfaceTest
         Show(
             new("Meadow")
             {
-                new OptionalWorldEffects { effectsParent = birds },
+                new OptionalWorldEffects { effects = [birds] },
                 birds,
             }
         );
@@ -49,6 +39,7 @@ public sealed class SettingsTests : InterfaceTest
             Assert.Equal((isOn, isOn), (QuorvaleSettings.IsWorldEffectsOn(), birds.IsActive));
         }
         host.Press(Row("Use HQ Textures"));
+        Assert.Equal(0.5f, host.Detail);
         Assert.True(smoke.Exists());
         Assert.False(Show(new("smoke") { new RemoveIfGraphicsSetting() }).Exists());
     }

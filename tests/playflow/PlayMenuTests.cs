@@ -9,7 +9,6 @@ public sealed class PlayMenuTests : TownVisit
 
     public PlayMenuTests()
     {
-        SFSManager.lastTimeStartedConnecting = float.NegativeInfinity;
         Own("a", "b", "c", "d", "e");
         State.loadout.Set(new() { Top = "a", Jun = "b", Mid = "c", Sup = "d", Adc = "e" });
         Enter();

@@ -5,24 +5,16 @@ using Quorvale.Api.Model;
 namespace Tests;
 
 /// The screens after a match, with what the server tells of it.
-public sealed class RewardTests : IDisposable
+public sealed class RewardTests
 {
-    readonly HeadlessHost host = new();
+    readonly HeadlessHost host = FreshGame.Start();
 
     public RewardTests()
     {
-        State.Clear();
-        (Game.match, State.matchRedeemRewardData) = (null, null);
         State.skins.Set(new() { Skins = [] });
         Scenes.Add("MatchEnd", MatchEndScene.Create);
         Scenes.Add("LegendRewards", LegendRewardsScene.Create);
         Scenes.Add("Town", () => []);
-    }
-
-    public void Dispose()
-    {
-        State.matchRedeemRewardData = null;
-        State.Clear();
     }
 
     public static TheoryData<string, string> Summaries => new()

@@ -12,8 +12,6 @@ public sealed class OwnServerTests : IDisposable
     {
         games.Reverse(); // nobody takes over any more
         games.ForEach(game => game.Stop());
-        LoginConnectingOverlay.ENDPOINT_LIVE = "http://127.0.0.1:8080";
-        SFSManager.SERVER_PORT = 9933;
         Directory.Delete(folder, recursive: true);
     }
 

@@ -1,5 +1,4 @@
 using Quorvale;
-using Quorvale.Api.Client;
 
 namespace Tests;
 
@@ -8,14 +7,8 @@ sealed class ClientRun
 {
     public ClientRun(string address)
     {
-        Host = new();
-        Configuration.ApiKey.Clear();
-        ApiClient.lastSuccessfullResponseTime = ApiClient.lastHeartbeat = 0;
-        State.Clear();
-        State.timeOfLastRequest = float.NegativeInfinity;
-        State.isFirstSession = false;
+        Host = FreshGame.Restart();
         LoginConnectingOverlay.ENDPOINT_LIVE = address;
-        LoginConnectingOverlay.isFirstShowOfSession = LoginConnectingOverlay.isWaitingForStartOfGameAction = true;
         AppServices.Create().Spawn();
         Scenes.Add("Town", Town);
         Scenes.Load("Town");

@@ -2,7 +2,7 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class CloudSaveTests : IDisposable
+public sealed class CloudSaveTests
 {
     const string Known = """{"token":"mine","userKey":"me"}""";
     const string Other = """{"token":"other","userKey":"them"}""";
@@ -25,8 +25,6 @@ public sealed class CloudSaveTests : IDisposable
         public void Write(string name, string content) => this[name] = content;
     }
 
-    public void Dispose() => GooglePlayGamesManager.Service = null;
-
     [Theory]
     [InlineData("", Known, false)]
     [InlineData(Known, Known, false)]
@@ -35,8 +33,7 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData("""{"token":"other"}""", Known, false)]
     public void The_cloud_gets_the_account_unless_it_holds_another(string before, string after, bool mustChoose)
     {
-        _ = new HeadlessHost();
-        Preferences.Open(null);
+        FreshGame.Start();
         LoginConnectingOverlay.SetToken("mine");
         State.profile.Set(new() { Key = "me" });
         GooglePlayGamesManager.Service = cloud;
@@ -55,7 +52,6 @@ public sealed class CloudSaveTests : IDisposable
     {
         using var server = new RestServer();
         server.Answer = (status, "{}");
-        Preferences.Open(null);
         LoginConnectingOverlay.SetToken("mine");
         State.profile.Set(new() { Key = "me" });
         GooglePlayGamesManager.Service = cloud;
@@ -76,7 +72,6 @@ public sealed class CloudSaveTests : IDisposable
     {
         using var server = new RestServer();
         server.Answer = (200, """{"username": "Mira", "level": 7}""");
-        Preferences.Open(null);
         Preferences.Set("setting", "kept");
         LoginConnectingOverlay.SetToken("mine");
         GooglePlayGamesManager.Service = cloud;

@@ -9,8 +9,6 @@ public sealed class FoundMatchTests : IDisposable
 
     public FoundMatchTests()
     {
-        State.Clear();
-        SFSManager.lastTimeStartedConnecting = float.NegativeInfinity;
         // all that a loaded town has
         State.profile.Set(new());
         State.champions.Set([]);

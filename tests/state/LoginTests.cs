@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class LoginTests : ServerTest
 {
-    public LoginTests() => Preferences.Open(null);
+    public LoginTests() => FreshGame.Start();
 
     ClientRun Start() => new(Server.Address);
 

@@ -17,7 +17,6 @@ public sealed class SignUpTests : IDisposable
     [InlineData(500, "out of order")]
     public void A_failed_sign_up_is_tried_again(int status, string text)
     {
-        Preferences.Open(null);
         var host = new ClientRun(server.Address).Host;
         server.Answer = (status, text);
         host.Run(11.9f);

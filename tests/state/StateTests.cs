@@ -7,12 +7,6 @@ public sealed class StateTests : IDisposable
 {
     readonly RestServer server = new();
 
-    public StateTests()
-    {
-        State.Clear();
-        State.timeOfLastRequest = float.NegativeInfinity;
-    }
-
     public void Dispose() => server.Dispose();
 
     void Run(float seconds)

@@ -3,9 +3,9 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class SeasonBarTests : IDisposable
+public sealed class SeasonBarTests
 {
-    public void Dispose() => State.Clear();
+    public SeasonBarTests() => FreshGame.Start();
 
     static SeasonReward Level(int number) =>
         new() { Rewards = [new() { Key = $"all{number}" }, new() { Key = $"members{number}", IsOnlyForMembers = true }] };

@@ -5,14 +5,13 @@ using Quorvale.Api.Model;
 namespace Tests;
 
 /// The real town with a player who is logged in and owns some legends, on a clock that the test turns.
-public abstract class TownVisit : IDisposable
+public abstract class TownVisit
 {
     protected HeadlessHost Host { get; private set; } = null!;
 
     protected TownVisit()
     {
-        _ = new HeadlessHost(); // ends what was there: legends note where they are when they go
-        Preferences.Open(null);
+        FreshGame.Start();
         Tuner.Load("""{"units": {"fighter": {"prefab": "fighter", "scale": 1, "walkAnimationModifier": 0.3, "isChampion": 1}}}""");
         State.profile.Set(new() { HasSetUsername = true });
         State.tuner.Set(new());
@@ -29,17 +28,10 @@ public abstract class TownVisit : IDisposable
         State.emotes.Set(new());
     }
 
-    public virtual void Dispose()
-    {
-        State.Clear();
-        ApiClient.lastSuccessfullResponseTime = 0;
-    }
-
     /// All but the legends is there; the login overlay has left.
     protected void Enter(int width = 1280, int height = 720, DateTime? utc = null)
     {
         Host = new(width, height, utc);
-        Dice.Seed(1);
         ApiClient.lastSuccessfullResponseTime = double.MaxValue; // the server is not asked
         LoginConnectingOverlay.isFirstShowOfSession = LoginConnectingOverlay.isWaitingForStartOfGameAction = false;
         Scenes.Add("Town", TownScene.Create);

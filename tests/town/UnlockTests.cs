@@ -10,7 +10,6 @@ public sealed class UnlockTests : IDisposable
 
     public UnlockTests()
     {
-        Preferences.Open(null);
         State.progression.Set(new() { Keys = 1, UnlockedBuildings = [] });
         var interiors = BuildingInterior.CreateAll(new TownMap());
         var screen = new SceneObject("Town") { new Canvas(), interiors, MessagePromptScreen.Create() };
@@ -23,12 +22,7 @@ public sealed class UnlockTests : IDisposable
         server.Host.Run(0.5f);
     }
 
-    public void Dispose()
-    {
-        Menu.ClearOpenMenus();
-        State.Clear();
-        server.Dispose();
-    }
+    public void Dispose() => server.Dispose();
 
     int Asked(string request) => server.Asked.Count(line => line.StartsWith(request));
 

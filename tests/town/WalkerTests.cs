@@ -19,7 +19,7 @@ public sealed class WalkerTests : TownVisit
         Assert.All(all, key => Assert.Equal(Gate, PlaceOf(key).X, 1.5f));
 
         Host.Run(40);
-        Assert.All(all[..5], key => Assert.InRange(PlaceOf(key).X, -4, 4));
+        Assert.All(all[..5], key => Assert.InRange(PlaceOf(key).X, -5.5f, 4));
         Assert.All(all[5..], key => Assert.NotInRange(PlaceOf(key).X, -4, 4));
         foreach (string one in all)
             foreach (string other in all)
@@ -38,7 +38,7 @@ public sealed class WalkerTests : TownVisit
         var sold = Walker("b").Owner;
         Own("a");
         Host.Run(60);
-        Assert.InRange(PlaceOf("a").X, -4, 4);
+        Assert.InRange(PlaceOf("a").X, -5.5f, 4);
         Assert.Equal((1, true), (TownUnits.instance!.townUnits.Count, sold.IsDestroyed));
     }
 

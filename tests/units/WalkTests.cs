@@ -70,11 +70,13 @@ public sealed class WalkTests : UnitTest
         Assert.Equal(-0.5f, unit.position.X, 0.001f);
     }
 
-    /// Plain goals are the server's late answer to the player's own steering.
-    [Fact]
-    public void A_steered_legend_only_goes_where_the_player_or_a_dash_takes_it()
+    /// Plain goals are the server's late answer to the player's own steering. The fighter's charge is steered too.
+    [Theory]
+    [InlineData("magician", 4)]
+    [InlineData("fighter", 1)]
+    public void A_steered_legend_only_goes_where_the_player_or_a_dash_takes_it(string legend, float end)
     {
-        var unit = Create("fighter", 1, 0);
+        var unit = Create(legend, 1, 0);
         unit.isInClientJoystickMode = true;
         Walk(unit, 3, 0.5f);
         host.Run(1);
@@ -84,6 +86,6 @@ public sealed class WalkTests : UnitTest
         Assert.Equal(1, unit.position.X, 0.001f);
         Walk(unit, 4, 0.3f, more: data => data.Put("ds", true).Put("w", 10f));
         host.Run(1);
-        Assert.Equal(4, unit.position.X, 0.001f);
+        Assert.Equal(end, unit.position.X, 0.001f);
     }
 }

@@ -23,7 +23,7 @@ static class PopUpMessageScreen
         );
         var auxillary = Picture("Auxillary");
         var okay = Buttons.Second("Okay", Place.Center(130, 56));
-        var menu = new SceneObject("PopUp", Place.Bottom(0, 40, 760, 116))
+        var menu = new SceneObject("PopUp", Place.Bottom(-50, 40, 760, 116)) // beside the play button
         {
             new PopUpMessage
             {

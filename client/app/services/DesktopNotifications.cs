@@ -18,12 +18,11 @@ sealed class DesktopNotifications : INotifications
         }
     }
 
-    static ProcessStartInfo? Command(string title, string text) =>
-        OperatingSystem.IsLinux() ? new("notify-send", ["--app-name=Quorvale", $"--icon={Resources.Find("art/ui/icons/training.svg")}", "--", title, text])
-        : OperatingSystem.IsMacOS()
-            ? new(
-                "osascript",
-                ["-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run", title, text]
-            )
-        : null;
+    static ProcessStartInfo? Command(string title, string text)
+    {
+        if (OperatingSystem.IsLinux())
+            return new("notify-send", ["--app-name=Quorvale", $"--icon={Resources.Find("art/ui/icons/training.svg")}", "--", title, text]);
+        const string script = "on run argv\ndisplay notification (item 2 of argv) with title (item 1 of argv)\nend run";
+        return OperatingSystem.IsMacOS() ? new("osascript", ["-e", script, title, text]) : null;
+    }
 }

@@ -1,14 +1,12 @@
 /// Ornaments of the world that are there only while the player wants them.
 public sealed class OptionalWorldEffects : Component
 {
-    public required SceneObject effectsParent;
-    public SceneObject[] otherEffects = [];
+    public required SceneObject[] effects;
 
     protected override void Step()
     {
         bool isOn = QuorvaleSettings.IsWorldEffectsOn();
-        effectsParent.Active = isOn;
-        foreach (var effect in otherEffects)
+        foreach (var effect in effects)
             effect.Active = isOn;
     }
 }

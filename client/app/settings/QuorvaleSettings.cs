@@ -59,7 +59,11 @@ public static class QuorvaleSettings
     }
 
     public static bool IsHighGraphicsMode() => IsOn(highGraphics);
-    public static void SetIsHighGraphicsMode(bool isOn) => highGraphics.Set(isOn);
+    public static void SetIsHighGraphicsMode(bool isOn)
+    {
+        highGraphics.Set(isOn);
+        Apply();
+    }
 
     public static bool IsEffectQualityHigh() => IsOn(effectQuality);
     public static void SetIsEffectQuality(bool isOn) => effectQuality.Set(isOn);
@@ -106,12 +110,16 @@ public static class QuorvaleSettings
     public static void SetDebugLogsEnabled(bool isOn)
     {
         Preferences.Set(DebugLogs, isOn ? On : Off);
-        ApplyDebugLogs();
+        Apply();
         Log.Debug($"Debug logs: {isOn}");
     }
 
-    /// Warnings and what the game tells of its course are logged either way.
-    public static void ApplyDebugLogs() => Log.Least = IsDebugLogsEnabled() ? LogLevel.Debug : LogLevel.Info;
+    /// Tells the engine what is its business. Warnings and what the game tells of its course are logged either way.
+    public static void Apply()
+    {
+        Log.Least = IsDebugLogsEnabled() ? LogLevel.Debug : LogLevel.Info;
+        Host.Current.Detail = IsHighGraphicsMode() ? 1 : 0.5f;
+    }
 
     static bool IsOn(Setting setting) => Get(setting) == On;
 

@@ -15,8 +15,9 @@ static class WelcomeScreen
         };
         var buttons = Choices(
             Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.GoToPlayMenu(), "swords", 36),
-            Buttons.Second("TOWN", Place.BottomLeft(0, 0, 170, 60), () => Overlay.GoToTown(), "home"),
-            Buttons.Second("SHOP", Place.BottomRight(0, 0, 170, 60), GoToShop, "shop")
+            Buttons.Second("TOWN", Place.BottomLeft(0, 0, 174, 60), () => Overlay.GoToTown(), "home"),
+            Buttons.Second("SHOP", Place.Bottom(0, 0, 174, 60), GoToShop, "shop"),
+            Buttons.Second("TUTORIAL", Place.BottomRight(0, 0, 174, 60), GoToTutorial, "flag")
         );
         var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.PlayTutorial(), "swords", 36));
         var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
@@ -58,9 +59,15 @@ static class WelcomeScreen
         InAppPurchaseMenu.Show();
     }
 
+    static void GoToTutorial()
+    {
+        Overlay.GoToTown();
+        PlayMenu.instance!.PlayTutorial();
+    }
+
     static SceneObject Choices(params SceneObject[] buttons)
     {
-        var choices = new SceneObject("Choices", Place.Bottom(0, 36, 352, 156)) { new OneByOne() };
+        var choices = new SceneObject("Choices", Place.Bottom(0, 36, 540, 156)) { new OneByOne() };
         foreach (var button in buttons)
             choices.Add(button);
         return choices;

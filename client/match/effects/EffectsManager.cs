@@ -3,9 +3,6 @@ public sealed class EffectsManager : Component
 {
     public static EffectsManager? instance;
 
-    /// Added to the names of what legends shoot with: some spells that fall on the ground have the same.
-    public const string Shot = " shot";
-
     /// The templates by name.
     public required Dictionary<string, SceneObject> effects;
 
@@ -37,7 +34,7 @@ public sealed class EffectsManager : Component
         if (name == null || !instance.Exists() || !unit.Exists())
             return null;
         var own = unit.assetCache?.effects is { Count: > 0 } some ? some : null;
-        var template = own != null ? Find(own, name) : Find(instance.effects, name + Shot) ?? Find(instance.effects, name);
+        var template = Find(own ?? instance.effects, name);
         if (template == null)
             Log.WarnOnce($"Could not find unit effect: {name}");
         if (template == null || !preInstantiate)

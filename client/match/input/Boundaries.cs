@@ -9,9 +9,8 @@ static class Boundaries
     public static SceneObject Create()
     {
         var all = new SceneObject("Boundaries");
-        if (Resources.ReadText(Map) is { } map)
-            foreach (var wood in XElement.Parse(map).Descendants("Forest"))
-                all.Add(new PolygonCollider { Layer = "Boundaries", Points = [.. wood.Elements("P").Select(PlaceOf)] });
+        foreach (var wood in Resources.Read(Map, text => XElement.Parse(text)).Descendants("Forest"))
+            all.Add(new PolygonCollider { Layer = "Boundaries", Points = [.. wood.Elements("P").Select(PlaceOf)] });
         return all;
     }
 

@@ -9,6 +9,9 @@ public sealed partial class CameraController : Component
     /// On wider screens more is seen beside, not less above and below.
     const float WidestAspect = 16 / 9f;
 
+    /// Game units over a unit's feet at which it looks: its health bar then stands below the news at the upper edge.
+    const float EyeLevel = 0.85f;
+
     /// Share of half the view's height by which an open shop pushes the legend aside.
     const float ShopShift = 0.6f;
 
@@ -89,8 +92,7 @@ public sealed partial class CameraController : Component
         if (unit == null)
             return;
         var goal = unit.position;
-        if (CommandWheel.instance is { } wheel && wheel.IsShowing())
-            goal.Y = (goal.Y + wheel.Owner.Y) / 2;
+        goal.Y = CommandWheel.instance is { } wheel && wheel.IsShowing() ? (goal.Y + wheel.Owner.Y) / 2 : goal.Y + EyeLevel;
         if (CommandHud.instance?.IsShopping() == true)
             goal.X += camera.HalfHeight * ShopShift;
         SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));

@@ -22,9 +22,9 @@ public sealed class CommandWheel : Component
 
     public static CommandWheel? instance;
 
-    /// In canvas units and degrees; a single button stands in the middle.
-    public float wheelRadius = 90,
-        startingAngle = -45,
+    /// In canvas units and degrees; a single button stands in the middle. They crown a unit and hide neither its face nor its health.
+    public float wheelRadius = 112,
+        startingAngle = 90,
         spacingAngle = 45;
 
     /// Seconds.
@@ -113,13 +113,14 @@ public sealed class CommandWheel : Component
         Owner.LocalScale = new(Interface.Scale / camera.PixelsPerUnit); // as large as the rest of the interface
         Span<Vector2> places = stackalloc Vector2[numButtons];
         for (int i = 0; i < numButtons; i++)
-            buttons[i].Owner.Place!.Offset = places[i] = PlaceOf(i);
+            buttons[i].Owner.Place!.Offset = places[i] = PlaceOf(i, isBelow: unit is Building);
         line.SetPoints(places);
     }
 
-    Vector2 PlaceOf(int index)
+    /// Above a building's roof the screen ends.
+    Vector2 PlaceOf(int index, bool isBelow)
     {
-        float angle = startingAngle - spacingAngle * ((1 - numButtons) / 2f + index);
+        float angle = (isBelow ? -startingAngle : startingAngle) - spacingAngle * ((1 - numButtons) / 2f + index);
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         return new Vector2(cos, sin) * wheelRadius * distanceT;
     }

@@ -29,7 +29,7 @@ static class BuildingInterior
         var news = Signs.Ribbon("gold", "", Place.Fill());
         var nowOpen = Appearing(1.6f);
         var locked = LockedRoom.Create(name);
-        var room = new SceneObject("Room", Place.Fill());
+        var room = new SceneObject("Room", Place.Fill()) { RoomNote.Create(name) };
         var backdrop = Pictures.Get($"art/town/interiors/{building["interior"].Text}.svg");
         var screen = Host.Current.ScreenSize / backdrop.Size;
         _ = backdrop.Prepare(MathF.Max(screen.X, screen.Y), AfterAllElse);

@@ -17,11 +17,12 @@ public sealed class ConnectionIssueMessage : Component
 
     public static SceneObject Create()
     {
-        var content = new SceneObject("Notice", Place.Bottom(0, 150, 560, 64))
+        // over the banner that comes as soon as one answer is missing
+        var content = new SceneObject("Notice", Place.Top(0, 12, 440, 58))
         {
             Kit.Piece("panel"),
-            Kit.Icon("warning", Place.Left(18, 0, 36, 36)),
-            Texts.Body("The server is out of reach. We keep trying!", Place.Fill(68, 0, 20, 0)),
+            Kit.Icon("warning", Place.Left(16, 0, 34, 34)),
+            Texts.Name("The server is out of reach. We keep trying!", Place.Fill(62, 0, 18, 0)),
         };
         return new("Connection issue", Place.Fill())
         {

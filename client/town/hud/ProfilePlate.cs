@@ -41,7 +41,7 @@ sealed class ProfilePlate : Component
                 Kit.Piece("portrait"),
                 new SceneObject("Inside", Place.Fill(4, 4, 4, 4)) { new Clip(), new SceneObject("Face", Place.Fill()) { portrait } },
             },
-            new SceneObject("Name", Place.TopLeft(82, 8, 114, 26)) { new Clip(), username },
+            new SceneObject("Name", Place.TopLeft(82, 8, 108, 26)) { new Clip(), username },
             Kit.Icon("trophy", Place.TopRight(58, 9, 22, 22)),
             rating,
             bar,

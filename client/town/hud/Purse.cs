@@ -26,8 +26,14 @@ sealed class Purse : Component
 
     void Show()
     {
-        coins.Amount = State.profile.t?.Coins ?? 0;
-        gems.Amount = State.profile.t?.Gems ?? 0;
-        keys.Amount = State.progression.t.Keys ?? 0;
+        Show(coins, State.profile.t?.Coins ?? 0);
+        Show(gems, State.profile.t?.Gems ?? 0);
+        Show(keys, State.progression.t.Keys ?? 0);
+    }
+
+    static void Show(Counter counter, int amount)
+    {
+        if (amount != counter.Amount || counter.number.Text == "")
+            counter.Amount = amount;
     }
 }

@@ -6,8 +6,8 @@ public sealed class TownTextOverlay : Component
     const float EdgeOfScreen = 12,
         Height = 56,
         HudHeight = 98,
-        HudWidth = 530,
-        Slope = 36;
+        HudWidth = 526,
+        Slope = 14;
 
     public string textToDisplay = "";
 

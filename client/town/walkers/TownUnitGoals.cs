@@ -7,9 +7,8 @@ public sealed partial class TownUnit
 {
     const int MostTries = 50;
 
-    /// Free ground between two legends side by side, and where there is a crowd from the middle of one to that of the other.
-    const float Gap = 0.5f,
-        LeastRoom = 0.5f;
+    /// The least from the middle of one legend to that of another.
+    const float LeastRoom = 0.5f;
 
     /// Height of a circle on the street as a share of its width.
     const float GroundSlant = 0.4f;
@@ -105,15 +104,18 @@ public sealed partial class TownUnit
 
     TownMeetingPoint? GetMeetingPlace(MeetingPoint kind) => Array.Find(meetingPoints, point => point.meetingPoint == kind);
 
-    /// A free spot near a meeting point. The longer it looks, the closer to others it stands.
+    /// A free spot near a meeting point, or in a crowd the one with the most room.
     Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
     {
-        for (int tries = 0; ; tries++)
+        var (best, most) = (point.Place, -1f);
+        for (int tries = 0; tries < MostTries && most < 1; tries++)
         {
             var spot = GenerateRandomSpot(point);
-            if (tries == MostTries || IsSpotClear(spot, 1 - tries / (float)MostTries))
-                return spot;
+            float room = RoomAt(spot);
+            if (room > most)
+                (best, most) = (spot, room);
         }
+        return best;
     }
 
     Vector2 GenerateRandomSpot(TownMeetingPoint point)
@@ -122,20 +124,21 @@ public sealed partial class TownUnit
         return agent.Mesh?.Nearest(point.Place + offset.AsVector2(), point.size) ?? point.Place;
     }
 
-    /// Who walks counts where it will stand. `comfort` is the share of the room that both would like to have.
-    bool IsSpotClear(Vector2 spot, float comfort)
+    /// The share of the room that it and the nearest of the others would like to have. Who walks counts where it will stand.
+    float RoomAt(Vector2 spot)
     {
+        float room = 1;
         if (TownUnits.instance is { } roster)
             foreach (var other in roster.townUnits)
             {
                 var way = Vector2.Abs(spot - other.agent.Destination);
-                if (other != this && way.X < MathF.Max(LeastRoom, RoomBeside(other) * comfort) && way.Y < 2.5f)
-                    return false;
+                if (other != this && way.Y < 2.5f)
+                    room = MathF.Min(room, way.X / RoomBeside(other) * (way.Y < LeastDepth ? 0.5f : 1));
             }
-        return true;
+        return room;
     }
 
-    float RoomBeside(TownUnit other) => HalfWidth + other.HalfWidth + Gap;
+    float RoomBeside(TownUnit other) => HalfWidth + other.HalfWidth;
 
     /// Takes another spot near its goal now and then, or when somebody else has come too near.
     bool ShouldMiniMove()

@@ -18,8 +18,8 @@ public sealed partial class TownUnit
     Unit? unit;
     SceneObject? buttonCanvas;
 
-    /// Of its body.
-    float HalfWidth => (unit?.shadowScale ?? 0.4f) * scale;
+    /// With its arms and weapons it is about twice as wide as its shadow.
+    float HalfWidth => 2 * (unit?.shadowScale ?? 0.4f) * scale;
 
     void SetupSkin()
     {
@@ -50,6 +50,8 @@ public sealed partial class TownUnit
         unit.TownUnitInit();
         unit.StandInTown(force: true);
         MakeButton();
+        if (destination != null)
+            GoToGoal(); // only now it knows how much room it takes
     }
 
     void MakeButton()

@@ -18,8 +18,15 @@ sealed class Shots(Battle battle, Herald herald)
         Roots = "treeRoots",
         Rabbit = "rabbit";
 
+    readonly Rays rays = new(battle, herald);
+
     public void Strike(Unit unit, Unit target, float duration, float damage)
     {
+        if (unit is Core core)
+        {
+            rays.Strike(core, target, duration);
+            return;
+        }
         string? shot = unit.Effects.Has(EffectKind.ElvenArcherBurnActivated) ? "fireArrow" : unit.Rules.Projectile;
         herald.Tell("a", Attack(unit, Aim.At(target), duration, damage, -1, shot), unit);
     }
@@ -29,10 +36,10 @@ sealed class Shots(Battle battle, Herald herald)
         if (unit is Dragon)
             herald.Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
         var rules = spell.Rules;
-        aim = Follow(unit, rules, aim);
+        aim = EndOf(unit, rules, aim);
         // the shot leaves after this share of the attack time
         float duration = rules.CastTime / unit.Rules.AttackStrikeTime;
-        bool hasOwnWay = rules.Projectile is Boomerang or Roots || rules.Summons != null;
+        bool hasOwnWay = rules.Projectile is Boomerang or Roots || rules.Summons != null || rules.IsSetUp;
         herald.Tell("a", Attack(unit, aim, duration, 0, spell.Slot, hasOwnWay ? null : rules.Projectile), unit);
         if (rules.Projectile == Boomerang)
             Throw(unit, aim.Place, rules);
@@ -43,7 +50,7 @@ sealed class Shots(Battle battle, Herald herald)
     }
 
     /// Only what is cast at a unit goes after it, and what is cast in a direction goes to the end of its way.
-    static Aim Follow(Unit unit, SpellRules rules, Aim aim) =>
+    static Aim EndOf(Unit unit, SpellRules rules, Aim aim) =>
         rules.CastType switch
         {
             CastType.Targeted or CastType.TargetedAutomaticContinuous => aim,
@@ -63,13 +70,11 @@ sealed class Shots(Battle battle, Herald herald)
             turns = rules.CastTime + flight + stays;
         herald.Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
         battle.After(turns, () => herald.Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
-        battle.After(
-            turns + flight,
-            () =>
-            {
-                herald.Tell("dp", new Fields(1).Put("id", id), unit);
-                Trick(unit, MagicTrick.Catch);
-            });
+        battle.After(turns + flight, () =>
+        {
+            herald.Tell("dp", new Fields(1).Put("id", id), unit);
+            Trick(unit, MagicTrick.Catch);
+        });
     }
 
     /// Figures that only the magician has.

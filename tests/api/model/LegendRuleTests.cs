@@ -1,8 +1,12 @@
 using Quorvale.Api.Model;
 
-public sealed class LegendRuleTests : IDisposable
+namespace Tests;
+
+public sealed class LegendRuleTests
 {
-    public LegendRuleTests() =>
+    public LegendRuleTests()
+    {
+        FreshGame.Start();
         Tuner.data = Json.Parse(
             """
             {
@@ -21,8 +25,7 @@ public sealed class LegendRuleTests : IDisposable
             }
             """
         );
-
-    public void Dispose() => Tuner.data = Json.Nothing;
+    }
 
     static Champion Legend(params (string Name, double? Current)[] stats) =>
         new() { Name = "Ada", Stats = [.. stats.Select(stat => new ChampionStats { Name = stat.Name, Current = stat.Current })] };

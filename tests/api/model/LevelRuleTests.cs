@@ -1,15 +1,13 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-public sealed class LevelRuleTests : IDisposable
+namespace Tests;
+
+public sealed class LevelRuleTests
 {
     static readonly List<Level> levels = [.. new[] { "one", "two", "three" }.Select(id => new Level { VersionedLevelId = id })];
 
-    public void Dispose()
-    {
-        State.campaignProgress.Clear();
-        State.campaignData.Clear();
-    }
+    public LevelRuleTests() => FreshGame.Start();
 
     [Theory]
     [InlineData(null, "")]

@@ -1,12 +1,15 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-public sealed class LoadoutRuleTests : IDisposable
+namespace Tests;
+
+public sealed class LoadoutRuleTests
 {
     static readonly Loadout loadout = new() { Adc = "a", Mid = "b", Top = "gone", Jun = "c", Sup = "d" };
 
     public LoadoutRuleTests()
     {
+        FreshGame.Start();
         State.champions.Set(
             new()
             {
@@ -17,16 +20,6 @@ public sealed class LoadoutRuleTests : IDisposable
         );
         State.championCache["d"] = Legend("d", "mage", "red");
         State.loadout.Set(loadout);
-    }
-
-    public void Dispose()
-    {
-        State.champions.Clear();
-        State.championCache.Clear();
-        State.loadout.Clear();
-        State.partyLoadout.Clear();
-        State.currentParty.Clear();
-        State.profile.Clear();
     }
 
     static Champion Legend(string key, string type, string? skin) => new() { Key = key, ChampionClass = type, CurrentSkin = skin };

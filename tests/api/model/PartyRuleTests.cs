@@ -2,13 +2,11 @@ using System.Text.Json;
 using Quorvale;
 using Quorvale.Api.Model;
 
-public sealed class PartyRuleTests : IDisposable
+namespace Tests;
+
+public sealed class PartyRuleTests
 {
-    public void Dispose()
-    {
-        State.currentParty.Clear();
-        State.profile.Clear();
-    }
+    public PartyRuleTests() => FreshGame.Start();
 
     [Theory]
     [InlineData("""{"users":[]}""", "")]
@@ -19,7 +17,6 @@ public sealed class PartyRuleTests : IDisposable
     [InlineData("""{"key":"","leader":{"key":"me"},"users":[{"key":"me","acceptedInvite":true},{"key":"you"}]}""", "party leader basic")]
     public void The_party_tells_where_the_player_is(string party, string expected)
     {
-        State.profile.Clear();
         State.currentParty.Set(JsonSerializer.Deserialize<Party>(party, ApiJson.Default.Options)!);
         Assert.Equal(Party.IsInLobby() ? "lobby" : "", Place());
 

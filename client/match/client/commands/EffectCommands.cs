@@ -133,10 +133,12 @@ public sealed partial class Game
     /// Roots that crawl to their target.
     void ProcessCustomUnitEffect(Fields data)
     {
-        if (data.Text("type") != "roots" || EffectsManager.GetUnitEffect(GetSourceUnit(data), data.Text("p"), true) is not { } roots)
+        var source = GetSourceUnit(data);
+        if (data.Text("type") != "roots" || EffectsManager.GetUnitEffect(source, data.Text("p"), true) is not { } roots)
             return;
         roots.Position = new(data.Float("px"), data.Float("py"), 0);
         roots.Find<TreeRoot>()?.Setup(data);
+        roots.Find<UnitSoundEffect>()?.PlayEffectSound(source!);
     }
 
     /// A word over a unit, a third of the way down from its health bar.

@@ -6,9 +6,10 @@ static class EffectArt
     /// Drawing units that make one game unit.
     public const float UnitsPerUnit = 160;
 
-    /// Depths against the effect's own: behind the unit on whose place it stands, and under all units.
+    /// Depths against the effect's own: behind the unit on whose place it stands, under all units, and before them.
     public const float Behind = 0.05f,
         Under = 5;
+    const float Before = -2;
 
     static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json"));
 
@@ -29,7 +30,8 @@ static class EffectArt
             bool isFlat = layer == "ground";
             var pieces = new Particles(EffectPart.Read(part, art["lasting"].IsTrue, isLocal: isFlat || art["follows"].IsTrue));
             var cloud = new SceneObject(sprite) { pieces };
-            cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, isFlat ? Under : layer == "back" ? Behind : 0);
+            float depth = isFlat ? Under : layer == "back" ? Behind : layer == "sky" ? Before : 0;
+            cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, depth);
             cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);
             whole.Add(cloud);
             if (part["tint"].Text == EffectPart.Side)

@@ -29,12 +29,14 @@ public abstract class BeamEffect : Effect
         base.Init(data);
     }
 
+    protected Unit? Source => Game.FindUnit(sourceUnitId);
+
     public override void Remove() => isEnding = true;
 
     /// The server says nothing more of units that are out of sight, so their beam ends too.
     protected override void Step()
     {
-        if (Game.FindUnit(sourceUnitId) is { } source && Game.FindUnit(targetUnitId) is { } target)
+        if (Source is { } source && Game.FindUnit(targetUnitId) is { } target)
             Connect(source, target);
         else
             isEnding = true;

@@ -52,9 +52,6 @@ public sealed class BoomerangProjectile : Projectile
         (targetUnitId, isOnReturn, startPosition) = (newTarget.id, true, position);
         moveSpeed *= Homeward;
         Show(true);
-        PlayCardSound("CardReturn");
+        SoundManager.PlayUnitSound(sourceUnit, "CardReturn", Owner.Position, 0.4f, true, 128, SoundManager.MIXER_GROUP.SFX, true);
     }
-
-    void PlayCardSound(string sound) =>
-        SoundManager.PlayUnitSound(sourceUnit, sound, Owner.Position, 0.4f, true, 128, SoundManager.MIXER_GROUP.SFX, true);
 }

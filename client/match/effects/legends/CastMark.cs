@@ -21,9 +21,13 @@ public sealed class CastMark : Component
         cone;
 
     SceneObject shape = null!;
+    Unit caster = null!;
     Unit? followed;
     Color color;
-    float time,
+
+    /// Seconds until the spell leaves its caster, until it strikes, and since it began.
+    float delay,
+        time,
         passed;
 
     /// `place` is where the spell goes, if not to a unit. What flies there leaves after the delay.
@@ -32,7 +36,9 @@ public sealed class CastMark : Component
         if (Find(caster, spellId) is not { } spell || EffectsManager.GetGeneralEffect(nameof(CastMark))?.Find<CastMark>() is not { } mark)
             return;
         float flight = flightSpeed == 0 ? 0 : MathF.Min(Unit.GroundDistance(caster.position, place) / flightSpeed, LongestFlight);
-        mark.Init(caster, spell, place, target, delay + flight);
+        (mark.caster, mark.delay, mark.time, mark.passed) = (caster, delay, delay + flight, 0);
+        mark.Place(spell, place, target);
+        mark.Step();
     }
 
     static Unit.Spell? Find(Unit caster, int spellId)
@@ -45,9 +51,9 @@ public sealed class CastMark : Component
         return null;
     }
 
-    void Init(Unit caster, Unit.Spell spell, Vector2 place, Unit? target, float seconds)
+    void Place(Unit.Spell spell, Vector2 place, Unit? target)
     {
-        (time, passed, color) = (seconds, 0, caster.isOwnedByUser ? SideTint.Own : SideTint.Enemy);
+        color = caster.isOwnedByUser ? SideTint.Own : SideTint.Enemy;
         bool isWay = spell.castType == Unit.Spell.CastType.directional,
             isAround = spell.castType == Unit.Spell.CastType.automatic;
         shape = !isWay ? zone : spell.coneAngle > 0 ? cone : way;
@@ -58,7 +64,6 @@ public sealed class CastMark : Component
             Aim(place - caster.position, spell);
         else
             shape.LocalScale = new(spell.isZone ? spell.zoneRadius : (followed?.bodyRadius ?? 0) + Feet);
-        Step();
     }
 
     /// On the ground, which is seen at a slant.
@@ -73,6 +78,8 @@ public sealed class CastMark : Component
     protected override void Step()
     {
         passed += Time.Step;
+        if (passed < delay && (!caster.Exists() || caster.isDead || caster.IsStunned()))
+            passed = time; // nothing will come of it
         if (passed >= time + Fading)
         {
             ObjectPoolable.RemoveAfter(this, 0);

@@ -1,11 +1,27 @@
 /// From a healer's staff to whom she heals.
 public sealed class HealBeamEffect : BeamEffect
 {
+    SoundSource? hum;
+
     protected override float Speed => 3;
+
+    public override void Init(Fields data)
+    {
+        base.Init(data);
+        hum = SoundManager.PlayUnitSound(Source, "healingBeam", Owner.Position, 1, true, 128, SoundManager.MIXER_GROUP.SFX, true);
+        hum?.Loops = true;
+    }
 
     protected override void Connect(Unit source, Unit target)
     {
         base.Connect(source, target);
         (source as Priestess)?.healTarget = target;
+    }
+
+    protected override void End()
+    {
+        hum?.Stop();
+        hum = null;
+        base.End();
     }
 }

@@ -10,6 +10,7 @@ static class LegendPieces
             AtWeapon("JumpingJet", "cannon-jet"),
             Flamethrower(),
             HealingBeam(),
+            Laser(),
         ];
 
     /// Points where the weapon does.
@@ -29,20 +30,37 @@ static class LegendPieces
         return flame;
     }
 
-    static SceneObject HealingBeam()
-    {
-        var beam = new Line { Picture = EffectArt.PictureOf("beam-heal"), StartWidth = 0.4f, EndWidth = 0.55f };
-        SceneObject start = EffectArt.Create("Start", "beam-leaves"),
-            end = EffectArt.Create("End", "beam-arrives");
-        return new("healingBeam")
+    static SceneObject HealingBeam() =>
+        Beam(
+            "healingBeam",
+            new HealBeamEffect
+            {
+                lineRenderer = new() { Picture = EffectArt.PictureOf("beam-heal"), StartWidth = 0.4f, EndWidth = 0.55f },
+                startParticles = EffectArt.Create("Start", "beam-leaves"),
+                impactParticles = EffectArt.Create("End", "beam-arrives"),
+            }
+        );
+
+    static SceneObject Laser() =>
+        Beam(
+            "laser",
+            new LaserEffect
+            {
+                lineRenderer = new(),
+                startParticles = EffectArt.Create("Start", "ray-leaves"),
+                impactParticles = EffectArt.Create("End", "ray-arrives"),
+            }
+        );
+
+    static SceneObject Beam(string name, BeamEffect beam) =>
+        new(name)
         {
-            new HealBeamEffect { lineRenderer = beam, startParticles = start, impactParticles = end },
+            beam,
             new ObjectPoolable { initialNumberInPool = 1 },
-            new SceneObject("Beam") { beam },
-            start,
-            end,
+            new SceneObject("Beam") { beam.lineRenderer },
+            beam.startParticles,
+            beam.impactParticles,
         };
-    }
 
     /// One of the lights round an old oak's wand.
     public static SceneObject Wisp()
@@ -50,6 +68,6 @@ static class LegendPieces
         var light = new SceneObject("Light") { EffectArt.Sprite("wisp") };
         var tail = new Trail { Life = 0.35f, StartWidth = 0.14f, Colors = new() { { 0, "#3CE6C0B0" }, { 1, "#3CE6C000" } } };
         light.Add(tail);
-        return new("WispEffect") { new OrbitalWisp { wisp = light, trail = tail, radius = 0.4f }, light };
+        return new("WispEffect") { new OrbitalWisp { wisp = light, trail = tail }, light };
     }
 }

@@ -31,7 +31,9 @@ static class LegendShots
     static SceneObject CardBurst()
     {
         var flash = EffectArt.Create("Flash", "card-flash");
-        SceneObject[] cards = [.. Enumerable.Range(0, Cards).Select(i => new SceneObject("Card") { EffectArt.Sprite(i % 2 == 0 ? "card" : "card-back"), new SimpleSpin { speed = 10 } })];
+        var cards = new SceneObject[Cards];
+        for (int i = 0; i < Cards; i++)
+            cards[i] = new("Card") { EffectArt.Sprite(i % 2 == 0 ? "card" : "card-back"), new SimpleSpin { speed = 10 } };
         var burst = new SceneObject("CardBurst")
         {
             new ProjectileBurstImplosion { pieces = cards, particles = [.. flash.FindAllBelow<Particles>()] },
@@ -46,14 +48,15 @@ static class LegendShots
     static SceneObject Rabbit()
     {
         var figure = new Figure("art/characters/magicianRabbit");
-        var shot = new SceneObject("Shot") { new SceneObject("Rabbit") { figure } };
-        return Shots.Assemble("rabbit", new RabbitProjectile { rabbit = figure, shouldRotate = false, hitEffectName = "BasicAttackSplash" }, shot, null);
+        var flight = new RabbitProjectile { rabbit = figure, shouldRotate = false, hitEffectName = "BasicAttackSplash" };
+        return Shots.Assemble("rabbit", flight, new("Shot") { new SceneObject("Rabbit") { figure } }, null);
     }
 
     static SceneObject TreeRoots()
     {
         var roots = Zones.Lasting("treeRoots", "roots-crawl", 5);
         roots.Add(new TreeRoot());
+        roots.Add(new UnitSoundEffect { soundEffectName = "roots" });
         roots.Add(new ObjectPoolable { initialNumberInPool = 1 });
         return roots;
     }

@@ -4,10 +4,11 @@ public sealed class RabbitProjectile : Projectile
     /// Share of the way after which it is on the ground.
     const float Jump = 0.25f;
 
+    /// Of a hundred rabbits.
     const int Brown = 16,
         Huge = 5;
 
-    /// As shares of the usual size.
+    /// The most by which one is larger than usual. Huge ones are so three times more.
     const float RandomSize = 0.25f;
 
     public required Figure rabbit;
@@ -25,6 +26,6 @@ public sealed class RabbitProjectile : Projectile
     protected override float Height(float share, float landing)
     {
         float fallen = MathF.Min(share / Jump, 1);
-        return startingZ * (1 - fallen * fallen) + MathF.Max(0, fallen * (1 - fallen));
+        return startingZ * (1 - fallen * fallen) + fallen * (1 - fallen);
     }
 }

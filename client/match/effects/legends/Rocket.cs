@@ -47,7 +47,7 @@ public sealed class Rocket : Projectile
         var way = isInCrazyMode ? Wander(share) : endPosition - startPosition;
         if (!isInCrazyMode)
             position = Vector2.Lerp(startPosition, endPosition, share);
-        PlaceAt(Height(share, endZ));
+        PlaceAt(Height(1 - timeLeftToHitTarget / moveSpeed, endZ));
         Owner.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
     }
 

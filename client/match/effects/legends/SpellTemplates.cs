@@ -5,7 +5,13 @@ static class SpellTemplates
     const float UsualTime = 2;
 
     public static IEnumerable<SceneObject> All() =>
-        [.. EffectArt.Spells.Select(spell => Create(spell.Key, spell.IsLasting)), Mark(), .. StatusTemplates.All(), .. LegendShots.All(), .. LegendPieces.All()];
+        [
+            .. EffectArt.Spells.Select(spell => Create(spell.Key, spell.IsLasting)),
+            Mark(),
+            .. StatusTemplates.All(),
+            .. LegendShots.All(),
+            .. LegendPieces.All(),
+        ];
 
     static SceneObject Create(string spell, bool isLasting)
     {
@@ -22,21 +28,20 @@ static class SpellTemplates
         SceneObject zone = Shape("ring-side"),
             way = Shape("cast-way"),
             cone = Shape("cast-cone");
+        var ground = new SceneObject("Ground") { zone, way, cone };
+        ground.LocalScale = new(1, Game.ELLIPSE_RATIO, 1); // as it is seen at a slant
         return new(nameof(CastMark))
         {
             new CastMark { zone = zone, way = way, cone = cone },
             new ObjectPoolable { initialNumberInPool = 10 },
-            new SceneObject("Ground") { zone, way, cone }.Flat(),
+            ground,
         };
     }
 
     static SceneObject Shape(string sprite) =>
-        new("Shape") { new SceneObject("Edge") { EffectArt.Sprite(sprite) }, new SceneObject("Filling") { EffectArt.Sprite(sprite) } };
-
-    /// As the ground is seen at a slant.
-    static SceneObject Flat(this SceneObject thing)
-    {
-        thing.LocalScale = new(1, Game.ELLIPSE_RATIO, 1);
-        return thing;
-    }
+        new("Shape")
+        {
+            new SceneObject("Edge") { EffectArt.Sprite(sprite) },
+            new SceneObject("Filling") { EffectArt.Sprite(sprite) },
+        };
 }

@@ -21,7 +21,7 @@ static class StatusTemplates
 
     public static IEnumerable<SceneObject> All() =>
         [
-            .. aroundBody.Select(sign => Sign(sign.Status, sign.Art, new() { fitsUnit = true, ps = [] }, new())),
+            .. aroundBody.Select(sign => Sign(sign.Status, sign.Art, fitsUnit: true, new())),
             OverHead("stun", "stun"),
             OverHead("silence", "silenced"),
             Frozen(),
@@ -30,13 +30,12 @@ static class StatusTemplates
         ];
 
     static SceneObject OverHead(string status, string art) =>
-        Sign(status, art, new() { ps = [] }, new() { attachToChildObject = "Health Bar", offset = new(0, -0.35f, -0.5f) });
+        Sign(status, art, fitsUnit: false, new() { attachToChildObject = "Health Bar", offset = new(0, -0.35f, -0.5f) });
 
-    static SceneObject Sign(string status, string art, ScaleEffect effect, FollowUnit follower)
+    static SceneObject Sign(string status, string art, bool fitsUnit, FollowUnit follower)
     {
         var sign = EffectArt.Create(status + Status, art);
-        effect.ps = [.. sign.FindAllBelow<Particles>()];
-        sign.Add(effect);
+        sign.Add(new ScaleEffect { ps = [.. sign.FindAllBelow<Particles>()], fitsUnit = fitsUnit });
         sign.Add(follower);
         sign.Add(new ObjectPoolable { initialNumberInPool = 2 });
         return sign;
@@ -45,7 +44,14 @@ static class StatusTemplates
     static SceneObject Frozen()
     {
         var (shell, motions) = Shell("ice-block", 0.48f);
-        return new("freeze" + Status) { new ShellEffect { animator = motions }, motions, new FollowUnit(), new ObjectPoolable { initialNumberInPool = 1 }, shell };
+        return new("freeze" + Status)
+        {
+            new ShellEffect { animator = motions },
+            motions,
+            new FollowUnit(),
+            new ObjectPoolable { initialNumberInPool = 1 },
+            shell,
+        };
     }
 
     static SceneObject Shielded()

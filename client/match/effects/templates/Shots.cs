@@ -22,13 +22,6 @@ static class Shots
                 0.24f
             ),
             Create("thorn", "thorn", "BasicAttackLeafSplash", "hit-arrow", wake: leaf),
-            .. OfLegends(),
-        ];
-
-    static SceneObject[] OfLegends()
-    {
-        SceneObject[] shots =
-        [
             Create("arrow", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
             Create("arrowVolley", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
             Create("moonArrow", "arrow-moon", "RangedSplash", "hit-magic", wake: moon),
@@ -36,19 +29,15 @@ static class Shots
             Create("cannonball", "cannonball", "CannonHit", "CannonExplosion", spin: -5),
             Create("healerBolt", "bolt-heal", "HealerHit", "hit-magic", wake: healing),
             Create("witchSpirit", "wisp-violet", "RangedSplash", "hit-magic", trail: "trail-spirit"),
-            Create("swampBrew", "brew", "BasicAttackLeafSplash", "hit-magic"),
+            Create("brewDrop", "brew", "BasicAttackLeafSplash", "hit-magic"),
             Create("magicianCard", "card", "RangedSplash", "CardBurst", spin: -12),
             Create("wisp", "wisp", "RangedSplash", "hit-magic", trail: "trail-wisp"),
             Create("seed", "seed", "BasicAttackLeafSplash", "hit-arrow", spin: -9),
-            Create("seedBomb", "seed", "BasicAttackLeafSplash", "hit-stone", spin: -9),
+            Create("seedPod", "seed", "BasicAttackLeafSplash", "hit-stone", spin: -9),
             Create("ninjaStar", "throwing-star", "Splash", "hit-blade", spin: -18, wake: steel),
             Create("ogreBoulder", "boulder", "BasicAttackSplash", "hit-stone", spin: -6),
             Create("pyroFlare", "flare", "FireSplash", "hit-fire", trail: "trail-smoke"),
         ];
-        foreach (var shot in shots)
-            shot.Name += EffectsManager.Shot;
-        return shots;
-    }
 
     static SceneObject OfSide(string name, SideProjectile flight, float width)
     {

@@ -51,6 +51,7 @@ public partial class HudProfileDisplay : Component
         foreach (var stat in stats)
             stat.SetColor(unitTitle.Color);
         statsObject.Active = !IsOwnLegend(unit);
+        inventory.Active = unit.isChampion;
         SetupStrategyLaneMenu();
     }
 
@@ -78,7 +79,7 @@ public partial class HudProfileDisplay : Component
 
     void ShowLife(Unit unit, bool isNew)
     {
-        var now = (unit.lvl + 1, Round(unit.health), Round(unit.maxHealth), Round(unit.mana), Round(unit.maxMana));
+        var now = (unit.lvl + 1, unit.isDead ? 0 : Round(unit.health), Round(unit.maxHealth), Round(unit.mana), Round(unit.maxMana));
         if (now == shown && !isNew)
             return;
         shown = now;

@@ -3,6 +3,9 @@ public partial class HudProfileDisplay
 {
     public required InventorySlot[] inventorySlots;
 
+    /// Holds the slots. Only legends have any.
+    public required SceneObject inventory;
+
     List<Unit.InventoryItem>? previousInventory;
 
     /// A new list comes with every change.

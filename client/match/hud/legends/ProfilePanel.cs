@@ -38,6 +38,7 @@ static class ProfilePanel
             stats = numbers,
             statsObject = strength,
             inventorySlots = [.. items.FindAllBelow<InventorySlot>(withInactive: true)],
+            inventory = items,
             strategyButton = strategy.Find<StrategyButton>()!,
             plainBorder = frame.Picture!,
             chosenBorder = Kit.PieceNamed("portrait-selected"),

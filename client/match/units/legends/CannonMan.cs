@@ -9,8 +9,6 @@ public sealed class CannonMan : Unit
         LaunchAirAnimation = "Launch-Air-Time",
         LaunchLandAnimation = "Launch-Land";
 
-    SceneObject? teleSmoke;
-
     protected override void SetUpAudioEvents()
     {
         base.SetUpAudioEvents();
@@ -34,14 +32,12 @@ public sealed class CannonMan : Unit
         After(LeavingDelay, DelayTele);
     }
 
-    void DelayTele() => teleSmoke = Fire("Teleport Jet");
+    void DelayTele() => Fire("Teleport Jet");
 
     public override void CancelTeleport()
     {
         base.CancelTeleport();
         Cancel(DelayTele);
-        teleSmoke?.Destroy();
-        teleSmoke = null;
     }
 
     protected override void LandAnimation()
@@ -70,8 +66,8 @@ public sealed class CannonMan : Unit
         serverWalkState = false;
         if (isDead || !skeletalAnimation.Exists())
             return;
-        float flight =
-            Tuner.GetUnitSpellParameter(TunedClass, "leapSpell", "range").Number / Tuner.GetUnitSpellParameter(TunedClass, "leapSpell", "leapSpeed").Number;
+        var spell = Tuner.GetUnitParameter(TunedClass, "leapSpell");
+        float flight = spell["range"].Number / spell["leapSpeed"].Number;
         var skeleton = skeletalAnimation.Skeleton;
         Fire("JumpingJet");
         PlaySkeletalAnimation(LaunchAnimation, loop: false)?.MixDuration = 0;
@@ -81,11 +77,9 @@ public sealed class CannonMan : Unit
     }
 
     /// An effect at the mouth of the cannon, which goes with it.
-    SceneObject? Fire(string effect)
+    void Fire(string effect)
     {
-        if (launchBone == null || EffectsManager.GetUnitEffect(this, effect, true) is not { } made)
-            return null;
-        made.Find<FollowSkeletonBone>()?.Setup(launchBone, skeletalAnimation!.Owner);
-        return made;
+        if (launchBone != null)
+            EffectsManager.GetUnitEffect(this, effect, true)?.Find<FollowSkeletonBone>()?.Setup(launchBone, skeletalAnimation!.Owner);
     }
 }

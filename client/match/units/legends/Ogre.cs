@@ -1,10 +1,11 @@
 /// Puts down his rocks when he means it: then all that he does, he does with his fists.
 public sealed class Ogre : Unit
 {
+    /// Ending of the animations in which he has free hands.
     const string Fists = "Fists";
 
-    static readonly string[] attackAnimationFists = ["BasicAttackFists", "BasicAttack2Fists"],
-        standAnimationFists = ["StandFists"];
+    static readonly string[] attackAnimationFists = ["BasicAttack" + Fists, "BasicAttack2" + Fists],
+        standAnimationFists = ["Stand" + Fists];
 
     bool IsInMeleeMode => HasStatusEffect("ogreMeleeMode");
 
@@ -15,14 +16,7 @@ public sealed class Ogre : Unit
     protected override string LandAfterTeleportAnimation => InMode(base.LandAfterTeleportAnimation);
     protected override string DeathAnimation => InMode(base.DeathAnimation);
 
-    string InMode(string animation) => !IsInMeleeMode ? animation : animation switch
-    {
-        "Run" => "RunFists",
-        "Teleport" => "TeleportFists",
-        "Land" => "LandFists",
-        "Death" => "DeathFists",
-        _ => animation,
-    };
+    string InMode(string animation) => IsInMeleeMode ? animation + Fists : animation;
 
     protected override void SetUpAudioEvents()
     {

@@ -9,33 +9,32 @@ public sealed class Pyromaniac : Unit
 
     static readonly Color manaBar = "#F7A616";
 
+    static readonly string[] up = ["Attack_High"],
+        down = ["Attack_Low"];
+
+    string[]? steepAttack;
+
     protected override void FirstStep()
     {
         base.FirstStep();
         healthBar?.healthBarComponents?.manaBar?.bar?.Color = manaBar;
     }
 
+    protected override string[] AttackAnimations => steepAttack ?? base.AttackAnimations;
+
     public override void Attack(float speed, int targetID)
     {
         PlayOwnSound("BasicAttackFast", 0.6f);
         var way = Game.FindUnit(targetID) is { } target ? target.position - position : default;
         float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
-        if (angle is > Steep and < 180 - Steep)
-            PlayUniqueAttack("Attack_High", speed);
-        else if (angle is < -Steep and > Steep - 180)
-            PlayUniqueAttack("Attack_Low", speed);
-        else
-            base.Attack(speed, targetID);
+        steepAttack = angle switch
+        {
+            > Steep and < 180 - Steep => up,
+            < -Steep and > Steep - 180 => down,
+            _ => null,
+        };
+        base.Attack(speed, targetID);
         Flame(angle, way.Length());
-    }
-
-    /// One that takes so many seconds.
-    void PlayUniqueAttack(string attackName, float seconds)
-    {
-        serverWalkState = false;
-        float duration = skeletalAnimation?.Skeleton.Model.Find(attackName)?.Duration ?? 1;
-        PlaySkeletalAnimation(attackName, loop: false, speed: duration / seconds, resetIfAlreadyPlaying: true);
-        QueueStand();
     }
 
     void Flame(float angle, float distance)

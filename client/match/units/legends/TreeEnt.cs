@@ -4,10 +4,9 @@ public sealed class TreeEnt : Unit
     const int InMatch = 5,
         InTown = 4;
 
-    /// A wisp that is so far behind comes at once.
-    const float TooFar = 4;
-
-    const float Radius = 0.4f;
+    /// A wisp that is so far behind comes at once; else it circles the wand.
+    const float TooFar = 4,
+        Radius = 0.4f;
 
     /// Seconds in which the wisps make most of their way.
     const float wispCatchupRate = 0.25f,
@@ -17,11 +16,8 @@ public sealed class TreeEnt : Unit
     public required SceneObject wispEffect;
 
     readonly List<OrbitalWisp> wisps = [];
-    Bone? treeEntWandBone;
 
-    Vector3 WandPoint => treeEntWandBone == null ? default : skeletalAnimation!.PositionOf(treeEntWandBone);
-
-    public override Vector3 GetWeaponLaunchPoint() => WandPoint;
+    Vector3 WandPoint => GetWeaponLaunchPoint();
 
     protected override void FirstStep()
     {
@@ -33,7 +29,7 @@ public sealed class TreeEnt : Unit
 
     void Gather(int count)
     {
-        treeEntWandBone = skeletalAnimation?.Skeleton.FindBone("bone2");
+        launchBone = skeletalAnimation!.Skeleton.FindBone(launchBoneName);
         while (wisps.Count < count)
         {
             var wisp = wispEffect.Clone().Spawn().Find<OrbitalWisp>()!;

@@ -21,7 +21,7 @@ static class BuildingTemplates
     public static SceneObject Nexus()
     {
         var (picture, aim) = (new Sprite(), Aim());
-        var gem = new SceneObject("Gem") { new Sprite { Order = 1 } };
+        var gem = new SceneObject("Gem") { new Sprite() };
         var motion = Floating();
         var nexus = new Nexus
         {

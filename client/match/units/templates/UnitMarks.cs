@@ -21,7 +21,7 @@ static class UnitMarks
     {
         var ellipse = EffectArt.Sprite("shadow");
         var ring = EffectArt.Sprite("mark-chosen");
-        (ring.Order, ring.Color) = (1, "#FFD35C");
+        ring.Color = "#FFD35C";
         var shape = new DisplayToShadowEllipse();
         return new SceneObject("Shadow")
         {

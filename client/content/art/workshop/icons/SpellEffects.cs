@@ -39,7 +39,7 @@ public static class SpellEffects
 
     /// The edge of the spell for a moment, or as long as it works.
     static EffectPart Edge => Part("ring-side", .7f, size: [1, 1], hold: .6f, tint: "side");
-    static EffectPart LastingEdge => Part("ring-side", Stays, size: [1, 1], alpha: [.85f, .85f], tint: "side");
+    static EffectPart LastingEdge => Part("ring-side", Stays, size: [1, 1], alpha: [.7f, .7f], tint: "side");
 
     static EffectPart Dust => Part("ring-dust", .5f, size: [.35f, 1.05f], hold: .3f);
 
@@ -270,7 +270,7 @@ public static class SpellEffects
             Part("ring-magic", .9f, spin: 90, size: [.3f, 1], alpha: [.95f, 0], tint: "#B98CFF"),
             Part("smoke-1 smoke-2 smoke-3", .9f, 8, area: .8f, drag: 2, hold: .3f, speed: [.05f, .25f], size: [.5f, 1.2f], alpha: [.5f, 0], tint: "#C9A8FF"),
             Part("wisp-violet", .9f, 9, .04f, area: .8f, spread: 0, speed: [.35f, .6f], size: [.9f, .3f], alpha: [1, .4f]),
-            Part("spirit-mask", 1.2f, pop: true, hold: .5f, y: -1, spread: 0, speed: [.1f, .1f], size: [.8f, 1.3f], alpha: [.9f, 0])
+            Part("spirit-mask", 1.2f, pop: true, hold: .5f, y: -.86f, spread: 0, speed: [.06f, .06f], size: [.55f, .85f], alpha: [.9f, 0])
         );
         Spell(
             "vanishingAct",
@@ -410,13 +410,21 @@ public static class SpellEffects
             "a burning rock",
             Part("decal-scorch", 6, delay: .22f, size: [1.4f, 1.4f], hold: .8f),
             Edge,
-            Part("meteor", .22f, dir: 70, spread: 0, y: -2.1f, speed: [10, 10], turn: [-20, -20], size: [1.4f, 1.4f], alpha: [1, 1]),
+            Falling("meteor"),
             Part("ring-shock", .35f, delay: .22f, size: [.2f, 1.1f], tint: "#FFE27A"),
             Part("hit-fire-1", .16f, delay: .2f, size: [1.4f, 4], hold: .7f),
             Part("smoke-dark smoke-2", .9f, 12, delay: .24f, area: .5f, drag: 3, hold: .3f, speed: [.6f, 1.3f], size: [1, 2], alpha: [.9f, 0]),
             Part("flame-1 flame-2 flame-3", .5f, 12, delay: .22f, area: .5f, drag: 3, speed: [.5f, 1.2f], size: [1.3f, .4f]),
             Part("debris-1 debris-2 debris-3", .9f, 9, delay: .22f, spread: 130, gravity: 11, spin: 400, speed: [2, 3.6f], size: [.8f, .7f], alpha: [1, 0], hold: .8f)
         );
+    }
+
+    /// Down to the middle, from the upper left.
+    static EffectPart Falling(string sprite)
+    {
+        var rock = Part(sprite, .22f, dir: 70, spread: 0, speed: [10, 10], turn: [-20, -20], alpha: [1, 1]);
+        rock.At = [-.75f, -2.07f];
+        return rock;
     }
 
     /// What units are under.
@@ -430,9 +438,9 @@ public static class SpellEffects
             "rooted",
             "unit's feet",
             "can't walk",
-            Root(-.34f, .06f, .62f),
-            Root(.36f, .04f, .66f),
-            Root(.02f, .14f, .5f)
+            Root(-.38f, .05f, .42f),
+            Root(.4f, .03f, .46f),
+            Root(.04f, .14f, .36f)
         );
         State(
             "aflame",
@@ -453,7 +461,7 @@ public static class SpellEffects
     }
 
     static EffectPart Steps(string color, float turn, float speed) =>
-        Part("step", .8f, 99, .3f, area: .42f, spread: 0, y: speed > 0 ? -.2f : -.7f, speed: [speed, speed], turn: [turn, turn], size: [.75f, .6f], tint: color);
+        Part("step", .8f, 99, .45f, area: .42f, spread: 0, y: speed > 0 ? -.2f : -.7f, speed: [speed, speed], turn: [turn, turn], size: [.75f, .6f], tint: color);
 
     static EffectPart Root(float x, float y, float size)
     {
@@ -473,6 +481,15 @@ public static class SpellEffects
             Goes,
             Part("heal-cross", .8f, 99, .14f, area: .4f, spread: 30, speed: [.7f, 1.2f], size: [.9f, .6f]),
             Part("spark", .5f, 99, .05f, area: .25f, drag: 2, speed: [.5f, 1.4f], size: [1.1f, .2f], tint: "#D0FFC4")
+        );
+        Effects.Add("ray-leaves", "the core's stone", "where its ray begins", Goes, Part("spark", .4f, 99, .04f, drag: 2, speed: [.8f, 2], size: [1.3f, .2f], tint: "#FFFFFF"));
+        Effects.Add(
+            "ray-arrives",
+            "target's chest",
+            "where its ray ends",
+            Goes,
+            Part("hit-metal-2 hit-metal-3", .3f, 99, .03f, drag: 5, speed: [2, 4], along: true),
+            Part("hit-metal-1", .14f, 99, .1f, size: [.4f, 1.1f], turn: [0, 360], hold: .7f)
         );
         Effects.Add(
             "cannon-jet",
@@ -496,7 +513,7 @@ public static class SpellEffects
             "they break through on their way",
             Goes,
             Part("decal-crack", 1.6f, 99, .09f, size: [.5f, .5f], hold: .7f, turn: [0, 360]),
-            Part("root", .9f, 99, .07f, area: .22f, pop: true, hold: .75f, size: [.9f, .6f]),
+            Part("root", .9f, 99, .08f, area: .3f, pop: true, hold: .75f, size: [.62f, .45f]),
             Part("debris-4", .5f, 99, .05f, spread: 90, gravity: 10, spin: 400, speed: [1, 2.2f], size: [.6f, .5f])
         );
     }

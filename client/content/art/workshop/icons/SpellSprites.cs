@@ -31,9 +31,9 @@ public static partial class Sprites
             "edge of a spell in the colour of its side; radius 1, still",
             a =>
             {
-                a.Fill(Circle(0, 0, 160), a.Radial((0, "#FFFFFF", 0), (.72f, "#FFFFFF", .06f), (1, "#FFFFFF", .42f)));
-                a.Fill(Circle(0, 0, 161).Without(Circle(0, 0, 151)), "#3A3550", .3f);
-                a.Fill(Circle(0, 0, 159).Without(Circle(0, 0, 153)), "#FFFFFF");
+                a.Fill(Circle(0, 0, 160), a.Radial((0, "#FFFFFF", 0), (.78f, "#FFFFFF", .05f), (1, "#FFFFFF", .36f)));
+                a.Fill(Circle(0, 0, 160.6f).Without(Circle(0, 0, 153)), "#3A3550", .25f);
+                a.Fill(Circle(0, 0, 159).Without(Circle(0, 0, 154.6f)), "#FFFFFF");
             },
             0,
             true
@@ -118,7 +118,7 @@ public static partial class Sprites
             a.Fill(Shape("M-15 6C-16 -14 -9 -26 -10 -52C-3 -40 -2 -32 0 -26C3 -36 5 -44 9 -56C9 -40 12 -28 14 -18C17 -8 16 0 15 6Z"), "#FF7A2B");
             a.Fill(Shape("M-9 6C-10 -10 -5 -18 -5 -34C-1 -26 0 -20 1 -16C3 -22 5 -28 7 -34C8 -22 11 -8 9 6Z"), "#FFC53D");
             Things.Rock(a, 0, 6, .9f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
-        }, "air");
+        }, "sky");
         Add("arrow-moon", 2.5f, "air", "points right; turn it to its way of flight", a =>
         {
             a.Fill(Circle(14, 0, 34), a.Radial((0, "#8FD6FF", .6f), (.5f, "#8FD6FF", .22f), (1, "#8FD6FF", 0)));
@@ -126,7 +126,7 @@ public static partial class Sprites
             a.Part(Circle(6, 0, 21).Without(Circle(-7, 0, 21)), new("#E8F7FF", "#8FC7FF", "#FFFFFF"), 1.4f, 2.4f, 1.2f);
             a.Part(Rounded("M22 -7L42 0L22 7L26 0Z", 1), new("#E8F7FF", "#8FC7FF", "#FFFFFF"), 1.4f, 1.4f, 0);
         }, 1.8f);
-        Add("lightning", 3, "air", "strikes from above: there at once, gone after 0.15 s", a =>
+        Add("lightning", 3, "sky", "strikes from above: there at once, gone after 0.15 s", a =>
         {
             const string way = "M10 -190L-14 -128L8 -120L-18 -62L10 -54L0 0L22 -66L-2 -74L26 -130L4 -138L26 -190Z";
             a.Fill(Shape(way).Grown(9), "#7CCBFF", .35f);

@@ -1,0 +1,99 @@
+namespace Tests;
+
+/// Shots with a way of their own, and what connects or covers units.
+public sealed class ShotTests : UnitTest
+{
+    Fields Shot(string kind, int id, float x, float speed) =>
+        new Fields()
+            .Put("id", id)
+            .Put("p", (int)Tuner.GetProjectileParameter(kind, "id").Number)
+            .Put("uID", 1)
+            .Put("s", 1)
+            .Put("sx", 0f)
+            .Put("sy", 0f)
+            .Put("tx", x)
+            .Put("ty", 0f)
+            .Put("m", speed);
+
+    [Theory]
+    [InlineData(6, 1.1f)]
+    [InlineData(-2, 1.1f)]
+    [InlineData(1, 0.3f)]
+    public void A_rocket_wanders_but_is_there_in_time(float x, float seconds)
+    {
+        Create("cannonMan", 1, 0);
+        var target = Create("ogre", 2, x, isOwn: false);
+        Say("up", Shot("cannonRocket", 50, x, seconds).Put("t", 2));
+        var rocket = (Rocket)game.projectiles[50];
+        host.Run(seconds - 0.05f);
+        Assert.False(rocket.hasBeenRemoved);
+        Assert.InRange(Vector2.Distance(rocket.position, target.position), 0, 1.5f);
+        host.Run(0.1f);
+        Assert.True(rocket.hasBeenRemoved);
+        Assert.Empty(game.projectiles);
+    }
+
+    [Fact]
+    public void A_card_bursts_once_and_comes_home_when_it_is_called()
+    {
+        var magician = Create("magician", 1, 0);
+        Say("up", Shot("cardBoomerang", 50, 4.5f, 9).Put("rD", 1.04f).Put("bR", 0.9f));
+        host.Run(0.7f);
+        var burst = Assert.Single(All<ProjectileBurstImplosion>());
+        Assert.All(burst.pieces, card => Assert.InRange(card.LocalPosition.Length(), 0.4f, 1.1f));
+        var cards = (BoomerangProjectile)game.projectiles[50];
+        Assert.All(cards.enableOnLaunch, part => Assert.False(part.IsActive));
+        host.Run(0.8f);
+        Assert.All(burst.pieces, card => Assert.False(card.IsActive));
+        Say("up", new Fields().Put("id", 50).Put("nt", magician.id));
+        host.Run(0.2f);
+        Assert.All(cards.enableOnLaunch, part => Assert.True(part.IsActive));
+        host.Run(0.4f);
+        Assert.True(cards.hasBeenRemoved);
+        host.Run(2);
+        Assert.Empty(All<ProjectileBurstImplosion>());
+    }
+
+    [Fact]
+    public void A_ray_gets_stronger_and_ends_with_its_target()
+    {
+        Create("nexus", 1, 0, isOwn: false);
+        var struck = Create("fighter", 2, 4);
+        Say("e", new Fields().Put("id", 70).Put("p", "laser").Put("f", 1).Put("t", 2));
+        var ray = Assert.Single(All<LaserEffect>());
+        host.Run(0.5f);
+        float first = ray.lineRenderer.EndWidth;
+        foreach (var (strength, width) in new[] { (1.3f, 2), (1.6f, 4), (1, 1) })
+        {
+            Say("e", new Fields().Put("id", 70).Put("c", new Fields().Put("r", strength)));
+            Assert.Equal(first * width, ray.lineRenderer.EndWidth);
+        }
+        Assert.Equal(struck.position.X, ray.lineRenderer.Points[1].X, 0.01f);
+        struck.Owner.DestroyNow();
+        host.Run(0.4f);
+        Assert.False(ray.Owner.IsActive);
+        Assert.Empty(Effect.effectMap);
+    }
+
+    [Fact]
+    public void A_bubble_flies_to_whom_it_protects_and_shows_how_much_is_left()
+    {
+        Create("healer", 1, 0);
+        var friend = Create("fighter", 2, 4);
+        Say("e", new Fields().Put("id", 70).Put("p", "shieldStatus").Put("f", 1).Put("t", 2));
+        var shield = Assert.Single(All<DivineProtectionEffect>());
+        Assert.True(shield.Owner.X < 1);
+        host.Run(0.4f);
+        Assert.Equal(friend.Owner.Position, shield.Owner.Position);
+        var colors = new List<Color>();
+        foreach (float left in new[] { 70, 69.5f, 30, 29, 0 })
+        {
+            Say("e", new Fields().Put("id", 70).Put("c", new Fields().Put("t", 100f).Put("v", left)));
+            colors.Add(shield.bubble.Color with { A = 1 });
+        }
+        Assert.Equal([0, 0, 2, 3, 3], colors.Select(color => colors.IndexOf(color)));
+        Say("e", new Fields().Put("id", 70).Put("r", true));
+        host.Run(0.5f);
+        Assert.False(shield.Owner.IsActive);
+    }
+}

@@ -1,0 +1,104 @@
+using Quorvale.Battlefield;
+
+namespace Tests;
+
+/// What the server says of spells, and what the client makes of it.
+public sealed class SpellTests : Spellbook
+{
+    public static TheoryData<string> Legends =>
+        [.. Battlefields.Rules.Units.Where(unit => unit.Value.IsChampion == 1).Select(unit => unit.Key)];
+
+    public static TheoryData<string> LegendSpells => [.. Battlefields.Rules.LegendSpells.Keys];
+
+    [Theory]
+    [MemberData(nameof(Legends))]
+    public void All_spells_of_a_legend_can_be_seen_and_heard(string legend)
+    {
+        Begin(legend);
+        foreach (var spell in Caster.Spells)
+            Show(spell);
+    }
+
+    [Theory]
+    [MemberData(nameof(LegendSpells))]
+    public void So_can_those_that_all_may_choose(string spell)
+    {
+        Begin("giant", spell);
+        Show(Caster.LegendSpell!);
+    }
+
+    void Show(Quorvale.Battlefield.Spell spell)
+    {
+        errors.Clear();
+        Cast(spell);
+        Run(0.1f);
+        if (spell.Rules.CastTime > 0)
+            Assert.Single(All<CastMark>());
+        Run(spell.Rules.CastTime + 1.5f);
+        Assert.Empty(errors);
+        foreach (var effect in All<UnitSoundEffect>())
+            Assert.NotNull(Seen(Caster).assetCache!.Sounds.Pick(effect.soundEffectName));
+        Run(4);
+    }
+
+    [Fact]
+    public void A_stunned_caster_threatens_nobody()
+    {
+        Begin("giant");
+        Cast(Caster.Spells[2]);
+        Run(0.2f);
+        Assert.Equal(Caster.Place.X, Assert.Single(All<CastMark>()).Owner.X, 0.1f);
+        Caster.Effects.Add(EffectKind.Stun, 2);
+        Run(0.4f);
+        Assert.Empty(All<CastMark>());
+        Run(1);
+        Assert.DoesNotContain(All<UnitSoundEffect>(), effect => effect.soundEffectName == "earthquake");
+    }
+
+    [Fact]
+    public void What_commanders_send_comes_from_their_core()
+    {
+        Begin("fighter");
+        foreach (string spell in new[] { "meteor", "healingRain" })
+            Battle.Audience!.Marks(Battle.Sides[1].Core, spell, Foe.Place, 3, 2);
+        Run(0.2f);
+        Assert.Empty(errors);
+        Assert.Equal(2, All<SideTint>().Count);
+        Assert.All(All<SideTint>(), tint => Assert.Equal(SideTint.Enemy, tint.clouds[0].Alive[0].Color));
+    }
+
+    [Fact]
+    public void Spells_that_last_cost_no_memory()
+    {
+        Begin("treeEnt");
+        foreach (string spell in new[] { "ironRain", "ringOfFire", "mendingCircle", "bloom", "totem", "wispSwarm" })
+            Battle.Audience!.Marks(Caster, spell, Foe.Place, 3, 20);
+        foreach (var effect in Enum.GetValues<EffectKind>())
+            Foe.Effects.Add(effect, 20, 5, Caster);
+        Run(2);
+        Assert.True(All<ScaleEffect>().Count > 10);
+        foreach (var unit in game.units.Values)
+            unit.Enabled = false; // a new animation may cost something
+        host.Frame();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        host.Run(0.3f);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
+    public void Signs_of_what_a_unit_is_under_go_with_it()
+    {
+        Begin("fighter");
+        Cast(Caster.Spells[0]);
+        Run(0.9f);
+        Assert.Single(All<ScaleEffect>()); // stars round its head
+        Run(2.2f);
+        Assert.Empty(All<ScaleEffect>());
+        Cast(Caster.Spells[0]);
+        Run(0.9f);
+        Foe.Harm(100000, DamageType.Pure, Caster);
+        Run(1.2f);
+        Assert.Empty(All<ScaleEffect>());
+        Assert.Empty(Effect.effectMap);
+    }
+}
