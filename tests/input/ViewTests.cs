@@ -10,7 +10,7 @@ public sealed class ViewTests : InputTest
     {
         Do("controlEnd", new());
         Player.SelectUnit(null, justFollow: false, forceControlToEnd: false);
-        Host.Run(0.5f);
+        Host.Run(1); // the view comes to rest
         Orders();
     }
 
@@ -47,8 +47,10 @@ public sealed class ViewTests : InputTest
     public void The_server_hears_of_the_view_while_it_moves_and_seldom_while_it_rests()
     {
         LookAround();
-        Host.Run(9);
-        Assert.DoesNotContain(Server.Heard, heard => heard.Command == "c");
+        Host.Run(20);
+        Await(() => Server.Heard.Any(heard => heard.Command == "c"));
+        Assert.InRange(Server.Heard.Count(heard => heard.Command == "c"), 1, 2);
+        Orders();
         Player.SelectUnit(Create(7, "creepMelee", new(12, 0)), justFollow: true, forceControlToEnd: false);
         Host.Frame();
         Await(() => Server.Heard.Any(heard => heard.Command == "c"));

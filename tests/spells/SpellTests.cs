@@ -63,6 +63,8 @@ public sealed class SpellTests : Spellbook
             Battle.Audience!.Marks(Battle.Sides[1].Core, spell, Foe.Place, 3, 2);
         Run(0.2f);
         Assert.Empty(errors);
+        var sounds = game.units[Battle.Sides[1].Core.Id].assetCache!.Sounds;
+        Assert.All(All<UnitSoundEffect>(), effect => Assert.NotNull(sounds.Pick(effect.soundEffectName)));
         Assert.Equal(2, All<SideTint>().Count);
         Assert.All(All<SideTint>(), tint => Assert.Equal(SideTint.Enemy, tint.clouds[0].Alive[0].Color));
     }

@@ -132,8 +132,9 @@ public sealed partial class TownUnit
             foreach (var other in roster.townUnits)
             {
                 var way = Vector2.Abs(spot - other.agent.Destination);
+                float share = way.X / RoomBeside(other);
                 if (other != this && way.Y < 2.5f)
-                    room = MathF.Min(room, way.X / RoomBeside(other) * (way.Y < LeastDepth ? 0.5f : 1));
+                    room = MathF.Min(room, share < 1 && way.Y < LeastDepth ? 0 : share);
             }
         return room;
     }

@@ -77,7 +77,8 @@ static class EffectPart
         return curve;
     }
 
-    static Curve Popping(float from, float to, float popped) => new() { { 0, 0 }, { popped * 0.6f, from * Swing }, { popped, from }, { 1, to } };
+    static Curve Popping(float from, float to, float popped) =>
+        new() { { 0, 0 }, { popped * 0.6f, from * Swing }, { popped, from }, { 1, to } };
 
     static Gradient Fading((float From, float To) opacity, float hold) =>
         new() { { 0, Color.White.Fade(opacity.From) }, { hold, Color.White.Fade(opacity.From) }, { 1, Color.White.Fade(opacity.To) } };

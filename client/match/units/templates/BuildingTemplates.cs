@@ -33,7 +33,7 @@ static class BuildingTemplates
             gem = gem,
             animator = motion,
         };
-        return new SceneObject("nexus") { nexus, picture, motion, gem, Line(aim), UnitMarks.HealthBar(5.8f) };
+        return new SceneObject("nexus") { nexus, new AssetCacheUnit(), picture, motion, gem, Line(aim), UnitMarks.HealthBar(5.8f) };
     }
 
     public static SceneObject Barracks()
