@@ -23,6 +23,8 @@ static class DrawRatio
         Scenes.Load("Sprites");
         host.Frame();
         var textures = Enumerable.Range(0, Textures).Select(_ => LoadTextureFromImage(GenImageChecked(Side, Side, 8, 8, Raylib_cs.Color.Red, Raylib_cs.Color.Blue))).ToArray();
+        foreach (var texture in textures)
+            SetTextureFilter(texture, TextureFilter.Bilinear); // as the engine's
         var ratios = new List<double>();
         for (int round = 0; round < Rounds; round++)
         {

@@ -40,9 +40,14 @@ static class WindowInput
     static float wheel;
     static Vector2? clicked; // where the button went down since the last frame
 
-    /// Looks at the window once more within a frame, so that a short click in a long frame is not missed.
+    /// A frame that lasts longer than a quick click takes.
+    const float LongFrame = 0.03f;
+
+    /// Looks at the window once more within a long frame, so that a short click is not missed.
     public static void Listen()
     {
+        if (Time.RealStep < LongFrame)
+            return;
         PollInputEvents();
         Collect();
     }

@@ -9,6 +9,7 @@ public sealed partial class CommandHud
             return;
         (isShopping, isBuyPanelOpen, isSellPanelOpen) = (true, false, false);
         ResetSlots();
+        CommandWheel.instance?.CloseMenu();
         cancelControlling.Active = player.IsControllingUnit();
         if (player.IsControllingUnit())
         {

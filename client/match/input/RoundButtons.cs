@@ -41,16 +41,22 @@ static class RoundButtons
     /// Strikes with the press: no blow should wait for the release.
     public static SceneObject Attack(Place place, Action pressed)
     {
-        var key = Texts.Name("Space", Place.Center(0, 16), TextAlign.Center, Palette.OnCream);
-        key.Label.Fit = Fit.Width;
         return new("Attack", place)
         {
             Kit.Piece("attack"),
             new OnPress(_ => pressed()),
             new Button(),
             Kit.Icon("attack", Inside(place)),
-            new SceneObject("Key", Place.Bottom(0, -10, 0, 22)) { Kit.Piece("keycap"), new Row { Fit = Fit.Width, Padding = new(8, 0, 8, 2), Align = new(0.5f) }, key },
+            Key("Space"),
         };
+    }
+
+    /// The keys that do the same, at a control's lower edge.
+    public static SceneObject Key(string name)
+    {
+        var key = Texts.Name(name, Place.Center(0, 16), TextAlign.Center, Palette.OnCream);
+        key.Label.Fit = Fit.Width;
+        return new("Key", Place.Bottom(0, -10, 0, 22)) { Kit.Piece("keycap"), new Row { Fit = Fit.Width, Padding = new(8, 0, 8, 2), Align = new(0.5f) }, key };
     }
 
     public static SceneObject Cancel(Place place) => new("Cancel", place) { Kit.Piece("attack"), new CancelCast(), Kit.Icon("close", Inside(place)) };
@@ -63,6 +69,7 @@ static class RoundButtons
         var question = Texts.OverWorld("", Place.Top(0, -22, 160, 20), 14);
         var message = Texts.OverWorld("", Place.Top(0, 0, 360, 24), 18);
         var bar = ProgressBar.Create("blue", Place.Bottom(0, 0, 260, 16));
+        var progress = new SceneObject("Recall Bar", Place.Bottom(0, 150, 360, 46)) { message, bar };
         return new("Recall", Place.Fill())
         {
             new TeleportSpellButton
@@ -72,9 +79,10 @@ static class RoundButtons
                 question = question.Label,
                 message = message.Label,
                 bar = bar.Find<ProgressBar>()!,
+                progress = progress,
             },
             new SceneObject("Recall Button", place) { Kit.Piece("spell"), button, Kit.Icon("recall", Inside(place)), countdown, question },
-            new SceneObject("Recall Bar", Place.Bottom(0, 150, 360, 46)) { message, bar },
+            progress,
         };
     }
 }

@@ -5,7 +5,7 @@ static class Sticks
     public static SceneObject Move(Place place)
     {
         var knob = new SceneObject("Knob", Place.Center(80, 80)) { Piece("stick-knob") };
-        var ring = new SceneObject("Ring", Place.Center(176, 176)) { Piece("stick-base"), knob };
+        var ring = new SceneObject("Ring", Place.Center(176, 176)) { Piece("stick-base"), knob, RoundButtons.Key("WASD") };
         return new("Stick", place)
         {
             new TabletComfortAdjustment(),

@@ -1,6 +1,9 @@
 /// Calls the selected legend home in no time, or breaks that off.
 public sealed class TeleportSpellButton : Component
 {
+    /// By which an open shop pushes the bar aside.
+    const float ShopShift = -270;
+
     public required Button button;
 
     /// What the button would do.
@@ -9,6 +12,9 @@ public sealed class TeleportSpellButton : Component
     /// What the legend does.
     public required Label message;
     public required ProgressBar bar;
+
+    /// Both of them, over the battlefield.
+    public required SceneObject progress;
     public required CooldownRing countdown;
 
     Unit? unit;
@@ -39,6 +45,7 @@ public sealed class TeleportSpellButton : Component
             share = left / Tuner.GetGameParameter("teleportChannelingTime").Number;
         countdown.Show(share, left);
         bar.Share = isTeleporting ? share : 1;
+        progress.Place!.Offset = progress.Place.Offset with { X = CommandHud.instance?.IsShopping() == true ? ShopShift : 0 };
         if (isTeleporting == isCurrentlyInTP)
             return;
         isCurrentlyInTP = isTeleporting;

@@ -4,8 +4,8 @@ using System.Globalization;
 sealed class MatchEndCreditArea : Component
 {
     /// Of one reward.
-    const float SecondsPerSource = 0.55f,
-        MostSeconds = 2.4f,
+    const float SecondsPerSource = 0.75f,
+        MostSeconds = 3,
         FewestSeconds = 0.5f;
 
     const float Flight = 40;

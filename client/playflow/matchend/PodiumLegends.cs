@@ -6,7 +6,7 @@ sealed class PodiumLegends : Component
     const float Size = 0.95f;
 
     /// The last stands in front.
-    static readonly (string Position, float X, float Y)[] places = [("top", -125, 34), ("adc", 125, 34), ("mid", 0, 0)];
+    static readonly (string Position, float X, float Y)[] places = [("top", -150, 34), ("adc", 150, 34), ("mid", 0, 0)];
 
     readonly List<Skeleton> legends = [];
     readonly SceneObject confetti = new("Confetti", Place.Top(0, -200, 0, 0)) { new Particles(Confetti) };

@@ -12,6 +12,9 @@ public class UnitCard : Component
         controllingUserText,
         timer;
 
+    /// What another tap on the chosen one does.
+    public required SceneObject invitation;
+
     /// Lights up round the chosen one.
     public required SceneObject highlight;
     public required Image border;
@@ -66,6 +69,7 @@ public class UnitCard : Component
         border.Picture = isChosen ? chosenBorder : plainBorder;
         if (Game.FindUnit(id) is not { } unit)
             return;
+        invitation.Active = isChosen && !unit.isDead && !unit.IsBeingControlled() && !Game.IsSpectating();
         controllingUserText.Text = unit.ControllingUsername;
         shopIndicator.Active = unit.shopTimeLeft > 0;
         shopCooldown.Share = 1 - unit.shopTimeLeft / unit.shopTimeTotal;

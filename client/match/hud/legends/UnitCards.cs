@@ -25,6 +25,7 @@ static class UnitCards
             lane = new("Lane", Place.TopRight(-11, -7, 27, 27)) { Kit.Icon("lane-mid") },
             timer = Texts.OverWorld("", Place.Fill(), 28),
             user = Texts.OverWorld("", Place.Bottom(0, -17, 84, 16), 13),
+            steer = Texts.OverWorld("Steer", Place.Bottom(0, -17, 84, 16), 13, color: Palette.Gold),
             shopping = new("Shopping", Place.BottomLeft(-6, 14, 28, 28)) { Kit.Icon("shop") },
             shopped = new("Passed", Place.Fill()) { new Image(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.Clockwise } },
             target = new("Target", Place.Fill(5, 4, 5, 7)) { new Image { KeepsAspect = true, IsTouchable = false } };
@@ -42,6 +43,7 @@ static class UnitCards
             levelText = level.Label,
             controllingUserText = user.Label,
             timer = timer.Label,
+            invitation = steer,
             highlight = glow,
             border = border,
             plainBorder = border.Picture!,
@@ -66,6 +68,7 @@ static class UnitCards
             shopping,
             objective,
             user,
+            steer,
         };
     }
 }
