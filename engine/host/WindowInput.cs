@@ -38,7 +38,7 @@ static class WindowInput
     static readonly StringBuilder typed = new();
     static readonly bool[] struck = new bool[512];
     static float wheel;
-    static Vector2? clicked; // where the button went down since the last frame
+    static Vector2? heldAt; // where the button was last seen down in this frame
 
     /// A frame that lasts longer than a quick click takes.
     const float LongFrame = 0.03f;
@@ -61,7 +61,7 @@ static class WindowInput
             typed.Append(new Rune(code));
         wheel += GetMouseWheelMove();
         if (IsMouseButtonDown(MouseButton.Left))
-            clicked ??= GetMousePosition();
+            heldAt = GetMousePosition();
     }
 
     public static void Read(Vector2 screen)
@@ -86,7 +86,7 @@ static class WindowInput
         Input.TypedText = typed.Length == 0 ? "" : typed.ToString();
         Array.Clear(struck);
         typed.Clear();
-        (wheel, clicked) = (0, null);
+        (wheel, heldAt) = (0, null);
     }
 
     static void ReadPointers(Vector2 screen)
@@ -96,8 +96,7 @@ static class WindowInput
         Vector2 ToScreen(Vector2 point) => new(point.X * scale.X, screen.Y - point.Y * scale.Y);
         var mouse = ToScreen(GetMousePosition());
         Input.PointerPosition = mouse;
-        bool isShort = clicked != null && !IsMouseButtonDown(MouseButton.Left) && !Input.Pointers.Any(p => p.Number == 0);
-        Input.SetPointer(0, isShort ? ToScreen(clicked!.Value) : mouse, clicked != null);
+        Input.SetPointer(0, heldAt is { } place ? ToScreen(place) : mouse, heldAt != null);
         for (int i = 1; i < GetTouchPointCount(); i++)
             Input.SetPointer(i, ToScreen(GetTouchPosition(i)), true);
         for (int i = 0; i < Input.Pointers.Count; i++)

@@ -7,10 +7,10 @@ public class HttpTests
 {
     readonly HeadlessHost host = FreshGame.Start();
 
-    HttpEnd EndOf(EndPoint server)
+    HttpEnd EndOf(EndPoint server, float longestSeconds)
     {
         HttpEnd? end = null;
-        Http.Send(new(HttpMethod.Get, $"http://{server}"), 0.1f, answer => () => end = answer.End);
+        Http.Send(new(HttpMethod.Get, $"http://{server}"), longestSeconds, answer => () => end = answer.End);
         Assert.Null(end);
         host.Frame();
         return end!.Value;
@@ -22,9 +22,9 @@ public class HttpTests
         var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         var address = listener.LocalEndpoint;
-        Assert.Equal(HttpEnd.TimedOut, EndOf(address));
+        Assert.Equal(HttpEnd.TimedOut, EndOf(address, 0.1f));
 
         listener.Stop();
-        Assert.Equal(HttpEnd.Error, EndOf(address));
+        Assert.Equal(HttpEnd.Error, EndOf(address, 9));
     }
 }

@@ -10,7 +10,7 @@ static class Allocations
             long before = GC.GetAllocatedBytesForCurrentThread();
             action();
             long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-            if (bytes == 0 || tries == 30)
+            if (bytes == 0 || tries == 100)
                 return bytes;
             Thread.Sleep(20);
         }

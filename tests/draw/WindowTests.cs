@@ -18,7 +18,7 @@ public sealed class WindowTests : IDisposable
     const int Width = 640,
         Height = 360;
 
-    readonly string picture = Path.GetTempFileName() + ".png";
+    readonly string picture = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName() + ".png");
     WindowHost? host;
 
     /// A sprite of two colours, red and blue, each 100 pixels of the screen wide and high; its middle is the screen's.

@@ -1,9 +1,11 @@
+using Quorvale.Ui;
+
 /// The look of the season in the town's upper edge.
 static class SeasonStrip
 {
     public static SceneObject Create(Place place)
     {
-        var nextLevel = Texts.OverWorld("", Place.Fill(0, 0, 0, 2), 24);
+        var nextLevel = Texts.OverWorld("", Place.BottomRight(-3, -5, 30, 24), 19);
         var exp = Texts.OverWorld("", Place.Fill(), 13);
         var bar = ProgressBar.Create("gold", Place.TopLeft(64, 41, 118, 18));
         var golden = new SceneObject("Golden", Place.Fill(-2, -2, -2, -2)) { Kit.Piece("card-glow") };
@@ -21,6 +23,7 @@ static class SeasonStrip
         return new("Season", place)
         {
             strip,
+            new QuorvaleButton(() => TownDoors.StayClosed("gift")),
             golden,
             new SceneObject("Ground", Place.Fill()) { Kit.Piece("panel-hud") },
             new SceneObject("Next level", Place.TopLeft(7, 13, 50, 50)) { Kit.Icon("battle-points"), nextLevel },

@@ -7,7 +7,7 @@ static class FeedScreen
     {
         SceneObject kills = KillBanner.Create(),
             news = InfoFeed.Create(Place.BottomLeft(134, 252, 320, 170)),
-            message = ServerMessagePanel.Create(Place.Top(0, 152, 0, 46)),
+            message = ServerMessagePanel.Create(),
             said = ChatOutputPanel.Create(ChatWidth),
             quick = ChatPanel.Create();
         game.killFeed = kills.Find<KillFeed>();

@@ -21,6 +21,8 @@ public sealed class KillFeed : Component
     /// Real time.
     float end = float.NegativeInfinity;
 
+    public bool IsDisplaying => Time.Real < end;
+
     public void NewKill(Game.KillFeedUnit killer, Game.KillFeedUnit victim)
     {
         bool isLegend = victim.unitType == UnitType.Champion;

@@ -1,18 +1,22 @@
 /// The banner with a word to the player: what the server has to tell, and why something cannot be done.
 public sealed class ServerMessagePanel : Component
 {
+    /// Below the score, where it hides nobody's health, and below the ribbon with a deed.
+    const float High = -72,
+        Low = -152;
+
     public required Label messageText;
     public required Image messageImage;
 
     /// Real time.
     float end;
 
-    public static SceneObject Create(Place place)
+    public static SceneObject Create()
     {
         var words = Texts.Name("", Place.Center(0, 24));
         (words.Label.Size, words.Label.MinSize, words.Label.Fit) = (18, null, Fit.Width);
         var picture = new SceneObject("Picture", Place.Center(34, 34)) { new Image { KeepsAspect = true } };
-        var banner = new SceneObject("Message", place)
+        var banner = new SceneObject("Message", Place.Top(0, -High, 0, 46))
         {
             Kit.Piece("strip-hud"),
             new Group { BlocksInput = false },
@@ -40,7 +44,7 @@ public sealed class ServerMessagePanel : Component
 
     protected override void Step()
     {
-        if (Time.Real >= end)
-            Owner.Active = false;
+        Owner.Place!.Offset = new(0, Game.instance?.killFeed?.IsDisplaying == true ? Low : High);
+        Owner.Active = Time.Real < end;
     }
 }
