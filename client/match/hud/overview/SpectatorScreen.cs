@@ -11,7 +11,7 @@ static class SpectatorScreen
             foes = score.FindChild("Foes")!,
             a = SpectateTeamSummaryCard.Create(Place.Top(-117, 12, 142, 46), "own"),
             b = SpectateTeamSummaryCard.Create(Place.Top(117, 12, 142, 46), "enemy"),
-            names = Texts.Body("", Place.Top(-218, 58, 84, 200)),
+            names = Texts.Body("", Place.TopRight(20, 182, 238, 200), TextAlign.Right),
             players = new("Players", Place.BottomRight(20, 20, 250, 220)) { new Column { Spacing = 4, Align = default } };
         (names.Label.Size, names.Label.VerticalAlign, names.Label.Outline) = (14, VerticalAlign.Top, 2.6f);
         SceneObject[] cards = [.. Enumerable.Range(0, Players).Select(_ => PlayerSpectateCard.Create())];
@@ -30,6 +30,6 @@ static class SpectatorScreen
         hud.showObjectsWhenSpectating = [a, b, names, players];
         foreach (var part in hud.showObjectsWhenSpectating)
             part.Active = false;
-        return [names, players];
+        return [new("Spectating", Place.Fill()) { new NearMiddle(), names, players }];
     }
 }
