@@ -40,7 +40,7 @@ static class FreshGame
     internal static void Remember()
     {
         var types = typeof(Game).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters && type.Name[0] != '<').ToList();
-        types.ForEach(type => RuntimeHelpers.RunClassConstructor(type.TypeHandle));
+        types.ForEach(type => RuntimeHelpers.RunClassConstructor(type.TypeHandle)); // some enter themselves into lists of others
         foreach (var field in types.SelectMany(type => type.GetFields(Own)).Where(field => !field.IsLiteral))
         {
             object? value = field.GetValue(null);

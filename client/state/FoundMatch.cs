@@ -91,7 +91,7 @@ public static partial class State
             SFSManager.Disconnect(); // who still watches another match could not enter this one
             ConnectToMatch(match);
         }
-        else if (Scenes.Current == "Town")
+        else if (Scenes.Current == "Town" && match.Key != ConnectToGameController.matchOutOfReach)
             EnterFromTown(match);
     }
 

@@ -29,7 +29,6 @@ public abstract class MatchTest : IDisposable
 
     public void Dispose()
     {
-        SFSManager.Reset();
         Server.Dispose();
         Rest.Dispose();
         Log.Sink = sink;

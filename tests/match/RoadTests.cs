@@ -5,16 +5,8 @@ using Quorvale.Api.Model;
 namespace Tests;
 
 /// The client and the local server play a match together.
-public sealed class RoadTests : ServerTest, IDisposable
+public sealed class RoadTests : ServerTest
 {
-    public void Dispose()
-    {
-        SFSManager.Reset();
-        SFSManager.SERVER_PORT = 9933;
-        Configuration.ApiKey.Clear();
-        Configuration.ApiKeyPrefix.Clear();
-    }
-
     [Fact]
     public async Task A_level_is_found_entered_given_up_and_left()
     {

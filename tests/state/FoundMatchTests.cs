@@ -55,6 +55,23 @@ public sealed class FoundMatchTests : IDisposable
         Assert.Equal(("new", "ConnectToGame"), (Game.match?.Key, Scenes.Current));
     }
 
+    [Fact]
+    public void A_match_that_lets_nobody_in_is_tried_once()
+    {
+        State.profile.Set(new() { Key = "me" });
+        Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
+        Scenes.Load("Town");
+        server.Host.Frame();
+        SFSManager.SERVER_PORT = 1;
+        Hear("""{"key": "far", "gameServerIP": "127.0.0.1"}""");
+        Assert.Equal("ConnectToGame", Scenes.Current);
+        server.Host.Run(20.2f);
+        Assert.Equal("Town", Scenes.Current);
+        for (int i = 0; i < 3; i++)
+            Hear("""{"key": "far", "gameServerIP": "127.0.0.1"}""");
+        Assert.Equal((1, "Town"), (Entered.Length, Scenes.Current));
+    }
+
     [Theory]
     [InlineData("Game", "new")]
     [InlineData("MatchEnd", "last")]

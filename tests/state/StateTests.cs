@@ -35,6 +35,8 @@ public sealed class StateTests : IDisposable
     {
         State.tuner.Set(new());
         Run(1.9f);
+        List<string> asked = [.. AskedWithin(1).Select(request => string.Join(' ', request.Split(' ').Take(2)))];
+        asked.Sort(11, 2, null); // the two campaigns are asked for at once
         Assert.Equal(
             [
                 "GET /user",
@@ -60,7 +62,7 @@ public sealed class StateTests : IDisposable
                 "GET /season/progress",
                 "GET /user/loadouts",
             ],
-            AskedWithin(1).Select(request => string.Join(' ', request.Split(' ').Take(2)))
+            asked
         );
     }
 
@@ -109,7 +111,6 @@ public sealed class StateTests : IDisposable
             Run(0.05f);
             Assert.Equal(text.Contains("12.9"), State.discordData.HasState());
         }
-        Addresses.CommunityChat = "";
         Assert.Equal(12, State.discordData.t.UsersOnline);
     }
 }

@@ -19,6 +19,9 @@ sealed class ConnectToGameController : Component
     /// The player knows whether it has.
     static bool hasDealtWithPreviousMatchProblemStates;
 
+    /// Nobody let the player in. The town must not try that one again for ever.
+    public static string? matchOutOfReach;
+
     public required LoadoutPreGameDisplay teamALoadoutDisplay,
         teamBLoadoutDisplay;
     public required ProgressBar loadingBar;
@@ -112,18 +115,23 @@ sealed class ConnectToGameController : Component
 
     static void OnRoomJoinError(string message)
     {
-        Scene.Load(Scene.SCENE.Town);
+        GiveUp();
         MessagePrompt.ShowMessage("Unable to join match");
     }
 
     void HasWaitedMinimumTime() => hasWaitedMinimumTime = true;
 
-    /// Gives up for good: a late login would keep the player from the next match.
     static void FailedToConnectTimeOut()
     {
-        SFSManager.Reset();
-        Scene.Load(Scene.SCENE.Town);
+        SFSManager.Reset(); // a late login would keep the player from the next match
+        GiveUp();
         Tracker.Track(Event.game_connect_timeout);
+    }
+
+    static void GiveUp()
+    {
+        matchOutOfReach = Game.match?.Key;
+        Scene.Load(Scene.SCENE.Town);
     }
 
     protected override void Step()

@@ -4,6 +4,9 @@ public sealed class Nexus : Tower
     /// Least seconds between two warnings.
     const float warningTime = 10;
 
+    /// Game units over its place at which the camera looks when it breaks: all of it is on the screen then.
+    const float HeartHeight = 1.8f;
+
     /// Floats over the base until it bursts.
     public required SceneObject gem;
     public required Animator animator;
@@ -51,7 +54,7 @@ public sealed class Nexus : Tower
         animator.Trigger("initiateDeath");
         Run(Explode());
         UserInterface.instance?.ClearCameraPans();
-        UserInterface.instance?.AddCameraPan(new(new Vector3(Owner.X, Owner.Y + 0.8f, 0), 1, holdsAtEnd: true));
+        UserInterface.instance?.AddCameraPan(new(new Vector3(Owner.X, Owner.Y + HeartHeight, 0), 1, holdsAtEnd: true));
     }
 
     IEnumerable<Wait> Explode()
