@@ -18,7 +18,8 @@ public abstract class InputTest : MatchTest
               "rain": { "castType": "zone", "range": 4, "unlockLevel": 1 },
               "beam": { "castType": "targetedAutomaticContinuous", "targetType": "ally", "range": 4, "unlockLevel": 1 }
             },
-            "creepMelee": { "scale": 1, "attackRange": 1, "bodyRadius": 0.3, "walkAnimationModifier": 0.3 }
+            "creepMelee": { "scale": 1, "attackRange": 1, "bodyRadius": 0.3, "walkAnimationModifier": 0.3 },
+            "tower": { "scale": 1, "attackRange": 4, "bodyRadius": 1 }
           }
         }
         """;

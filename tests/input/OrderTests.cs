@@ -28,10 +28,12 @@ public sealed class OrderTests : InputTest
         Assert.Equal(("Control", Friend), (control.Text("c"), control.Int("id")));
     }
 
-    [Fact]
-    public void Legends_are_sent_after_a_foe_and_called_back_by_the_radial_menu()
+    [Theory]
+    [InlineData("hero")]
+    [InlineData("tower")]
+    public void Legends_are_sent_after_a_foe_and_called_back_by_the_radial_menu(string kind)
     {
-        Create(Foe, "hero", new(2, 1));
+        Create(Foe, kind, new(2, 1));
         Do("controlEnd", new());
         Host.Run(0.5f);
         Host.Click(OnScreen(Foe));

@@ -10,7 +10,7 @@ public sealed class FoundMatchTests : IDisposable
     public FoundMatchTests()
     {
         // all that a loaded town has
-        State.profile.Set(new());
+        State.profile.Set(new() { Key = "me" });
         State.champions.Set([]);
         State.loadout.Set(new());
         State.tuner.Set(new());
@@ -23,8 +23,10 @@ public sealed class FoundMatchTests : IDisposable
         State.serverStatus.Set(new());
         State.progression.Set(new());
         State.emotes.Set(new());
-        foreach (string scene in new[] { "Town", "ConnectToGame", "Game", "MatchEnd" })
+        foreach (string scene in new[] { "Town", "Game", "MatchEnd" })
             Scenes.Add(scene, () => []);
+        Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
+        SFSManager.SERVER_PORT = 1; // where nobody answers
     }
 
     public void Dispose() => server.Dispose();
@@ -58,11 +60,8 @@ public sealed class FoundMatchTests : IDisposable
     [Fact]
     public void A_match_that_lets_nobody_in_is_tried_once()
     {
-        State.profile.Set(new() { Key = "me" });
-        Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
         Scenes.Load("Town");
         server.Host.Frame();
-        SFSManager.SERVER_PORT = 1;
         Hear("""{"key": "far", "gameServerIP": "127.0.0.1"}""");
         Assert.Equal("ConnectToGame", Scenes.Current);
         server.Host.Run(20.2f);

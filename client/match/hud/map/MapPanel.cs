@@ -42,7 +42,7 @@ static class MapPanel
             pings,
         };
         paths.Add(new LegendPathsMiniMap { map = map });
-        var panel = new SceneObject("Map", Place.TopRight(20, 20, 238, 154)) { sheet, new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } } };
+        var panel = new SceneObject("Map", Place.TopRight(20, 20, 238, 154)) { new TouchArea(), sheet, new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } } };
         return hud.rightHudPanel = new("Right", Place.Fill()) { panel, menu, chat, help };
     }
 }
