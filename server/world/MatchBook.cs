@@ -10,6 +10,7 @@ sealed class MatchBook
     readonly World world;
     readonly IBattles battles;
     readonly Dictionary<string, Match> running = [];
+    readonly Dictionary<(string Match, string Player), MatchRedeemRewardData> paidEarly = [];
 
     /// The last that no human played; whoever comes too late to watch it must hear that it is over.
     Match? lastShow;
@@ -52,14 +53,28 @@ sealed class MatchBook
     /// A side that all its humans have left has lost.
     public void Resign(Match match, Player player)
     {
-        match.ResignedUsers!.Add(player.Key);
+        if (!Desert(match, player))
+            return;
+        battles.Stop(match.Key!);
+        End(match.Key!, Resigned(match.SideOf(player.Key)));
+    }
+
+    /// Takes the player out of the match. Was it the last human of that side? If not, the player has lost now, however it ends.
+    public bool Desert(Match match, Player player)
+    {
+        if (match.ResignedUsers!.Contains(player.Key))
+            return false;
+        match.ResignedUsers.Add(player.Key);
         int side = match.SideOf(player.Key);
         if (Humans(match, side).All(human => match.ResignedUsers.Contains(human.Key)))
-        {
-            battles.Stop(match.Key!);
-            End(match.Key!, new() { Winner = 1 - side, Reason = "resigned" });
-        }
+            return true;
+        if (!player.IsSimulated && running.ContainsKey(match.Key!))
+            paidEarly[(match.Key!, player.Key)] = Pay(world.Players.Open(player.Key), match, Resigned(side));
+        return false;
     }
+
+    /// What a match that goes on has paid to somebody who gave up.
+    public MatchRedeemRewardData? PaidEarly(string matchKey, Player player) => paidEarly.GetValueOrDefault((matchKey, player.Key));
 
     /// Pays everybody, and only then do players hear of the end.
     public void End(string key, BattleResult result)
@@ -71,7 +86,7 @@ sealed class MatchBook
         match.WinningLoadout = result.Winner is { } winner ? match.Loadout(winner).Key : null;
         match.LegendStatistics = result.Legends;
         var rewards = Humans(match, 0).Concat(Humans(match, 1))
-            .ToDictionary(player => player.Key, player => new Payout(world, player, match, result).Pay());
+            .ToDictionary(player => player.Key, player => paidEarly.Remove((key, player.Key), out var paid) ? paid : Pay(player, match, result));
         if (rewards.Count > 0)
             world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
         else
@@ -82,6 +97,10 @@ sealed class MatchBook
         world.Lobbies.MatchEnded(key);
     }
 
+    static BattleResult Resigned(int side) => new() { Winner = 1 - side, Reason = "resigned" };
+
+    MatchRedeemRewardData Pay(Player player, Match match, BattleResult result) => new Payout(world, player, match, result).Pay();
+
     IEnumerable<Player> Humans(Match match, int side) =>
         match.Users(side).Where(user => world.Players.IsHuman(user.Key)).Select(user => world.Players.Open(user.Key!));
 
@@ -91,7 +110,7 @@ sealed class MatchBook
         var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Players.Find(key)!);
         Begin(new()
         {
-            Level = world.Tables.Levels["ranked3"],
+            Level = world.Tables.Levels[LevelTable.OfShows],
             IsMultiplayer = true,
             IsRanked = true,
             SideA = [players[0]],

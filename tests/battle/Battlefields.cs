@@ -14,7 +14,8 @@ static class Battlefields
         ["giant", "fighter", "witchDoctor", "healer", "planterGirl"],
     ];
 
-    public static readonly BattleRules Rules = BattleRules.Read(File.ReadAllText(PathOf("tables/tuning.json")));
+    public static readonly string Tuning = File.ReadAllText(PathOf("tables/tuning.json"));
+    public static readonly BattleRules Rules = BattleRules.Read(Tuning);
     public static readonly BattleMap Map = BattleMap.Load(PathOf("content/maps/battlefield.xml"));
 
     public static Battle Begin(uint seed = 1, bool isHuman = false) =>

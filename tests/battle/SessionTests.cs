@@ -55,7 +55,7 @@ public class SessionTests : ServerTest
         using (var flood = Enter("somebody", match))
         {
             byte[] order = Frame.Write("u", new Fields().Put("c", "Top"));
-            flood.Send([.. Enumerable.Repeat(order, 1000).SelectMany(bytes => bytes)]);
+            flood.Send([.. Enumerable.Repeat(order, 3000).SelectMany(bytes => bytes)]);
             Assert.True(flood.IsClosed());
         }
         float time = player.Next("t").Float("t");

@@ -26,6 +26,7 @@ sealed class Will(Legend legend, string lane)
     public Steering Steering { get; } = new(legend);
 
     public bool IsSteered => Steering.By != null;
+    public bool IsGuarding => Lane == "nex";
 
     public void GoTo(string lane)
     {

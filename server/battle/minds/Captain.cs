@@ -32,7 +32,7 @@ sealed class Captain(Battle battle, Side side)
     public void Begin() => battle.Every(ThinksEvery, Think);
 
     /// Legends of a player who looks elsewhere come only when the core is in danger.
-    public Call? CallFor(Legend legend) => skill.FollowsCaptain || legend.Will.Lane == "nex" || side.HasOpenBase ? call : null;
+    public Call? CallFor(Legend legend) => skill.FollowsCaptain || legend.Will.IsGuarding || side.HasOpenBase ? call : null;
 
     public Lane LaneFor(Legend legend) => siege ?? side.Lane(legend.Will.Lane);
 

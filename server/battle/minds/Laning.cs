@@ -5,6 +5,8 @@ namespace Quorvale.Battlefield;
 /// Life on a lane: behind the own creeps, at the foes' creeps, and at the tower when the wave stands before it.
 sealed class Laning(Legend legend, Skill skill, Glance glance)
 {
+    const float Caution = 0.5f;
+
     readonly Side army = legend.Army;
 
     /// A target, or else a place to wait.
@@ -15,7 +17,11 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
             return (tower, tower.Place);
         if (BestCreep(false) is { } creep)
             return (creep, creep.Place);
-        return (null, lane.At(legend.Side, Front(lane)));
+        // it waits before the tower's reach, rather than walk in and out
+        float way = Front(lane);
+        while (way > 0 && glance.IsCovered(lane.At(legend.Side, way + Caution)))
+            way -= Caution;
+        return (null, lane.At(legend.Side, way));
     }
 
     Creep? BestCreep(bool onlyLastHits)

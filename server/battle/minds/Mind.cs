@@ -5,6 +5,9 @@ namespace Quorvale.Battlefield;
 /// What a legend does when nobody steers it.
 sealed class Mind
 {
+    /// A foe within this distance is a danger, or a chance.
+    const float Close = 7.5f;
+
     readonly Legend legend;
     readonly Skill skill;
     readonly Glance glance;
@@ -12,6 +15,7 @@ sealed class Mind
     readonly Casting casting;
     readonly Laning laning;
     readonly Hunting hunting;
+    readonly Guarding guarding;
     readonly Shopping shopping;
     float decidesAt, judgement = 1, judgesAt;
     bool isBrawling;
@@ -25,12 +29,15 @@ sealed class Mind
         casting = new(legend, skill, glance);
         laning = new(legend, skill, glance);
         hunting = new(legend);
+        guarding = new(legend);
         shopping = new(legend);
     }
 
     Battle Battle => legend.Battle;
 
     float HealthShare => legend.Health / legend.FullHealth;
+
+    bool IsHunted => glance.Foes.Exists(foe => legend.DistanceTo(foe) < Close);
 
     /// How much stronger the own side must be before the legend joins a fight.
     float Courage =>
@@ -85,7 +92,7 @@ sealed class Mind
     {
         if (legend.IsAtHome && (HealthShare < 0.92f || legend.Mana < legend.FullMana * 0.85f) && glance.Foes.Count == 0)
             return GoTo(legend.Start);
-        if (glance.Foes.Exists(foe => legend.DistanceTo(foe) < 7.5f))
+        if (IsHunted)
             return false;
         if (legend.Recall.IsRunning)
             return true;
@@ -101,13 +108,12 @@ sealed class Mind
 
     bool Flee()
     {
-        bool isHunted = glance.Foes.Exists(foe => legend.DistanceTo(foe) < 7);
-        bool isBeaten = isHunted && (HealthShare < Limit || glance.Balance * judgement < 0.55f);
+        bool isBeaten = IsHunted && (HealthShare < Limit || glance.Balance * judgement < 0.55f);
         bool isShotAt = glance.IsCovered(legend.Place) && !(glance.Balance > 1.6f && glance.Friends.Count > 2 && HealthShare > 0.5f);
         if (!isBeaten && !isShotAt)
             return false;
         // with nowhere to run to it fights
-        if (legend.IsAtHome && isHunted)
+        if (legend.IsAtHome && IsHunted)
             return Strike(Weakest()!);
         if (isBeaten)
             casting.Escape(feet.Homewards());
@@ -167,13 +173,16 @@ sealed class Mind
     bool Work()
     {
         bool isHunter = legend.Will.Lane == "jun" && !Battle.Plan.IsSingleLane && !legend.Army.Captain.IsSieging;
-        var (unit, place) = isHunter && hunting.Find() is { } hunt ? hunt : laning.Find();
+        var (unit, place) =
+            legend.Will.IsGuarding ? guarding.Find()
+            : isHunter && hunting.Find() is { } hunt ? hunt
+            : laning.Find();
         return unit != null ? Strike(unit) : GoTo(place);
     }
 
     /// The one that falls first.
     Legend? Weakest() =>
-        glance.Foes.Where(foe => legend.DistanceTo(foe) < 7.5f)
+        glance.Foes.Where(foe => legend.DistanceTo(foe) < Close)
             .MinBy(foe => foe.Health / (legend.Weapon.Damage + 1) + MathF.Max(0, legend.DistanceTo(foe) - legend.Rules.AttackRange));
 
     bool Strike(Unit unit)

@@ -8,6 +8,9 @@ sealed class BattlePlans(World world, BattleRules rules)
 {
     const string AheadLevel = "skipAheadDebugLevel";
 
+    /// What an attribute holds before its first training.
+    const double Untrained = 0.01;
+
     public BattlePlan Of(Match match)
     {
         var level = match.Level!;
@@ -51,10 +54,11 @@ sealed class BattlePlans(World world, BattleRules rules)
         var level = match.Level!;
         var lanes = Lanes.Played(level.NumLegends!.Value);
         float difficulty = isFoe ? DifficultyOf(match) : 1;
+        float lesson = isFoe && level.IsRandomlyGeneratedOpponent == true ? LessonFor(match) : 1;
         return new()
         {
             Commanders = players.ConvertAll(player => new CommanderPlan(player.Key, player.Profile.Username!, !player.IsSimulated)),
-            Legends = [.. lanes.Select(lane => Legend(match.Loadout(side), lane, players)).OfType<LegendPlan>()],
+            Legends = [.. lanes.Select(lane => Legend(match.Loadout(side), lane, players, lesson)).OfType<LegendPlan>()],
             CommanderSpells = match.Loadout(side).Slots ?? [],
             Skill = isLed ? Skill.Own : SkillOf(match),
             IsGoblin = isFoe && level.VersionedLevelId!.StartsWith("goblin"),
@@ -66,8 +70,25 @@ sealed class BattlePlans(World world, BattleRules rules)
         };
     }
 
+    /// In practice nobody meets legends that are better trained than the own ones: the share of their training that they show.
+    float LessonFor(Match match)
+    {
+        double own = TrainedPoints(match, 0), foes = TrainedPoints(match, 1);
+        return foes > own ? (float)(own / foes) : 1;
+    }
+
+    double TrainedPoints(Match match, int side) =>
+        (
+            from user in match.Users(side)
+            from legend in world.Players.Find(user.Key)!.Legends
+            where Loadout.useOrder.Any(lane => match.Loadout(side).At(lane) == legend.Key)
+            from attribute in legend.Stats ?? []
+            where attribute.Current > Untrained
+            select attribute.Current!.Value
+        ).Sum();
+
     /// Lanes may be empty.
-    LegendPlan? Legend(Loadout loadout, string position, List<Player> players)
+    LegendPlan? Legend(Loadout loadout, string position, List<Player> players, float lesson)
     {
         string? key = loadout.At(position);
         int owner = players.FindIndex(player => player.Legends.Exists(legend => legend.Key == key));
@@ -75,17 +96,16 @@ sealed class BattlePlans(World world, BattleRules rules)
             return null;
         var legend = players[owner].Legend(key!);
         string lane = position is "sup" or "adc" ? "bot" : position;
-        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, Training(legend));
+        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, Training(legend, lesson));
     }
 
     /// Each trained point adds the attribute's share to its stats.
-    Stats Training(Champion legend)
+    Stats Training(Champion legend, float lesson)
     {
-        const double untrained = 0.01;
         var stats = new Stats();
         foreach (var attribute in legend.Stats ?? [])
-            if (attribute.Current > untrained)
-                stats.Add(rules.Attributes[attribute.Name!].Stats, (float)attribute.Current.Value * 100);
+            if (attribute.Current > Untrained)
+                stats.Add(rules.Attributes[attribute.Name!].Stats, (float)attribute.Current.Value * 100 * lesson);
         foreach (var (stat, trained) in rules.TrainableStats)
             if (trained.IsTrainedByPercentage)
                 stats[stat] /= 100;

@@ -11,7 +11,7 @@ static class BattleResults
         return new()
         {
             Winner = battle.Winner,
-            Reason = "core destroyed",
+            Reason = battle.Sides.All(side => side.Core.IsAlive) ? "resigned" : "core destroyed",
             Towers = [battle.Sides[1].TowersLost, battle.Sides[0].TowersLost],
             Dragon = dragons[0] == dragons[1] ? null : dragons[0] > dragons[1] ? 0 : 1,
             Legends = [.. battle.Sides.SelectMany(side => side.Legends).Select(Of)],

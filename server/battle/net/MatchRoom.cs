@@ -28,7 +28,6 @@ sealed class MatchRoom
     readonly Stopwatch watch = Stopwatch.StartNew();
     volatile bool isClosed;
     bool isBegun;
-    int? resigning;
 
     public MatchRoom(World world, Match match, Battle battle, Action whenOver)
     {
@@ -42,14 +41,8 @@ sealed class MatchRoom
 
     public void Open() => new Thread(Run) { IsBackground = true, Name = match.Key }.Start();
 
-    /// The match was given up, here or elsewhere.
-    public void Close()
-    {
-        if (resigning is { } side)
-            battle.End(1 - side);
-        else
-            isClosed = true;
-    }
+    /// The match was given up elsewhere, and nobody is told of an end.
+    public void Close() => isClosed = true;
 
     public void Enter(Session session) => inbox.Enqueue(() => Let(session));
 
@@ -166,15 +159,11 @@ sealed class MatchRoom
     {
         if (view.Viewer is not { } viewer || battle.Winner != null)
             return;
-        world.Change(
-            () =>
-            {
-                resigning = viewer.Side;
-                world.Matches.Resign(match, world.Players.Find(viewer.Key)!);
-                resigning = null;
-            });
-        if (battle.Winner != null)
+        if (world.Change(() => world.Matches.Desert(match, world.Players.Find(viewer.Key)!)))
+        {
+            battle.End(1 - viewer.Side);
             return;
+        }
         view.Tell("end", new Fields(1).Put("winner", 1 - viewer.Side));
         view.Look(default, default);
         herald.Leave(view);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net.Sockets;
 using System.Threading.Channels;
 using Engine;
@@ -9,8 +10,11 @@ sealed class Session(TcpClient client)
 {
     const string Zone = "Quorvale";
     const int LongestOrder = 16 << 10,
-        MostOrdersPerSecond = 200,
         MostUnread = 4 << 20;
+
+    /// A client that was held up may send what it has saved of its orders, some seconds' worth, all at once.
+    const double OrdersPerSecond = 200,
+        MostOrdersSaved = 800;
 
     static readonly TimeSpan timeToLogIn = TimeSpan.FromSeconds(10),
         timeToPart = TimeSpan.FromSeconds(5);
@@ -91,14 +95,14 @@ sealed class Session(TcpClient client)
 
     async Task Listen(MatchRoom room)
     {
-        long second = 0;
-        int orders = 0;
+        var sinceLast = Stopwatch.StartNew();
+        double allowed = MostOrdersSaved;
         while (true)
         {
             var (command, fields) = await Read(gone.Token);
-            long now = Environment.TickCount64 / 1000;
-            (second, orders) = (now, now == second ? orders + 1 : 1);
-            if (orders > MostOrdersPerSecond)
+            allowed = Math.Min(MostOrdersSaved, allowed + sinceLast.Elapsed.TotalSeconds * OrdersPerSecond) - 1;
+            sinceLast.Restart();
+            if (allowed < 0)
                 throw new BrokenFrameException("too many commands");
             if (command == ".ping")
                 Send(".pong", new Fields(1).Put("id", fields.Int("id")));

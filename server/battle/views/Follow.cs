@@ -28,6 +28,8 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
         TellStats();
         if (unit.Effects.Active.Count > 0)
             TellEffects();
+        if (unit is Dragon { BeatenBy: { } victors } && victors == view.Side)
+            view.Tell("customUnitCommand", Reports.Fate(unit));
         if (unit is Legend legend)
         {
             TellItems(legend);
@@ -69,9 +71,8 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
             TellItems(legend);
         if (legend.Will.Objective != told.Objective)
             TellObjective(legend);
-        bool canWalk = !unit.IsBusy;
-        if (canWalk != told.CanWalk)
-            TellWalking(canWalk);
+        if (unit.CanWalk != told.CanWalk)
+            TellWalking(unit.CanWalk);
     }
 
     /// Place, health and what hangs on them, in one command.

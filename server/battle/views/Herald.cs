@@ -150,7 +150,7 @@ sealed class Herald : IAudience
     public void Beats(Dragon dragon)
     {
         Soothes(dragon);
-        Tell("customUnitCommand", new Fields(2).Put("id", dragon.Id).Put("f", "EnableSlayOrCapturePanel"), dragon, dragon.BeatenBy);
+        Tell("customUnitCommand", Reports.Fate(dragon), dragon, dragon.BeatenBy);
     }
 
     public void Wakes(Dragon dragon) => Tell("ms", new Fields(1).Put("s", true));

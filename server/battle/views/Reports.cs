@@ -137,5 +137,8 @@ static class Reports
 
     public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Will.Steering.By?.Key ?? "");
 
+    /// Asks a beaten dragon's victors what shall become of it.
+    public static Fields Fate(Unit dragon) => new Fields(2).Put("id", dragon.Id).Put("f", "EnableSlayOrCapturePanel");
+
     public static Fields Walks(Unit unit, bool can) => new Fields(2).Put("id", unit.Id).Put("w", can);
 }

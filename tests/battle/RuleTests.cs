@@ -1,0 +1,105 @@
+using Tests;
+
+namespace Quorvale.Battlefield; // where `Unit` and `Tower` are the battle's, not the client's
+
+public class RuleTests
+{
+    readonly Battle battle = Battlefields.Begin(isHuman: true);
+
+    Legend Own => battle.Sides[0].Legends[0];
+    Legend Foe => battle.Sides[1].Legends[0];
+
+    [Fact]
+    public void A_tower_shoots_creeps_until_a_legend_strikes_a_legend_before_it()
+    {
+        var tower = Tower("mid", isFront: true);
+        Hold(Own, tower.Place - new Vector2(3, 0));
+        Hold(Foe, tower.Place - new Vector2(2, 1));
+        var creep = new Creep(battle, battle.Rules.Units["creepBig"], 0, tower.Lane!, tower.Place - new Vector2(4.5f, 0), default, 1);
+        battle.Add(creep);
+        battle.Run(0.5f);
+        Assert.Equal(creep, tower.Target);
+        Foe.Harm(1, DamageType.Pure, Own);
+        battle.Run(0.5f);
+        Assert.Equal(Own, tower.Target);
+    }
+
+    [Fact]
+    public void A_base_falls_row_by_row_and_an_open_lane_brings_better_creeps()
+    {
+        Unit[] rows = [Tower("top", isFront: true), Tower("top", isFront: false), battle.Sides[1].Core];
+        Assert.Equal([true, false, false], rows.Select(row => row.CanBeHarmed));
+        Fell(rows[0]);
+        Assert.Equal([true, false], rows[1..].Select(row => row.CanBeHarmed));
+        Fell(rows[1]);
+        battle.Run(battle.Rules.Game.FirstWave + 0.1f);
+        var upgraded = battle.Units.Where(unit => unit.Rules.Key.EndsWith("Upgraded")).ToList();
+        Assert.Equal(battle.Rules.Game.Wave.Length, upgraded.Count(creep => creep.Side == 0));
+        Assert.DoesNotContain(upgraded, creep => creep.Side == 1);
+        Fell(rows[2]);
+        Assert.Equal(0, battle.Winner);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_beaten_dragon_is_slain_for_rage_or_else_marches_for_its_victors(bool isSlain)
+    {
+        battle.Waves.IsHalted = true;
+        battle.Sides.SelectMany(side => side.Legends).ToList().ForEach(legend => Hold(legend, legend.Start));
+        battle.Run(battle.Rules.Game.DragonFirst + 1);
+        var dragon = battle.Units.OfType<Dragon>().Single();
+        Fell(dragon);
+        Assert.Equal((true, 0), (dragon.IsAlive, dragon.BeatenBy));
+        if (isSlain)
+            dragon.Slay();
+        battle.Run(dragon.Rules.TimeTillAutomaticallyWillBeCaptured + 1);
+        Assert.False(dragon.IsAlive);
+        Assert.Equal(isSlain, Own.Effects.Has(EffectKind.Rage));
+        Assert.Equal(!isSlain, battle.Units.Any(unit => unit.Rules == dragon.Rules && unit.Side == 0));
+    }
+
+    [Fact]
+    public void A_legend_that_shall_defend_stays_at_the_core_and_fights_what_comes()
+    {
+        var core = battle.Sides[0].Core;
+        Own.Will.GoTo("nex");
+        battle.Run(45);
+        Assert.InRange(Own.DistanceTo(core), 0, battle.Rules.Game.BaseRadius);
+        var lane = battle.Map.Lanes["top"];
+        battle.Add(new Creep(battle, battle.Rules.Units["creepBig"], 1, lane, lane.At(0, 6), default, 1));
+        Assert.True(Until(() => Own.Legs.IsWalking || Own.IsBusy, 2));
+    }
+
+    [Fact]
+    public void A_blow_breaks_a_recall_and_peace_ends_it_at_home()
+    {
+        float time = battle.Rules.Game.TeleportChannelingTime + 0.5f;
+        Hold(Own, new(-15, 0));
+        Own.Recall.Start();
+        Own.Harm(1, DamageType.Pure, Foe);
+        battle.Run(time);
+        Assert.False(Own.IsAtHome);
+        Own.Recall.Start();
+        battle.Run(time);
+        Assert.True(Own.IsAtHome);
+    }
+
+    bool Until(Func<bool> happened, float seconds)
+    {
+        for (float end = battle.Time + seconds; battle.Time < end && !happened();)
+            battle.Step();
+        return happened();
+    }
+
+    Tower Tower(string lane, bool isFront) => battle.Sides[1].Towers.Single(tower => tower.Lane!.Name == lane && tower.IsFront == isFront);
+
+    void Fell(Unit unit) => unit.Harm(1e6f, DamageType.Pure, Own);
+
+    /// In a player's hand it does nothing of its own.
+    static void Hold(Legend legend, Vector2 place)
+    {
+        legend.Place = place;
+        legend.Will.Steering.Begin(legend.Commander);
+    }
+}

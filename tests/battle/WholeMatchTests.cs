@@ -1,0 +1,70 @@
+using Quorvale.Battlefield;
+
+namespace Tests;
+
+/// The real battle tells the real client a whole match, step by step, as fast as both can go.
+public sealed class WholeMatchTests : MatchTest
+{
+    const int StepsPerSecond = (int)(1 / Battle.StepTime + 0.5f);
+
+    /// Between them these two have every kind of legend.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void The_client_understands_all_that_it_is_told_and_shows_the_legends_as_they_are(uint seed)
+    {
+        var battle = Battlefields.Begin(seed, isHuman: true);
+        var step = Connect(battle);
+        var complaints = new HashSet<string>();
+        Log.Sink = (level, text) => _ = level >= LogLevel.Warning && complaints.Add(text);
+        step();
+        Await(() => Server.Heard.Any(heard => heard.Command == "c"));
+
+        var legends = battle.Sides[0].Legends;
+        int misses = 0;
+        for (int second = 0; battle.Winner == null; second++)
+        {
+            for (int i = 0; i < StepsPerSecond && battle.Winner == null; i++)
+                step();
+            misses += legends.Count(legend => !IsShownAsItIs(legend));
+            // the view goes from one to the next, and the wire must not seem dead
+            UserInterface.instance!.SelectUnit(Shown(legends[second / 10 % legends.Count]), true, true);
+            Server.Say("h", new());
+        }
+        Assert.Empty(complaints);
+        Assert.InRange(misses, 0, battle.Time * legends.Count / 100);
+    }
+
+    /// Gives back one step of both.
+    Action Connect(Battle battle)
+    {
+        var herald = new Herald(battle);
+        var (scores, orders) = (new Scores(battle, herald), new Orders(battle, herald));
+        var view = new ClientView(battle, battle.Sides[0].Commanders[0], "Ada", 1);
+        battle.Audience = herald;
+        herald.Join(view);
+        Tuner.Load(Battlefields.Tuning);
+        Enter();
+        return () =>
+        {
+            while (Server.Heard.TryDequeue(out var heard))
+                orders.Take(view, heard.Command, heard.Fields);
+            battle.Step();
+            scores.Update();
+            view.Update();
+            foreach (var (command, fields) in view.Take())
+                Game.instance!.ProcessCommand(command, fields);
+            Host.Frame(Battle.StepTime);
+        };
+    }
+
+    static Unit Shown(Legend legend) => Game.instance!.units[legend.Id];
+
+    static bool IsShownAsItIs(Legend legend)
+    {
+        var shown = Shown(legend);
+        bool isNear = Vector2.Distance(shown.position, legend.Place) < 1,
+            isAsWell = MathF.Abs(shown.health - legend.Health) < legend.FullHealth / 20;
+        return legend.IsAlive ? !shown.isDead && isNear && isAsWell : shown.isDead;
+    }
+}
