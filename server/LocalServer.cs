@@ -14,9 +14,9 @@ public sealed class LocalServer
     {
         this.web = web;
         World = world;
-        web.UseStatusCodePages("text/plain", "Nobody takes this call ({0})");
         foreach (var endpoint in new Routes(world).All)
             web.MapMethods(endpoint.Path, [endpoint.Method], endpoint.Answer);
+        web.MapFallback("{*path}", () => Results.Text("There is no such call", statusCode: StatusCodes.Status404NotFound));
     }
 
     public string Address => web.Urls.First();
@@ -26,17 +26,19 @@ public sealed class LocalServer
     public static async Task<LocalServer> Start(ServerOptions options)
     {
         // both take their time, and the game waits for neither
-        var world = Task.Run(() => new World(options));
+        var opening = Task.Run(() => new World(options));
         var web = await Task.Run(() => Build(options.Port));
-        var server = new LocalServer(await world, web);
+        World? world = null;
         try
         {
+            var server = new LocalServer(world = await opening, web);
             await web.StartAsync();
             return server;
         }
         catch
         {
-            await server.Stop();
+            await web.DisposeAsync();
+            world?.Dispose();
             throw;
         }
     }

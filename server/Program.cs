@@ -9,7 +9,7 @@ static class Program
     {
         if (Read(arguments) is not { } options)
         {
-            Console.Error.WriteLine("Usage: [--port NUMBER] [--match-port NUMBER] --data FOLDER");
+            Console.Error.WriteLine("Usage: [--port NUMBER] [--match-port NUMBER] [--cheats true] --data FOLDER");
             return 2;
         }
         try
@@ -41,6 +41,7 @@ static class Program
     {
         ushort port = 8080, matchPort = 9933;
         string? folder = null;
+        bool allowsCheats = false;
         for (int i = 0; i < arguments.Length; i += 2)
         {
             string value = arguments.ElementAtOrDefault(i + 1) ?? "";
@@ -48,12 +49,13 @@ static class Program
             {
                 "--port" => ushort.TryParse(value, out port),
                 "--match-port" => ushort.TryParse(value, out matchPort),
+                "--cheats" => bool.TryParse(value, out allowsCheats),
                 "--data" => (folder = value) != "",
                 _ => false,
             };
             if (!isGood)
                 return null;
         }
-        return folder == null ? null : new() { Port = port, MatchPort = matchPort, DataFolder = folder };
+        return folder == null ? null : new() { Port = port, MatchPort = matchPort, DataFolder = folder, AllowsCheats = allowsCheats };
     }
 }

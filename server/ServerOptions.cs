@@ -10,6 +10,9 @@ public sealed class ServerOptions
 
     public required string DataFolder { get; init; }
 
+    /// Every battle obeys the developers' commands, not only those that are made for trying things out.
+    public bool AllowsCheats { get; init; }
+
     /// Queues, trainings and offers go by it; tests turn it.
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }

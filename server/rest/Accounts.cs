@@ -5,6 +5,8 @@ namespace Quorvale.Server;
 /// Signing up, the player's own account, and how players see each other.
 sealed class Accounts(World world)
 {
+    const int LongestWord = 40;
+
     public SignupResponse SignUp(Call call)
     {
         var player = Newcomer.SignUp(world);
@@ -34,21 +36,20 @@ sealed class Accounts(World world)
             throw new Refusal("This name is taken");
         call.Me.Profile.Username = name;
         call.Me.Profile.HasSetUsername = true;
+        world.Parties.Renamed(call.Me);
         return call.Me.Profile;
     }
 
     public Profile SetZone(Call call)
     {
-        call.Me.Profile.Zone = call["zone"].Length < 40 ? call["zone"] : throw BadCall.Missing("zone");
+        call.Me.Profile.Zone = Word(call["zone"], "zone");
         return call.Me.Profile;
     }
 
     public StatusResponse SetVersion(Call call)
     {
         string version = call.Read<ClientServerVersionData>().GameServer ?? "";
-        if (version != Catalogue.Version)
-            throw BadCall.Missing("game-server version");
-        call.Me.Profile.GameServerVersion = version;
+        call.Me.Profile.GameServerVersion = Word(version, "game-server version");
         return Answers.Done;
     }
 
@@ -76,4 +77,12 @@ sealed class Accounts(World world)
         call.Me.Profile.Gems += gems;
         return new() { RewardType = "gems", Gems = gems };
     }
+
+    /// What the client will put into a path again.
+    static string Word(string text, string what) =>
+        text.Length is > 0 and <= LongestWord
+        && char.IsAsciiLetterOrDigit(text[0])
+        && text.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_' or '.')
+            ? text
+            : throw new BadCall(StatusCodes.Status400BadRequest, $"This is no name of a {what}");
 }

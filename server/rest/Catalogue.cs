@@ -5,15 +5,12 @@ namespace Quorvale.Server;
 /// What the tables say, as it stands.
 sealed class Catalogue(World world)
 {
-    /// The one version of the game server and its numbers.
-    public const string Version = "production";
-
     readonly Tables tables = world.Tables;
 
     public StatusResponse ClientVersion(Call call) => Answers.Done;
 
-    public TunerResponse Tuning(Call call) =>
-        call["version"] == Version ? new() { Version = Version, Tuner = tables.TuningText } : throw BadCall.Missing("tuning version");
+    /// There is one game server here, so every version gets its numbers; the answer says which they are.
+    public TunerResponse Tuning(Call call) => new() { Version = Version.Production, Tuner = tables.TuningText };
 
     public GetAllSkinsResponse Skins(Call call) => new() { Skins = tables.Skins.FindAll(skin => skin.IsLive == true) };
 

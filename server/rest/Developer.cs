@@ -15,7 +15,7 @@ sealed class Developer(World world)
         ["setForUnlockBuildingTutorial"] = me =>
         {
             Newcomer.StartOver(world, me, "goblinTutorial1", "firstRealGame");
-            me.Progression.Keys = me.Progression.KeysTotal = 1;
+            AccountLevels.Rise(me, world.Tables.Accounts);
         },
     };
 

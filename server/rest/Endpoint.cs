@@ -3,6 +3,7 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Engine;
+using Microsoft.AspNetCore.Connections;
 using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
@@ -51,6 +52,11 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
         catch (BadHttpRequestException bad)
         {
             return Text(bad.StatusCode, bad.Message);
+        }
+        catch (Exception error) when (error is ConnectionResetException or OperationCanceledException)
+        {
+            request.HttpContext.Abort();
+            return Text(StatusCodes.Status400BadRequest, "The request was cut short");
         }
         catch (Exception error)
         {

@@ -44,7 +44,7 @@ sealed class Matches(World world)
     public Match Ready(Call call)
     {
         var match = Mine(call);
-        if (!match.ReadyUsers!.Contains(call.Me.Key))
+        if (match.DateFinished == null && !match.ReadyUsers!.Contains(call.Me.Key))
             match.ReadyUsers.Add(call.Me.Key);
         return match;
     }
@@ -57,11 +57,11 @@ sealed class Matches(World world)
         return match;
     }
 
-    /// The match paid when it ended; whoever asks again gets the same answer.
+    /// The match paid when it ended for the player; whoever asks again gets the same answer.
     public MatchRedeemRewardData RedeemReward(Call call)
     {
         string key = Mine(call).Key!;
-        return Played(key)?.Rewards[call.Me.Key] ?? throw new Refusal("This match goes on");
+        return Played(key)?.Rewards[call.Me.Key] ?? world.Matches.PaidEarly(key, call.Me) ?? throw new Refusal("This match goes on");
     }
 
     Match Mine(Call call) => Find(call) is { } match && match.Has(call.Me.Key) ? match : throw BadCall.Missing("match of yours");

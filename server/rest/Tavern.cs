@@ -76,7 +76,7 @@ sealed class Tavern(World world)
         player.Legends.Add(legend);
     }
 
-    int SecondsLeft(Player player) => Math.Max(0, (int)(player.OffersEnd - world.Now).TotalSeconds);
+    int SecondsLeft(Player player) => Math.Max(0, (int)Math.Ceiling((player.OffersEnd - world.Now).TotalSeconds));
 
     void Renew(Player player)
     {

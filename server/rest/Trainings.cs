@@ -51,6 +51,7 @@ sealed class Trainings(World world)
         legend.Attribute(training.Stat!)!.Learn();
         if (call.Me.Untraining.TryGetValue(training.Key!, out string? unlearned))
             legend.Attribute(unlearned)!.Learn(-1);
+        legend.Rate();
         call.Me.EndTraining(training);
         return Answers.Done;
     }

@@ -28,7 +28,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
         In("season", CheckSeason);
         In("lootboxes", CheckLootBoxes);
         In("store", CheckStore);
-        In("news", () => Each("News", "news", "key"));
+        In("news", CheckNews);
         if (wrong.Count > 0)
             throw new InvalidDataException(string.Join('\n', wrong));
     }
@@ -101,6 +101,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
     void CheckLevels()
     {
         Each("Level", "levels", "versionedLevelId");
+        Known("levels", [LevelTable.OfPlayers, LevelTable.OfShows], levels);
         foreach (var level in files["levels"]["levels"].Items)
             Known(level["versionedLevelId"].Text!, level["user"].Texts(), players);
         foreach (var campaign in files["levels"]["campaigns"].Items)
@@ -110,6 +111,8 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
     void CheckSeason()
     {
         Record("Season", "season", files["season"]["season"], exact: false);
+        CheckDate("startDate", files["season"]["season"]["startDate"]);
+        Need(files["season"]["daysEach"].Number > 0, "daysEach", "a season lasts a day at least");
         var track = files["season"]["season"]["seasonRewards"].Items;
         Need(track.Count == 45 && files["season"]["levelExperience"].Items.Count == 45, "seasonRewards", "a season has 45 levels");
         Need(track.All(level => level["rewards"].Items.Count > 0), "seasonRewards", "every level has a reward");
@@ -144,4 +147,13 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
         Each("Iap", "iaps", "id");
         Known("iaps", KeysOf(files["store"]["iaps"], "id"), files["store"]["products"].Keys);
     }
+
+    void CheckNews()
+    {
+        Each("News", "news", "key");
+        foreach (var story in files["news"]["news"].Items)
+            CheckDate(story["key"].Text!, story["dateCreated"]);
+    }
+
+    void CheckDate(string key, Json date) => Need(DateTimeOffset.TryParse(date.Text, out _), key, $"\"{date.Text}\" is no date");
 }

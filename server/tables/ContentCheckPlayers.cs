@@ -4,8 +4,6 @@ namespace Quorvale.Server;
 
 sealed partial class ContentCheck
 {
-    static readonly string[] lanes = ["top", "jun", "mid", "sup", "adc"];
-
     void CheckPlayers()
     {
         var all = files["players"]["players"].Items;
@@ -14,6 +12,7 @@ sealed partial class ContentCheck
         {
             string name = player["profile"]["username"].Text ?? "";
             Need(name != "" && name.All(char.IsAsciiLetterOrDigit), name, "a name has letters and digits only");
+            Need(!player["isAwake"].IsTrue || player["says"].Items.Count > 0, name, "whoever is awake says something");
             CheckPlayer(name, player);
         }
     }
@@ -28,6 +27,10 @@ sealed partial class ContentCheck
             CheckLegend("onboardingOffer", legend);
         foreach (string role in table["company"].Keys)
             Known("company." + role, table["company"][role].Texts(), players);
+        Need(table["company"]["lobby"].Items.Count > 0, "company.lobby", "a lobby has a leader");
+        Need(table["company"]["spectated"].Items.Count == 2, "company.spectated", "a match has two sides");
+        Need(table["guestNames"].Items.Count > 0, "guestNames", "the list is empty");
+        Need(table["offers"]["names"].Items.Count > 0, "offers.names", "the list is empty");
         Known("levels", table["levels"].Keys, levels);
     }
 
@@ -36,7 +39,7 @@ sealed partial class ContentCheck
         var loadout = player["loadout"];
         Record("Profile", name, player["profile"]);
         Record("Loadout", name, loadout);
-        Known(name, lanes.Select(lane => loadout[lane].Text!), [.. player["legends"].Items.Select(legend => legend["key"].Text!)]);
+        Known(name, Lanes.All.Select(lane => loadout[lane].Text!), [.. player["legends"].Items.Select(legend => legend["key"].Text!)]);
         Known(name, loadout["slots"].Texts(), tuning["commanderSpells"].Keys);
         foreach (var legend in player["legends"].Items)
             CheckLegend(name, legend);

@@ -40,13 +40,15 @@ sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
         return reward;
     }
 
-    /// For one of the player's own legends. What the legend has already is paid out.
+    /// For one of the player's own legends. What the legend has already is paid out, and where nothing fits there is money.
     LootBoxReward Look(LookKind kind, int least = 0)
     {
         var choices = tables.Looks
             .Where(look => look.Kind == kind && look.IsForSale && rarities.IndexOf(look.Rarity) >= least)
             .SelectMany(look => player.Legends.Where(look.Fits), (look, legend) => (look, legend))
             .ToLookup(choice => choice.look.Rarity);
+        if (choices.Count == 0)
+            return FromList(rules.First);
         var (look, legend) = Pick([.. Pick([.. choices], rarity => rules.Rarity[rarity.Key])], _ => 1);
         rarest = Math.Max(rarest, rarities.IndexOf(look.Rarity));
 

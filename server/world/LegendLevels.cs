@@ -14,6 +14,9 @@ static class LegendLevels
 
     public static int AllLevels(this Champion legend) => legend.Stats!.Sum(Level);
 
+    /// Lists of legends show the strongest first.
+    public static void Rate(this Champion legend) => legend.PowerLevel = legend.AllLevels();
+
     public static int Level(this ChampionStats attribute) => (int)Math.Round(attribute.Current!.Value / Step) - 1;
 
     public static void Learn(this ChampionStats attribute, int levels = 1) =>

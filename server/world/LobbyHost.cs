@@ -27,7 +27,8 @@ sealed class LobbyHost
     public void SetReady(Party party, PartyUser user)
     {
         user.IsReady = true;
-        if (!world.Players.IsHuman(party.Leader!.Key))
+        // a lobby that has broken up in the meantime has no leader
+        if (party.Leader != null && !world.Players.IsHuman(party.Leader.Key))
             world.Later(SecondsToGetReady, () => Start(party));
     }
 
@@ -41,7 +42,7 @@ sealed class LobbyHost
         var opponent = world.Players.Simulated(1, [.. party.TeamAUsers, .. party.TeamBUsers]);
         party.MatchKey = world.Matches.Begin(new()
         {
-            Level = world.Tables.Levels["ranked5"],
+            Level = world.Tables.Levels[LevelTable.OfPlayers],
             IsMultiplayer = true,
             SideA = sideA.Count > 0 ? sideA : opponent,
             SideB = sideB.Count > 0 ? sideB : opponent,

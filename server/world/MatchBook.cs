@@ -29,10 +29,10 @@ sealed class MatchBook
     public Match? CurrentOf(Player player) =>
         running.Values.FirstOrDefault(match => match.Has(player.Key) && !match.ResignedUsers!.Contains(player.Key));
 
-    /// Whoever begins a match gives up another and waits for none.
+    /// Whoever begins a match gives up another and waits for none. Only simulated players can be in two places.
     public Match Begin(MatchPlan plan)
     {
-        foreach (var player in plan.SideA.Concat(plan.SideB))
+        foreach (var player in plan.SideA.Concat(plan.SideB).Where(player => !player.IsSimulated))
         {
             Leave(player);
             world.Queue.Leave(player);
@@ -43,7 +43,6 @@ sealed class MatchBook
         return match;
     }
 
-    /// Simulated players can be in two places.
     public void Leave(Player player)
     {
         if (!player.IsSimulated && CurrentOf(player) is { } match)
@@ -85,8 +84,9 @@ sealed class MatchBook
         match.MatchEndReason = result.Reason;
         match.WinningLoadout = result.Winner is { } winner ? match.Loadout(winner).Key : null;
         match.LegendStatistics = result.Legends;
-        var rewards = Humans(match, 0).Concat(Humans(match, 1))
-            .ToDictionary(player => player.Key, player => paidEarly.Remove((key, player.Key), out var paid) ? paid : Pay(player, match, result));
+        var rewards = Humans(match, 0).Concat(Humans(match, 1)).ToDictionary(
+            player => player.Key,
+            player => paidEarly.Remove((key, player.Key), out var paid) ? paid : Pay(player, match, result));
         if (rewards.Count > 0)
             world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
         else

@@ -12,22 +12,21 @@ sealed class MatchPlan
     public required List<Player> SideA { get; init; }
     public required List<Player> SideB { get; init; }
 
-    /// What side A plays with when it is a party.
-    public Loadout? PartyLoadout { get; init; }
+    /// What each player brings along; the members of a party bring the same.
+    public Func<Player, Loadout> LoadoutOf { get; init; } = player => player.Loadout;
 
     /// Simulated players who don't pass as humans.
     public List<Player> Computers { get; init; } = [];
 
     public Match Make(DateTimeOffset now)
     {
-        var (loadoutA, loadoutB) = (Freeze(SideA, PartyLoadout), Freeze(SideB, null));
+        var (loadoutA, loadoutB) = (Freeze(SideA), Freeze(SideB));
         return new()
         {
             Key = World.NewKey("match"),
             DateCreated = now.ToText(),
             DateStarted = now.ToText(),
             GameServerIP = "127.0.0.1",
-            GameServerHostname = "127.0.0.1",
             TeamALoadout = loadoutA.Key,
             TeamBLoadout = loadoutB.Key,
             TeamALoadoutFrozen = loadoutA,
@@ -55,7 +54,7 @@ sealed class MatchPlan
     }
 
     /// A loadout for this match alone, which no later choice changes. Players of one side share the lanes in turn.
-    static Loadout Freeze(List<Player> side, Loadout? shared)
+    Loadout Freeze(List<Player> side)
     {
         int lanes = 0;
         var loadout = new Loadout
@@ -63,9 +62,9 @@ sealed class MatchPlan
             Key = World.NewKey("loadout"),
             User = side[0].Key,
             Users = side.ConvertAll(player => player.Key),
-            Slots = (shared ?? side[0].Loadout).Slots,
+            Slots = LoadoutOf(side[0]).Slots,
         };
-        loadout.Fill(lane => (shared ?? side[lanes++ % side.Count].Loadout).At(lane));
+        loadout.Fill(lane => LoadoutOf(side[lanes++ % side.Count]).At(lane));
         return loadout;
     }
 }

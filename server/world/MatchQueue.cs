@@ -25,10 +25,11 @@ sealed class MatchQueue(World world)
 
     public bool Holds(Player player) => Find(player) != null;
 
+    public void ForgetTheGone() => waiting.RemoveAll(entry => entry.Players.Exists(IsGone));
+
     /// Whoever asks when their wait is over has a match.
     public MatchMakingStatus Ask(Player player)
     {
-        waiting.RemoveAll(entry => entry.Players.Exists(IsGone));
         double waited = Find(player) is { } entry ? (world.Now - entry.Since).TotalSeconds : 0;
         if (waited >= Wait)
             Begin(Find(player)!);
@@ -62,12 +63,12 @@ sealed class MatchQueue(World world)
         int freeInA = mode.SideSize - sideA.Count;
         world.Matches.Begin(new()
         {
-            Level = world.Tables.Levels["ranked5"],
+            Level = world.Tables.Levels[LevelTable.OfPlayers],
             IsMultiplayer = true,
             IsRanked = mode.IsRanked,
             SideA = [.. sideA.Select(world.Players.Open), .. guests.Take(freeInA)],
             SideB = [.. sideB.Select(world.Players.Open), .. guests.Skip(freeInA)],
-            PartyLoadout = world.Parties.SharedBy(world.Players.Find(first.Players[0])!),
+            LoadoutOf = player => guests.Contains(player) ? player.Loadout : world.Parties.SharedBy(player) ?? player.Loadout,
             // one of them passes as a human, so that a lone player has somebody to talk to
             Computers = [.. guests.Skip(1)],
         });

@@ -28,6 +28,9 @@ static class Newcomer
             legend.OwnerKey = key;
         }
         tables.OnboardingOffer.ForEach(legend => legend.Key = World.NewKey("legend"));
+        foreach (var legend in table.Legends.Concat(tables.OnboardingOffer))
+            legend.Rate();
+
         table.Loadout.Fill(lane => keys[table.Loadout.At(lane)!]);
         table.Loadout.Key = World.NewKey("loadout");
         table.Loadout.Name = "Team 1";

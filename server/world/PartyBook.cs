@@ -71,6 +71,7 @@ sealed class PartyBook(World world)
         if (JoinedBy(player) == party)
             return;
         Leave(player);
+        world.Queue.Leave(player);
         party.Users!.RemoveAll(user => user.Key == player.Key);
         party.Users.Add(Entry(player, hasAccepted: true));
         party.Leader ??= party.Users[0];
@@ -88,8 +89,12 @@ sealed class PartyBook(World world)
             Remove(party, player.Key);
     }
 
+    /// A party that loses a member looks for no match any more.
     public void Remove(Party party, string playerKey)
     {
+        var player = world.Players.Find(playerKey)!;
+        if (party.IsLobby != true && JoinedBy(player) == party)
+            world.Queue.Leave(player);
         party.Users!.RemoveAll(user => user.Key == playerKey);
         party.TeamAUsers!.Remove(playerKey);
         party.TeamBUsers!.Remove(playerKey);
@@ -101,12 +106,21 @@ sealed class PartyBook(World world)
         }
     }
 
-    /// A simulated friend asks a player along who has been there for a while.
+    public void Renamed(Player player)
+    {
+        foreach (var user in all.Select(party => User(party, player)).OfType<PartyUser>())
+            user.Username = player.Profile.Username;
+    }
+
+    /// A simulated friend asks a player along who has been there for a while, as soon as both have the time.
     public void ExpectInvitation(string playerKey) => world.Later(SecondsBeforeInvitation, () =>
     {
         var (friend, player) = (world.Players.Find(world.Tables.Accounts.Company.InvitesToParty)!, world.Players.Find(playerKey)!);
-        if (world.Presence.IsOnline(player) && Of(player) == null && world.Matches.CurrentOf(player) == null && !world.Queue.Holds(player))
+        bool isBusy = Of(player) != null || world.Matches.CurrentOf(player) != null || world.Queue.Holds(player);
+        if (world.Presence.IsOnline(player) && !isBusy && JoinedBy(friend) == null)
             Invite(Begin(friend, isLobby: false), player);
+        else
+            ExpectInvitation(playerKey);
     });
 
     public static PartyUser? User(Party party, Player player) => party.Users!.Find(user => user.Key == player.Key);

@@ -15,7 +15,7 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
     bool IsRanked => match.IsRanked == true;
 
     /// Whoever gives up at once has earned nothing.
-    bool IsEarned => HasWon || match.DateFinished!.ToTime() - match.DateStarted!.ToTime() >= TimeSpan.FromMinutes(rules.ShortestMinutes);
+    bool IsEarned => HasWon || world.Now - match.DateStarted!.ToTime() >= TimeSpan.FromMinutes(rules.ShortestMinutes);
 
     public MatchRedeemRewardData Pay()
     {
@@ -83,9 +83,11 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
         var (pay, share) = (HasWon ? rules.Win : rules.Loss, 1.0);
         if (match.IsMultiplayer != true)
         {
-            if (HasWon && world.Tables.Accounts.Levels.TryGetValue(match.Level!.VersionedLevelId!, out var special))
+            string id = match.Level!.VersionedLevelId!;
+            bool isFirstWin = HasWon && !player.Levels.Exists(progress => progress.LevelId == id);
+            if (isFirstWin && world.Tables.Accounts.Levels.TryGetValue(id, out var special))
                 pay = special;
-            else if (match.Level!.CoinReward == 0)
+            else if (match.Level.CoinReward == 0)
                 share = rules.PracticeShare;
         }
         Add(HasWon ? titles.Win : titles.Loss, pay, share);
@@ -133,14 +135,8 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
     void LevelUp()
     {
         var reward = world.Tables.Accounts.LevelUp;
-        int level = (profile.Level += 1)!.Value;
-        profile.ExperienceForLevelUp = 50 * (level + 1) * (level + 2);
-        if (world.Tables.Accounts.KeysAtLevels.Contains(level))
-        {
-            player.Progression.Keys++;
-            player.Progression.KeysTotal++;
-        }
-        int boxes = level % reward.LootBoxesEvery == 0 ? reward.LootBoxes : 0;
+        AccountLevels.Rise(player, world.Tables.Accounts);
+        int boxes = profile.Level % reward.LootBoxesEvery == 0 ? reward.LootBoxes : 0;
         Add(rules.ReasonTitles.LevelUp, new(Coins: reward.Coins, Gems: reward.Gems, LootBoxes: boxes));
     }
 

@@ -18,10 +18,18 @@ sealed class PlayerBook : IDisposable
         storage = new Storage(folder);
         foreach (var (key, json) in storage.Documents)
         {
-            if (key.StartsWith("player/"))
-                Restore(json);
-            else
-                History.Add(JsonSerializer.Deserialize(json, ServerJson.Default.PlayedMatch)!);
+            try
+            {
+                if (key.StartsWith("player/"))
+                    Restore(json);
+                else
+                    History.Add(JsonSerializer.Deserialize(json, ServerJson.Default.PlayedMatch)!);
+            }
+            catch (JsonException error)
+            {
+                storage.Dispose();
+                throw new InvalidDataException($"{folder}: {key}: {error.Message}");
+            }
         }
         History.Sort((a, b) => string.CompareOrdinal(a.Match.DateFinished, b.Match.DateFinished));
         foreach (var player in simulated)

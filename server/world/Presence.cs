@@ -7,6 +7,8 @@ sealed class Presence(World world)
 
     public void Seen(Player player)
     {
+        // first, or somebody who comes back would count as never having left
+        world.Queue.ForgetTheGone();
         if (!lastCalls.ContainsKey(player.Key))
             world.Parties.ExpectInvitation(player.Key);
         lastCalls[player.Key] = world.Now;

@@ -28,6 +28,7 @@ static class Recruit
         };
         for (int level = 0; level < trained; level++)
             Any(legend.Stats).Learn();
+        legend.Rate();
         return legend;
     }
 

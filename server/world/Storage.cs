@@ -25,9 +25,18 @@ sealed class Storage : IDisposable
         path = Path.Combine(folder, "world.jsonl");
         // two servers on one folder would overwrite each other; the system lets go of it when a server dies
         inUse = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        if (File.Exists(path))
-            ReadAll();
-        file = Compact();
+        try
+        {
+            if (File.Exists(path))
+                ReadAll();
+            Compact();
+            file = Open();
+        }
+        catch
+        {
+            inUse.Dispose();
+            throw;
+        }
     }
 
     public IReadOnlyDictionary<string, byte[]> Documents => documents;
@@ -54,17 +63,17 @@ sealed class Storage : IDisposable
 
     void TidyUp()
     {
+        // not every system replaces a file that is open
+        file.Dispose();
         try
         {
-            var old = file;
-            file = Compact();
-            old.Dispose();
+            Compact();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            tooLong = end * 2;
             Log.Warning($"{path} keeps its old lines for now: {error.Message}");
         }
+        file = Open();
     }
 
     void ReadAll()
@@ -77,7 +86,7 @@ sealed class Storage : IDisposable
                 using var line = JsonDocument.Parse(rest[..length]);
                 Apply(line.RootElement.EnumerateObject().ToDictionary(document => document.Name, Content));
             }
-            catch (JsonException error)
+            catch (Exception error) when (error is JsonException or InvalidOperationException)
             {
                 throw new InvalidDataException($"{path}, line {number}: {error.Message}");
             }
@@ -99,13 +108,14 @@ sealed class Storage : IDisposable
     }
 
     /// Leaves every document in the file once.
-    FileStream Compact()
+    void Compact() => SafeFile.Write(path, Encoding.UTF8.GetString(Line(documents!)));
+
+    FileStream Open()
     {
-        SafeFile.Write(path, Encoding.UTF8.GetString(Line(documents!)));
-        var compact = new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.Read, bufferSize: 0);
-        end = compact.Length;
+        var opened = new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        end = opened.Length;
         tooLong = end * 2 + RoomForChanges;
-        return compact;
+        return opened;
     }
 
     static ReadOnlySpan<byte> Line(Dictionary<string, byte[]?> change)

@@ -15,8 +15,16 @@ sealed class World : IDisposable
         clock = options.Clock;
         Tables = Tables.Load();
         // a port that is taken must be noticed before the folder is
-        Battles = new Battles(this, options.MatchPort);
-        Players = new PlayerBook(options.DataFolder, Tables.SimulatedPlayers());
+        Battles = new Battles(this, options);
+        try
+        {
+            Players = new PlayerBook(options.DataFolder, Tables.SimulatedPlayers());
+        }
+        catch
+        {
+            Battles.Dispose();
+            throw;
+        }
         Tokens = new Tokens(this);
         Season = new SeasonTrack(this);
         Presence = new Presence(this);
@@ -74,7 +82,11 @@ sealed class World : IDisposable
 
     public void Dispose()
     {
-        Battles.Dispose();
-        Players.Dispose();
+        lock (gate)
+        {
+            due.Clear();
+            Battles.Dispose();
+            Players.Dispose();
+        }
     }
 }

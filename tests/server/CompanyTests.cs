@@ -39,6 +39,22 @@ public class CompanyTests : ServerTest
     }
 
     [Fact]
+    public async Task A_friend_stays_in_a_party_and_a_party_that_breaks_up_leaves_the_queue()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        await bo.Get<Profile>("/user");
+        await ada.Post<PartyInviteResponse>("/party/invite/player-crumbLord");
+        await Pass(65, ada, bo); // by now he would have asked Bo along
+        Assert.Equal(2, (await ada.Get<Party>("/party")).Users!.Count);
+
+        await ada.Post<SuccessResponse>("/matchmaking/join");
+        await ada.Post<SuccessResponse>("/party/leave");
+        Assert.Equal(0, (await ada.Get<MatchMakingStatus>("/matchmaking/status")).NumberInQueue);
+        await Pass(60, bo);
+        Assert.Equal("CrumbLord", (await bo.Get<Party>("/party")).Leader!.Username);
+    }
+
+    [Fact]
     public async Task A_player_leads_friends_into_a_lobby_and_starts()
     {
         var (ada, bo) = (await SignUp(), await SignUp());

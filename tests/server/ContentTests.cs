@@ -19,6 +19,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("accounts", "\"retireShare\": 0.5,", "", "accounts.json: ")]
     [InlineData("lootboxes", "\"list\": \"currency\"", "\"list\": \"money\"", "lootboxes.json: basic: unknown \"money\"")]
     [InlineData("tuning", "\"manaCost\": 40", "\"manaCost\": 40, \"manaCost\": 50", "tuning.json: ")]
+    [InlineData("season", "2026-12-01T00:00:00Z", "soon", "season.json: startDate: \"soon\" is no date")]
     [InlineData("news", "{", "", "news.json: ")]
     public void A_broken_table_stops_the_server_with_file_key_and_reason(string file, string right, string wrong, string message)
     {

@@ -28,7 +28,8 @@ public sealed class KillTests : IDisposable
                 while (await player.Try("POST /dev/giveGemsAndGold"))
                     Interlocked.Increment(ref granted);
             })).ToArray();
-            await Task.Delay(100);
+            while (Volatile.Read(ref granted) < 50 && !busy[0].IsCompleted)
+                await Task.Delay(1);
             process!.Kill();
             await Assert.ThrowsAnyAsync<HttpRequestException>(() => Task.WhenAll(busy));
             process.WaitForExit();

@@ -62,11 +62,13 @@ public class MatchTests : ServerTest
         Assert.Equal(["hard", "insane"], progress.DifficultiesCompleted);
     }
 
-    [Fact]
-    public async Task Who_wins_the_tutorial_and_the_first_battle_has_a_key()
+    [Theory]
+    [InlineData("goblinTutorial1", "firstRealGame")]
+    [InlineData("firstRealGame")]
+    public async Task Who_wins_the_first_battle_has_a_key(params string[] levels)
     {
         var player = await SignUp();
-        foreach (string level in (string[])["goblinTutorial1", "firstRealGame"])
+        foreach (string level in levels)
             End(await player.Post<Match>("/match/level/" + level), winner: 0, minutes: 2);
         Assert.Equal(1, (await player.Get<Progression>("/progression")).Keys);
         Assert.True((await player.Post<StatusResponse>("/progression/gym")).Success);
@@ -85,6 +87,56 @@ public class MatchTests : ServerTest
         var match = await ada.Get<Match>("/match/current");
         Assert.Equal(match.Key, (await bo.Get<Match>("/match/current")).Key);
         Assert.Equal(2, match.TeamAUsers!.Count + match.TeamBUsers!.Count);
+    }
+
+    [Fact]
+    public async Task Who_was_killed_in_the_queue_comes_back_to_the_town()
+    {
+        var player = await SignUp();
+        await player.Post<SuccessResponse>("/matchmaking/join");
+        Clock.Turn(30);
+
+        var state = await player.Get<UserStateBundle>("/user/state");
+        Assert.Equal((false, null), (state.MatchMakingStatus!.IsInQueue, state.CurrentMatch));
+    }
+
+    [Fact]
+    public async Task Who_leaves_a_mate_alone_has_lost_at_once_and_shares_no_victory()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        foreach (var player in new[] { ada, bo })
+            await player.Post<SuccessResponse>("/matchmaking/join/duo");
+        await Pass(10, ada, bo);
+        var match = await ada.Get<Match>("/match/current");
+        Assert.Equal(2, match.TeamAUsers!.Count);
+
+        await bo.Post<Match>($"/match/{match.Key}/resign");
+        var lost = await bo.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward");
+        Assert.False(lost.DidWin);
+        End(match, winner: 0, minutes: 15);
+
+        Assert.True((await ada.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward")).DidWin);
+        Assert.Equal(lost.ToJson(), (await bo.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward")).ToJson());
+        Assert.Equal(lost.CurrentElo, (await bo.Get<Profile>("/user")).TrueElo);
+    }
+
+    [Fact]
+    public async Task Two_parties_meet_with_the_loadouts_that_they_share()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        await ada.Post<PartyInviteResponse>("/party/invite/player-wobbleWand");
+        await bo.Post<PartyInviteResponse>("/party/invite/player-gooseBoss");
+        await Pass(3, ada, bo);
+        var shared = new List<string?>();
+        foreach (var leader in new[] { ada, bo })
+        {
+            shared.Add((await leader.Get<Loadout>("/loadout/" + (await leader.Get<Party>("/party")).TeamALoadoutKey)).Jun);
+            await leader.Post<SuccessResponse>("/matchmaking/join");
+        }
+        await Pass(10, ada, bo);
+
+        var match = await ada.Get<Match>("/match/current");
+        Assert.Equal(shared, [match.TeamALoadoutFrozen!.Jun, match.TeamBLoadoutFrozen!.Jun]);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Net.Http.Headers;
 using System.Text.Json;
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
@@ -25,7 +27,7 @@ public class ApiClient
         get;
         set =>
             field = new Uri(value) is { Scheme: "https" } or { Scheme: "http", IsLoopback: true }
-                ? value
+                ? value.TrimEnd('/')
                 : throw new ArgumentException($"The server {value} must be addressed with https");
     }
 
@@ -62,11 +64,29 @@ public class ApiClient
         return Configuration.ApiKeyPrefix.TryGetValue(id, out var prefix) ? $"{prefix} {key}" : key;
     }
 
-    public static string Serialize(object record)
+    /// "Bearer" among the settings asks for the login token.
+    public static void UpdateParamsForAuth(HttpRequestHeaders headerParams, params ReadOnlySpan<string> authSettings)
+    {
+        // the checking way of adding a header would trim "Basic " while there is no token
+        if (authSettings.Contains("Bearer"))
+            headerParams.TryAddWithoutValidation("Authorization", GetApiKeyWithPrefix("Authorization"));
+    }
+
+    /// An argument as it stands in a path, before it is escaped.
+    public static string ParameterToString(object? value) =>
+        value switch
+        {
+            DateTime time => time.ToString("o"),
+            IEnumerable<string> texts => string.Join(',', texts),
+            _ => $"{value}",
+        };
+
+    [return: NotNullIfNotNull(nameof(record))]
+    public static string? Serialize(object? record)
     {
         try
         {
-            return JsonSerializer.Serialize(record, record.GetType(), ApiJson.Default);
+            return record == null ? null : JsonSerializer.Serialize(record, record.GetType(), ApiJson.Default);
         }
         catch (Exception error)
         {

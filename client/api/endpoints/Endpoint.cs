@@ -46,7 +46,7 @@ public abstract class Endpoint(ApiClient? apiClient)
         if (method == POST)
             request.Content = content;
         if (withToken)
-            request.Headers.TryAddWithoutValidation("Authorization", ApiClient.GetApiKeyWithPrefix("Authorization"));
+            ApiClient.UpdateParamsForAuth(request.Headers, "Bearer");
         Http.Send(request, LongestSeconds, answer => Finish(answer, done, failed));
     }
 
@@ -70,17 +70,28 @@ public abstract class Endpoint(ApiClient? apiClient)
         where T : class
     {
         if (answer.End != HttpEnd.Finished)
-            return () =>
-            {
-                ApiClient.ReportTimeout();
-                failed(500, Describe(answer));
-            };
+            return () => Fail(answer, failed);
         var tell = Read(answer, done, failed);
         return () =>
         {
             ApiClient.Heartbeat(ApiClient.Now);
             tell();
         };
+    }
+
+    static void Fail(HttpAnswer answer, Action<int, string> failed)
+    {
+        // after a time-out the caller hears first; the trouble shows even when the caller raises
+        if (answer.End is HttpEnd.Error or HttpEnd.Aborted)
+            ApiClient.ReportTimeout();
+        try
+        {
+            failed(500, Describe(answer));
+        }
+        finally
+        {
+            ApiClient.ReportTimeout();
+        }
     }
 
     static Action Read<T>(HttpAnswer answer, Action<T?> done, Action<int, string> failed)
@@ -110,7 +121,7 @@ public abstract class Endpoint(ApiClient? apiClient)
                 _ => "Request Aborted!",
             };
         string text = $"Request Finished with Error! {answer.Error.Message}";
-        Log.Error($"{text}\n{answer.Error.StackTrace}");
+        Log.Error(text);
         return text;
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Quorvale.Api.Client;
 
 namespace Quorvale.Api;
 
@@ -20,10 +21,10 @@ public ref struct Route
 
     public void AppendFormatted(object? argument, [CallerArgumentExpression(nameof(argument))] string name = "")
     {
-        string text = $"{argument}";
+        string text = ApiClient.ParameterToString(argument);
         if (argument == null)
             Fault ??= $"Missing required parameter '{name}'";
-        else if (text is "." or "..") // no escape keeps these from walking up the path
+        else if (text is "." or ".." && !Path.Contains('?')) // no escape keeps these from walking up the path
             Fault ??= $"Parameter '{name}' cannot be '{text}'";
         Path += Uri.EscapeDataString(text);
     }

@@ -5,12 +5,26 @@ namespace Quorvale.Battlefield;
 /// A player's hand on one legend.
 sealed class Steering(Legend legend)
 {
-    /// A client is ahead of the battle by its delay. So much more than a step it may have gone, and from this far on it is put right.
-    const float Tolerance = 0.25f,
-        TooFar = 1.5f;
+    /// A client may be so much faster than its legend, and save up so many game units of that: its reports come unevenly.
+    const float Tolerance = 1.2f,
+        MostCredit = 1;
 
-    float reportedAt;
+    /// From this far on the client is put right.
+    const float TooFar = 1.5f;
+
+    /// Who was in reach is followed only so far beyond it: nobody is lured away by a held attack.
+    const float Leash = 1;
+
+    Vector2 reported;
+    float reportedAt,
+        credit;
+
     Unit? target;
+    bool wasInReach,
+        hasTried;
+
+    /// What was ordered in the middle of a blow or a cast.
+    Action? next;
 
     public Commander? By { get; private set; }
 
@@ -22,11 +36,13 @@ sealed class Steering(Legend legend)
 
     public void Begin(Commander by)
     {
-        (By, target, reportedAt) = (by, null, legend.Battle.Time);
+        (By, target, next) = (by, null, null);
+        (reported, reportedAt, credit) = (legend.Place, legend.Battle.Time, 0);
+        legend.Will.Objective = null;
         legend.Legs.Stop();
     }
 
-    public void End() => By = null;
+    public void End() => (By, IsByHand) = (null, false);
 
     /// The stick: where the legend is on the client, and how far it would come within the second that the client looks ahead.
     public void Push(Vector2 place, Vector2 way)
@@ -38,7 +54,8 @@ sealed class Steering(Legend legend)
             legend.Legs.Stop();
             return;
         }
-        target = null;
+        if (hasTried)
+            target = null; // else it may strike on the run
         float most = legend.Speed * legend.Battle.Rules.Game.JoystickServerInterpolationTime;
         way *= MathF.Min(1, most / way.Length());
         legend.Legs.WalkTo(legend.Battle.Map.Ground.Reach(legend.Place, legend.Place + way));
@@ -50,33 +67,52 @@ sealed class Steering(Legend legend)
         legend.Legs.WalkTo(place);
     }
 
-    public void Attack(Unit foe)
+    public void Attack(Unit foe) => (target, wasInReach, hasTried) = (foe, false, false);
+
+    /// At once, or as soon as the legend has its hands free. Of several that wait the last one counts.
+    public void WhenFree(Action deed)
     {
-        target = foe;
-        IsByHand &= legend.Weapon.Reaches(foe);
+        next = legend.IsBusy ? deed : null;
+        if (next == null)
+            deed();
     }
+
+    public void Forget() => next = null;
 
     public void Act()
     {
-        if (target is { IsAlive: true, CanBeHarmed: true })
-            legend.Fight(target);
-        else
+        if (next != null)
+        {
+            WhenFree(next);
+            return;
+        }
+        hasTried = true;
+        if (target is not { IsAlive: true, CanBeHarmed: true } || wasInReach && !legend.Weapon.Reaches(target, Leash))
+        {
+            if (target != null && !IsByHand)
+                legend.Legs.Stop();
             target = null;
+            return;
+        }
+        bool isInReach = legend.Weapon.Reaches(target);
+        wasInReach |= isInReach;
+        IsByHand &= isInReach;
+        if (!isInReach || legend.Weapon.IsReady || !IsByHand)
+            legend.Fight(target);
     }
 
     /// The battle decides, but follows the client as far as the legend can have walked.
     void Agree(Vector2 place)
     {
-        float since = MathF.Min(legend.Battle.Time - reportedAt, 0.5f), far = Vector2.Distance(place, legend.Place);
-        reportedAt = legend.Battle.Time;
-        if (far > TooFar)
+        if (!legend.CanWalk)
+            return;
+        float gone = Vector2.Distance(reported, legend.Place),
+            ahead = Vector2.Distance(reported, place) - gone;
+        credit = MathF.Min(MostCredit, credit + MathF.Max(0, Tolerance * legend.Speed * (legend.Battle.Time - reportedAt) - gone));
+        if (Vector2.Distance(place, legend.Place) > TooFar)
             Corrections++;
-        else if (legend.CanWalk && far > 0.01f)
-        {
-            float step = MathF.Min(far, legend.Speed * since * Tolerance);
-            var nearer = Vector2.Lerp(legend.Place, place, step / far);
-            if (legend.Battle.Map.Ground.IsFree(nearer))
-                legend.Place = nearer;
-        }
+        else if (legend.Battle.Map.Ground.FreeNear(ahead > credit ? Vector2.Lerp(legend.Place, place, credit / ahead) : place) is { } free)
+            (legend.Place, credit) = (free, MathF.Max(0, credit - ahead));
+        (reported, reportedAt) = (legend.Place, legend.Battle.Time);
     }
 }

@@ -12,6 +12,9 @@ sealed class Ground
     const int Columns = (int)Width * CellsPerUnit,
         Rows = (int)Height * CellsPerUnit;
 
+    static readonly Vector2[] around =
+        [default, new(1, 0), new(-1, 0), new(0, 1), new(0, -1), new(1, 1), new(1, -1), new(-1, 1), new(-1, -1)];
+
     readonly bool[] isFree = new bool[Columns * Rows];
 
     public Ground(IEnumerable<Vector2[]> woods, Vector2 start)
@@ -26,6 +29,15 @@ sealed class Ground
     {
         int cell = Cell(place);
         return cell >= 0 && isFree[cell];
+    }
+
+    /// The place itself or one in a cell beside it: the cells are coarser than the woods that clients walk along.
+    public Vector2? FreeNear(Vector2 place)
+    {
+        foreach (var side in around)
+            if (IsFree(place + side / CellsPerUnit))
+                return place + side / CellsPerUnit;
+        return null;
     }
 
     /// Can one walk there in a straight line?

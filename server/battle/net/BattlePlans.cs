@@ -11,14 +11,14 @@ sealed class BattlePlans(World world, BattleRules rules)
     /// What an attribute holds before its first training.
     const double Untrained = 0.01;
 
-    public BattlePlan Of(Match match)
+    public BattlePlan Of(Match match, bool allowsCheats = false)
     {
         var level = match.Level!;
         return new()
         {
             Sides = [Side(match, 0), Side(match, 1)],
             IsSingleLane = level.IsSingleLane == true,
-            IsTrial = level.IsSandbox == true || level.VersionedLevelId == AheadLevel,
+            IsTrial = allowsCheats || level.IsSandbox == true || level.VersionedLevelId == AheadLevel,
             StartLevel = level.VersionedLevelId == AheadLevel ? 6 : 1,
             DeathTimeFactor = Factor(level.DeathTimerScalingFactor),
             DragonFactor = Factor(level.DragonScalingFactor),

@@ -11,23 +11,24 @@ namespace Quorvale.Server;
 sealed class Battles : IBattles, IDisposable
 {
     readonly World world;
+    readonly bool allowsCheats;
     readonly BattleRules rules;
     readonly BattleMap map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
     readonly ConcurrentDictionary<string, MatchRoom> rooms = [];
     readonly TcpListener listener;
 
-    public Battles(World world, int port)
+    public Battles(World world, ServerOptions options)
     {
-        this.world = world;
+        (this.world, allowsCheats) = (world, options.AllowsCheats);
         rules = BattleRules.Read(world.Tables.TuningText);
-        listener = new(IPAddress.Loopback, port);
+        listener = new(IPAddress.Loopback, options.MatchPort);
         try
         {
             listener.Start();
         }
         catch (SocketException error)
         {
-            throw new IOException($"No match can be fought at port {port}: {error.Message}");
+            throw new IOException($"No match can be fought at port {options.MatchPort}: {error.Message}");
         }
         _ = Welcome();
     }
@@ -38,7 +39,7 @@ sealed class Battles : IBattles, IDisposable
 
     public void Begin(Match match)
     {
-        var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match), (uint)Random.Shared.Next());
+        var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match, allowsCheats), (uint)Random.Shared.Next());
         var room = new MatchRoom(world, match, battle, whenOver: () => rooms.TryRemove(match.Key!, out _));
         rooms[match.Key!] = room;
         room.Open();

@@ -131,8 +131,11 @@ sealed class MatchRoom
         var view = new ClientView(battle, viewer, viewer?.Name ?? NameOf(session.User), PlayerId(session.User));
         sessions.Add(session, view);
         herald.Join(view);
+        CountSpectators();
         session.Send(".room", new Fields(2).Put("room", match.Key).Put("player", view.PlayerId));
     }
+
+    void CountSpectators() => world.Change(() => match.NumSpectators = sessions.Values.Count(view => view.Viewer == null));
 
     string NameOf(string user) => world.Change(() => world.Players.Find(user)?.Profile.Username ?? "Somebody");
 
@@ -147,6 +150,7 @@ sealed class MatchRoom
         if (!sessions.Remove(session, out var view))
             return;
         herald.Leave(view);
+        CountSpectators();
         if (view.Steered is { } legend)
         {
             legend.Will.Steering.End();

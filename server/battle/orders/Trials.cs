@@ -37,11 +37,21 @@ sealed class Trials(Battle battle)
                 foreach (var commander in battle.Sides[0].Commanders)
                     commander.Earn(Gold);
                 break;
+            case "winCheat":
+                Raze(battle.Sides[1]);
+                break;
             case "resetCooldowns":
                 foreach (var spell in battle.Sides[0].Legends.SelectMany(legend => legend.Spells))
                     spell.Hasten(spell.TimeLeft);
                 break;
         }
+    }
+
+    /// Row by row, as only that way the core can fall.
+    static void Raze(Side side)
+    {
+        foreach (var tower in side.Towers.OrderByDescending(tower => tower.IsFront).Append(side.Core).ToList())
+            tower.Harm(tower.FullHealth, DamageType.Pure, null);
     }
 
     void Replace(Side side, FieldList legends)

@@ -39,7 +39,7 @@ sealed class UnitOrders
             ["ControlAttackTarget"] = Steered((view, legend, fields) => Attack(view, legend, battle.Find(fields.Int("targetId")))),
             ["ControlCast"] = Steered((view, legend, fields) => Cast(view, legend, SpellOf(legend, fields), fields)),
             ["ControlCastSummoner"] = Steered((view, legend, fields) => Cast(view, legend, legend.LegendSpell, fields)),
-            ["ControlCastEnd"] = Steered((_, legend, fields) => SpellOf(legend, fields)?.Release()),
+            ["ControlCastEnd"] = Steered((_, legend, fields) => Release(legend, SpellOf(legend, fields))),
         };
     }
 
@@ -139,9 +139,21 @@ sealed class UnitOrders
         return target.CanBeHarmed ? target : null;
     }
 
+    static void Release(Legend legend, Spell? spell)
+    {
+        legend.Will.Steering.Forget();
+        spell?.Release();
+    }
+
     void Cast(ClientView view, Legend legend, Spell? spell, Fields fields)
     {
-        if (spell == null || spell.Cast(AimOf(legend, spell, fields)))
+        if (spell != null && AimOf(legend, spell, fields) is var aim)
+            legend.Will.Steering.WhenFree(() => Cast(view, legend, spell, aim.Target is { } target ? Aim.At(target) : aim));
+    }
+
+    static void Cast(ClientView view, Legend legend, Spell spell, Aim aim)
+    {
+        if (spell.Cast(aim))
             return;
         // the client counts a cooldown that never began
         view.Tell("s", Reports.Stats(legend));

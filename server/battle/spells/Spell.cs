@@ -64,7 +64,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     }
 
     /// Lets go of a spell that is held.
-    public void Release() => work?.Stop();
+    public void Release() => work?.LetGo();
 
     public void Hasten(float seconds)
     {

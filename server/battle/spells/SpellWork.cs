@@ -11,7 +11,8 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
     readonly Battle battle = caster.Battle;
     readonly SpellRules rules = spell.Rules;
     readonly SpellBlow blow = new(caster, spell.Rules);
-    bool isStopped;
+    bool isStopped,
+        isBrief;
     Turret? turret;
     Aura? beam;
 
@@ -26,12 +27,24 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
         battle.After(rules.CastTime, Release);
     }
 
-    public void Stop()
+    /// Of a spell that is held. A mere click is not in vain: it works once.
+    public void LetGo()
+    {
+        if (beam == null)
+            isBrief = rules.IsContinuous;
+        else
+            Stop();
+    }
+
+    void Stop()
     {
         isStopped = true;
-        if (beam != null)
-            battle.Audience?.Ends(beam);
+        if (beam == null)
+            return;
+        battle.Audience?.Ends(beam);
         beam = null;
+        foreach (var use in rules.Self)
+            caster.Effects.End(use.Effect);
     }
 
     void Release()
@@ -76,7 +89,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
         area = new(caster, rules, at);
         if (rules.Summons is { } kind)
             battle.Add(turret = new Turret(battle, battle.Rules.Units[kind], caster, at.Place, rules.Lasts));
-        var (hits, every) = rules.IsSetUp ? ((int)rules.Lasts, 1) : (rules.Hits, rules.HitEvery);
+        var (hits, every) = rules.IsSetUp ? ((int)rules.Lasts, 1) : (isBrief ? 1 : rules.Hits, rules.HitEvery);
         if (area.IsZone)
             battle.Audience?.Marks(caster, rules.Key, area.Place, rules.AffectRadius, hits * every);
         else if (rules.ConeAngle > 0)

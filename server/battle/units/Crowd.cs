@@ -8,8 +8,9 @@ sealed class Crowd
     /// The widest two bodies together.
     const float WidestPair = 3.2f;
 
-    /// Figures are wider than their bodies.
-    const float ElbowRoom = 1.4f;
+    /// Figures are wider than their bodies. Foes must come near enough to strike.
+    const float ElbowRoom = 1.7f,
+        FightingRoom = 1.4f;
 
     /// Share of the overlap that is gone after one step, and how much of it goes sideways.
     const float Haste = 0.4f,
@@ -31,7 +32,7 @@ sealed class Crowd
 
     static void Part(Unit a, Unit b, Ground ground)
     {
-        float room = (a.Radius + b.Radius) * (a is Building || b is Building ? 1 : ElbowRoom),
+        float room = (a.Radius + b.Radius) * (a is Building || b is Building ? 1 : a.IsFoeOf(b) ? FightingRoom : ElbowRoom),
             far = Ellipse.SquaredDistance(a.Place, b.Place);
         if (far >= room * room)
             return;
@@ -43,16 +44,19 @@ sealed class Crowd
         Push(b, -apart * (1 - shareOfA), ground);
     }
 
+    /// A legend that its player's client moves would be somewhere else than the player sees it.
+    static bool IsFirm(Unit unit) => unit is Building or Legend { Will.Steering.IsByHand: true };
+
     static float Share(Unit a, Unit b) =>
-        a is Building ? 0
-        : b is Building ? 1
+        IsFirm(a) ? 0
+        : IsFirm(b) ? 1
         : a.Legs.IsWalking == b.Legs.IsWalking ? 0.5f
         : a.Legs.IsWalking ? 1
         : 0;
 
     static void Push(Unit unit, Vector2 apart, Ground ground)
     {
-        if (apart == default)
+        if (apart == default || IsFirm(unit))
             return;
         if (unit.Legs.IsWalking)
         {

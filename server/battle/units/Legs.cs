@@ -7,7 +7,11 @@ sealed class Legs(Unit unit)
 {
     const float LooksEvery = 0.4f;
 
-    Vector2 aim;
+    /// Shares: who is held up still seems to get on a little, and the last step counts so much.
+    const float LeastHeadway = 0.3f,
+        HeadwayChange = 0.5f;
+
+    Vector2 aim, before;
     float looksAt, rushSpeed;
     Action? arrive;
 
@@ -22,6 +26,9 @@ sealed class Legs(Unit unit)
 
     /// The way of the last step.
     public Vector2 Pace { get; private set; }
+
+    /// How much of its pace the crowd has left to the unit of late.
+    public float Headway { get; private set; } = 1;
 
     public void WalkTo(Vector2 place)
     {
@@ -56,7 +63,12 @@ sealed class Legs(Unit unit)
 
     public void Step()
     {
-        Pace = default;
+        if (Pace != default && !IsRushing)
+        {
+            float made = Vector2.Dot(unit.Place - before, Pace) / (Pace.LengthSquared() * Battle.StepTime);
+            Headway = float.Lerp(Headway, Math.Clamp(made, LeastHeadway, 1), HeadwayChange);
+        }
+        (Pace, before) = (default, unit.Place);
         if (IsRushing)
             Move(rushSpeed);
         else if (IsWalking && unit.CanWalk)

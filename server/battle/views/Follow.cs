@@ -109,9 +109,10 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
         if (isWalking)
         {
             var way = unit.Legs.Aim - unit.Place;
-            speed = unit.Legs.Pace.Length();
+            var pace = unit.Legs.Pace * unit.Legs.Headway; // or clients would show it walking into those in its way
+            speed = pace.Length();
             time = MathF.Min(LookAhead, way.Length() / speed);
-            goal += unit.Legs.Pace * time;
+            goal += pace * time;
         }
         (told.From, told.Goal, told.Since, told.Until, told.IsWalking) = (unit.Place, goal, now, now + time, isWalking);
         fields.Put("x", goal.X).Put("y", goal.Y).Put("l", time).Put("w", speed);

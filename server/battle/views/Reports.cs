@@ -49,6 +49,9 @@ static class Reports
                 if (tower is not Core)
                     fields.Put("modifier", tower.Spot.Modifier);
                 break;
+            case Barracks barracks:
+                fields.Put("cr", barracks.Spot.ColliderRadius);
+                break;
             case Turret turret:
                 fields.Put("pk", ((Legend)turret.Owner).Key);
                 break;

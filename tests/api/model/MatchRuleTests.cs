@@ -1,5 +1,7 @@
 using Quorvale.Api.Model;
 
+namespace Tests;
+
 public class MatchRuleTests
 {
     [Theory]

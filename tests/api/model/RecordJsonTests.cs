@@ -1,6 +1,8 @@
 using System.Text.Json;
 using Quorvale.Api.Model;
 
+namespace Tests;
+
 public class RecordJsonTests
 {
     [Theory]
