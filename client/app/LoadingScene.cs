@@ -9,14 +9,13 @@ static class LoadingScene
         yield return new SceneObject("Camera") { new Camera { Background = Palette.Night } };
         var logo = new SceneObject("Logo", Place.Center(0, 0)) { new FigureImage(Figure) };
         logo.Skeleton.Set(0, "animation", loops: true);
-        var bar = ProgressBar.Create("gold", Place.Bottom(0, 56, 520, 30));
+        var progress = TitleProgress.Create(isBeforeTown: true);
         yield return new SceneObject("Loading")
         {
             new Canvas(),
-            new LoadingController { loadingBar = bar.Find<ProgressBar>()! },
+            new LoadingController { loadingBar = progress.FindBelow<ProgressBar>()! },
             TitlePicture.Create(logo),
-            Texts.OverWorld("Loading…", Place.Bottom(0, 96, 520, 30), 20),
-            bar,
+            progress,
         };
     }
 

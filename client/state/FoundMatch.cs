@@ -117,6 +117,13 @@ public static partial class State
         ConnectToGameController.ConnectToGame(match);
     }
 
+    /// For sequences: enters the match after so many real seconds, without a word to the REST server.
+    public static IEnumerable<Wait> ConnectDelayed(Match match, float delay)
+    {
+        yield return Wait.RealSeconds(delay);
+        ConnectToGameController.ConnectToGame(match);
+    }
+
     /// The match client and the screens after a match ask until the rewards are there.
     public static void UpdateMatchRedeemRewardData()
     {

@@ -42,9 +42,9 @@ public sealed class GooglePlayGamesManager : Component
         Owner.KeepOverScenes();
     }
 
-    public void OpenSavedGame() => Service?.Read(SavedGame, Compare);
+    public void OpenSavedGame() => Service?.Read(SavedGame, OnSavedGameDataRead);
 
-    void Compare(string content)
+    void OnSavedGameDataRead(string content)
     {
         if (State.profile.t is not { } profile)
             return;
@@ -52,6 +52,7 @@ public sealed class GooglePlayGamesManager : Component
         var current = new CloudSaveUserData { token = LoginConnectingOverlay.GetToken(), userKey = profile.Key };
         if (saved is not { token.Length: > 0, userKey.Length: > 0 })
         {
+            Log.Debug("No current SAVE data. Create new save");
             if (content != "") // what cannot be read may still be somebody's account
                 Service!.Write($"{SavedGame}-{Time.Utc:yyyyMMddHHmmss}", content);
             SaveToken(current);
@@ -83,6 +84,7 @@ public sealed class GooglePlayGamesManager : Component
         }
         catch (JsonException)
         {
+            Log.Warning("Could not decode json. Probably no save exist!");
             return null;
         }
     }

@@ -1,5 +1,5 @@
 /// Tells the player that the server no longer speaks with this version of the game.
 public sealed class IncorrectVersionMenu : Component
 {
-    public void UpdateButton() => Host.Current.OpenAddress(Addresses.Store);
+    public void UpdateButton() => LinkToStores.OpenLink();
 }

@@ -10,8 +10,10 @@ partial class LoginConnectingOverlay
     const string Authorization = "Authorization";
     const float SecondsBetweenAttempts = 4;
 
-    // the first attempt of a run comes after 8 s
-    float lastLoginAttemptTime = SecondsBetweenAttempts;
+    /// Real seconds into a run.
+    public const float FirstAttemptTime = 8;
+
+    float lastLoginAttemptTime = FirstAttemptTime - SecondsBetweenAttempts;
     bool isWaitingForLoginResult;
 
     public static string GetEndpoint() => ENDPOINT_LIVE;
@@ -48,6 +50,7 @@ partial class LoginConnectingOverlay
         Tracker.TrackOnce(Event.attempt_login_with_token_first);
         if (State.HasAuthorization())
             return; // from here on the state store goes on alone
+        Log.Debug("Start login with token");
         Tracker.TrackOnce(Event.attempt_login);
         if (GetToken() is { Length: > 0 } token)
             LoginWith(token);
@@ -81,7 +84,7 @@ partial class LoginConnectingOverlay
 
     void SignUp()
     {
-        Log.Info("Sign up");
+        Log.Info("Attempt signup");
         Tracker.TrackOnce(Event.attempt_signup);
         UserApi.Signup(
             answer =>
@@ -89,7 +92,7 @@ partial class LoginConnectingOverlay
                 if (answer?.Token is { Length: > 0 } token)
                     EnterNewAccount(token);
                 else
-                    SignupError("The new account has no token");
+                    SignupError("Null token");
             },
             (statusCode, message) => SignupError($"{statusCode} {message}")
         );
@@ -117,6 +120,7 @@ partial class LoginConnectingOverlay
 
     void LoginAndIdentify(Profile? profile)
     {
+        Log.Debug("Login and identify");
         isWaitingForLoginResult = false;
         if (profile == null)
         {

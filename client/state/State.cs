@@ -30,6 +30,9 @@ public static partial class State
     /// The player has signed up in this run.
     public static bool isFirstSession;
 
+    /// The holders have been let loose in this run.
+    public static bool hasStartedLoadingApi;
+
     static float lastLoadedRatioSent = float.NegativeInfinity;
     static float lastLoadedRatioSentTime;
 
@@ -44,7 +47,9 @@ public static partial class State
         tuner.Update(false);
         if (tuner.t == null || !HasAuthorization())
             return;
-        Tracker.TrackOnce(Event.started_loading_from_api);
+        if (!hasStartedLoadingApi)
+            Tracker.TrackOnce(Event.started_loading_from_api);
+        hasStartedLoadingApi = true;
         foreach (var holder in statePollers)
             holder.Update(false);
         ReportProgress();

@@ -30,7 +30,7 @@ public static partial class State
     static void UpdateChampions() =>
         ChampionApi.GetChampions(Fresh((ChampionsResponse answer) =>
         {
-            if (answer.Champions is not { } legends)
+            if (answer.Champions?.OfType<Champion>().ToList() is not { } legends)
                 return;
             championsOrdered.Clear();
             championsOrdered.AddRange(legends);

@@ -74,6 +74,9 @@ public static class Tuner
 
     public static Json GetRewardRarity(string rewardType, string parameter) => Section("rewards")[rewardType][parameter];
 
+    /// A text of the tables without its written-out line breaks and other backslashes.
+    public static string UnEscapeString(string text) => text.Replace(@"\n", "").Replace(@"\", "");
+
     public static void BuildMaps()
     {
         MapIds("projectiles", projectileIdToNameMap, MathF.Truncate);

@@ -13,7 +13,8 @@ public sealed class LanguageTests
             new LanguageSelectMenu(),
             new SceneObject("Rows") { row },
         };
-        foreach (var part in new Component[] { check, title, new Button(), new SelectLanguageButton { check = check, languageTitle = title } })
+        var choice = new SelectLanguageButton { check = check, languageTitle = title };
+        foreach (var part in new Component[] { check, title, new Button(), choice })
             row.Add(part);
         menu.Spawn();
         var rows = menu.FindAllBelow<SelectLanguageButton>();

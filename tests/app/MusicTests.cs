@@ -5,7 +5,7 @@ namespace Tests;
 public sealed class MusicTests : CoreTest
 {
     readonly Game game = new();
-    readonly BackgroundMusicHandler music = new() { averageGameTime = 1000 };
+    readonly BackgroundMusicHandler music = new() { timings = new(1000, 50, 80) };
 
     public MusicTests()
     {
@@ -31,7 +31,7 @@ public sealed class MusicTests : CoreTest
     public void Who_joins_late_hears_the_music_of_that_hour(float seconds, MusicState state)
     {
         Join(seconds);
-        Assert.Equal(state, music.State);
+        Assert.Equal(state, music.musicState);
         Assert.Equal(0.3f, Heard.Volume, 0.001);
     }
 
@@ -41,7 +41,7 @@ public sealed class MusicTests : CoreTest
         Join(0);
         music.PlayDragon();
         Assert.Equal("dragon", Heard.Clip!.Name);
-        Assert.Equal(MusicState.LateGame, music.State);
+        Assert.Equal(MusicState.LateGame, music.musicState);
 
         game.time = 800;
         host.Run(1);
@@ -63,6 +63,18 @@ public sealed class MusicTests : CoreTest
         music.DragonKilled();
         host.Run(3);
         Assert.DoesNotContain(music.Owner.FindAllBelow<SoundSource>(), source => source is { IsPlaying: true, Volume: > 0 });
+    }
+
+    [Theory]
+    [InlineData(QuorvaleSound.SoundType.GameMusic)]
+    [InlineData(QuorvaleSound.SoundType.SFX)]
+    public void What_is_turned_down_does_not_begin_loud(QuorvaleSound.SoundType kind)
+    {
+        QuorvaleSettings.SetMusicVolume(0);
+        QuorvaleSettings.SetSFXVolume(0);
+        var source = new SoundSource { Clip = SoundClips.Find("town"), PlaysWhenActivated = true };
+        new SceneObject("Sound") { source, new QuorvaleSound { soundType = kind } }.Spawn();
+        Assert.Equal(0, source.Volume);
     }
 
     [Fact]

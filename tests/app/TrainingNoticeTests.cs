@@ -7,7 +7,7 @@ public sealed class TrainingNoticeTests : INotifications
     readonly HeadlessHost host = FreshGame.Start();
     readonly List<string> seen = [];
 
-    void INotifications.Show(string title, string text) => seen.Add($"{title}: {text}");
+    void INotifications.Show(string channel, string title, string text) => seen.Add($"{title}: {text}");
 
     [Fact]
     public void The_next_two_trainings_are_announced_when_they_are_over()

@@ -30,6 +30,22 @@ public sealed partial class TranslationTests
         Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.ContainsKey(term)).Distinct()));
     }
 
+    /// What the tables say of buildings and campaigns reaches the player through the same files.
+    [Fact]
+    public void All_languages_have_the_same_terms_and_those_of_the_tables()
+    {
+        var tables = Path.Combine(Sources(), "server", "content");
+        var buildings = Json.Parse(File.ReadAllText(Path.Combine(tables, "tuning.json")))["buildings"];
+        var levels = Json.Parse(File.ReadAllText(Path.Combine(tables, "levels.json")))["levels"].Items;
+        var described = buildings
+            .Keys.Select(building => buildings[building])
+            .Concat(levels.Where(level => level["versionedLevelId"].Text!.StartsWith("level")));
+        var terms = Resources.ReadJson("texts/english.json").Keys.Concat(
+            described.SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! })
+        );
+        Assert.All(Resources.List("texts"), file => Assert.Equal([], terms.Except(Resources.ReadJson(file).Keys)));
+    }
+
     static string Sources()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);

@@ -26,7 +26,7 @@ public sealed class SettingsTests : InterfaceTest
         Show(
             new("Meadow")
             {
-                new OptionalWorldEffects { effects = [birds] },
+                new OptionalWorldEffects { otherEffects = [birds] },
                 birds,
             }
         );
@@ -54,6 +54,16 @@ public sealed class SettingsTests : InterfaceTest
         host.Press(slider.Owner);
         slider.Value = 0.25f;
         Assert.Equal(0.25f, QuorvaleSettings.GetMusicVolume());
+    }
+
+    [Fact]
+    public void The_operators_choose_only_how_an_installation_begins()
+    {
+        LiveTuningManager.GotSettings("""{"isHighGraphicsMode": false}""", isBaseline: true, "all");
+        Assert.True(QuorvaleSettings.IsHighGraphicsMode());
+        LiveTuningManager.GotSettings("""{"isHighGraphicsMode": false}""", isBaseline: false, "slow");
+        LiveTuningManager.GotSettings("""{"isEffectQualityHigh": false}""", isBaseline: false, "slower");
+        Assert.Equal((false, true), (QuorvaleSettings.IsHighGraphicsMode(), QuorvaleSettings.IsEffectQualityHigh()));
     }
 
     [Fact]

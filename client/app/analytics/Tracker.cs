@@ -25,7 +25,7 @@ public static class Tracker
 
     public static void Track(Event e, Parameter[] parameters, TrackType type = TrackType.EVERY_EVENT)
     {
-        if (type == TrackType.FIRST_EVENT_OF_SESSION && HasSentEventThisSession(e) || type == TrackType.FIRST_EVENT_EVER && HasSentEventEver(e))
+        if (type == TrackType.FIRST_EVENT_EVER ? HasSentEventEver(e) : type != TrackType.EVERY_EVENT && HasSentEventThisSession(e))
             return;
         SentEvent(e);
         Send(e.ToString(), parameters);
@@ -33,10 +33,9 @@ public static class Tracker
 
     static void Send(string name, Parameter[] parameters)
     {
-        var values = parameters.ToDictionary(p => p.key, p => p.Value);
-        Tell(EngineAnalytics, service => service.Send(name, values));
-        Tell(SampledAnalytics, service => service.Send(name, values));
-        Tell(Attribution, service => service.Send(name, values.Where(v => v.Value is string).ToDictionary()));
+        Tell(EngineAnalytics, service => service.Send(name, Parameter.PrepareEngineParameters(parameters)));
+        Tell(SampledAnalytics, service => service.Send(name, Parameter.PrepareProductAnalyticsParameters(parameters)));
+        Tell(Attribution, service => service.Send(name, Parameter.PrepareAttributionParameters(parameters)));
     }
 
     public static bool HasSentEventThisSession(Event e) => eventsSentThisSession.Contains(e);

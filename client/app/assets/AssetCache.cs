@@ -1,7 +1,7 @@
 /// Pictures, colours and models by the names that the tuning tables and the servers use. An unknown name gives nothing.
 public static partial class AssetCache
 {
-    static readonly PictureList inventory = new("art/icons/items"),
+    static readonly AssetCacheStaticSpriteList inventory = new("art/icons/items"),
         statusEffects = new("art/icons/effects"),
         spellIcons = new("art/icons/spells"),
         attributeIcons = new("art/icons/attributes", "attribute_"),
@@ -27,7 +27,8 @@ public static partial class AssetCache
         ["Stance_shield"] = "shield",
     };
 
-    static readonly Lazy<Json> attributes = new(() => Resources.ReadJson("art/icons/attributes.json"));
+    static readonly Lazy<Dictionary<string, Color>> statIconColours = new(() => ReadColours("stat")),
+        masteryColours = new(() => ReadColours("mastery"));
 
     static readonly Lazy<Picture> whiteSquare = new(() =>
     {
@@ -78,15 +79,13 @@ public static partial class AssetCache
     public static SceneObject? GetInAppPurchaseIcon(string? icon) => icon == null ? null : PackPictures.Find(icon);
 
     /// White for an unknown one.
-    public static Color GetStatIconColour(string? stat) => ColourOf("stat", stat);
+    public static Color GetStatIconColour(string? stat) => statIconColours.Value.GetValueOrDefault(stat ?? "", Color.White);
 
-    public static Color GetMasteryColour(string? mastery) => ColourOf("mastery", mastery);
+    public static Color GetMasteryColour(string? mastery) => masteryColours.Value.GetValueOrDefault(mastery ?? "", Color.White);
 
-    static Color ColourOf(string kind, string? key)
-    {
-        foreach (var entry in attributes.Value.Items)
-            if (entry["kind"].Text == kind && entry["key"].Text == key)
-                return entry["color"].Text!;
-        return Color.White;
-    }
+    static Dictionary<string, Color> ReadColours(string kind) =>
+        Resources
+            .ReadJson("art/icons/attributes.json")
+            .Items.Where(entry => entry["kind"].Text == kind)
+            .ToDictionary(entry => entry["key"].Text!, entry => (Color)entry["color"].Text!);
 }

@@ -11,6 +11,9 @@ public sealed class AssetCacheStaticAudioClipList : IShared
                 sounds[variants.Key] = [.. variants];
     }
 
+    /// The variants of each sound.
+    public IReadOnlyDictionary<string, SoundClip[]> Sounds => sounds;
+
     static string SoundOf(string clip) => clip[(clip.LastIndexOf('.') + 1)..].Split('_')[0];
 
     /// One of the variants, or nothing for an unknown sound.

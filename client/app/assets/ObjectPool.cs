@@ -8,12 +8,12 @@ public sealed class ObjectPool : Component
 
     readonly Dictionary<string, Pool> pools = [];
 
-    /// The copies rest below `Head`, switched off.
+    /// The copies rest below `head`, switched off.
     sealed class Pool(SceneObject head, SceneObject sourcePrefab)
     {
-        public readonly SceneObject Head = head;
-        public readonly SceneObject SourcePrefab = sourcePrefab;
-        public int TotalCreated;
+        public readonly SceneObject head = head;
+        public readonly SceneObject sourcePrefab = sourcePrefab;
+        public int totalCreated;
     }
 
     protected override void Created() => instance = this;
@@ -37,21 +37,23 @@ public sealed class ObjectPool : Component
     public SceneObject AddToPool(string poolName)
     {
         var pool = pools[poolName];
-        var copy = pool.SourcePrefab.Clone();
+        var copy = pool.sourcePrefab.Clone();
         copy.Active = false;
-        copy.Find<ObjectPoolable>()!.poolHead = pool.Head;
-        pool.Head.Add(copy);
-        if (++pool.TotalCreated > ManyCopies)
-            Log.Warning($"Probably something wrong with effect: {poolName} as {pool.TotalCreated} have been created");
+        copy.Find<ObjectPoolable>()!.poolHead = pool.head;
+        pool.head.Add(copy);
+        if (++pool.totalCreated > ManyCopies)
+            Log.Warning($"Probably something wrong with effect: {poolName} as {pool.totalCreated} have been created");
         return copy;
     }
+
+    public static void RemoveAfter(Component obj, float delay) => ObjectPoolable.RemoveAfter(obj, delay);
 
     /// A copy that is still switched off below the pool: switch it on and take it out. Nothing for a name without a pool.
     public SceneObject? Get(string name)
     {
         if (!pools.TryGetValue(name, out var pool))
             return null;
-        var copies = pool.Head.Children;
+        var copies = pool.head.Children;
         for (int i = 0; i < copies.Count; i++)
             if (!copies[i].Active)
                 return copies[i];

@@ -31,7 +31,8 @@ static class PackPictures
         for (int row = rows.Length - 1; row >= 0; row--)
             for (int i = 0; i < rows[row]; i++)
             {
-                var middle = new Vector2(0.5f) + size * new Vector2(Step * (i - (rows[row] - 1) / 2f), Rise * (row - (rows.Length - 1) / 2f));
+                var spot = new Vector2(Step * (i - (rows[row] - 1) / 2f), Rise * (row - (rows.Length - 1) / 2f));
+                var middle = new Vector2(0.5f) + size * spot;
                 pile.Add(Kit.Icon(icon, new() { AnchorMin = middle - new Vector2(size / 2), AnchorMax = middle + new Vector2(size / 2) }));
             }
         return pile;

@@ -17,7 +17,7 @@ static class Portraits
         ["nexus"] = "art/world/pieces/core-gem-own.svg",
         ["baseprofile"] = "art/world/pieces/core-gem-own.svg",
         ["barracks"] = "art/world/pieces/barracks-own.svg",
-        ["goblinCage"] = "art/world/pieces/barracks-enemy.svg",
+        ["goblinCage"] = "art/world/pieces/cage-enemy.svg",
     };
 
     static Portraits()

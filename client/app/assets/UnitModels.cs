@@ -6,6 +6,9 @@ public static partial class AssetCache
 {
     public const string Figures = "art/characters/";
 
+    /// Gets nothing where there is no such model.
+    public delegate void LoadGameObjectAsyncResult(SceneObject? template);
+
     static readonly Dictionary<string, SceneObject?> units = [],
         platformUnits = [];
 
@@ -18,11 +21,12 @@ public static partial class AssetCache
     public static SceneObject? GetLegendPrefab(Champion? champion, string? directoryOverride = null) =>
         GetUnit(GetPathOfLegendPrefab(champion, directoryOverride));
 
-    public static void GetLegendPrefabAsync(Champion champion, Action<SceneObject?> callback) => callback(GetLegendPrefab(champion));
+    public static void GetLegendPrefabAsync(Champion champion, LoadGameObjectAsyncResult callback) => callback(GetLegendPrefab(champion));
 
     /// Legends have a model for each skin, "fighter/BlackKnight", and some have others in a folder of their own.
     public static string? GetPathOfLegendPrefab(Champion? champion, string? directoryOverride = null) =>
-        champion != null && Skin.GetSkinByKey(champion.CurrentSkin) is { } skin ? $"{directoryOverride ?? champion.ChampionClass}/{skin.Prefab}"
+        champion != null && Skin.GetSkinByKey(champion.CurrentSkin) is { } skin
+            ? $"{directoryOverride ?? champion.ChampionClass}/{skin.Prefab}"
         : directoryOverride != null ? directoryOverride + "/default"
         : UsualModelOf(champion);
 
@@ -35,7 +39,7 @@ public static partial class AssetCache
         return GetLegendUIPrefabSkinSelectMenu(champion, skin) ?? GetLegendUIPrefabSkinSelectMenu(champion, null);
     }
 
-    public static void GetLegendUIPrefabAsync(Champion champion, Skin? skinToLoad, Action<SceneObject?> callback)
+    public static void GetLegendUIPrefabAsync(Champion champion, Skin? skinToLoad, LoadGameObjectAsyncResult callback)
     {
         if (State.skins.t.Skins != null)
             callback(GetLegendUIPrefab(champion, skinToLoad));

@@ -22,24 +22,38 @@ public sealed class BackgroundMusicHandler : Component
     /// Of all tracks, before the player's own setting.
     public float defaultVolume = 0.3f;
 
-    /// How many seconds matches last, and the shares of that after which the last two tracks begin.
-    public float averageGameTime = 15 * 60,
-        lateGamePercent = 0.5f,
-        endGamePercent = 0.8f;
+    /// How many seconds matches last, and after how many hundredths of that the last two tracks begin.
+    public readonly record struct Timings(float averageGameTime, float lateGamePercent, float endGamePercent);
 
-    readonly SoundSource[] tracks = [Track("match-early"), Track("match-mid"), Track("match-late"), Track("match-end")];
-    readonly SoundSource dragonActive = Track("dragon"),
-        transition = Track("cymbal-hit");
+    public Timings timings = new(15 * 60, 50, 80);
 
-    public MusicState State { get; private set; }
+    readonly SoundSource earlyGame = Track("match-early"),
+        midGame = Track("match-mid"),
+        lategame = Track("match-late"),
+        endGame = Track("match-end"),
+        dragonActive = Track("dragon"),
+        transition = Track("cymbal-hit", loops: false);
+
+    public MusicState musicState { get; private set; }
 
     public bool IsDragonPlaying { get; private set; }
 
-    SoundSource CurrentMusic => tracks[(int)State];
+    SoundSource currentMusic => TrackOf(musicState);
+
+    SoundSource[] Sources => [earlyGame, midGame, lategame, endGame, dragonActive, transition];
 
     float Volume => defaultVolume * QuorvaleSettings.GetMusicVolume();
 
-    static SoundSource Track(string name) => new() { Clip = SoundClips.Find(name), Bus = SoundBus.Music, Loops = name != "cymbal-hit" };
+    static SoundSource Track(string name, bool loops = true) => new() { Clip = SoundClips.Find(name), Bus = SoundBus.Music, Loops = loops };
+
+    SoundSource TrackOf(MusicState state) =>
+        state switch
+        {
+            MusicState.EarlyGame => earlyGame,
+            MusicState.MidGame => midGame,
+            MusicState.LateGame => lategame,
+            _ => endGame,
+        };
 
     protected override void FirstStep()
     {
@@ -49,11 +63,9 @@ public sealed class BackgroundMusicHandler : Component
             return;
         }
         instance = this;
-        foreach (var source in tracks)
+        foreach (var source in Sources)
             Owner.Add(source);
-        Owner.Add(dragonActive);
-        Owner.Add(transition);
-        CurrentMusic.Volume = Volume;
+        currentMusic.Volume = Volume;
         JumpToMusicState(StateNow);
     }
 
@@ -62,52 +74,57 @@ public sealed class BackgroundMusicHandler : Component
     {
         get
         {
-            float share = (Game.instance?.CurrentTimeInSeconds ?? 0) / averageGameTime;
-            return share >= endGamePercent ? MusicState.EndGame
-                : share >= lateGamePercent ? MusicState.LateGame
-                : share >= tracks[0].Clip!.Length / averageGameTime - 0.001f ? MusicState.MidGame
+            float percent = 100f * (Game.instance?.CurrentTimeInSeconds ?? 0) / timings.averageGameTime,
+                midGamePercent = 100 * earlyGame.Clip!.Length / timings.averageGameTime - 0.1f;
+            return percent >= timings.endGamePercent ? MusicState.EndGame
+                : percent >= timings.lateGamePercent ? MusicState.LateGame
+                : percent >= midGamePercent ? MusicState.MidGame
                 : MusicState.EarlyGame;
         }
     }
 
     public void JumpToMusicState(MusicState destination)
     {
-        float volume = CurrentMusic.Volume;
-        CurrentMusic.Stop();
-        if (destination != State)
-            CurrentMusic.Clip?.Drop(); // the music never goes back
-        State = destination;
-        CurrentMusic.Volume = volume;
-        CurrentMusic.Play();
-        if (destination != MusicState.EndGame)
-            _ = tracks[(int)destination + 1].Clip?.Prepare();
+        float volume = currentMusic.Volume;
+        currentMusic.Stop();
+        if (destination != musicState)
+            currentMusic.Clip?.Drop(); // the music never goes back
+        musicState = destination;
+        currentMusic.Volume = volume;
+        currentMusic.Play();
+        _ = TrackOf(NextState).Clip?.Prepare();
     }
+
+    public void ProgressMusicState() => JumpToMusicState(NextState);
+
+    MusicState NextState => musicState < MusicState.EndGame ? musicState + 1 : musicState;
 
     protected override void LateStep()
     {
         if (instance != this)
             return;
-        if (State < StateNow)
-            JumpToMusicState(State + 1);
+        if (musicState < StateNow)
+            ProgressMusicState();
         if (IsDragonPlaying)
             dragonActive.Volume = Volume;
-        if (IsDragonPlaying || CurrentMusic.Volume == Volume)
+        if (IsDragonPlaying || currentMusic.Volume == Volume)
             return;
         dragonActive.Volume -= Time.RealStep / DragonFade;
-        CurrentMusic.Volume = float.Lerp(CurrentMusic.Volume, Volume, MathF.Min(Time.RealStep, 1));
-        if (MathF.Abs(CurrentMusic.Volume - Volume) > 0.001f)
+        currentMusic.Volume = float.Lerp(currentMusic.Volume, Volume, MathF.Min(Time.RealStep, 1));
+        if (MathF.Abs(currentMusic.Volume - Volume) > 0.001f)
             return;
-        CurrentMusic.Volume = Volume;
+        currentMusic.Volume = Volume;
         dragonActive.Stop();
     }
 
     public void PlayDragon()
     {
-        if (State < MusicState.LateGame)
+        if (musicState < MusicState.LateGame)
             JumpToMusicState(MusicState.LateGame);
         IsDragonPlaying = true;
-        CurrentMusic.Volume = 0;
-        CurrentMusic.Pause();
+        currentMusic.Volume = 0;
+        currentMusic.Pause();
+        dragonActive.Volume = Volume;
         dragonActive.Play();
         _ = SoundClips.Find(Roar)?.Prepare();
     }
@@ -116,7 +133,7 @@ public sealed class BackgroundMusicHandler : Component
     {
         if (SoundManager.PlaySoundInterface(Roar) is { } roar)
             After(roar.Clip!.Length * RoarShare, PlayTransitionCymbal);
-        CurrentMusic.Resume();
+        currentMusic.Resume();
         IsDragonPlaying = false;
     }
 
@@ -131,8 +148,7 @@ public sealed class BackgroundMusicHandler : Component
         if (instance != this)
             return;
         instance = null;
-        dragonActive.Clip?.Drop();
-        foreach (var track in tracks)
-            track.Clip?.Drop();
+        foreach (var source in Sources)
+            source.Clip?.Drop();
     }
 }

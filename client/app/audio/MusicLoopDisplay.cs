@@ -2,17 +2,18 @@
 public sealed class MusicLoopDisplay : Component
 {
     public required Label display;
+    public bool showInDevMode = true;
 
     protected override void FirstStep()
     {
-        if (!QuorvaleSettings.IsDevModeAccess())
+        if (!showInDevMode || !QuorvaleSettings.IsDevModeAccess())
             display.Owner.Destroy();
     }
 
     protected override void LateStep()
     {
         if (display.Exists() && BackgroundMusicHandler.instance is { } music)
-            display.Text = music.IsDragonPlaying ? "Dragon" : music.State.ToString();
+            display.Text = music.IsDragonPlaying ? "Dragon" : music.musicState.ToString();
     }
 
     public void ChangeDragonMusic()

@@ -33,7 +33,7 @@ public sealed class QuorvaleSound : Component
 
     protected override void Activated()
     {
-        if (soundType is SoundType.TownMusic or SoundType.TownAmbience || !isEnabledOverride)
+        if (soundType != SoundType.Misc) // what is turned down must not begin loud
             audioSource.Volume = Volume;
     }
 

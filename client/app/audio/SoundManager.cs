@@ -13,22 +13,39 @@ public sealed partial class SoundManager : Component
         MUSIC,
     }
 
+    public static readonly SoundBus MasterMixerGroup = SoundBus.Master,
+        SFXBusMixerGroup = SoundBus.Effects,
+        AnnoBusMixerGroup = SoundBus.Announcer,
+        VoxBusMixerGroup = SoundBus.Voices,
+        UIBusMixerGroup = SoundBus.Interface,
+        MusicBusMixerGroup = SoundBus.Music;
+
     public static SoundBus? GetMixerGroup(MIXER_GROUP group) =>
         group switch
         {
-            MIXER_GROUP.DEFAULT => SoundBus.Master,
-            MIXER_GROUP.SFX => SoundBus.Effects,
-            MIXER_GROUP.ANNO => SoundBus.Announcer,
-            MIXER_GROUP.VOX => SoundBus.Voices,
-            MIXER_GROUP.UI => SoundBus.Interface,
-            MIXER_GROUP.MUSIC => SoundBus.Music,
+            MIXER_GROUP.DEFAULT => MasterMixerGroup,
+            MIXER_GROUP.SFX => SFXBusMixerGroup,
+            MIXER_GROUP.ANNO => AnnoBusMixerGroup,
+            MIXER_GROUP.VOX => VoxBusMixerGroup,
+            MIXER_GROUP.UI => UIBusMixerGroup,
+            MIXER_GROUP.MUSIC => MusicBusMixerGroup,
             _ => null, // past all groups
         };
 
     const int NUM_AUDIO_SOURCES = 40,
         NUM_UI_AUDIO_SOURCES = 20;
 
+    /// How much a sound of the world comes from its place, from 0 to 1.
+    public const float spatialBlend = 1;
+
+    /// In game units: sounds of the world have their full volume up to the first, and grow no softer from the second on.
+    public const float minDistanceForVolumeAttenuation = 3,
+        maxDistanceForVolumeAttenuation = 8;
+
     public static SoundManager? instance;
+
+    /// From where the player listens.
+    public static Camera? CurrentCamera => Camera.Main;
 
     /// What can be played by its name alone.
     public readonly AssetCacheStaticAudioClipList allSoundsForScene = new("ui", "world", "announcer", "music/emotes");
@@ -57,10 +74,10 @@ public sealed partial class SoundManager : Component
     /// What the interface says rings on.
     protected override void SceneUnloaded(string scene) => audioSources.Stop();
 
-    /// The player listens from where the camera is, and there the interface sounds.
+    /// The interface sounds at the player's ears.
     protected override void LateStep()
     {
-        if (Camera.Main is not { } camera || camera.Owner.Position == Ears)
+        if (CurrentCamera is not { } camera || camera.Owner.Position == Ears)
             return;
         uiAudioSources.Place.Position = camera.Owner.Position;
         Sound.Listener = new(Ears.X, Ears.Y);

@@ -3,10 +3,6 @@ using static SoundManager;
 /// Sources that are made once and used again and again.
 sealed class SoundPool
 {
-    /// In game units: sounds of the world have their full volume up to the first, and grow no softer from the second on.
-    const float NearDistance = 3,
-        FarDistance = 8;
-
     readonly SoundSource[] sources;
 
     public SoundPool(string name, int count, bool isInterface)
@@ -14,7 +10,12 @@ sealed class SoundPool
         sources = new SoundSource[count];
         for (int i = 0; i < count; i++)
         {
-            sources[i] = new() { IsInterface = isInterface, NearDistance = NearDistance, FarDistance = FarDistance };
+            sources[i] = new()
+            {
+                IsInterface = isInterface,
+                NearDistance = minDistanceForVolumeAttenuation,
+                FarDistance = maxDistanceForVolumeAttenuation,
+            };
             Place.Add(new SceneObject(name) { sources[i] });
         }
     }
@@ -31,7 +32,7 @@ sealed class SoundPool
         if (position is { } there)
             source.Owner.Position = there;
         (source.Clip, source.Bus, source.Loops) = (clip, GetMixerGroup(group), false);
-        (source.Volume, source.Priority, source.Blend) = (volume, priority, spatialize ? 1 : 0);
+        (source.Volume, source.Priority, source.Blend) = (volume, priority, spatialize ? spatialBlend : 0);
         source.Play();
         return source;
     }

@@ -1,6 +1,18 @@
 /// What sounds from a place in the world, and for players near enough.
 public sealed partial class SoundManager
 {
+    static readonly Dictionary<(string Class, string Skin), AssetCacheStaticAudioClipList> unitSounds = [];
+
+    /// All legends and creatures share the recipes in "units". What a ninja has in place of them is in "units/blueNinja", and what he
+    /// has in his skin as a robot in "units/blueNinja.Robot".
+    public static AssetCacheStaticAudioClipList LoadUnitSounds(string unitClass, string unitSkin)
+    {
+        if (unitSounds.TryGetValue((unitClass, unitSkin), out var known))
+            return known;
+        string[] files = ["units", $"units/{unitClass}", $"units/{unitClass}.{unitSkin}"];
+        return unitSounds[(unitClass, unitSkin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
+    }
+
     /// Something in the world, by its name.
     public static SoundSource? PlayRandomSound(
         string? sound,
@@ -22,7 +34,7 @@ public sealed partial class SoundManager
         int priority = 128,
         MIXER_GROUP mixerGroup = MIXER_GROUP.DEFAULT,
         bool spatialize = true
-    ) => PlayClip(AssetsOf(unit)?.Sounds.Pick(sound), position, volumeModifier, onlyIfOnScreen, priority, mixerGroup, spatialize);
+    ) => PlayClip(AssetsOf(unit)?.sounds.Pick(sound), position, volumeModifier, onlyIfOnScreen, priority, mixerGroup, spatialize);
 
     public static SoundSource? PlayUnitSoundAsUI(Unit? unit, string? sound, float volumeModifier = 1, int priority = 128) =>
         PlayUnitSound(unit, sound, Ears, volumeModifier, false, priority, MIXER_GROUP.SFX, false);
@@ -71,7 +83,7 @@ public sealed partial class SoundManager
 
     /// By more than a whole screen.
     static bool IsFarOffScreen(Vector3 position) =>
-        Camera.Main is { } camera
+        CurrentCamera is { } camera
         && (
             MathF.Abs(position.X - camera.Owner.X) > Game.GetScreenWidthInGameCoordinates()
             || MathF.Abs(position.Y - camera.Owner.Y) > Game.GetScreenHeightInGameCoordinates()

@@ -3,6 +3,11 @@ using Quorvale.Ui;
 /// Buttons with a word, with an icon, or with both. A screen has one main button at most.
 static class Buttons
 {
+    /// What stays free on either side of the word, however long that is: a share of the button's width, within limits.
+    const float MarginShare = 0.115f,
+        LeastMargin = 14,
+        MostMargin = 32;
+
     public static SceneObject Main(string term, Place place, Action? action = null, string? icon = null, float letters = 24)
     {
         var button = WithWord("button-main", term, place, action, icon, letters, Palette.InkOnGold);
@@ -30,7 +35,8 @@ static class Buttons
         var word = Texts.Name(term, Place.Fill(), TextAlign.Center);
         var (label, outline) = (word.Label, letters * 0.11f);
         (label.Size, label.Outline, label.OutlineColor, label.OutlineDrop) = (letters, outline, ink, 1.5f);
-        var face = new SceneObject("Face", Place.Fill(14, 0, 14, 6)); // above the edge that a press hides
+        float margin = Math.Clamp(place.Size.X * MarginShare, LeastMargin, MostMargin);
+        var face = new SceneObject("Face", Place.Fill(margin, 0, margin, 6)); // above the edge that a press hides
         if (icon != null)
             IconAndWord.Put(face, icon, word);
         face.Add(word);

@@ -1,27 +1,30 @@
-/// Keeps an icon and the word behind it in the middle. The word's letters get smaller when both have no room.
-sealed class IconAndWord(Label word) : Component
+/// Keeps an icon and the word behind it in the middle. Both get smaller when they have no room.
+sealed class IconAndWord(SceneObject icon, Label word) : Component
 {
-    const float Gap = 6;
+    const float Gap = 6,
+        IconByLetters = 1.6f;
 
     readonly TextBlock measure = new() { Size = word.Size };
+    float room;
 
-    public static void Put(SceneObject face, string icon, SceneObject word)
+    public static void Put(SceneObject face, string iconName, SceneObject word)
     {
         float letters = word.Label.Size;
+        var icon = Kit.Icon(iconName, Place.Center(letters * IconByLetters, letters * IconByLetters));
         word.Place = Place.Center(0, letters);
         word.Label.Fit = Fit.Width;
         face.Add(new Row { Align = new(0.5f), Spacing = Gap });
-        face.Add(new IconAndWord(word.Label));
-        face.Add(Kit.Icon(icon, Place.Center(letters * 1.6f, letters * 1.6f)));
+        face.Add(new IconAndWord(icon, word.Label));
+        face.Add(icon);
     }
 
-    /// Menus may write the word anew at any time.
+    /// Menus may write the word anew at any time, and a layout may decide the width.
     protected override void LateStep()
     {
-        if (measure.Text == word.Text)
+        if (Owner.Size.X <= Gap || measure.Text == word.Text && room == Owner.Size.X)
             return;
-        measure.Text = word.Text;
-        float room = Owner.Size.X - Owner.Children[0].Size.X - Gap;
-        word.Size = measure.Size * MathF.Min(1, room / measure.Measured.X);
+        (measure.Text, room) = (word.Text, Owner.Size.X);
+        word.Size = measure.Size * MathF.Min(1, (room - Gap) / (measure.Measured.X + measure.Size * IconByLetters));
+        icon.Place!.Size = new(word.Size * IconByLetters);
     }
 }

@@ -14,6 +14,11 @@ public sealed class ProgressBar : Component
         set => field = Math.Clamp(value, 0, 1);
     }
 
+    /// The stretch of the bar over which `Share` runs, where that tells of one stage among several.
+    public (float From, float To) Stretch { get; set; } = (0, 1);
+
+    float Goal => float.Lerp(Stretch.From, Stretch.To, Share);
+
     /// "gold", "blue", "red", "green", "violet" or "gem"
     public static SceneObject Create(string color, Place place)
     {
@@ -34,13 +39,13 @@ public sealed class ProgressBar : Component
         return new("Track", place) { Kit.Piece("bar-track"), inside };
     }
 
-    protected override void Activated() => Show(Share);
+    protected override void Activated() => Show(Goal);
 
     protected override void Step()
     {
-        float way = fill.AnchorMax.X - Share;
+        float way = fill.AnchorMax.X - Goal;
         if (way != 0)
-            Show(MathF.Abs(way) < 0.002f ? Share : Share + way * MathF.Pow(LeftAfterSecond, Time.RealStep));
+            Show(MathF.Abs(way) < 0.002f ? Goal : Goal + way * MathF.Pow(LeftAfterSecond, Time.RealStep));
     }
 
     void Show(float share) => fill.AnchorMax = new(share, 1);

@@ -55,6 +55,9 @@ public class Menu : Component
 
     public virtual bool doesCoverOtherScreens() => isFullScreen && IsShowing();
 
+    /// For menus whose parts come and go with what the player has.
+    public virtual void UpdateVisibility() { }
+
     /// Whether no other open menu covers this one.
     public bool IsMenuOnTop() =>
         Owner.IsActive
@@ -62,13 +65,13 @@ public class Menu : Component
             other.IsShowingAndOpenAnimationComplete() && other.Owner.SiblingIndex > Owner.SiblingIndex && other.doesCoverOtherScreens()
         );
 
-    void TurnOffTown() => FullScreenMenuOptimizer.instance?.Optimize(true);
+    public void TurnOffTown() => FullScreenMenuOptimizer.instance?.Optimize(true);
 
-    void TurnOnTown()
+    public void TurnOnTown()
     {
         Cancel(TurnOffTown);
         FullScreenMenuOptimizer.instance?.Optimize(false);
     }
 
-    void ShowCloseButton() => closeButton?.Active = true;
+    public void ShowCloseButton() => closeButton?.Active = true;
 }

@@ -6,8 +6,8 @@ static class MessagePromptScreen
         var text = Texts.Paragraph("", TextAlign.Center);
         text.Label.Size = 18;
         var okay = Buttons.Main("Okay", Place.Center(200, 68));
-        var gems = Buttons.Main("Get gems", Place.Center(260, 68), () => MessagePrompt.instance!.BuyMoreGemsButton(), "gem");
-        var coins = Buttons.Main("Get coins", Place.Center(260, 68), () => MessagePrompt.instance!.BuyMoreCoinsButton(), "coin");
+        var gems = Buttons.Main("Get gems", Place.Center(320, 68), () => MessagePrompt.instance!.BuyMoreGemsButton(), "gem");
+        var coins = Buttons.Main("Get coins", Place.Center(320, 68), () => MessagePrompt.instance!.BuyMoreCoinsButton(), "coin");
         var menu = new SceneObject("Message", Place.Center(0, 0))
         {
             new MessagePrompt

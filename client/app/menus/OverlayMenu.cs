@@ -99,11 +99,12 @@ public class OverlayMenu : Menu
             CloseMenu();
     }
 
-    void FixLayering()
+    /// Only frames that lie side by side can be compared by their place.
+    public void FixLayering()
     {
         int highest = -1;
         foreach (var frame in TownController.instance?.townUI.FindAllBelow<OverlayMenu>() ?? [])
-            if (frame != this && !frame.isAlwaysOnTop)
+            if (frame != this && !frame.isAlwaysOnTop && frame.Owner.Parent == Owner.Parent)
                 highest = Math.Max(highest, frame.Owner.SiblingIndex);
         if (highest >= 0)
             Owner.SiblingIndex = highest + 1;
@@ -122,8 +123,8 @@ public class OverlayMenu : Menu
             if (titleText?.Owner.Place is { } title)
                 MoveLeftEdge(title, menu.headerDefaultTextLeftOffset + menu.headerSizeDecrease);
         }
-        string words = Written(menu.title, menu.shouldLocalizeTitle),
-            wordsBefore = Written(menu.subtitle, menu.shouldLocalizeSubTitle);
+        string words = LocalizeTitle(menu.title).ToUpperInvariant(),
+            wordsBefore = LocalizSubTitle(menu.subtitle).ToUpperInvariant();
         titleText?.Text = subtitleText == null ? $"<color=white>{wordsBefore}</color> {words}" : words;
         subtitleText?.Text = wordsBefore;
     }
@@ -135,7 +136,9 @@ public class OverlayMenu : Menu
         place.Size -= new Vector2(way, 0);
     }
 
-    static string Written(string term, bool isLocalized) => (isLocalized ? Localization.Localize(term) : term).ToUpperInvariant();
+    public string LocalizeTitle(string term) => currentMenu!.shouldLocalizeTitle ? Localization.Localize(term) : term;
+
+    public string LocalizSubTitle(string term) => currentMenu!.shouldLocalizeSubTitle ? Localization.Localize(term) : term;
 
     protected override void Step()
     {

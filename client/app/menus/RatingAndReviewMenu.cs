@@ -11,9 +11,11 @@ public sealed class RatingAndReviewMenu : Component
     /// In their order.
     public required Image[] stars;
 
-    static readonly Color unlit = Color.Black.Fade(0.4f);
+    static readonly Color unlit = Color.Black.Fade(0.65f);
 
     int currentStarRating;
+
+    protected override void Created() => LightStars();
 
     public void ShowMenu()
     {
@@ -36,8 +38,13 @@ public sealed class RatingAndReviewMenu : Component
             rateButtonText.Text = Localization.Localize("SEND FEEDBACK");
         }
         Owner.Find<Animator>()!.Trigger(IsHappy ? "SelectedHigh" : "SelectedLow");
+        LightStars();
+    }
+
+    void LightStars()
+    {
         for (int i = 0; i < stars.Length; i++)
-            stars[i].Color = i < starIndex ? Color.White : unlit;
+            stars[i].Color = i < currentStarRating ? Color.White : unlit;
     }
 
     bool IsHappy => currentStarRating > minStarRequirement;
@@ -51,13 +58,14 @@ public sealed class RatingAndReviewMenu : Component
 
     static void BringUpStore()
     {
-        Host.Current.OpenAddress(Addresses.Store);
+        LinkToStores.OpenLink();
         Preferences.Set(RateAndReviewManager.HasReviewed, 1);
         Preferences.Save();
     }
 
-    public void CloseMenu()
-    {
-        Owner.Active = false;
-    }
+    public void RemindMeLater() => CloseMenu();
+
+    public void TapBlockerButton() => CloseMenu();
+
+    public void CloseMenu() => Owner.Active = false;
 }

@@ -12,8 +12,8 @@ static class RatingScreen
         var stars = new SceneObject("Stars", Place.Center(Stars * 68, 64)) { new Row() };
         for (int i = 1; i <= Stars; i++)
             stars.Add(new SceneObject($"Star {i}", Place.Center(68, 64)) { Kit.Icon("star"), new TouchArea() });
-        var later = Buttons.Second("Remind me later", Place.Center(250, 60));
-        var rate = Buttons.Main("", Place.Center(250, 68));
+        var later = Buttons.Second("Remind me later", Place.Center(270, 60));
+        var rate = Buttons.Main("", Place.Center(290, 68));
         var menu = new RatingAndReviewMenu
         {
             headerText = header.Label,
@@ -26,7 +26,7 @@ static class RatingScreen
             int count = i;
             stars.Children[i - 1].Add(new QuorvaleButton(() => menu.SetStar(count)));
         }
-        later.Button.Action = menu.CloseMenu;
+        later.Button.Action = menu.RemindMeLater;
         rate.Button.Action = menu.RateNow;
         rate.Active = false;
         var motions = Motions.Window();
@@ -42,9 +42,9 @@ static class RatingScreen
             new SceneObject("Behind", Place.Fill())
             {
                 new Image { Color = Palette.Darkness },
-                new Button(menu.CloseMenu),
+                new Button(menu.TapBlockerButton),
             },
-            new SceneObject("Window", Place.Center(590, 0))
+            new SceneObject("Window", Place.Center(644, 0))
             {
                 Kit.Piece("window-plain"),
                 new Column
@@ -57,7 +57,7 @@ static class RatingScreen
                 header,
                 subtitle,
                 stars,
-                new SceneObject("Answers", Place.Center(520, 68))
+                new SceneObject("Answers", Place.Center(580, 68))
                 {
                     new Row { Spacing = 20, Align = new(0.5f) },
                     later,

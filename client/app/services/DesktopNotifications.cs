@@ -4,9 +4,9 @@ using System.Diagnostics;
 /// Leaves notifications to the program that the desktop has for them.
 sealed class DesktopNotifications : INotifications
 {
-    public void Show(string title, string text)
+    public void Show(string channel, string title, string text)
     {
-        if (Command(title, text) is not { } command)
+        if (Command(channel, title, text) is not { } command)
             return;
         try
         {
@@ -18,10 +18,11 @@ sealed class DesktopNotifications : INotifications
         }
     }
 
-    static ProcessStartInfo? Command(string title, string text)
+    static ProcessStartInfo? Command(string channel, string title, string text)
     {
+        string? icon = Resources.Find($"art/ui/icons/{channel}.svg");
         if (OperatingSystem.IsLinux())
-            return new("notify-send", ["--app-name=Quorvale", $"--icon={Resources.Find("art/ui/icons/training.svg")}", "--", title, text]);
+            return new("notify-send", ["--app-name=Quorvale", $"--icon={icon}", "--", title, text]);
         const string script = "on run argv\ndisplay notification (item 2 of argv) with title (item 1 of argv)\nend run";
         return OperatingSystem.IsMacOS() ? new("osascript", ["-e", script, title, text]) : null;
     }

@@ -3,19 +3,21 @@ using Quorvale;
 /// Tells the player when a legend's training is over, also outside the game's window.
 public sealed class QuorvaleNotifications : Component
 {
+    public const string trainingChannelId = "training";
+
     const int Most = 2;
 
     /// Absent where the desktop has none.
     public static INotifications? gameNotificationsManager;
 
-    static readonly List<(DateTime Time, string Text)> scheduled = [];
+    static readonly List<(string Title, string Body, DateTime Time)> scheduled = [];
 
     /// Takes the place of all that were scheduled before.
     public static void RefreshTrainingNotifications()
     {
         if (!State.champions.HasState() || !State.training.HasState())
             return;
-        scheduled.Clear();
+        RemoveAllTrainingNotifications();
         foreach (var training in State.training.t.Training ?? [])
             if (
                 scheduled.Count < Most
@@ -23,15 +25,24 @@ public sealed class QuorvaleNotifications : Component
                 && TimeHelpers.Read(training.DateToFinish) is { } finish
                 && finish > Time.Utc
             )
-                scheduled.Add((finish, $"{legend.Name} {Localization.Localize("has finished training")}"));
+                CreateTrainingNotification(
+                    Localization.Localize("Training Finished"),
+                    $"{legend.Name} {Localization.Localize("has finished training")}",
+                    finish
+                );
     }
+
+    public static void RemoveAllTrainingNotifications() => scheduled.Clear();
+
+    public static void CreateTrainingNotification(string title, string body, DateTime deliveryTime) =>
+        scheduled.Add((title, body, deliveryTime));
 
     protected override void Step()
     {
         for (int i = scheduled.Count - 1; i >= 0; i--)
             if (scheduled[i].Time <= Time.Utc)
             {
-                gameNotificationsManager?.Show(Localization.Localize("Training Finished"), scheduled[i].Text);
+                gameNotificationsManager?.Show(trainingChannelId, scheduled[i].Title, scheduled[i].Body);
                 scheduled.RemoveAt(i);
             }
     }

@@ -37,11 +37,5 @@ public sealed class RateAndReviewManager : Component
 
     /// Also when nobody can tell when it was asked last.
     static bool IsDue() =>
-        !DateTime.TryParse(
-            Preferences.GetText(LastReviewCheck),
-            CultureInfo.InvariantCulture,
-            DateTimeStyles.AdjustToUniversal,
-            out var last
-        )
-        || (Time.Utc - last).TotalDays >= DaysBetween;
+        TimeHelpers.Read(Preferences.GetText(LastReviewCheck)) is not { } last || (Time.Utc - last).TotalDays >= DaysBetween;
 }

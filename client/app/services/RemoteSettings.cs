@@ -1,27 +1,33 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 /// What the game's operators set for all players. Here a file stands in for their service; without one the defaults hold.
 static class RemoteSettings
 {
-    static Json values = Json.Nothing;
-
-    /// First-run defaults for a share of the players.
-    public static Json LiveTuning => values["liveTuning"];
+    static JsonObject? values;
 
     public static void Open(string file)
     {
-        values = Json.Nothing;
+        values = null;
         if (!File.Exists(file))
             return;
         try
         {
-            values = Json.Parse(File.ReadAllText(file));
+            values = JsonNode.Parse(File.ReadAllText(file)) as JsonObject;
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"{file} is left out: {error.Message}");
         }
     }
 
-    public static bool GetBool(string key, bool otherwise) => values.Has(key) ? values[key].IsTrue : otherwise;
+    public static bool GetBool(string key, bool otherwise) =>
+        values?[key] is JsonValue value && value.TryGetValue(out bool isOn) ? isOn : otherwise;
+
+    /// Answers with the first-run settings as JSON, whether they are only the baseline, and the player's segment.
+    public static void AskForLiveTuning(Action<string, bool, string> answer)
+    {
+        var tuned = values?["liveTuning"] as JsonObject;
+        answer(tuned?.ToJsonString() ?? "{}", tuned == null, "local");
+    }
 }

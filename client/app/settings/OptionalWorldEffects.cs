@@ -1,12 +1,20 @@
 /// Ornaments of the world that are there only while the player wants them.
 public sealed class OptionalWorldEffects : Component
 {
-    public required SceneObject[] effects;
+    public SceneObject? effectsParent;
+
+    /// Those that lie elsewhere.
+    public SceneObject[] otherEffects = [];
+
+    bool currentState = true;
 
     protected override void Step()
     {
-        bool isOn = QuorvaleSettings.IsWorldEffectsOn();
-        foreach (var effect in effects)
-            effect.Active = isOn;
+        if (currentState == QuorvaleSettings.IsWorldEffectsOn())
+            return;
+        currentState = !currentState;
+        effectsParent?.Active = currentState;
+        foreach (var effect in otherEffects)
+            effect.Active = currentState;
     }
 }

@@ -1,37 +1,13 @@
 /// What the player has chosen for this device. Volumes run from 0 to 1.
-public static class QuorvaleSettings
+public static partial class QuorvaleSettings
 {
-    const int On = 1;
-    const int Off = 0;
-    const string DebugLogs = "debugLogsEnabled";
+    /// How often pictures of the world are halved in width and height.
+    public const int HIGH_QUALITY_MAX_TEXTURE_SIZE = 0,
+        MEDIUM_QUALITY_MAX_TEXTURE_SIZE = 1,
+        LOW_QUALITY_MAX_TEXTURE_SIZE = 1;
 
-    static readonly Setting music = new("isMusicEnabled", On);
-    static readonly Setting highFPS = new("isHighFPS", On);
-    static readonly Setting trackOffScreenUnits = new("trackOffScreenUnits", On);
-    static readonly Setting highGraphics = new("isHighGraphicsMode", On);
-    static readonly Setting effectQuality = new("isEffectQualityHigh", On);
-    static readonly Setting worldEffects = new("isWorldEffectsOn", On);
-    static readonly Setting controlShopping = new("controlWhileShopping", Off);
-    static readonly Setting dynamicSpellJoystick = new("dynamicSpellJoystick", Off);
-    static readonly Setting displayFPSStats = new("displayFPSStats", Off);
-    static readonly Setting tiltShiftCamera = new("tiltShiftCamera", Off);
-    static readonly Setting devMode = new("devModeKey", Off);
-
-    static readonly Setting musicVolume = new("musicVolumeKey", 1);
-    static readonly Setting soundFXVolume = new("soundFXVolumeKey", 1);
-    static readonly Setting announcerVolume = new("announcerVolumeKey", 1);
-    static readonly Setting interfaceVolume = new("UIVolumeKey", 1);
-    static readonly Setting townMusicVolume = new("townMusicVolumeKey", 1);
-    static readonly Setting townAmbienceVolume = new("townAmbienceVolumeKey", 1);
-
-    /// The stored settings are read once a run; deleting them changes nothing before the next.
-    public static bool isLoaded;
-
-    static bool isSoundEnabled = true;
-
-    /// For this run only: lasting silence is a matter of the volumes.
-    public static bool IsSoundEnabled() => isSoundEnabled;
-    public static void SetSoundEnabled(bool isOn) => isSoundEnabled = isOn;
+    public static bool IsSoundEnabled() => IsOn(sound);
+    public static void SetSoundEnabled(bool isOn) => sound.Set(isOn);
 
     public static bool IsMusicEnabled() => IsOn(music);
     public static void SetMusicEnabled(bool isOn)
@@ -40,8 +16,9 @@ public static class QuorvaleSettings
         SoundManager.ToggleSound(isOn);
     }
 
-    /// Legends are always steered with the joystick.
+    /// Legends are always steered with the joystick, whatever is stored.
     public static bool IsJoystickMode() => true;
+    public static void SetJoystickMode(bool isOn) => joystickMode.Set(isOn);
 
     public static bool IsHighFPS() => IsOn(highFPS);
     public static int GetTargetFPS() => IsHighFPS() ? 60 : 30;
@@ -59,6 +36,7 @@ public static class QuorvaleSettings
     }
 
     public static bool IsHighGraphicsMode() => IsOn(highGraphics);
+    public static int GetMaxTextureQualitySize() => IsHighGraphicsMode() ? HIGH_QUALITY_MAX_TEXTURE_SIZE : LOW_QUALITY_MAX_TEXTURE_SIZE;
     public static void SetIsHighGraphicsMode(bool isOn)
     {
         highGraphics.Set(isOn);
@@ -118,16 +96,6 @@ public static class QuorvaleSettings
     public static void Apply()
     {
         Log.Least = IsDebugLogsEnabled() ? LogLevel.Debug : LogLevel.Info;
-        Host.Current.Detail = IsHighGraphicsMode() ? 1 : 0.5f;
-    }
-
-    static bool IsOn(Setting setting) => Get(setting) == On;
-
-    static float Get(Setting setting)
-    {
-        if (!isLoaded)
-            Setting.LoadAll();
-        isLoaded = true;
-        return setting.Value;
+        Host.Current.Detail = 1f / (1 << GetMaxTextureQualitySize());
     }
 }

@@ -18,6 +18,11 @@ public sealed class RemoteTuningVariables : Component
         }
         instance = this;
         Owner.KeepOverScenes();
+        HandleRemoteUpdate();
+    }
+
+    public static void HandleRemoteUpdate()
+    {
         shouldShowTutorial = RemoteSettings.GetBool("shouldShowTutorial", defaultShouldShowTutorial);
         shouldAutoStartTutorialLevels = RemoteSettings.GetBool("shouldAutoStartTutorialLevels", defaultShouldAutoStartTutorialLevels);
     }

@@ -12,7 +12,7 @@ sealed class Setting
         all.Add(this);
     }
 
-    public float Value { get; private set; }
+    public float Value { get; set; }
 
     public static void LoadAll()
     {

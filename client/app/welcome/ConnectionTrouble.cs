@@ -16,7 +16,7 @@ static class ConnectionTrouble
         };
         return new("Connection", Place.Fill())
         {
-            new Canvas { Order = InFrontWhileConnecting.Front + 1 },
+            new Canvas { Order = InFrontWhileConnecting.Front - 1 }, // the title tells of it by itself
             motions,
             new ConnectionWithApiTroublePanel { connectionPanelAnimator = motions },
             new SceneObject("Panel", Place.Top(0, 12, 400, 58))

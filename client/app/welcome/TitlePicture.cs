@@ -3,9 +3,13 @@ static class TitlePicture
 {
     public static SceneObject Create(params SceneObject[] before)
     {
-        var sky = TitleLayer.Create("title-back", 5, 2);
-        var gate = TitleLayer.Create("title-gate", 12, 3, behind: sky);
-        var legends = TitleLayer.Create("title-legends", 23, 5, behind: gate);
-        return Backdrop.Create([sky, gate, legends, .. before]);
+        SceneObject[] layers =
+        [
+            TitleLayer.Create("title-back", 5, 2),
+            TitleLayer.Create("title-gate", 12, 3),
+            TitleLayer.Create("title-legends", 23, 5),
+        ];
+        var curtain = TitleCurtain.Create([.. layers.Select(layer => layer.Find<TitleLayer>()!)]);
+        return Backdrop.Create([.. layers, curtain, .. before]);
     }
 }

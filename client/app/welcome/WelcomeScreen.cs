@@ -7,17 +7,12 @@ static class WelcomeScreen
     {
         var logo = new SceneObject("Logo", Place.Center(0, 0)) { new FigureImage("art/stage/login") };
         logo.Skeleton.Set(0, "animation", loops: true);
-        var bar = ProgressBar.Create("gold", Place.Bottom(0, 0, 520, 30));
-        var connecting = new SceneObject("Connecting", Place.Bottom(0, 56, 520, 70))
-        {
-            SlowLoading.Create(Place.TopStrip(30)),
-            bar,
-        };
+        var connecting = TitleProgress.Create(isBeforeTown: false);
         var buttons = Choices(
             Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.GoToPlayMenu(), "swords", 36),
-            Buttons.Second("TOWN", Place.BottomLeft(0, 0, 174, 60), () => Overlay.GoToTown(), "home"),
-            Buttons.Second("SHOP", Place.Bottom(0, 0, 174, 60), GoToShop, "shop"),
-            Buttons.Second("TUTORIAL", Place.BottomRight(0, 0, 174, 60), GoToTutorial, "flag")
+            Buttons.Second("TOWN", Place.BottomLeft(0, 0, 190, 60), () => Overlay.GoToTown(), "home"),
+            Buttons.Second("SHOP", Place.Bottom(0, 0, 190, 60), GoToShop, "shop"),
+            Buttons.Second("TUTORIAL", Place.BottomRight(0, 0, 190, 60), GoToTutorial, "flag")
         );
         var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.PlayTutorial(), "swords", 36));
         var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
@@ -29,7 +24,7 @@ static class WelcomeScreen
             new LoginConnectingOverlay
             {
                 skeletonGraphic = logo.Skeleton,
-                bar = bar.Find<ProgressBar>()!,
+                bar = connecting.FindBelow<ProgressBar>()!,
                 connectingBarPanel = connecting,
                 townController = town,
                 rateReviewManager = rating,
@@ -67,7 +62,7 @@ static class WelcomeScreen
 
     static SceneObject Choices(params SceneObject[] buttons)
     {
-        var choices = new SceneObject("Choices", Place.Bottom(0, 36, 540, 156)) { new OneByOne() };
+        var choices = new SceneObject("Choices", Place.Bottom(0, 24, 590, 156)) { new OneByOne() };
         foreach (var button in buttons)
             choices.Add(button);
         return choices;
@@ -95,11 +90,13 @@ static class WelcomeScreen
                 {
                     Fit = Fit.Height,
                     Align = new(0.5f, 1),
-                    Spacing = 20,
+                    Spacing = 16,
                     Padding = new(32, 32, 32, 28),
                 },
-                Texts.Paragraph("There is a newer version of the game. Get it to play on!", TextAlign.Center),
-                Buttons.Main("UPDATE", Place.Center(220, 68), menu.UpdateButton),
+                Kit.Icon("refresh", Place.Center(72, 72)),
+                Texts.Heading("Time for an update", Place.Center(436, 30), TextAlign.Center),
+                Texts.Paragraph("There is a newer version of the game. Get it to play on!", TextAlign.Center, Palette.Second),
+                Buttons.Main("UPDATE", Place.Center(260, 68), menu.UpdateButton),
             },
         };
     }

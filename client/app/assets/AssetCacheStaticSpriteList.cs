@@ -1,7 +1,7 @@
 /// The drawings of a folder by name, in whatever case. Those whose names begin alike can be a list of their own.
-sealed class PictureList(string folder, string prefix = "")
+sealed class AssetCacheStaticSpriteList(string folder, string prefix = "")
 {
-    readonly Lazy<Dictionary<string, string>> paths = new(() =>
+    readonly Lazy<Dictionary<string, string>> map = new(() =>
     {
         var found = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (string path in Resources.List(folder))
@@ -14,7 +14,7 @@ sealed class PictureList(string folder, string prefix = "")
     {
         if (name == null)
             return null;
-        if (paths.Value.TryGetValue(name, out string? path))
+        if (map.Value.TryGetValue(name, out string? path))
             return Pictures.Get(path);
         Log.WarnOnce($"No picture \"{name}\" in {folder}");
         return null;
