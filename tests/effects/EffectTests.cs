@@ -56,6 +56,18 @@ public sealed class EffectTests : EffectTest
     }
 
     [Fact]
+    public void Developers_can_switch_effects_off()
+    {
+        Create("fighter", 1, 0);
+        QuorvaleSettings.SetIsDevModeAccess(true);
+        DevSettingsMenu.effectsEnabled = false;
+        foreach (string command in new[] { "e", "ue" })
+            Say(command, new Fields().Put("uID", 1).Put("p", "earthquake").Put("px", 1f).Put("py", 2f));
+        DevSettingsMenu.effectsEnabled = true;
+        Assert.Empty(All<CleanUpAfterTime>());
+    }
+
+    [Fact]
     public void A_lasting_effect_fades_after_its_time()
     {
         Say("e", new Fields().Put("p", "mendingCircle").Put("px", 0f).Put("py", 0f).Put("d", 2f));

@@ -11,13 +11,20 @@ public sealed class NumberTests : EffectTest
     [InlineData(150, HealthTick.DisplayType.AttackDamage, false, 0.25f, "150", 34)]
     [InlineData(150, HealthTick.DisplayType.AttackDamage, true, 0.25f, "150", 39)]
     [InlineData(900, HealthTick.DisplayType.TrueDamage, true, 0.6f, "900", 55)]
-    public void The_harder_the_blow_the_larger_its_number(int amount, HealthTick.DisplayType type, bool isCrit, float share, string text, int points)
+    public void The_harder_the_blow_the_larger_its_number(
+        int amount,
+        HealthTick.DisplayType type,
+        bool isCrit,
+        float share,
+        string text,
+        int points
+    )
     {
         var tick = Tick();
         tick.init(1, default, amount, type, isCrit, share);
-        Assert.Equal((text, points * HealthTick.PointSize), (tick.text.Block.Text, tick.text.Block.Size));
+        Assert.Equal((text, points * FloatingText.PointSize), (tick.text.Block.Text, tick.text.Block.Size));
         tick.init(0, default, "Level Up!", HealthTick.DisplayType.Exp); // the copy is used again, and must not stay large
-        Assert.Equal(25 * HealthTick.PointSize, tick.text.Block.Size);
+        Assert.Equal(25 * FloatingText.PointSize, tick.text.Block.Size);
     }
 
     [Fact]

@@ -6,7 +6,8 @@ public sealed class ProjectileTests : EffectTest
 
     Projectile Shoot(string projectile, Vector2 from, Vector2 to, int id = 1, Action<Fields>? more = null)
     {
-        var data = new Fields().Put("id", id).Put("p", Kind(projectile)).Put("sx", from.X).Put("sy", from.Y).Put("tx", to.X).Put("ty", to.Y);
+        var data = new Fields().Put("id", id).Put("p", Kind(projectile));
+        data.Put("sx", from.X).Put("sy", from.Y).Put("tx", to.X).Put("ty", to.Y);
         more?.Invoke(data);
         if (!data.Has("m"))
             data.Put("m", Tuner.GetProjectileParameter(projectile, "speed").Number);

@@ -56,14 +56,31 @@ public sealed class BarTests : InputTest
     }
 
     [Fact]
-    public void Who_fights_at_the_upper_edge_shows_the_bar_all_the_same()
+    public void A_bar_is_as_large_on_the_screen_however_near_the_camera_is()
     {
-        var foe = Create(7, "hero", new(0, 3));
+        float Width() => Shape.BoundsOf(HealthOf(Game.units[Hero]).Owner).Width * Camera.Main!.PixelsPerUnit;
+
+        Host.Run(3);
+        var (width, zoom) = (Width(), Camera.Main!.PixelsPerUnit);
+        UserInterface.instance!.LetGo();
+        Host.Run(3);
+        Assert.NotEqual(zoom, Camera.Main.PixelsPerUnit);
+        Assert.Equal(width, Width(), 0.1f);
+    }
+
+    [Theory]
+    [InlineData(0.5f, 64)] // the score
+    [InlineData(0.9f, 178)] // the small map
+    public void Who_fights_at_the_upper_edge_shows_the_bar_below_what_lies_there(float across, float hidden)
+    {
+        Host.Run(3);
+        var camera = Camera.Main!;
+        var foe = Create(7, "hero", new(camera.Region.Left + across * camera.Region.Width, camera.Region.Top - 0.5f));
         Host.Run(0.5f);
-        float top = Camera.Main!.Region.Top;
-        Assert.True(foe.healthBar!.Owner.Y > top);
+        Assert.True(foe.healthBar!.Owner.Y > camera.Region.Top);
         foe.health = 50;
         Host.Run(1);
-        Assert.InRange(foe.healthBar.Owner.Y, 0, top - 0.5f);
+        float belowEdge = (camera.Region.Top - Shape.BoundsOf(HealthOf(foe).Owner).Top) * camera.PixelsPerUnit / Interface.Scale;
+        Assert.InRange(belowEdge, hidden, hidden + 30);
     }
 }

@@ -45,13 +45,13 @@ public sealed class CardTests : InputTest
         Host.Frame();
         Do("respawn", new Fields().Put("id", 2).Put("t", 8f));
         Host.Run(0.3f);
-        Assert.Equal(("8", 0f, true), (card.timer.Text, card.healthBar.bar.Share, card.respawnTimer.Share > 0.9f));
+        Assert.Equal(("8", 0f, true), (card.timer.Text, card.HealthBar.bar.Share, card.respawnTimer.Share > 0.9f));
         Host.Run(4);
         Assert.Equal("3.7", card.timer.Text);
 
         Do("u", new Fields().Put("id", 2).Put("x", 0f).Put("y", 0f).Put("l", 0.1f).Put("h", 50f));
         Host.Run(0.5f);
-        Assert.Equal((false, 0.5f, false), (card.timer.Owner.IsActive, card.healthBar.bar.Share, card.respawnTimer.Share > 0));
+        Assert.Equal((false, 0.5f, false), (card.timer.Owner.IsActive, card.HealthBar.bar.Share, card.respawnTimer.Share > 0));
     }
 
     [Fact]

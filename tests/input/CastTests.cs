@@ -7,7 +7,7 @@ public sealed class CastTests : InputTest
 
     /// On a screen of 1280×720.
     static readonly Vector2 button = new(1056, 70),
-        cancelArea = new(1184, 390);
+        cancelArea = new(1200, 430);
 
     readonly Unit hero;
 
@@ -37,7 +37,8 @@ public sealed class CastTests : InputTest
     }
 
     static string Describe(Fields order) =>
-        order.Text("c") + (order.Has("t") ? $" at {order.Int("t")}" : order.Has("x") ? $" to {order.Float("x"):0.00} {order.Float("y"):0.00}" : "");
+        order.Text("c")
+        + (order.Has("t") ? $" at {order.Int("t")}" : order.Has("x") ? $" to {order.Float("x"):0.00} {order.Float("y"):0.00}" : "");
 
     [Theory]
     [InlineData("shout", "ControlCast", "ControlCast")]
@@ -75,6 +76,16 @@ public sealed class CastTests : InputTest
         Assert.Equal("", Cast());
         hero.mana = 10;
         Assert.Equal("ControlCast to 3.00 0.00", Cast()); // the drag in vain is forgotten
+    }
+
+    [Fact]
+    public void A_spell_without_aim_goes_where_the_keys_steer()
+    {
+        Learn("shout");
+        Host.KeyDown(Keys.W);
+        Host.Click(button);
+        var order = Assert.Single(Orders());
+        Assert.Equal((0, 1), (order.Float("jx"), order.Float("jy")));
     }
 
     [Fact]

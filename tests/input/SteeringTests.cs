@@ -69,7 +69,8 @@ public sealed class SteeringTests : InputTest
     public void Letters_that_are_typed_steer_nobody()
     {
         var field = new TextField();
-        new SceneObject("Chat") { new Canvas(), new SceneObject("Field", Place.Center(200, 50)) { new Image(), field, new SceneObject("Text", Place.Fill()) { new Label() } } }.Spawn();
+        var text = new SceneObject("Text", Place.Fill()) { new Label() };
+        new SceneObject("Chat") { new Canvas(), new SceneObject("Field", Place.Center(200, 50)) { new Image(), field, text } }.Spawn();
         Host.Frame();
         Interface.Focus = field;
         Host.Hold(Keys.D, 0.3f);

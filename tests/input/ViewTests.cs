@@ -56,7 +56,7 @@ public sealed class ViewTests : InputTest
         Await(() => Server.Heard.Any(heard => heard.Command == "c"));
         var report = Server.Heard.First(heard => heard.Command == "c").Fields;
         Assert.Equal((12, 7), (report.Float("x"), report.Int("s")));
-        Assert.Equal(13.8f, report.Float("w"), 0.01f);
+        Assert.Equal(MatchView.WatchingWidth, report.Float("w"), 0.01f);
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public sealed class CommandTests : CoreTest
             .Add(Command("ag", new Fields().Put("a", new FieldList().Add(Command("t", new Fields().Put("t", 60f))))))
             .Add(Command("unheard of", new()));
         var error = Assert.Throws<CommandException>(() => game.ProcessCommand("ag", new Fields().Put("a", bundle)));
-        Assert.StartsWith("Error in main exception response ag CommandException: Error in main exception response t Engine.FieldException", error.Message);
+        const string failure = "Error in main exception response";
+        Assert.StartsWith($"{failure} ag CommandException: {failure} t Engine.FieldException", error.Message);
         Assert.Equal((true, 60f), (game.isPaused, game.time));
         Assert.Single(errors, text => text.Contains("response kda"));
     }

@@ -28,7 +28,8 @@ public sealed class RoadTests : ServerTest
         Await(() => SFSManager.gameRoom != null);
         Await(() => Scenes.Current == "Game", 1 / 60f);
         Await(() => Game.instance!.IsReady());
-        Assert.Equal((0, 5, 5), (Game.instance!.side, Game.GetLegendKeysFromLoadout(Game.loadout).Count, Game.GetLegendKeysFromLoadout(Game.teamBLoadout).Count));
+        Assert.Equal(0, Game.instance!.side);
+        Assert.All([Game.loadout, Game.teamBLoadout], loadout => Assert.Equal(5, Game.GetLegendKeysFromLoadout(loadout).Count));
 
         Game.instance.LeaveGame();
         Await(() => Scenes.Current == "MatchEnd", 1 / 60f);

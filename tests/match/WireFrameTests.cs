@@ -4,6 +4,8 @@ namespace Tests;
 
 public class WireFrameTests
 {
+    static readonly FieldList mixed = new FieldList().Add(1).Add("two").Add(3f).Add(new Fields().Put("x", 4L)).Add(new FieldList());
+
     static readonly Fields everything = new Fields()
         .Put("i", int.MinValue)
         .Put("l", long.MaxValue)
@@ -12,7 +14,7 @@ public class WireFrameTests
         .Put("b", true)
         .Put("text", "Łódź 🦀")
         .Put("none", (string?)null)
-        .Put("a longer key than most", new Fields().Put("list", new FieldList().Add(1).Add("two").Add(3f).Add(new Fields().Put("x", 4L)).Add(new FieldList())));
+        .Put("a longer key than most", new Fields().Put("list", mixed));
 
     [Fact]
     public void What_is_sent_arrives_and_keeps_its_types()

@@ -45,7 +45,7 @@ public sealed class LegendTests : UnitTest
         Assert.Equal("Stand2", Animation(healer));
         Walk(healer, -3, 2);
         host.Run(0.2f);
-        Assert.Equal(("Walk3", 1), (Animation(healer), healer.directionFacing));
+        Assert.Equal(("Walk3", 1), (Animation(healer), healer.DirectionFacing));
         Walk(healer, 2, 2);
         host.Run(0.2f);
         Assert.Equal("Walk2", Animation(healer));
@@ -118,7 +118,7 @@ public sealed class LegendTests : UnitTest
     public void Only_answers_to_his_player_move_a_steered_knight()
     {
         var knight = Create("fighter", 1, 0);
-        knight.isInClientJoystickMode = true;
+        knight.IsInClientJoystickMode = true;
         Walk(knight, 5, 0.5f, more: data => data.Put("ds", true));
         host.Run(0.2f);
         Assert.Equal(0, knight.position.X);

@@ -37,7 +37,7 @@ public sealed class SpellTests : Spellbook
         Run(spell.Rules.CastTime + 1.5f);
         Assert.Empty(errors);
         foreach (var effect in All<UnitSoundEffect>())
-            Assert.NotNull(Seen(Caster).assetCache!.Sounds.Pick(effect.soundEffectName));
+            Assert.NotNull(Seen(Caster).assetCache!.sounds.Pick(effect.soundEffectName));
         Run(4);
     }
 
@@ -63,7 +63,7 @@ public sealed class SpellTests : Spellbook
             Battle.Audience!.Marks(Battle.Sides[1].Core, spell, Foe.Place, 3, 2);
         Run(0.2f);
         Assert.Empty(errors);
-        var sounds = game.units[Battle.Sides[1].Core.Id].assetCache!.Sounds;
+        var sounds = game.units[Battle.Sides[1].Core.Id].assetCache!.sounds;
         Assert.All(All<UnitSoundEffect>(), effect => Assert.NotNull(sounds.Pick(effect.soundEffectName)));
         Assert.Equal(2, All<SideTint>().Count);
         Assert.All(All<SideTint>(), tint => Assert.Equal(SideTint.Enemy, tint.clouds[0].Alive[0].Color));

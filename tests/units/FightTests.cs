@@ -13,6 +13,21 @@ public sealed class FightTests : UnitTest
         Assert.Equal("Stand", Animation(unit));
     }
 
+    /// Who stops to strike is told where it stands right after the attack.
+    [Theory]
+    [InlineData(0f, 0f, "BasicAttack")]
+    [InlineData(-0.4f, 0f, "BasicAttack")]
+    [InlineData(1f, 0.5f, "Run")]
+    public void Only_a_walk_cuts_a_blow_short(float x, float seconds, string animation)
+    {
+        var unit = Create("creepMelee", 1, 0);
+        unit.UpdateDirectionFacing(1, force: true);
+        unit.Attack(1, -1);
+        Walk(unit, x, seconds);
+        host.Run(0.4f);
+        Assert.Equal((animation, 1), (Animation(unit), unit.DirectionFacing));
+    }
+
     [Fact]
     public void Who_walks_ends_a_spell_only_when_most_of_it_is_shown()
     {

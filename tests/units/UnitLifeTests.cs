@@ -23,10 +23,40 @@ public sealed class UnitLifeTests : UnitTest
         var creep = Create("creepMelee", 1, 0);
         Say("d", new Fields().Put("id", 1).Put("d", true));
         Assert.Empty(game.units);
-        host.Run(2);
+        host.Run(9);
         Assert.Equal((true, "Death"), (creep.Exists(), creep.skeletalAnimation!.Skeleton.Current(0)!.Name));
-        host.Run(3);
+        host.Run(1.1f);
         Assert.False(creep.Exists());
+    }
+
+    [Fact]
+    public void Who_dies_in_the_air_comes_down()
+    {
+        var legend = Create("fighter", 1, 0);
+        Say("u", new Fields().Put("id", 1).Put("k", 1f));
+        host.Run(0.5f);
+        Assert.InRange(legend.Owner.Y, 1, 1.4f);
+        Say("respawn", new Fields().Put("id", 1).Put("t", 8f));
+        host.Run(0.6f);
+        Assert.Equal(0, legend.Owner.Y);
+    }
+
+    [Fact]
+    public void A_recall_ends_in_standing_whether_it_is_given_up_or_lands()
+    {
+        var legend = Create("fighter", 1, 0);
+        var calling = new Fields().Put("id", 1).Put("teleporting", true);
+        Say("u", calling);
+        host.Run(2);
+        Say("u", new Fields().Put("id", 1));
+        Assert.Equal((false, "Stand"), (legend.IsTeleporting(), Animation(legend)));
+        Say("u", calling);
+        host.Run(legend.currentTPTimeRemaining - 0.2f);
+        Assert.True(legend.IsInTeleportChannelAnimation());
+        Walk(legend, -3, 0.1f, more: data => data.Put("teleport", true));
+        Assert.Equal((-3, "Land"), (legend.position.X, Animation(legend)));
+        host.Run(1);
+        Assert.Equal("Stand", Animation(legend));
     }
 
     [Fact]

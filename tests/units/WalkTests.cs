@@ -46,11 +46,11 @@ public sealed class WalkTests : UnitTest
         int turns = 0;
         for (int frame = 0; frame < 20 * 60; frame++)
         {
-            int before = unit.directionFacing;
+            int before = unit.DirectionFacing;
             Hear(unit, frame, time => new(0.1f * dice.NextSingle(), Speed * time));
             Camera.Main!.Owner.Position = unit.Owner.Position;
             host.Frame();
-            turns += unit.directionFacing != before ? 1 : 0;
+            turns += unit.DirectionFacing != before ? 1 : 0;
         }
         Assert.InRange(turns, 0, 1);
     }
@@ -64,10 +64,20 @@ public sealed class WalkTests : UnitTest
         {
             Walk(unit, -0.1f * i, 0.5f);
             host.Run(0.2f);
-            Assert.Equal((1, "Stand"), (unit.directionFacing, Animation(unit)));
+            Assert.Equal((1, "Stand"), (unit.DirectionFacing, Animation(unit)));
         }
         host.Run(1);
         Assert.Equal(-0.5f, unit.position.X, 0.001f);
+    }
+
+    [Fact]
+    public void Who_is_late_off_the_screen_keeps_its_place_while_the_match_stands_still()
+    {
+        var unit = Create("creepMelee", 1, 50);
+        Walk(unit, 51, 0);
+        Time.Scale = 0;
+        host.Frame();
+        Assert.Equal(50, unit.position.X);
     }
 
     /// Plain goals are the server's late answer to the player's own steering. The fighter's charge is steered too.
@@ -77,7 +87,7 @@ public sealed class WalkTests : UnitTest
     public void A_steered_legend_only_goes_where_the_player_or_a_dash_takes_it(string legend, float end)
     {
         var unit = Create(legend, 1, 0);
-        unit.isInClientJoystickMode = true;
+        unit.IsInClientJoystickMode = true;
         Walk(unit, 3, 0.5f);
         host.Run(1);
         Assert.Equal(0, unit.position.X);

@@ -13,7 +13,7 @@ public sealed partial class Game
     public const float SHADOW_ELLIPSE_RATIO = 0.38f;
     public const float TOWER_SHAPE_RATIO = 0.5f;
 
-    public static float GetScreenHeightInGameCoordinates() => 2 * ((instance.Exists() ? instance.camera : null) ?? Camera.Main)?.HalfHeight ?? 0;
+    public static float GetScreenHeightInGameCoordinates() => 2 * (instance?.camera ?? Camera.Main)?.HalfHeight ?? 0;
 
     public static float GetScreenWidthInGameCoordinates() =>
         GetScreenHeightInGameCoordinates() * Host.Current.ScreenSize.X / Host.Current.ScreenSize.Y;

@@ -19,7 +19,7 @@ sealed class ConnectToGameController : Component
     /// The player knows whether it has.
     static bool hasDealtWithPreviousMatchProblemStates;
 
-    /// Nobody let the player in. The town must not try that one again for ever.
+    /// Nobody let the player in. The town would else send the player there again and again.
     public static string? matchOutOfReach;
 
     public required LoadoutPreGameDisplay teamALoadoutDisplay,
@@ -35,12 +35,12 @@ sealed class ConnectToGameController : Component
         SFSManager.gameRoom = null;
         Log.Info("Connect to game");
         if (SFSManager.instance?.IsConnected() != true)
-            Leave(match);
+            SetOut(match);
         Tracker.Track(Game.match?.IsMultiplayer == true ? Event.game_start_multiplayer : Event.game_start_singleplayer);
         Tracker.Track(Event.game_start);
     }
 
-    static void Leave(Match match)
+    static void SetOut(Match match)
     {
         Game.instance?.Enabled = false; // or it would take the end of its match for a lost connection
         Scene.Load(Scene.SCENE.ConnectToGame);
@@ -60,6 +60,10 @@ sealed class ConnectToGameController : Component
             MessagePrompt.ShowMessage("Was unable to start match. Please try again soon.");
         hasDealtWithPreviousMatchProblemStates = true;
     }
+
+    /// For developers.
+    public static string GetMatchFinishState(Match? match) =>
+        match == null ? "Match is null" : $"(Dev mode message) Previous match ended because of {match.MatchEndReason}";
 
     protected override void FirstStep()
     {
@@ -82,7 +86,8 @@ sealed class ConnectToGameController : Component
     {
         Log.Info($"Connect to: ({match.GameServerIP}, {match.GameServerHostname}) as user {player}");
         var session = SFSManager.instance!;
-        session.ServerIp = match.GameServerHostname is { Length: > 0 } name && !ApiEndpointMenu.GetIsInCustomMode() ? name : match.GameServerIP!;
+        bool goesByName = !string.IsNullOrEmpty(match.GameServerHostname) && !ApiEndpointMenu.GetIsInCustomMode();
+        session.ServerIp = goesByName ? match.GameServerHostname! : match.GameServerIP!;
         session.UserName = player;
         session.ConnectToGameServer();
         SFSManager.sfs!.RoomJoined += OnRoomJoin;
@@ -137,7 +142,8 @@ sealed class ConnectToGameController : Component
     protected override void Step()
     {
         Time.Scale = 1;
-        loadingBar.Share = load?.Progress ?? 0;
+        // however quick the machine, the bar takes the time that the player has to wait
+        loadingBar.Share = MathF.Min(load?.Progress ?? 0, Time.SinceSceneLoad / ShortestWait);
     }
 
     protected override void Destroyed()
@@ -145,6 +151,7 @@ sealed class ConnectToGameController : Component
         if (instance != this)
             return;
         instance = null;
+        loadingBar.Share = 1; // it stays over the match until that begins
         if (SFSManager.sfs is not { } session)
             return;
         session.RoomJoined -= OnRoomJoin;

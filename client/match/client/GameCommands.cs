@@ -1,4 +1,4 @@
-/// Every command of the game server and who carries it out.
+/// Every command of the game server and who carries it out. "h", "exp" and "lineUpdate" mean nothing to this client.
 public sealed partial class Game
 {
     readonly Dictionary<string, Action<Fields>> commands;
@@ -11,7 +11,7 @@ public sealed partial class Game
             ["analytics"] = ProcessAnalytics,
             ["bi"] = ProcessBuyItemAnimation,
             ["boughtItem"] = ProcessBoughtItem,
-            ["c"] = ProcessGoldForCreepKill,
+            ["c"] = IfEffectsAreOn(ProcessGoldForCreepKill),
             ["cf"] = ProcessCameraFocusForSpectators,
             ["chat"] = ProcessChat,
             ["cheer"] = ProcessCheer,
@@ -24,10 +24,9 @@ public sealed partial class Game
             ["debugText"] = ProcessDebugText,
             ["decal"] = NewDecal,
             ["dp"] = ProcessDestroyProjectileMove,
-            ["e"] = ProcessEffect,
+            ["e"] = IfEffectsAreOn(ProcessEffect),
             ["effects"] = ProcessStatusEffects,
             ["end"] = End,
-            ["exp"] = ProcessExperience,
             ["failedPurchase"] = ProcessPurchaseFailure,
             ["focus"] = ProcessFocus,
             ["focusCamera"] = ProcessFocusCamera,
@@ -38,10 +37,9 @@ public sealed partial class Game
             ["interface"] = ProcessInterface,
             ["kda"] = ProcessKDA,
             ["kill"] = ProcessKill,
-            ["l"] = ProcessLevelUp,
+            ["l"] = IfEffectsAreOn(ProcessLevelUp),
             ["levelCommand"] = ProcessLevelCommand,
             ["levelMessage"] = ProcessLevelMessage,
-            ["lineUpdate"] = ProcessLineUpdate,
             ["lm"] = ProcessLittleMessage,
             ["lockToLegend"] = ProcessLockToLegend,
             ["m"] = ProcessMiniMapUpdate,
@@ -49,7 +47,7 @@ public sealed partial class Game
             ["ms"] = ProcessMusicChange,
             ["nlm"] = ProcessNewLandmark,
             ["ob"] = ProcessObjective,
-            ["p"] = ProcessProjectileMove,
+            ["p"] = IfEffectsAreOn(ProcessProjectileMove),
             ["path"] = ProcessPath,
             ["pause"] = Pause,
             ["pi"] = ProcessPickUpItemAnimation,
@@ -63,11 +61,11 @@ public sealed partial class Game
             ["storyMessage"] = ProcessStoryMessage,
             ["t"] = ProcessTimeUpdate,
             ["target"] = ProcessTarget,
-            ["tick"] = ProcessHealthTick,
+            ["tick"] = IfEffectsAreOn(ProcessHealthTick),
             ["u"] = ProcessMove,
-            ["ue"] = ProcessUnitEffect,
+            ["ue"] = IfEffectsAreOn(ProcessUnitEffect),
             ["unpause"] = UnPause,
-            ["up"] = ProcessUnitProjectileMove,
+            ["up"] = IfEffectsAreOn(ProcessUnitProjectileMove),
             ["use"] = ProcessUnitSoundEffect,
             ["v"] = ProcessSpectators,
             ["w"] = ProcessWalkStateUpdate,
@@ -75,4 +73,11 @@ public sealed partial class Game
 
     /// Developers can switch combat effects off.
     static bool AreEffectsOn => !QuorvaleSettings.IsDevModeAccess() || DevSettingsMenu.effectsEnabled;
+
+    static Action<Fields> IfEffectsAreOn(Action<Fields> process) =>
+        data =>
+        {
+            if (AreEffectsOn)
+                process(data);
+        };
 }

@@ -8,6 +8,9 @@ public sealed partial class Game
     /// Phones lose the focus for long, and want no units from the server meanwhile.
     public static bool isMobilePlatform;
 
+    /// Milliseconds to the server and back, as last measured.
+    public float currentNetworkDelay;
+
     /// Game time of the server's last command.
     float lastMessageRecieved;
 
@@ -23,6 +26,7 @@ public sealed partial class Game
         session.Lag += OnPingPong;
         session.LoggedOut += OnRoomExit;
         session.WatchLag(2);
+        Log.Debug("Send ready");
         SFSManager.Send("ready", new(0));
         SFSManager.Send(
             "settings",
@@ -40,7 +44,7 @@ public sealed partial class Game
     }
 
     public static bool isValidConnection(bool andHasRoom) =>
-        SFSManager.instance?.IsConnected() == true && (!andHasRoom || SFSManager.gameRoom != null && SFSManager.gameRoom == SFSManager.sfs!.Room);
+        SFSManager.instance?.IsConnected() == true && (!andHasRoom || SFSManager.gameRoom is { } room && room == SFSManager.sfs!.Room);
 
     static void LoseConnection()
     {
@@ -59,11 +63,13 @@ public sealed partial class Game
 
     void OnPingPong(int ping)
     {
+        currentNetworkDelay = ping;
         Hud.instance?.networkIssuesPanel?.SetPing(ping);
+        PingDisplay.SetPing(ping);
         if (Hud.instance?.pingDisplayText is not { } text)
             return;
         text.Text = QuorvaleSettings.IsDevModeAccess() ? $"{ping}ms {packetRate:##.#}pps" : $"{ping}ms";
-        text.Color = ping > 250 ? bad : ping > 100 ? fair : good;
+        text.Color = ping > 250 ? ConnectionDisplays.Bad : ping > 100 ? ConnectionDisplays.Fair : ConnectionDisplays.Good;
     }
 
     protected override void Focused(bool focused)

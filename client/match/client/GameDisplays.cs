@@ -23,12 +23,8 @@ public sealed partial class Game
     public LevelManager? levelManager;
     public GroundDecalManager? groundDecalManager;
 
-    /// Touches beside a unit go on to the battlefield.
-    public ScrollView? scrollCanvasRaycaster;
-
-    /// The battlefield's extent, and that of its small map.
+    /// The battlefield's extent.
     public Box map;
-    public Box miniMapBounds;
 
     public Camera? camera;
 

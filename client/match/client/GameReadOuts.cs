@@ -3,10 +3,6 @@ using Quorvale.Analytics;
 /// The match clock and the numbers for those who want to know how well the game runs.
 public sealed partial class Game
 {
-    static readonly Color good = Palette.Gain,
-        fair = Palette.Gold,
-        bad = "#FF6A58";
-
     int shownSecond = -1;
     int lastMinuteGameAnalyticsSent;
     float fpsSmooth = 30;
@@ -29,6 +25,7 @@ public sealed partial class Game
         if (lastMinuteGameAnalyticsSent >= minute)
             return;
         lastMinuteGameAnalyticsSent = minute;
+        Log.Debug($"Send game time analytics: {minute}");
         Tracker.Track(Event.game_time, [new("t", minute), new("levelName", match?.Level?.VersionedLevelId ?? "default")]);
     }
 
@@ -45,7 +42,7 @@ public sealed partial class Game
             return;
         int fps = (int)MathF.Round(fpsSmooth);
         text.Text = $"{fps}fps";
-        text.Color = fps < 15 ? bad : fps < 27 ? fair : good;
+        text.Color = fps < 15 ? ConnectionDisplays.Bad : fps < 27 ? ConnectionDisplays.Fair : ConnectionDisplays.Good;
     }
 
     void LogCommandCounts()

@@ -14,7 +14,7 @@ public sealed partial class Game
     }
 
     static IEnumerable<string> MissingLegendPrefabs() =>
-        GetLegendKeysFromLoadout(teamALoadout).Concat(GetLegendKeysFromLoadout(teamBLoadout)).Where(key => !legendPrefabsFromKey.ContainsKey(key));
+        new[] { teamALoadout, teamBLoadout }.SelectMany(GetLegendKeysFromLoadout).Where(key => !legendPrefabsFromKey.ContainsKey(key));
 
     public static bool IsMissingALegendPrefab() => MissingLegendPrefabs().Any();
 
@@ -30,7 +30,7 @@ public sealed partial class Game
         }
     }
 
-    static void LoadChampionDataAndPrefab(string key) =>
+    public static void LoadChampionDataAndPrefab(string key) =>
         ChampionApi.GetChampion(
             key,
             legend =>

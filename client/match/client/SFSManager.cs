@@ -4,7 +4,8 @@ using Quorvale.Api.Model;
 /// The one connection to a game server. It outlives the scenes and ends in the town.
 public sealed class SFSManager : Component
 {
-    const string ZONE_NAME = "Quorvale";
+    const string ZONE_NAME = "Quorvale",
+        Loopback = "127.0.0.1";
 
     /// Of every game server.
     public static int SERVER_PORT = 9933;
@@ -20,7 +21,10 @@ public sealed class SFSManager : Component
     /// Game time.
     public static float lastTimeStartedConnecting = float.NegativeInfinity;
 
-    public string ServerIp = "127.0.0.1";
+    public string ServerIp = Loopback;
+
+    /// Every connection goes to this machine, whatever the match says.
+    public bool isLocalDevelopment;
 
     /// The player's profile key.
     public string UserName = "";
@@ -47,7 +51,7 @@ public sealed class SFSManager : Component
         sfs.RoomJoined += OnRoomJoin;
         sfs.RoomJoinError += OnRoomJoinError;
         sfs.Message += AdminMessage;
-        sfs.Connect(ServerIp, SERVER_PORT);
+        sfs.Connect(isLocalDevelopment ? Loopback : ServerIp, SERVER_PORT);
     }
 
     public static void Disconnect()
@@ -79,7 +83,7 @@ public sealed class SFSManager : Component
         Owner.KeepOverScenes();
     }
 
-    protected override void Step() => sfs?.ProcessEvents(error => Log.Error($"Catching sfs exceptions: {error}"));
+    protected override void Step() => sfs?.ProcessEvents(OnErrorMessage);
 
     protected override void SceneLoaded(string scene)
     {
@@ -136,6 +140,8 @@ public sealed class SFSManager : Component
         Log.Warning($"Error joining room: {message}");
         Tracker.Track(Event.game_joined_room_error);
     }
+
+    static void OnErrorMessage(Exception error) => Log.Error($"Catching sfs exceptions: {error}");
 
     static void AdminMessage(string message) => Log.Info($"Admin message: {message}");
 }

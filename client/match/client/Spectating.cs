@@ -68,8 +68,8 @@ public sealed partial class Game
         string player = data.Text("k")!;
         if (!playerCameraFocusData.TryGetValue(player, out var focus))
             playerCameraFocusData[player] = focus = new();
-        focus.cameraPosition = new(data.Float("x"), data.Float("y"));
-        focus.selectedFollowUnitId = data.Has("s") ? data.Int("s") : -1;
+        focus.cameraPosition = data.Point("x", "y");
+        focus.selectedFollowUnitId = data.Int("s", -1);
         focus.lastUpdateTime = Time.Real;
     }
 

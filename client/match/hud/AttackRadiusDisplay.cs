@@ -76,16 +76,19 @@ public class AttackRadiusDisplay : Component
             return near <= attackRange ? OwnOpacity : 0;
         if (near >= attackRange + rangeWarningBuffer)
             return 0;
-        return hasChampionTarget ? Pulse(ourRenderer.Color.A) : MathF.Min((attackRange + rangeWarningBuffer - near) / rangeWarningBuffer, 1);
+        float nearness = (attackRange + rangeWarningBuffer - near) / rangeWarningBuffer;
+        return hasChampionTarget ? Pulse(ourRenderer.Color.A) : MathF.Min(nearness, 1);
     }
 
     static float DistanceToNearestFoe(Unit tower)
     {
         float nearest = float.PositiveInfinity;
         foreach (var legend in Game.instance!.legends.Values)
-            if (legend.Exists() && !legend.isDead && legend.isOwnedByUser != tower.isOwnedByUser && (tower.isOwnedByUser || legend.shouldShowPortrait))
+            if (legend.Exists() && !legend.isDead && IsFoe(legend))
                 nearest = MathF.Min(nearest, Unit.GroundDistance(tower.position, legend.serverGoalPosition));
         return nearest;
+
+        bool IsFoe(Unit legend) => tower.isOwnedByUser ? !legend.isOwnedByUser : legend.isOwnedByUser && legend.shouldShowPortrait;
     }
 
     float Pulse(float opacity)

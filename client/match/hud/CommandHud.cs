@@ -73,6 +73,7 @@ public sealed partial class CommandHud : Component
     /// Another unit was selected.
     public void Setup()
     {
+        HideSellWindow(); // its item was somebody else's
         if (UserInterface.instance?.selectedUnit is { } unit)
             teleportButton.Init(unit);
     }

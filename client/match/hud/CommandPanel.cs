@@ -7,25 +7,22 @@ static class CommandPanel
 
     public static SceneObject Create(Hud hud, Game game)
     {
-        var items = new SceneObject("Items", Place.Bottom(44, 20, 54 * Slots - 4, 50));
-        for (int i = 0; i < Slots; i++)
-        {
-            int slot = i;
-            items.Add(InventorySlot.Create(Place.Left(54 * i, 0, 50, 50), () => CommandHud.instance?.ShowSellWindow(slot)));
-        }
-        SceneObject profile = ProfilePanel.Create(Place.TopLeft(134, 16, 240, 300), items),
+        var items = new SceneObject("Items", Place.Bottom(64, 13, 54 * Slots - 4, 50)) { new Row { Spacing = 4 } };
+        foreach (int slot in Enumerable.Range(0, Slots))
+            items.Add(InventorySlot.Create(Place.Center(50, 50), () => CommandHud.instance?.ShowSellWindow(slot)));
+        SceneObject profile = ProfilePanel.Create(items, StatusEffectPanel.Create(Place.Bottom(97, 70, 254, 30), 30)),
             gold = Gold(),
-            shop = Buttons.Icon("shop", Place.Bottom(-160, 16, 56, 56), () => CommandHud.instance?.HudShopButton()),
-            recall = RoundButtons.Recall(Place.BottomRight(325, 24, 60, 60)),
-            home = Round("home", Place.BottomRight(325, 24, 60, 60), () => UserInterface.instance?.ReturnHomeButton()),
-            letGo = Buttons.Second("LET GO", Place.BottomRight(20, 18, 150, 52), () => UserInterface.instance?.ControlUnit(null));
+            shop = Buttons.Icon("shop", Place.Bottom(-130, 10, 56, 56), () => CommandHud.instance?.HudShopButton()),
+            recall = RoundButtons.Recall(Place.BottomRight(325, 12, 60, 60)),
+            home = Round("home", Place.BottomRight(325, 12, 60, 60), () => UserInterface.instance?.ReturnHomeButton()),
+            letGo = Buttons.Second("LET GO", Place.BottomRight(20, 14, 170, 52), () => UserInterface.instance?.ControlUnit(null));
         letGo.Active = false;
         shop.Name = "ShopButton";
         hud.goldDisplay = gold.Find<ResourceDisplay>();
         game.goldLandingPad = gold.FindChild("coin");
         var motions = Motions();
         var sign = shop.FindChild("shop")!.Image;
-        return new("Command", Place.Fill())
+        var panel = new SceneObject("Command", Place.Fill())
         {
             new CommandHud
             {
@@ -47,17 +44,19 @@ static class CommandPanel
             home,
             letGo,
         };
+        ShopScreen.AddTo(panel.Find<CommandHud>()!);
+        return panel;
     }
 
     static SceneObject Gold()
     {
-        var number = Texts.Name("", Place.Fill(40, 0, 14, 0), TextAlign.Right);
+        var number = Texts.Name("", Place.Fill(28, 0, 14, 0), TextAlign.Right);
         number.Label.Size = 19;
-        return new("Gold", Place.Bottom(-252, 23, 112, 42))
+        return new("Gold", Place.Bottom(-92, 71, 104, 36))
         {
             Kit.Piece("counter"),
             new ResourceDisplay { text = number.Label },
-            Kit.Icon("coin", Place.Left(-16, 0, 44, 44)),
+            Kit.Icon("coin", Place.Left(-14, 0, 40, 40)),
             number,
         };
     }
@@ -71,7 +70,12 @@ static class CommandPanel
             IsInRealTime = true,
             States =
             {
-                new("IsUnitSelected", 0.2f) { { "Selected Unit", Aspect.Active, 1, 1 }, { "Profile", Aspect.Alpha, 0, 1 }, { "Profile", Aspect.X, -40, 0, Ease.Out } },
+                new("IsUnitSelected", 0.2f)
+                {
+                    { "Selected Unit", Aspect.Active, 1, 1 },
+                    { "Selected Unit", Aspect.Alpha, 0, 1 },
+                    { "Selected Unit", Aspect.Y, -24, 0, Ease.Out },
+                },
                 new("!IsUnitSelected") { { "Selected Unit", Aspect.Active, 0, 0 } },
             },
         };

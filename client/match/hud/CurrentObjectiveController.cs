@@ -36,7 +36,8 @@ public class CurrentObjectiveController : Component
                 },
             },
         };
-        var banner = new SceneObject("Banner", Place.Fill()) { Kit.Piece("strip-hud"), new Group { Alpha = 0, BlocksInput = false }, flag, check, title };
+        var unseen = new Group { Alpha = 0, BlocksInput = false };
+        var banner = new SceneObject("Banner", Place.Fill()) { Kit.Piece("strip-hud"), unseen, flag, check, title };
         return new("Objective", place) { new CurrentObjectiveController { animator = motions, titleText = title.Label }, motions, banner };
     }
 

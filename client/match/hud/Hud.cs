@@ -5,6 +5,9 @@ public class Hud : Component
 {
     public static Hud? instance;
 
+    /// Over all of it.
+    public readonly Group canvasGroup = new();
+
     public ServerMessagePanel? messageOverlay;
     public HudUnitSelectMenu? hudUnitSelectMenu;
     public ChatOutputPanel? chatOutputPanel;
@@ -16,8 +19,8 @@ public class Hud : Component
     public CurrentObjectiveController? currentObjectiveController;
 
     /// Ready-made lines, and both teams at a glance. Their buttons open and close them.
-    public SceneObject? chatPanel,
-        overviewPanel;
+    public ChatPanel? chatPanel;
+    public OverviewPanel? overviewPanel;
 
     /// The small map and what belongs to it. Levels may hide it.
     public SceneObject? rightHudPanel;
@@ -43,13 +46,13 @@ public class Hud : Component
 
     protected override void Created() => instance = this;
 
-    protected override void FirstStep()
-    {
-        fpsDisplayText?.Owner.Active = QuorvaleSettings.DisplayFPSStats();
-        findingMatchPanel?.Init();
-    }
+    protected override void FirstStep() => findingMatchPanel?.Init();
 
-    protected override void Step() => findingMatchPanel?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
+    protected override void Step()
+    {
+        fpsDisplayText?.Owner.Active = QuorvaleSettings.DisplayFPSStats(); // the pause menu can change it
+        findingMatchPanel?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
+    }
 
     protected override void Destroyed()
     {

@@ -2,22 +2,44 @@
 static class HudScreen
 {
     /// Tells the match and its screen what they have to know of it.
-    public static IEnumerable<SceneObject> Create(Hud hud, Game game, UserInterface player)
+    public static SceneObject Create(Hud hud, Game game, UserInterface player)
     {
-        var cards = UnitCards.Create(Place.TopLeft(20, 20, 68, 440));
-        var map = MapPanel.Create(hud, game);
-        var objective = CurrentObjectiveController.Create(Place.TopRight(20, 182, 238, 36));
-        var command = CommandPanel.Create(hud, game);
+        SceneObject cards = UnitCards.Create(),
+            map = MapPanel.Create(hud, game),
+            objective = CurrentObjectiveController.Create(Place.TopRight(20, 183, 238, 34)),
+            quickChat = ChatPanel.Create(),
+            command = CommandPanel.Create(hud, game),
+            score = ScoreBoard.Create(hud, game),
+            finding = FindingMatchScreen.Create();
+        finding.Place!.Offset = new(0, -200); // below the news of the match
         hud.hudUnitSelectMenu = cards.Find<HudUnitSelectMenu>();
         hud.currentObjectiveController = objective.Find<CurrentObjectiveController>();
+        hud.chatPanel = quickChat.Find<ChatPanel>();
+        hud.findingMatchPanel = finding.Find<FindingMatchPanel>();
+        hud.hideObjectsWhenSpectating = [command.FindChild("Gold")!, command.FindChild("ShopButton")!];
         player.legendPath = map.FindBelow<LegendPathsMiniMap>();
         player.modifiableInterfaceElements = [map.FindChild("Menu")!, command.FindChild("ShopButton")!];
-        hud.hideObjectsWhenSpectating = [command.FindChild("Gold")!, command.FindChild("ShopButton")!];
-        var finding = FindingMatchScreen.Create();
-        finding.Place!.Offset = new(0, -160); // below the news of the match
-        hud.findingMatchPanel = finding.Find<FindingMatchPanel>();
-        return [ScoreBoard.Create(hud, game), finding, new("Sides", Place.Fill()) { new NearMiddle(), cards, map, ConnectionDisplays.Create(hud), objective, command }];
+        return new("Interface")
+        {
+            new Canvas(),
+            hud,
+            hud.canvasGroup,
+            score,
+            finding,
+            new SceneObject("Sides", Place.Fill())
+            {
+                new NearMiddle(),
+                Corner(Place.TopLeft(0, 0, 0, 0), cards),
+                Corner(Place.TopRight(0, 0, 0, 0), map, ConnectionDisplays.Create(hud), objective, quickChat),
+                command,
+                SpectatorScreen.Create(hud, game, score),
+            },
+            FeedScreen.Create(hud, game),
+            OverviewScreen.Create(hud),
+        };
     }
+
+    static SceneObject Corner(Place place, params SceneObject[] parts) => new("Corner", place) { new TabletComfortAdjustment(), parts };
 
     /// Darkens the edges of the battlefield, behind all that can be read there.
     public static SceneObject Shade()

@@ -17,8 +17,8 @@ public sealed partial class CommandHud
     {
         foreach (var (id, key) in Tuner.itemIdToNameMap)
             itemButtonMap[key] = MakeButton(id, key);
-        var sorted = itemButtonMap.Values.OrderBy(item => item.cost).ThenBy(item => item.button.Name.Count(' '.Equals)).ThenBy(item => item.button.Name);
-        itemsInOrder.AddRange(sorted);
+        var byCost = itemButtonMap.Values.OrderBy(item => item.cost);
+        itemsInOrder.AddRange(byCost.ThenBy(item => item.button.Name.Count(' '.Equals)).ThenBy(item => item.button.Name));
         foreach (var item in itemsInOrder)
             itemStrip?.Add(item.button);
     }
@@ -29,6 +29,6 @@ public sealed partial class CommandHud
 
         int cost = (int)MathF.Round(Of("cost").Number);
         var sprite = AssetCache.GetInventory(Of("prefab").Text);
-        return new(ShopItemCard.Create(id, Of("name").Text ?? key, sprite, cost), key, Of("category").Text ?? "", cost, id, sprite);
+        return new(ShopItemCard.CreateWide(id, Of("name").Text ?? key, sprite), key, Of("category").Text ?? "", cost, id, sprite);
     }
 }

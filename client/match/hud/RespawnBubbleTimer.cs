@@ -5,9 +5,8 @@ public class RespawnBubbleTimer : Component
     const float waitTime = 2,
         Beginning = 11;
 
-    /// Game units over the body, and the canvas units that make one.
-    const float Height = 2,
-        Units = 100;
+    /// Game units over the body.
+    const float Height = 2;
 
     public required SceneObject bubble;
     public required Label timer;
@@ -22,12 +21,12 @@ public class RespawnBubbleTimer : Component
         var bubble = new SceneObject("Bubble", Place.Center(124, 48))
         {
             new Canvas(CanvasKind.World) { Layer = HealthBars.Layer },
+            new ScreenSized(),
             new Group { BlocksInput = false },
             Kit.Piece("strip-hud"),
             Kit.Icon("skull", Place.Left(8, 1, 32, 32)),
             time,
         };
-        bubble.LocalScale = new(1 / Units);
         player.respawnWorldTimer = new() { bubble = bubble, timer = time.Label };
         return new("Respawn") { player.respawnWorldTimer, bubble };
     }

@@ -10,6 +10,7 @@ public sealed partial class CommandHud
         (isShopping, isBuyPanelOpen, isSellPanelOpen) = (true, false, false);
         ResetSlots();
         CommandWheel.instance?.CloseMenu();
+        Hud.instance?.chatPanel?.Owner.Active = false;
         cancelControlling.Active = player.IsControllingUnit();
         if (player.IsControllingUnit())
         {
@@ -63,7 +64,7 @@ public sealed partial class CommandHud
             return;
         inventoryItem?.SelectItem(unit.inventory[index].id);
         OpenShop();
-        hudProfileDisplay.UpdateInventoryHighlight(index);
+        hudProfileDisplay.UpdateInventoryHighlight(UserInterface.instance.selectedUnit == unit ? index : -1); // not for a foe's
         isSellPanelOpen = true;
     }
 

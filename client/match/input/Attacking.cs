@@ -10,9 +10,9 @@ public sealed partial class ControlInterface
 
     static UserInterface Player => UserInterface.instance!;
 
-    public void Attack()
+    void Attack()
     {
-        if (Player.controlUnit is not { } unit)
+        if (!unit.Exists())
             return;
         AttackATargetInRange(unit);
         rangeIndicator.FlashRangeAroundUnit(unit);
@@ -27,15 +27,16 @@ public sealed partial class ControlInterface
         else if (isMovingTowardsCloseTarget)
             AttackATargetInRange(unit);
         var mark = Player.unitControlEffect;
-        if (mark.CurrentTarget is { } target && (target.isDead || !unit.IsInRange(target)))
-            mark.CurrentTarget = null;
+        bool isOnItsWay = unit.serverGoalPosition != unit.position && unit.serverGoalPosition != ownGoal;
+        if (mark.CurrentTarget is { } target && (target.isDead || !unit.IsInRange(target) && !isOnItsWay && !mark.IsNew))
+            mark.ClearTarget();
     }
 
     void KeepTryingToAttackIfDidntHaveTarget()
     {
         if (Input.IsHeld(Keys.Space))
             Attack();
-        else if (hasIssuedAnAttackCommandAndAwaitingATarget && Player.controlUnit is { } unit)
+        else if (hasIssuedAnAttackCommandAndAwaitingATarget && unit.Exists())
             AttackATargetInRange(unit);
     }
 
@@ -46,7 +47,7 @@ public sealed partial class ControlInterface
         if (FindTarget(unit) is { } target)
         {
             hasIssuedAnAttackCommandAndAwaitingATarget = true;
-            Player.unitControlEffect.CurrentTarget = target;
+            Player.unitControlEffect.CreateAttackTargetArrows(target);
             unit.ControlCommandAttackTarget(target.id);
         }
         else if (FindNearest(unit) is { } near && unit.IsInCloseRange(near) && IsInSight(unit.position, near.position))
@@ -80,7 +81,7 @@ public sealed partial class ControlInterface
         return nearest;
     }
 
-    static bool IsFoe(Unit unit) => unit.Exists() && !unit.isDead && !unit.isOwnedByUser;
+    static bool IsFoe(Unit unit) => unit.Exists() && !unit.isDead && !unit.Hidden && !unit.isOwnedByUser;
 
     static bool IsInSight(Vector2 from, Vector2 to) => Colliders.Ray(from, to - from, Vector2.Distance(from, to), "Boundaries") == null;
 }

@@ -10,10 +10,11 @@ public sealed partial class CameraController : Component
     const float WidestAspect = 16 / 9f;
 
     /// Game units over a unit's feet at which it looks: its health bar then stands below the news at the upper edge.
-    const float EyeLevel = 0.85f;
+    const float EyeLevel = 0.6f,
+        EyeLevelOfBuildings = 2;
 
     /// Share of half the view's height by which an open shop pushes the legend aside.
-    const float ShopShift = 0.6f;
+    const float ShopShift = 0.8f;
 
     public static CameraController? instance;
 
@@ -41,7 +42,7 @@ public sealed partial class CameraController : Component
     Vector2 currentVelocity;
     Unit? lastFollowUnit;
 
-    Vector2 Place => Owner.Position.AsVector2();
+    public Vector2 Place => Owner.Position.AsVector2();
 
     protected override void Created()
     {
@@ -62,15 +63,17 @@ public sealed partial class CameraController : Component
     protected override void LateStep()
     {
         Zoom();
-        Follow(UserInterface.instance?.followUnit);
+        FocusCameraOnLockedUnit();
         SendScreenUpdate();
     }
 
-    public void SetScreenWidthInGameUnits(float width, float seconds) => (desiredScreenWithInGameUnits, interpolationTime) = (width, seconds);
+    public void SetScreenWidthInGameUnits(float width, float seconds) =>
+        (desiredScreenWithInGameUnits, interpolationTime) = (width, seconds);
 
     void Zoom()
     {
-        float width = Smooth.Follow(currentScreenWidthInGameUnits, desiredScreenWithInGameUnits, ref velocity, interpolationTime, Time.RealStep);
+        float width =
+            Smooth.Follow(currentScreenWidthInGameUnits, desiredScreenWithInGameUnits, ref velocity, interpolationTime, Time.RealStep);
         if (MathF.Abs(width - desiredScreenWithInGameUnits) < 0.001f)
             width = desiredScreenWithInGameUnits; // else it would come nearer for ever
         currentScreenWidthInGameUnits = width;
@@ -84,15 +87,21 @@ public sealed partial class CameraController : Component
 
     public void SetGentleFollow(bool isGentle) => cameraMaxFollowSpeed = isGentle ? GENTLE_MAX_FOLLOW_SPEED : NORMAL_MAX_FOLLOW_SPEED;
 
-    void Follow(Unit? unit)
+    public void ClearFollowVelocity() => currentVelocity = default;
+
+    void FocusCameraOnLockedUnit()
     {
+        var unit = UserInterface.instance?.followUnit;
         if (unit != lastFollowUnit)
-            currentVelocity = default;
+            ClearFollowVelocity();
         lastFollowUnit = unit;
         if (unit == null)
             return;
         var goal = unit.position;
-        goal.Y = CommandWheel.instance is { } wheel && wheel.IsShowing() ? (goal.Y + wheel.Owner.Y) / 2 : goal.Y + EyeLevel;
+        if (CommandWheel.instance is { } wheel && wheel.IsShowing())
+            goal.Y = (goal.Y + wheel.Owner.Y) / 2;
+        else
+            goal.Y += unit is Building ? EyeLevelOfBuildings : EyeLevel;
         if (CommandHud.instance?.IsShopping() == true)
             goal.X += camera.HalfHeight * ShopShift;
         SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));

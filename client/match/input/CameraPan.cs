@@ -79,7 +79,7 @@ public sealed partial class UserInterface
         if (cameraPans is not [var pan, ..] || CameraController.instance is not { } camera)
             return;
         TakeView();
-        camera.SetPosition(pan.Advance(camera.Owner.Position.AsVector2(), Time.RealStep));
+        camera.SetPosition(pan.Advance(camera.Place, Time.RealStep));
         if (pan.IsOver(isAnotherWaiting: cameraPans.Count > 1))
             cameraPans.RemoveAt(0);
     }

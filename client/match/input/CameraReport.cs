@@ -21,8 +21,9 @@ public sealed partial class CameraController
         if (Vector2.Distance(report.Place, lastReport.Place) <= Jump && pause <= (isNews ? LeastPause : LongestPause))
             return;
         (lastCameraServerUpdate, lastReport) = (Time.Real, report);
-        float height = HeightFor(report.Width);
-        var data = new Fields(5).Put("x", report.Place.X).Put("y", report.Place.Y).Put("w", height * camera.Region.Width / camera.Region.Height).Put("h", height);
+        float height = HeightFor(report.Width),
+            width = height * camera.Region.Width / camera.Region.Height;
+        var data = new Fields(5).Put("x", report.Place.X).Put("y", report.Place.Y).Put("w", width).Put("h", height);
         SFSManager.Send("c", followed == null ? data : data.Put("s", followed.id));
     }
 }

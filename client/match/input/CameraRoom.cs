@@ -23,7 +23,7 @@ public sealed partial class CameraController
         var room = cameraBoundsExcludingHud;
         var share = WithinDiamond((Vector2.Clamp(point, room.Min, room.Max) - room.Min) / room.Size);
         gameViewScrollRect.Position = share;
-        MoveTo(share);
+        MoveScreenToScrollPosition(share);
     }
 
     void GameViewScrolled(Vector2 share)
@@ -33,10 +33,11 @@ public sealed partial class CameraController
         var allowed = WithinDiamond(share);
         if (allowed != share)
             gameViewScrollRect.Position = allowed;
-        MoveTo(allowed);
+        MoveScreenToScrollPosition(allowed);
     }
 
-    void MoveTo(Vector2 share) => Owner.Position = new(cameraBoundsExcludingHud.Min + cameraBoundsExcludingHud.Size * share, Owner.Position.Z);
+    void MoveScreenToScrollPosition(Vector2 share) =>
+        Owner.Position = new(cameraBoundsExcludingHud.Min + cameraBoundsExcludingHud.Size * share, Owner.Position.Z);
 
     static Vector2 WithinDiamond(Vector2 share)
     {

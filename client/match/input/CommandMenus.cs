@@ -8,26 +8,26 @@ public sealed partial class UserInterface
     public void ShowMenu(Unit unit)
     {
         if (unit.IsMinion())
-            return;
-        bool isOpponent = unit.isChampion || unit.IsTower() || unit.IsNexus();
-        var order = isOpponent ? Commands.TargetEntity : Commands.TargetCamp;
-        CommandWheel.instance?.InitializeMenu(
-            shouldAnimate: true,
-            new Entry(isOpponent ? Command.Gank : Command.RiverObjective, () => ShowTargetEntitySelectMenu(unit, order))
-        );
+            CommandWheel.instance?.CloseMenu();
+        else if (unit.isChampion || unit.IsTower() || unit.IsNexus())
+            ShowOpponentMenu(unit);
+        else
+            ShowRiverObjectiveMenu(unit);
     }
 
+    public void ShowOpponentMenu(Unit unit) => Open(new Entry(Command.Gank, () => ShowTargetEntitySelectMenu(unit, Commands.TargetEntity)));
+
+    public void ShowRiverObjectiveMenu(Unit unit) =>
+        Open(new Entry(Command.RiverObjective, () => ShowTargetEntitySelectMenu(unit, Commands.TargetCamp)));
+
     /// Who is to go there: the nearest first, and in that order also after one was sent.
-    void ShowTargetEntitySelectMenu(Unit target, Commands order, Unit[]? ordered = null)
+    public void ShowTargetEntitySelectMenu(Unit target, Commands order, Unit[]? ordered = null)
     {
-        var legends =
-            ordered ?? [.. Game.instance!.legendsOwnedByUser.Values.Where(l => l.Exists()).OrderBy(l => Vector2.DistanceSquared(l.position, target.position))];
-        CommandWheel.instance?.InitializeMenu(
-            shouldAnimate: ordered == null,
-            [
-                .. legends.Select(legend => new Entry(Command.LegendSelect, () => SendOrCallBack(legend), IsAfter(legend, target), legend)),
-            ]
-        );
+        var own = Game.instance!.legendsOwnedByUser.Values.Where(legend => legend.Exists());
+        var legends = ordered ?? [.. own.OrderBy(legend => Vector2.DistanceSquared(legend.position, target.position))];
+        CommandWheel.instance?.InitializeMenu(shouldAnimate: ordered == null, [.. legends.Select(EntryOf)]);
+
+        Entry EntryOf(Unit legend) => new(Command.LegendSelect, () => SendOrCallBack(legend), IsAfter(legend, target), legend);
 
         void SendOrCallBack(Unit legend)
         {
@@ -41,56 +41,58 @@ public sealed partial class UserInterface
 
     static bool IsAfter(Unit legend, Unit target) => legend.IsInObjective() && legend.objective.Int("target") == target.id;
 
-    public void ToggleLaneMenu() =>
-        Toggle(unit =>
-            [
-                Order(Command.LaneTop, Commands.Top, unit.lane == "top"),
-                Order(Command.LaneJungle, Commands.Jungle, unit.lane == "jun"),
-                Order(Command.LaneMid, Commands.Mid, unit.lane == "mid"),
-                Order(Command.LaneBot, Commands.Bot, unit.lane == "bot"),
-                Order(Command.LaneDefend, Commands.DefendNexus, unit.lane == "nex"),
-            ]
-        );
-
-    /// The bold side is that of the foe.
-    public void ToggleStanceMenu() =>
-        Toggle(unit =>
-        {
-            Entry[] stances =
-            [
-                Order(Command.StanceDefensive, Commands.Defensive, unit.stance == 0),
-                Order(Command.StanceNeutral, Commands.Neutral, unit.stance == 1),
-                Order(Command.StanceAggressive, Commands.Aggressive, unit.stance == 2),
-            ];
-            if (Game.instance!.side != 0)
-                Array.Reverse(stances);
-            return stances;
-        });
-
-    void Toggle(Func<Unit, Entry[]> entries)
+    public void ShowLaneMenu(Unit unit)
     {
-        if (CommandWheel.instance is not { } wheel)
-            return;
-        if (wheel.IsShowing())
-        {
-            wheel.CloseMenu();
-            return;
-        }
-        if (selectedUnit == null)
-            return;
         ControlUnit(null);
-        wheel.InitializeMenu(shouldAnimate: true, entries(selectedUnit));
-        SoundManager.PlaySoundInterface("StanceSelection", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        Open(
+            Order(Command.LaneTop, Commands.Top, unit.lane == "top"),
+            Order(Command.LaneJungle, Commands.Jungle, unit.lane == "jun"),
+            Order(Command.LaneMid, Commands.Mid, unit.lane == "mid"),
+            Order(Command.LaneBot, Commands.Bot, unit.lane == "bot"),
+            Order(Command.LaneDefend, Commands.DefendNexus, unit.lane == "nex")
+        );
     }
 
-    Entry Order(Command command, Commands order, bool isChosen) =>
-        new(
-            command,
-            () =>
-            {
-                HudButton(order);
-                CommandWheel.instance?.CloseMenu();
-            },
-            isChosen
-        );
+    /// The bold side is that of the foe.
+    public void ShowStanceMenu(Unit unit)
+    {
+        ControlUnit(null);
+        Entry[] stances =
+        [
+            Order(Command.StanceDefensive, Commands.Defensive, unit.stance == 0),
+            Order(Command.StanceNeutral, Commands.Neutral, unit.stance == 1),
+            Order(Command.StanceAggressive, Commands.Aggressive, unit.stance == 2),
+        ];
+        if (Game.instance!.side != 0)
+            Array.Reverse(stances);
+        Open(stances);
+    }
+
+    public void ToggleLaneMenu() => Toggle(ShowLaneMenu);
+
+    public void ToggleStanceMenu() => Toggle(ShowStanceMenu);
+
+    void Toggle(Action<Unit> show)
+    {
+        if (CommandWheel.instance is { } wheel && wheel.IsShowing())
+            wheel.CloseMenu();
+        else if (selectedUnit != null)
+        {
+            show(selectedUnit);
+            SoundManager.PlaySoundInterface("StanceSelection", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        }
+    }
+
+    static void Open(params Entry[] entries) => CommandWheel.instance?.InitializeMenu(shouldAnimate: true, entries);
+
+    Entry Order(Command command, Commands order, bool isChosen)
+    {
+        return new(command, Give, isChosen);
+
+        void Give()
+        {
+            HudButton(order);
+            CommandWheel.instance?.CloseMenu();
+        }
+    }
 }

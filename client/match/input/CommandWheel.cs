@@ -4,6 +4,10 @@ public sealed class CommandWheel : Component
     /// The icons have the same names.
     public enum Command
     {
+        Select,
+        Shop,
+        Lane,
+        Stance,
         StanceAggressive,
         StanceNeutral,
         StanceDefensive,
@@ -14,7 +18,10 @@ public sealed class CommandWheel : Component
         LaneDefend,
         RiverObjective,
         Gank,
+        PrioritizeTarget,
         LegendSelect,
+        CancelObjective,
+        ControlSpell,
     }
 
     /// `IsChosen` marks what is so already. An entry that stands for a legend shows its face.
@@ -22,10 +29,11 @@ public sealed class CommandWheel : Component
 
     public static CommandWheel? instance;
 
-    /// In canvas units and degrees; a single button stands in the middle. They crown a unit and hide neither its face nor its health.
-    public float wheelRadius = 112,
+    /// In canvas units and degrees; a single button stands in the middle. They crown a unit and hide neither face nor health.
+    public float wheelRadius = 132,
         startingAngle = 90,
-        spacingAngle = 45;
+        spacingAngle = 45,
+        yOffset = 14;
 
     /// Seconds.
     public float animationSpeed = 0.2f;
@@ -47,9 +55,14 @@ public sealed class CommandWheel : Component
         const int layer = 20,
             most = 5;
         SceneObject[] buttons = [.. Enumerable.Range(0, most).Select(_ => CommandWheelButton.Create())];
-        var line = new Polyline { Width = 5, Color = Palette.Ink };
+        var line = new Polyline { Width = 6, Color = Palette.Ink.Fade(0.55f) };
         var wheel = new CommandWheel { buttons = [.. buttons.Select(button => button.Find<CommandWheelButton>()!)], line = line };
-        var whole = new SceneObject("Orders") { new Canvas(CanvasKind.World) { Layer = layer }, wheel, new SceneObject("Line", Place.Center(300, 300)) { line } };
+        var whole = new SceneObject("Orders")
+        {
+            new Canvas(CanvasKind.World) { Layer = layer },
+            wheel,
+            new SceneObject("Line", Place.Center(300, 300)) { line },
+        };
         foreach (var button in buttons)
             whole.Add(button);
         return whole;
@@ -104,7 +117,8 @@ public sealed class CommandWheel : Component
     {
         if (!IsShowing())
             return;
-        if (UserInterface.instance?.followUnit is not { } unit || !unit.isOwnedByUser && (unit.isDead || unit.hidden) || Camera.Main is not { } camera)
+        var (unit, camera) = (UserInterface.instance?.followUnit, Camera.Main);
+        if (unit == null || camera == null || !unit.isOwnedByUser && (unit.isDead || unit.Hidden))
         {
             CloseMenu();
             return;
@@ -120,8 +134,8 @@ public sealed class CommandWheel : Component
     /// Above a building's roof the screen ends.
     Vector2 PlaceOf(int index, bool isBelow)
     {
-        float angle = (isBelow ? -startingAngle : startingAngle) - spacingAngle * ((1 - numButtons) / 2f + index);
+        float angle = startingAngle - spacingAngle * ((1 - numButtons) / 2f + index);
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        return new Vector2(cos, sin) * wheelRadius * distanceT;
+        return new Vector2(cos, isBelow ? -sin : sin) * wheelRadius * distanceT + new Vector2(0, yOffset);
     }
 }

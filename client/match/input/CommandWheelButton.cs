@@ -1,4 +1,5 @@
 using Quorvale.Ui;
+using Command = CommandWheel.Command;
 
 /// One order of the radial menu, or a legend to whom it goes.
 public sealed class CommandWheelButton : Component
@@ -9,36 +10,69 @@ public sealed class CommandWheelButton : Component
 
     public required Image frame,
         commandIcon;
-    public required SceneObject skull;
+    public required Label caption;
+    public required SceneObject skull,
+        selectedOverlay;
     public required Button button;
 
     Unit? connectedUnit;
+    bool isChosen;
 
     public static SceneObject Create()
     {
         var (frame, button) = (Kit.Piece("button-icon"), new QuorvaleButton());
         SceneObject icon = Kit.Icon("swords", Place.Center(0, 2, 0, 0)),
-            skull = Kit.Icon("skull", Place.Center(0, 2, Size * OrderShare, Size * OrderShare));
-        return new("Order", Place.Center(Size, Size))
+            skull = Kit.Icon("skull", Place.Center(0, 2, Size * OrderShare, Size * OrderShare)),
+            caption = Texts.OverWorld("", Place.Bottom(0, -12, 2 * Size, 20), 14);
+        var glow = new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.62f, IsTouchable = false };
+        var entry = new CommandWheelButton
         {
-            frame,
-            button,
-            new CommandWheelButton { frame = frame, commandIcon = icon.Image, skull = skull, button = button },
-            icon,
-            skull,
+            frame = frame,
+            commandIcon = icon.Image,
+            caption = caption.Label,
+            skull = skull,
+            selectedOverlay = new("Chosen", Place.Fill()) { glow },
+            button = button,
         };
+        return new("Order", Place.Center(Size, Size)) { frame, button, entry, icon, entry.selectedOverlay, skull, caption };
     }
 
     public void Show(CommandWheel.CommandData entry)
     {
         connectedUnit = entry.Legend;
         Owner.Name = entry.Legend?.unitName ?? entry.Command.ToString();
+        isChosen = entry.IsChosen;
         frame.Picture = Kit.PieceNamed(entry.IsChosen ? "button-icon-selected" : "button-icon");
-        commandIcon.Picture = connectedUnit == null ? CommandWheel.GetCommandSprite(entry.Command) : AssetCache.GetProfile(connectedUnit.unitClass);
-        commandIcon.Owner.Place!.Size = new(Size * (connectedUnit == null ? OrderShare : FaceShare));
-        commandIcon.Owner.LocalScale = new(CommandWheel.ShouldWeFlipIcon(entry.Command) ? -1 : 1, 1, 1);
+        caption.Text = connectedUnit?.unitName ?? Localization.Localize(CaptionOf(entry.Command));
         button.Action = entry.OnClick;
+        if (connectedUnit != null)
+            SetCommandIcon(AssetCache.GetProfile(connectedUnit.unitClass), FaceShare, shouldFlip: false);
+        else
+            SetCommandIcon(CommandWheel.GetCommandSprite(entry.Command), OrderShare, CommandWheel.ShouldWeFlipIcon(entry.Command));
         UpdateProfileSkull();
+    }
+
+    static string CaptionOf(Command command) =>
+        command switch
+        {
+            Command.LaneTop => "Top",
+            Command.LaneJungle => "Jungle",
+            Command.LaneMid => "Mid",
+            Command.LaneBot => "Bottom",
+            Command.LaneDefend => "Defend",
+            Command.StanceDefensive => "Defensive",
+            Command.StanceNeutral => "Neutral",
+            Command.StanceAggressive => "Aggressive",
+            Command.Gank => "Attack",
+            Command.RiverObjective => "Hunt",
+            _ => "",
+        };
+
+    void SetCommandIcon(Picture? picture, float share, bool shouldFlip)
+    {
+        commandIcon.Picture = picture;
+        commandIcon.Owner.Place!.Size = new(Size * share);
+        commandIcon.Owner.LocalScale = new(shouldFlip ? -1 : 1, 1, 1);
     }
 
     protected override void Step() => UpdateProfileSkull();
@@ -48,6 +82,7 @@ public sealed class CommandWheelButton : Component
     {
         bool isDead = connectedUnit is { isDead: true };
         skull.Active = isDead;
+        selectedOverlay.Active = isChosen && !isDead;
         button.IsInteractable = !isDead;
     }
 }

@@ -2,7 +2,8 @@
 public sealed partial class ControlInterface : Component
 {
     public required Joystick joystick;
-    public required SceneObject rightButtons;
+    public required SceneObject rightButtons,
+        attackButton;
 
     /// One for each of the legend's spells, in their order.
     public required SpellButton[] controlSpellButtons;
@@ -12,6 +13,9 @@ public sealed partial class ControlInterface : Component
     public required RangeIndicator rangeIndicator;
     public required MovementIndicator movementIndicator;
 
+    /// The legend in hand.
+    public Unit? unit;
+
     /// Too narrow for much beside the controls.
     public static bool IsTablet => Host.Current.ScreenSize is var screen && screen.X / screen.Y < 1.56f;
 
@@ -19,24 +23,37 @@ public sealed partial class ControlInterface : Component
     {
         joystickClientUpdatesPerSecond = Tuner.GetGameParameter("joystickClientUpdatesPerSecond").Number;
         joystickServerInterpolationTime = Tuner.GetGameParameter("joystickServerInterpolationTime").Number;
+        attackButton.Add(new OnPress(_ => Attack())); // no blow should wait for the release
         Every(AttackRetryPause, KeepTryingToAttackIfDidntHaveTarget);
     }
 
-    protected override void Activated()
+    protected override void Activated() => FullEnable();
+
+    protected override void Deactivated()
     {
-        FullEnable();
-        lastDirSent = never;
+        movementIndicator.TurnOff();
+        rangeIndicator.TurnOff();
     }
 
-    protected override void Deactivated() => movementIndicator.TurnOff();
-
-    /// For another legend, or for one that has learnt other spells.
-    public void Init(Unit unit)
+    /// The legend stops where it is, and the server is told so.
+    public void Take(Unit legend)
     {
+        (lastDirSent, ownGoal) = (never, legend.serverGoalPosition);
+        isMovingTowardsCloseTarget = hasIssuedAnAttackCommandAndAwaitingATarget = false;
+        movementIndicator.CurrentDirection = new(legend.DirectionFacing < 0 ? -1 : 1, 0);
+        Init(legend);
+    }
+
+    /// Shows the spells that the legend in hand has now.
+    public void Init(Unit legend)
+    {
+        if (legend != Player.controlUnit)
+            return;
+        unit = legend;
         for (int i = 0; i < controlSpellButtons.Length; i++)
-            controlSpellButtons[i].Init(unit, i < unit.spells.Count ? unit.spells[i] : null);
-        summonerSpellButton.Init(unit, unit.summonerSpell);
-        emoteButton.Init(unit);
+            controlSpellButtons[i].Init(legend, legend.spells.ElementAtOrDefault(i));
+        summonerSpellButton.Init(legend, legend.summonerSpell);
+        emoteButton.Init(legend);
     }
 
     /// While the player shops there is no room for the buttons.

@@ -7,25 +7,26 @@ static class ControlScreen
     {
         SceneObject stick = Sticks.Move(Place.BottomLeft(4, 4, 240, 240)),
             aim = Sticks.Aim(),
-            cancel = RoundButtons.Cancel(At(1184, 330, 84)),
+            cancel = RoundButtons.Cancel(At(1200, 290, 84)),
             arrow = GroundMarks.Arrow();
         var (flash, range) = (new RangeIndicator(), new SpellRangeIndicator());
         var cast = new ControlSpellCast
         {
             castRangeIndicator = range,
             spellJoystick = Of<SpellJoyStick>(aim),
-            cancelCast = Of<CancelCast>(cancel),
+            cancelCastScript = Of<CancelCast>(cancel),
             movementIndicator = Of<MovementIndicator>(arrow),
         };
         SceneObject first = RoundButtons.Spell(At(1056, 650, 88), cast),
             second = RoundButtons.Spell(At(1084, 546, 88), cast),
             third = RoundButtons.Spell(At(1184, 492, 88), cast, isStrongest: true),
             own = RoundButtons.Spell(At(1092, 442, 72), cast),
+            attack = RoundButtons.Attack(At(1184, 620, 132)),
             emote = RoundButtons.Emote(At(976, 588, 56)),
             actions = new SceneObject("Actions", Place.BottomRight(0, 0, 0, 0))
             {
                 new TabletComfortAdjustment(),
-                RoundButtons.Attack(At(1184, 620, 132), () => hud.controlInterface!.Attack()),
+                attack,
                 first,
                 second,
                 third,
@@ -39,6 +40,7 @@ static class ControlScreen
         {
             joystick = Of<Joystick>(stick),
             rightButtons = actions,
+            attackButton = attack,
             controlSpellButtons = [Of<SpellButton>(first), Of<SpellButton>(second), Of<SpellButton>(third)],
             summonerSpellButton = Of<SpellButton>(own),
             emoteButton = Of<EmoteButton>(emote),
@@ -48,7 +50,11 @@ static class ControlScreen
         return
         [
             new("Ground Marks") { arrow, GroundMarks.Range(flash), new SceneObject("Aim") { cast, GroundMarks.Range(range) } },
-            new("Controls") { new Canvas { Order = -1 }, new SceneObject("Steering", Place.Fill()) { new NearMiddle(), hud.controlInterface, stick, actions } },
+            new("Controls")
+            {
+                new Canvas { Order = -1 },
+                new SceneObject("Steering", Place.Fill()) { new NearMiddle(), hud.controlInterface, stick, actions },
+            },
         ];
     }
 

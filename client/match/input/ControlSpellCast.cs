@@ -7,32 +7,50 @@ public sealed partial class ControlSpellCast : Component
     static readonly Color going = "#2FA8FF",
         cancelled = "#FF5A4D";
 
+    public static ControlSpellCast? instance;
+
     public required SpellRangeIndicator castRangeIndicator;
     public required SpellJoyStick spellJoystick;
-    public required CancelCast cancelCast;
+    public required CancelCast cancelCastScript;
     public required MovementIndicator movementIndicator;
 
     Spell? spell;
-    SpellIndicator? targetLocationIndicator;
+
+    public SpellIndicator? TargetLocationIndicator { get; private set; }
 
     /// Not after the server has cancelled it, or when another finger aims another spell.
     public bool IsAiming(Spell aimed) => Owner.IsActive && aimed == spell;
 
-    /// To let go now casts nothing.
-    public bool IsCancelling => cancelCast.IsHighlighted;
+    protected override void Created() => instance = this;
 
-    /// The spell's button was pressed.
-    public void Begin(Unit caster, Spell spell, SceneObject button, Press press)
+    protected override void Destroyed()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    /// Shows what helps to aim a spell.
+    public void SetSmartCastIndicator(Spell spell)
     {
         CancelCast();
         this.spell = spell;
-        Owner.Active = cancelCast.Owner.Active = true;
+        Owner.Active = cancelCastScript.Owner.Active = true;
         if (spell.castType is CastType.targeted or CastType.targetedAutomaticContinuous or CastType.targetedZone or CastType.zone)
-            castRangeIndicator.TurnOn(caster, spell.range);
-        targetLocationIndicator = EffectsManager.GetSpellIndicators(NameOfIndicator(spell))?.Find<SpellIndicator>();
-        targetLocationIndicator?.SetupSpellIndicator(spell, caster, FindAimPoint(caster, spell), spellJoystick);
-        if (spell.castType is not (CastType.automatic or CastType.passive))
-            spellJoystick.Open(button, press, targetLocationIndicator?.Aim ?? default);
+        {
+            castRangeIndicator.AdjustRange(spell.range);
+            castRangeIndicator.TurnOn(spell.unit);
+        }
+        CreateSpellIndicator(spell);
+        ChangeColor(going);
+    }
+
+    void CreateSpellIndicator(Spell spell)
+    {
+        if (NameOfIndicator(spell) is not { } name)
+            return;
+        var point = spell.GetTitle() is "Blink" or "Phase" ? FindForwardJumpLocation(spell) : FindBestTargetLocation(spell);
+        TargetLocationIndicator = EffectsManager.GetSpellIndicators(name)?.Find<SpellIndicator>();
+        TargetLocationIndicator?.SetupSpellIndicator(spell, spell.unit, point, spellJoystick);
     }
 
     /// Spells can have a mark of their own.
@@ -48,27 +66,24 @@ public sealed partial class ControlSpellCast : Component
         return usual == null ? null : (spell.indicator == "default" ? usual : spell.indicator) + "Indicator";
     }
 
-    /// Jumps go ahead, all else to somebody if there is anybody.
-    Vector2 FindAimPoint(Unit caster, Spell spell) =>
-        (spell.GetTitle() is "Blink" or "Phase" ? null : SpellTargets.FindBestTargetLocation(spell, caster))
-        ?? caster.position + movementIndicator.CurrentDirection;
+    Vector2 FindForwardJumpLocation(Spell spell) => spell.unit.position + movementIndicator.CurrentDirection * spell.range;
 
-    public void Aim(Press press)
-    {
-        cancelCast.Watch(press);
-        spellJoystick.Aim(press);
-    }
+    /// At somebody if there is anybody, else a step ahead.
+    Vector2 FindBestTargetLocation(Spell spell) =>
+        SpellTargets.FindNearestTarget(spell)?.position ?? spell.unit.position + movementIndicator.CurrentDirection;
 
     protected override void Step()
     {
-        if (UserInterface.instance?.controlUnit == null)
-        {
+        if (spell == null || UserInterface.instance?.controlUnit != spell.unit)
             CancelCast();
-            return;
-        }
-        var color = IsCancelling ? cancelled : going;
-        castRangeIndicator.Color = color;
-        targetLocationIndicator?.ChangeColor(color);
+        else
+            ChangeColor(cancelCastScript.IsHighlighted ? cancelled : going);
+    }
+
+    void ChangeColor(Color color)
+    {
+        castRangeIndicator.ChangeColor(color);
+        TargetLocationIndicator?.ChangeColor(color);
     }
 
     public void CancelCast() => Owner.Active = false;
@@ -76,9 +91,9 @@ public sealed partial class ControlSpellCast : Component
     protected override void Deactivated()
     {
         castRangeIndicator.TurnOff();
-        targetLocationIndicator?.DestroyIndicator();
-        targetLocationIndicator = null;
-        spellJoystick.Close();
-        cancelCast.Owner.Active = false;
+        TargetLocationIndicator?.DestroyIndicator();
+        TargetLocationIndicator = null;
+        spellJoystick.TurnOff();
+        cancelCastScript.Owner.Active = false;
     }
 }

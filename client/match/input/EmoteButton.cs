@@ -1,3 +1,5 @@
+using Quorvale.Api.Model;
+
 /// Lets the steered legend show off.
 public sealed class EmoteButton : Component
 {
@@ -8,7 +10,7 @@ public sealed class EmoteButton : Component
     public void Init(Unit unit)
     {
         this.unit = unit;
-        Owner.Active = Game.legendProfiles.TryGetValue(unit.championKey, out var legend) && Quorvale.Api.Model.Emote.GetEmoteByKey(legend.CurrentEmote) != null;
+        Owner.Active = unit.GetChampionApiData() is { } legend && Emote.GetEmoteByKey(legend.CurrentEmote) != null;
         button.Action = unit.ControlUnitEmote;
     }
 

@@ -21,7 +21,8 @@ static class GroundMarks
         return new(name) { indicator.size, indicator, indicator.rotationTransform };
     }
 
-    public static SceneObject Range(SpellRangeIndicator follower) => new("Range") { Flat("mark-range"), new DisplayRadiusToEclipse(), follower };
+    public static SceneObject Range(SpellRangeIndicator follower) =>
+        new("Range") { Flat("mark-range"), new DisplayRadiusToEclipse(), follower };
 
     /// Just outside the ring at the legend's feet.
     public static SceneObject Arrow()
@@ -29,7 +30,8 @@ static class GroundMarks
         var head = Mark("mark-line-head").At(0.85f, 0, 0.7f);
         head.Find<Sprite>()!.Color = Palette.Gold;
         var turn = new SceneObject("Turn") { head };
-        return new("Arrow") { new MovementIndicator { rotationPoint = turn }, new SceneObject("Ground") { new DisplayRadiusToEclipse(), turn } };
+        var ground = new SceneObject("Ground") { new DisplayRadiusToEclipse(), turn };
+        return new("Arrow") { new MovementIndicator { rotationPoint = turn }, ground };
     }
 
     static SceneObject Mark(string sprite) => new(sprite) { Flat(sprite) };

@@ -2,7 +2,7 @@
 public sealed class Joystick : Component, IPressable
 {
     /// Share of the screen's width up to which a press is one on the ring.
-    const float Reach = 0.07f;
+    const float radi = 0.07f;
 
     /// By which the ring gives way to a press beside it, in canvas units.
     const float Nudge = 20;
@@ -53,16 +53,19 @@ public sealed class Joystick : Component, IPressable
         Show(IdleAlpha);
     }
 
-    void IPressable.Pressed(Press newPress)
+    void IPressable.Pressed(Press press) => GetPlacement(press);
+
+    void IPressable.Released(Press press) => ResetJoystick();
+
+    /// From then on the knob goes with the press.
+    void GetPlacement(Press newPress)
     {
         ResetJoystick();
         var way = From(newPress);
-        bool isOnRing = way.Length() < Reach * Host.Current.ScreenSize.X / Interface.Scale;
+        bool isOnRing = way.Length() < radi * Host.Current.ScreenSize.X / Interface.Scale;
         (press, Ring.Offset) = (newPress, isOnRing ? way : way.Unit * Nudge);
         Show(1);
     }
-
-    void IPressable.Released(Press press) => ResetJoystick();
 
     protected override void LateStep() => joystickStick.Owner.Place!.Offset = Push;
 

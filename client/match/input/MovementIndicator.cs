@@ -5,7 +5,7 @@ public sealed class MovementIndicator : Component
     public required SceneObject rotationPoint;
 
     /// Where the player steered last.
-    public Vector2 CurrentDirection { get; private set; } = Vector2.UnitX;
+    public Vector2 CurrentDirection { get; set; } = Vector2.UnitX;
 
     /// No direction, or a legend that cannot walk: no arrow.
     public void AimToDirection(Unit unit, Vector2 direction)

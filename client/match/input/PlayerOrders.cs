@@ -72,7 +72,7 @@ public sealed partial class UserInterface
     public void ControlUnitTap(Vector2 position)
     {
         controlUnit?.ControlCommandPositionUpdate(controlUnit.id, position);
-        unitControlEffect.CurrentTarget = null;
+        unitControlEffect.ClearTarget();
     }
 
     public void SendCommandAnalytics(Commands command)

@@ -11,8 +11,9 @@ public sealed class RangeIndicator : SpellRangeIndicator
     public void FlashRangeAroundUnit(Unit unit)
     {
         timeOfFlash = Time.Now;
-        Color = Color.White;
-        TurnOn(unit, unit.attackRange);
+        ChangeColor(Color.White);
+        AdjustRange(unit.attackRange);
+        TurnOn(unit);
     }
 
     protected override void Step()
@@ -20,8 +21,8 @@ public sealed class RangeIndicator : SpellRangeIndicator
         base.Step();
         if (Time.Now - timeOfFlash < FullTime)
             return;
-        Color = Color.Fade(MathF.Exp(-Fading * Time.Step));
-        if (Color.A < 0.11f)
+        ChangeColor(currentColor.Fade(MathF.Exp(-Fading * Time.Step)));
+        if (currentColor.A < 0.11f)
             TurnOff();
     }
 }

@@ -13,17 +13,20 @@ static class RoundButtons
         var icon = Kit.Icon("spell-star", Place.Center(size * IconShare, size * IconShare));
         var mana = Texts.OverWorld("", Place.Bottom(0, -6, size, 18), 14, color: "#8FD6FF");
         var level = Texts.OverWorld("", Place.Center(0, -size * 0.2f, size, 18), 14);
-        var locked = new SceneObject("Lock", Place.Fill()) { Kit.Icon("lock", Place.Center(0, size * 0.08f, size * 0.4f, size * 0.4f)), level };
-        var cooldown = CooldownRing.Create(size);
+        var padlock = Kit.Icon("lock", Place.Center(0, size * 0.08f, size * 0.4f, size * 0.4f));
+        var locked = new SceneObject("Lock", Place.Fill()) { padlock, level };
+        var cooldown = SpellDurationRemaining.Create(size);
         var button = new SpellButton
         {
             controlSpellCast = cast,
+            spellJoystick = cast.spellJoystick,
+            cancelCastScript = cast.cancelCastScript,
             face = face,
             icon = icon.Image,
             mana = mana.Label,
             lockPanel = locked,
             lockLevel = level.Label,
-            cooldown = cooldown.Find<CooldownRing>()!,
+            duration = cooldown.Find<SpellDurationRemaining>()!,
             usable = Kit.PieceNamed(isStrongest ? "spell-ready" : "spell"),
             unusable = Kit.PieceNamed("spell-disabled"),
         };
@@ -38,51 +41,42 @@ static class RoundButtons
 
     static Place Inside(Place around) => Place.Center(around.Size.X * IconShare, around.Size.Y * IconShare);
 
-    /// Strikes with the press: no blow should wait for the release.
-    public static SceneObject Attack(Place place, Action pressed)
-    {
-        return new("Attack", place)
-        {
-            Kit.Piece("attack"),
-            new OnPress(_ => pressed()),
-            new Button(),
-            Kit.Icon("attack", Inside(place)),
-            Key("Space"),
-        };
-    }
+    public static SceneObject Attack(Place place) =>
+        new("Attack", place) { Kit.Piece("attack"), new Button(), Kit.Icon("attack", Inside(place)), Key("Space") };
 
     /// The keys that do the same, at a control's lower edge.
     public static SceneObject Key(string name)
     {
         var key = Texts.Name(name, Place.Center(0, 16), TextAlign.Center, Palette.OnCream);
         key.Label.Fit = Fit.Width;
-        return new("Key", Place.Bottom(0, -10, 0, 22)) { Kit.Piece("keycap"), new Row { Fit = Fit.Width, Padding = new(8, 0, 8, 2), Align = new(0.5f) }, key };
+        var row = new Row { Fit = Fit.Width, Padding = new(8, 0, 8, 2), Align = new(0.5f) };
+        return new("Key", Place.Bottom(0, -10, 0, 22)) { Kit.Piece("keycap"), row, key };
     }
 
-    public static SceneObject Cancel(Place place) => new("Cancel", place) { Kit.Piece("attack"), new CancelCast(), Kit.Icon("close", Inside(place)) };
+    public static SceneObject Cancel(Place place) =>
+        new("Cancel", place) { Kit.Piece("attack"), new CancelCast(), Kit.Icon("close", Inside(place)) };
 
     /// For the selected legend, with a bar over the battlefield that tells how far it is.
     public static SceneObject Recall(Place place)
     {
         var button = new QuorvaleButton();
-        var countdown = CooldownRing.Create(place.Size.Y);
+        var countdown = SpellDurationRemaining.Create(place.Size.Y);
         var question = Texts.OverWorld("", Place.Top(0, -22, 160, 20), 14);
         var message = Texts.OverWorld("", Place.Top(0, 0, 360, 24), 18);
         var bar = ProgressBar.Create("blue", Place.Bottom(0, 0, 260, 16));
-        var progress = new SceneObject("Recall Bar", Place.Bottom(0, 150, 360, 46)) { message, bar };
+        var castingBar = new TeleportBar { message = message.Label, bar = bar.Find<ProgressBar>()! };
+        var icon = Kit.Icon("recall", Inside(place));
         return new("Recall", Place.Fill())
         {
             new TeleportSpellButton
             {
                 button = button,
-                countdown = countdown.Find<CooldownRing>()!,
+                duration = countdown.Find<SpellDurationRemaining>()!,
                 question = question.Label,
-                message = message.Label,
-                bar = bar.Find<ProgressBar>()!,
-                progress = progress,
+                castingBar = castingBar,
             },
-            new SceneObject("Recall Button", place) { Kit.Piece("spell"), button, Kit.Icon("recall", Inside(place)), countdown, question },
-            progress,
+            new SceneObject("Recall Button", place) { Kit.Piece("spell"), button, icon, countdown, question },
+            new SceneObject("Recall Bar", Place.Bottom(0, 150, 360, 46)) { castingBar, message, bar },
         };
     }
 }

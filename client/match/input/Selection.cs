@@ -36,7 +36,6 @@ public sealed partial class UserInterface
             return;
         hud.CurrentStatusEffectPanel?.SelectNewUnit(unit);
         hud.hudProfileDisplay?.UpdateInventory(!unit.isOwnedByUser);
-        hud.hudProfileDisplayWhenShopNotOpen?.UpdateInventory(!unit.isOwnedByUser);
         hud.Setup();
     }
 
@@ -51,7 +50,7 @@ public sealed partial class UserInterface
         else if (!unit.isOwnedByUser)
         {
             controlUnit.ControlCommandAttackTarget(unit.id);
-            unitControlEffect.CurrentTarget = unit;
+            unitControlEffect.CreateAttackTargetArrows(unit);
         }
     }
 
@@ -71,7 +70,7 @@ public sealed partial class UserInterface
 
     public void ControlUnitEnd()
     {
-        unitControlEffect.CurrentTarget = null;
+        unitControlEffect.ClearTarget();
         if (controlUnit == null)
             return;
         controlUnit.ControlCommandEnd(controlUnit.id);
@@ -98,18 +97,20 @@ public sealed partial class UserInterface
     void SetControlUnit(Unit? unit)
     {
         if (unit == null)
-            unitControlEffect.CurrentTarget = null;
-        controlUnit?.isInClientJoystickMode = false;
-        unit?.isInClientJoystickMode = true;
+            unitControlEffect.ClearTarget();
+        controlUnit?.IsInClientJoystickMode = false;
+        unit?.IsInClientJoystickMode = true;
         controlUnit = unit;
         if (CameraController.instance is { isInCustomZoom: false } camera)
             camera.SetScreenWidthInGameUnits(
-                unit == null ? camera.screenWidthInGameUnitsWhenNotControllingLegend : camera.screenWidthInGameUnitsWhenControllingLegend,
+                unit == null
+                    ? camera.screenWidthInGameUnitsWhenNotControllingLegend
+                    : camera.screenWidthInGameUnitsWhenControllingLegend,
                 camera.defaultInterpolationBetweenControlAndNoControl
             );
         if (unit == null)
             return;
-        Hud.instance?.controlInterface?.Init(unit);
+        Hud.instance?.controlInterface?.Take(unit);
         SelectUnit(unit, justFollow: true, forceControlToEnd: false);
         CommandHud.instance?.CloseShop();
     }

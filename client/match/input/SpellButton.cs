@@ -4,10 +4,16 @@ using Spell = Unit.Spell;
 /// One spell of the steered legend. A press shows where it goes, a drag aims it, to let go casts it.
 public sealed partial class SpellButton : Component, IPressable, IDraggable
 {
+    // All buttons share these.
     public required ControlSpellCast controlSpellCast;
+    public required SpellJoyStick spellJoystick;
+    public required CancelCast cancelCastScript;
 
     Unit? unit;
     Spell? spell;
+
+    /// Not after a press that was refused, nor after the server has taken the aim away.
+    bool IsAiming => spell != null && controlSpellCast.IsAiming(spell);
 
     /// Without a spell there is no button.
     public void Init(Unit unit, Spell? spell)
@@ -18,33 +24,53 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
             ShowSpell(unit, spell);
     }
 
-    void IPressable.Pressed(Press press)
-    {
-        if (!unit.Exists() || spell == null || Refuse(unit, spell))
-            return;
-        controlSpellCast.Begin(unit, spell, Owner, press);
-        controlSpellCast.BeginHeld(unit, spell);
-    }
+    void IPressable.Pressed(Press press) => FirstContact(press);
 
     void IDraggable.DragBegun(Press press) { }
 
     void IDraggable.Dragged(Press press)
     {
-        if (spell != null && controlSpellCast.IsAiming(spell))
-            controlSpellCast.Aim(press);
+        if (!IsAiming)
+            return;
+        cancelCastScript.Watch(press);
+        spellJoystick.Drag(press);
     }
 
     void IDraggable.DragEnded(Press press) { }
 
-    /// Wherever the pointer is by then. Nothing comes of a press that was refused.
-    void IPressable.Released(Press press)
+    void IPressable.Released(Press press) => OnPointerUp();
+
+    /// When the controls go in the middle of a press, a spell that is held must not go on.
+    protected override void Deactivated()
     {
-        if (!unit.Exists() || spell == null || !controlSpellCast.IsAiming(spell))
+        if (IsAiming)
+            CancelCast();
+    }
+
+    void FirstContact(Press press)
+    {
+        if (!unit.Exists() || spell == null || Refuse(unit, spell))
             return;
-        if (spell.castType == CastType.targetedAutomaticContinuous)
+        controlSpellCast.SetSmartCastIndicator(spell);
+        if (spell.castType is not (CastType.automatic or CastType.passive))
+            spellJoystick.FirstContact(Owner, press, controlSpellCast.TargetLocationIndicator?.CurrentPointLocation ?? default);
+        controlSpellCast.CastFirstTouch(spell);
+    }
+
+    /// Wherever the pointer is by then.
+    void OnPointerUp()
+    {
+        if (!unit.Exists() || !IsAiming)
+            return;
+        if (spell!.castType != CastType.targetedAutomaticContinuous && !cancelCastScript.IsHighlighted && !Refuse(unit, spell))
+            controlSpellCast.InstantCast(spell);
+        CancelCast();
+    }
+
+    void CancelCast()
+    {
+        if (spell!.castType == CastType.targetedAutomaticContinuous && unit.Exists())
             unit.ControlCommandCastEnd(spell);
-        else if (!controlSpellCast.IsCancelling && !Refuse(unit, spell))
-            controlSpellCast.Cast(unit, spell);
         controlSpellCast.CancelCast();
     }
 

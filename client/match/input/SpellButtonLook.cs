@@ -9,7 +9,7 @@ public sealed partial class SpellButton
     public required Label mana;
     public required SceneObject lockPanel;
     public required Label lockLevel;
-    public required CooldownRing cooldown;
+    public required SpellDurationRemaining duration;
 
     /// Of its button when it can be cast, and when not.
     public required Picture usable,
@@ -35,7 +35,7 @@ public sealed partial class SpellButton
             isUsable = spell.IsUnlocked() && spell.mana <= unit.mana && (spell.isEnabled || ratio is > 0 and < 1),
             isReady = isUsable && !isCooling;
         lockPanel.Active = !spell.IsUnlocked();
-        cooldown.Show(ratio, spell.timeLeftOnCooldown);
+        duration.Show(ratio, spell.timeLeftOnCooldown);
         face.Picture = isUsable ? usable : unusable;
         icon.Color = Color.White.Fade(isCooling ? CoolingAlpha : isUsable ? 1 : UnusableAlpha);
         if (isReady && !wasReady)

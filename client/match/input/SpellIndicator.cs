@@ -7,6 +7,9 @@ public class SpellIndicator : Component
     /// Behind all units.
     const float Depth = 11;
 
+    /// Of the mark for a jump that harms nobody.
+    const float LandingRadius = 0.7f;
+
     public readonly DisplayRadiusToEclipse size = new();
 
     /// Holds the pictures and turns to where the player aims.
@@ -18,7 +21,7 @@ public class SpellIndicator : Component
     Unit? currentTarget;
 
     /// On the ground, as a share of the spell's range.
-    public Vector2 Aim { get; private set; }
+    public Vector2 CurrentPointLocation { get; private set; }
 
     bool IsZone => spell.castType is CastType.zone or CastType.targetedZone or CastType.directed;
 
@@ -27,23 +30,28 @@ public class SpellIndicator : Component
     {
         (this.spell, this.unit, this.joystick) = (spell, unit, joystick);
         var way = point - unit.position;
-        AimAt(new Vector2(way.X, way.Y / Game.ELLIPSE_RATIO) / spell.range);
+        SetPointLocation(new Vector2(way.X, way.Y / Game.ELLIPSE_RATIO) / spell.range);
         Fit(spell);
         Step();
     }
 
-    private protected virtual void Fit(Spell spell) => size.SetNewSize(IsZone ? spell.zoneRadius : spell.range);
+    private protected virtual void Fit(Spell spell) =>
+        size.SetNewSize(
+            !IsZone ? spell.range
+            : spell is { castType: CastType.directed, isZone: false } ? LandingRadius
+            : spell.zoneRadius
+        );
 
     /// Zones can be near, all else goes as far as it can.
-    void AimAt(Vector2 way)
+    void SetPointLocation(Vector2 way)
     {
         if (spell.castType is CastType.zone or CastType.targetedZone)
-            Aim = way.Length() > 1 ? way.Unit : way;
+            CurrentPointLocation = way.Length() > 1 ? way.Unit : way;
         else if (way.Unit != default)
-            Aim = way.Unit;
+            CurrentPointLocation = way.Unit;
     }
 
-    public Vector2 GetTargetLocation() => unit.position + Game.AdjustForEclipseRatio(Aim * spell.range);
+    public Vector2 GetTargetLocation() => unit.position + Game.AdjustForEclipseRatio(CurrentPointLocation * spell.range);
 
     public Unit? GetBestTarget() =>
         SpellTargets.FindBestTarget(spell, GetTargetLocation(), spell.zoneRadius) is { } target && spell.IsInRange(target) ? target : null;
@@ -55,14 +63,14 @@ public class SpellIndicator : Component
             DestroyIndicator();
             return;
         }
-        var last = Aim;
+        var last = CurrentPointLocation;
         if (joystick.IsAiming)
-            AimAt(joystick.GetLocationInCircle());
+            SetPointLocation(joystick.GetLocationInCircle());
         Owner.Position = new(IsZone ? GetTargetLocation() : unit.position, Depth);
-        rotationTransform.LocalAngle = MathF.Atan2(Aim.Y, Aim.X) * 180 / MathF.PI;
+        rotationTransform.LocalAngle = MathF.Atan2(CurrentPointLocation.Y, CurrentPointLocation.X) * 180 / MathF.PI;
         if (spell.castType == CastType.targetedZone)
             Mark(GetBestTarget());
-        else if (spell.castType == CastType.directionalContinuous && Aim != last)
+        else if (spell.castType == CastType.directionalContinuous && CurrentPointLocation != last)
             Redirect(GetTargetLocation());
     }
 

@@ -20,7 +20,7 @@ public sealed class SpellJoyStick : Component
     public Vector2 GetLocationInCircle() => Knob.Offset / Rim;
 
     /// `aim` is that of the spell itself.
-    public void Open(SceneObject button, Press press, Vector2 aim)
+    public void FirstContact(SceneObject button, Press press, Vector2 aim)
     {
         Owner.Active = true;
         Owner.Position = button.ToWorld(new(button.Rect.Center, 0));
@@ -33,7 +33,7 @@ public sealed class SpellJoyStick : Component
         Owner.Position = middle with { Y = MathF.Max(middle.Y, bottomCap * Host.Current.ScreenSize.Y) };
     }
 
-    public void Aim(Press press)
+    public void Drag(Press press)
     {
         IsAiming = true;
         Show(1);
@@ -41,7 +41,7 @@ public sealed class SpellJoyStick : Component
         Knob.Offset = way.Length() > Rim ? way.Unit * Rim : way;
     }
 
-    public void Close()
+    public void TurnOff()
     {
         IsAiming = false;
         Owner.Active = false;

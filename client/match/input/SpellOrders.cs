@@ -6,43 +6,44 @@ using Spell = Unit.Spell;
 public sealed partial class ControlSpellCast
 {
     /// What goes on while the button is held begins at once.
-    public void BeginHeld(Unit caster, Spell spell)
+    public void CastFirstTouch(Spell spell)
     {
         if (spell.castType == CastType.targetedAutomaticContinuous)
-            caster.ControlCommandCast(spell);
+            spell.unit.ControlCommandCast(spell);
         else if (spell.castType == CastType.directionalContinuous)
-            CastAtAim(caster, spell);
+            CastAtAim(spell);
     }
 
-    public void Cast(Unit caster, Spell spell)
+    /// Casts it where it is aimed now.
+    public void InstantCast(Spell spell)
     {
         switch (spell.castType)
         {
             case CastType.passive or CastType.targetedAutomaticContinuous:
                 return;
             case CastType.automatic:
-                caster.ControlCommandCast(spell);
+                spell.unit.ControlCommandCast(spell);
                 break;
             case CastType.directed or CastType.directional or CastType.directionalContinuous or CastType.zone:
-                CastAtAim(caster, spell);
+                CastAtAim(spell);
                 break;
-            case CastType.targetedZone when targetLocationIndicator?.GetBestTarget() is { } target:
-                caster.ControlCommandCastTarget(spell, target.id);
+            case CastType.targetedZone when TargetLocationIndicator?.GetBestTarget() is { } target:
+                spell.unit.ControlCommandCastTarget(spell, target.id);
                 break;
             case CastType.targetedZone:
                 Hud.instance?.messageOverlay?.Init(Localization.Localize("No viable target!"), 3);
                 break;
             default:
                 if (SpellTargets.FindLowestHealthTarget(spell) is { } weakest)
-                    caster.ControlCommandCastTarget(spell, weakest.id);
+                    spell.unit.ControlCommandCastTarget(spell, weakest.id);
                 break;
         }
         PlaySoundInterface("IngameClick", 128, MIXER_GROUP.UI, 1, false);
     }
 
-    void CastAtAim(Unit caster, Spell spell)
+    void CastAtAim(Spell spell)
     {
-        if (targetLocationIndicator != null)
-            caster.ControlCommandCastPosition(spell, targetLocationIndicator.GetTargetLocation());
+        if (TargetLocationIndicator != null)
+            spell.unit.ControlCommandCastPosition(spell, TargetLocationIndicator.GetTargetLocation());
     }
 }

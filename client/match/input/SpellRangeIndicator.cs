@@ -6,19 +6,16 @@ public class SpellRangeIndicator : Component
 
     Unit? unitToFollow;
 
-    public bool IsOn() => Owner.IsActive;
+    protected Color currentColor => Owner.Find<Sprite>()!.Color;
 
-    public Color Color
-    {
-        get => Owner.Find<Sprite>()!.Color;
-        set => Owner.Find<Sprite>()!.Color = value;
-    }
+    public void ChangeColor(Color color) => Owner.Find<Sprite>()!.Color = color;
 
-    public void TurnOn(Unit unit, float range)
+    public void AdjustRange(float range) => Owner.Find<DisplayRadiusToEclipse>()!.SetNewSize(range);
+
+    public void TurnOn(Unit unit)
     {
         unitToFollow = unit;
         Owner.Active = true;
-        Owner.Find<DisplayRadiusToEclipse>()!.SetNewSize(range);
         Step();
     }
 

@@ -6,16 +6,17 @@ static class SpellTargets
     /// Added to the square of a spell's range: it also looks at those who are nearly in reach.
     const float autoCastLookRange = 3;
 
-    /// That of the nearest legend, or without one of the nearest other unit. Nobody leaps to where he stands.
-    public static Vector2? FindBestTargetLocation(Spell spell, Unit caster)
+    /// The nearest legend, or without one the nearest other unit. Nobody leaps to where he stands.
+    public static Unit? FindNearestTarget(Spell spell)
     {
         float reach = spell.range * spell.range + autoCastLookRange;
         bool isForOthers = spell.castType is not (Spell.CastType.zone or Spell.CastType.targetedZone);
-        return FindNearest(spell, caster.position, reach, reach - autoCastLookRange / 2, isForOthers ? caster : null)?.position;
+        return FindNearest(spell, spell.unit.position, reach, reach - autoCastLookRange / 2, isForOthers ? spell.unit : null);
     }
 
     /// Within a radius around a point.
-    public static Unit? FindBestTarget(Spell spell, Vector2 point, float radius) => FindNearest(spell, point, radius * radius, radius * radius);
+    public static Unit? FindBestTarget(Spell spell, Vector2 point, float radius) =>
+        FindNearest(spell, point, radius * radius, radius * radius);
 
     /// The legend in range with the smallest share of its health.
     public static Unit? FindLowestHealthTarget(Spell spell)
@@ -23,8 +24,8 @@ static class SpellTargets
         Unit? weakest = null;
         float least = float.PositiveInfinity;
         foreach (var unit in Game.instance!.units.Values)
-            if (IsMeant(spell, unit) && unit.isChampion && spell.IsInRange(unit) && unit.health / unit.maxHealth is var share && share < least)
-                (weakest, least) = (unit, share);
+            if (IsMeant(spell, unit) && unit.isChampion && spell.IsInRange(unit) && unit.health / unit.maxHealth < least)
+                (weakest, least) = (unit, unit.health / unit.maxHealth);
         return weakest;
     }
 
@@ -48,6 +49,7 @@ static class SpellTargets
     static bool IsMeant(Spell spell, Unit unit) =>
         unit.Exists()
         && !unit.isDead
+        && !unit.Hidden
         && spell.targetType switch
         {
             Spell.TargetType.ally => unit.isOwnedByUser,

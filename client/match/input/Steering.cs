@@ -1,10 +1,6 @@
 /// Moves the legend at once and tells the server, which lets it walk there too and has the last word.
 public sealed partial class ControlInterface
 {
-    /// Game units. Who is so near to a wall slides along it; nobody comes nearer than the gap.
-    const float Touching = 0.1f,
-        Gap = 0.05f;
-
     static readonly Vector2 never = new(float.PositiveInfinity);
 
     float joystickClientUpdatesPerSecond;
@@ -16,12 +12,18 @@ public sealed partial class ControlInterface
     float lastJoystickUpdate;
     Vector2 lastDirSent;
 
+    /// Where this client has sent the legend last. Other goals are the server's: a dash, or the way to a foe that was clicked on.
+    Vector2 ownGoal;
+
+    /// By the keys or else by the stick, with length 1 or 0.
+    public Vector2 Direction => KeyDirection() is var keys && keys != default ? keys : joystick.GetDirection().AsVector2();
+
     /// What the player's hands do with the legend in this frame.
-    public void Steer(Unit unit)
+    public void Steer()
     {
-        var direction = KeyDirection();
-        if (direction == default)
-            direction = joystick.GetDirection().AsVector2();
+        if (!unit.Exists() || unit.isDead)
+            return;
+        var direction = Direction;
         if (direction != default)
             isMovingTowardsCloseTarget = hasIssuedAnAttackCommandAndAwaitingATarget = false;
         if (!isMovingTowardsCloseTarget)
@@ -39,30 +41,20 @@ public sealed partial class ControlInterface
     void JoystickUpdate(Unit unit, Vector2 direction)
     {
         movementIndicator.AimToDirection(unit, direction);
-        bool rests = direction == default && (unit.IsEmoting() || lastDirSent == default && unit.serverGoalPosition == unit.position);
-        if (rests || !unit.serverWalkState)
+        if (direction == default && unit.IsEmoting())
             return;
-        float speed = unit.actualSpeed;
-        var way = direction == default ? default : FreeWay(unit.position, direction, speed * joystickServerInterpolationTime);
-        unit.UpdatePosition(unit.position + way, speed > 0 ? way.Length() / speed : 0, speed, isFromClient: true, isDash: false);
-        if (Time.Now - lastJoystickUpdate <= 1 / joystickClientUpdatesPerSecond)
+        bool walks = direction != default && unit.serverWalkState;
+        var way = walks ? FreeWay.From(unit.position, direction, unit.actualSpeed * joystickServerInterpolationTime) : default;
+        if (walks || unit.serverGoalPosition == ownGoal && ownGoal != unit.position)
+        {
+            ownGoal = unit.position + way;
+            float seconds = way == default ? 0 : way.Length() / unit.actualSpeed;
+            unit.UpdatePosition(ownGoal, seconds, unit.actualSpeed, isFromClient: true, isDash: false);
+        }
+        bool isNews = unit.serverWalkState && (direction != default || lastDirSent != default);
+        if (!isNews || Time.Now - lastJoystickUpdate <= 1 / joystickClientUpdatesPerSecond)
             return;
         (lastJoystickUpdate, lastDirSent) = (Time.Now, direction);
         unit.ControlJoystickMove(unit.position, way);
-    }
-
-    /// As far as nothing stands in the way; along a wall if need be.
-    static Vector2 FreeWay(Vector2 from, Vector2 direction, float far)
-    {
-        if (Colliders.At(from) != null)
-            return direction * far; // out of there
-        if (Colliders.Ray(from, direction, far) is { Distance: < Touching } wall)
-        {
-            var along = new Vector2(-wall.Normal.Y, wall.Normal.X);
-            direction = (along * Vector2.Dot(direction, along)).Unit;
-        }
-        if (Colliders.Ray(from, direction, far) is { } next)
-            far = MathF.Max(0, next.Distance - Gap);
-        return direction * far;
     }
 }

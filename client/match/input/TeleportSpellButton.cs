@@ -1,32 +1,27 @@
 /// Calls the selected legend home in no time, or breaks that off.
 public sealed class TeleportSpellButton : Component
 {
-    /// By which an open shop pushes the bar aside.
-    const float ShopShift = -270;
-
     public required Button button;
 
     /// What the button would do.
     public required Label question;
-
-    /// What the legend does.
-    public required Label message;
-    public required ProgressBar bar;
-
-    /// Both of them, over the battlefield.
-    public required SceneObject progress;
-    public required CooldownRing countdown;
+    public required TeleportBar castingBar;
+    public required SpellDurationRemaining duration;
 
     Unit? unit;
+
+    /// What the texts tell; nothing before they are written for this legend.
     bool? isCurrentlyInTP;
+
+    static float ChannelingTime => Tuner.GetGameParameter("teleportChannelingTime").Number;
 
     public void Init(Unit newUnit)
     {
         (unit, isCurrentlyInTP) = (newUnit, null);
-        button.Action = Tap;
+        button.Action = OnTap;
     }
 
-    void Tap()
+    void OnTap()
     {
         if (!unit.Exists())
             return;
@@ -40,16 +35,16 @@ public sealed class TeleportSpellButton : Component
     {
         if (!unit.Exists() || unit.isDead)
             return;
-        bool isTeleporting = unit.IsTeleporting();
-        float left = isTeleporting ? unit.currentTPTimeRemaining : 0,
-            share = left / Tuner.GetGameParameter("teleportChannelingTime").Number;
-        countdown.Show(share, left);
-        bar.Share = isTeleporting ? share : 1;
-        progress.Place!.Offset = progress.Place.Offset with { X = CommandHud.instance?.IsShopping() == true ? ShopShift : 0 };
-        if (isTeleporting == isCurrentlyInTP)
-            return;
+        float left = unit.IsTeleporting() ? unit.currentTPTimeRemaining : 0;
+        duration.Show(left / ChannelingTime, left);
+        if (unit.IsTeleporting() != isCurrentlyInTP)
+            SetupTeleportText(unit, unit.IsTeleporting());
+    }
+
+    void SetupTeleportText(Unit unit, bool isTeleporting)
+    {
         isCurrentlyInTP = isTeleporting;
         question.Text = Localization.Localize(isTeleporting ? "Cancel ?" : "Recall Now ?");
-        message.Text = Localization.Localize(isTeleporting ? "Recalling..." : "Finding Safe Recall Spot...");
+        castingBar.Setup(isTeleporting ? "Recalling..." : "Finding Safe Recall Spot...", unit, ChannelingTime, paused: !isTeleporting);
     }
 }

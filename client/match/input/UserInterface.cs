@@ -80,7 +80,7 @@ public sealed partial class UserInterface : Component
         if (controlUnit is not { } steered)
             return;
         followUnit = steered;
-        controls?.Steer(steered); // before the units' own steps, so that it moves in this very frame
+        controls?.Steer(); // before the units' own steps, so that it moves in this very frame
     }
 
     /// A spectator sees what a player sees.
@@ -92,9 +92,7 @@ public sealed partial class UserInterface : Component
         if (unit != followUnit)
             SelectUnit(unit, justFollow: true, forceControlToEnd: true);
         if (unit == null && CameraController.instance is { } camera)
-            camera.SetPosition(
-                Smooth.Follow(camera.Owner.Position.AsVector2(), focus.cameraPosition, ref playerFollowVelocity, 0.5f, Time.Step, topSpeed: 100)
-            );
+            camera.SetPosition(Smooth.Follow(camera.Place, focus.cameraPosition, ref playerFollowVelocity, 0.5f, Time.Step, topSpeed: 100));
     }
 
     void AskForPaths(Game game)

@@ -11,22 +11,21 @@ static class ConnectToGameScene
         yield return new SceneObject("Game Server") { new SFSManager() };
         yield return new SceneObject("Sounds") { new SoundManager() };
         yield return new SceneObject("Camera") { new Camera { Background = Palette.Night } };
+        yield return new SceneObject("Colours") { new Canvas { Order = Order - 1 }, Half("#1F4E9C", 0), Half("#9C2F45", 0.5f) };
 
         var own = Team("own", isRight: false);
         var enemy = Team("enemy", isRight: true);
         var all = new Group();
-        var bar = ProgressBar.Create("gold", Place.Bottom(0, 44, 420, 22));
+        var bar = ProgressBar.Create("gold", Place.Bottom(0, 42, 420, 22));
         yield return new SceneObject("Loading")
         {
             new Canvas { Order = Order },
             all,
             new ConnectToGameOverlay { group = all },
-            Half("#1F4E9C", 0),
-            Half("#9C2F45", 0.5f),
             Backdrop.Create(Backdrop.Layer(Pictures.Get("art/stage/back-loading.svg"))),
             own,
             enemy,
-            LevelPicture(Place.Bottom(0, 84, 236, 136)),
+            LevelPicture(Place.Bottom(0, 76, 220, 126)),
             bar,
         };
         yield return new SceneObject("Controller")
@@ -47,16 +46,17 @@ static class ConnectToGameScene
     /// Two rows of cards below the players' names.
     static SceneObject Team(string color, bool isRight)
     {
-        SceneObject[] cards = [.. Enumerable.Range(0, 5).Select(_ => PreGameCard.Create(isRight))];
+        SceneObject[] cards = [.. Enumerable.Range(0, 5).Select(_ => ChampionAvatarCard.Create(Place.Center(132, 172), 1.15f))];
         var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
         plate.Label.MinSize = null; // a line for each player
         return new(isRight ? "Team B" : "Team A", Place.Center(isRight ? 380 : -380, 40, 440, 480))
         {
             new LoadoutPreGameDisplay
             {
+                matchSide = isRight ? LoadoutPreGameDisplay.MatchSide.Right : LoadoutPreGameDisplay.MatchSide.Left,
                 namePlate = plate,
                 usernameText = plate.Label,
-                cards = [.. cards.Select(card => card.Find<PreGameCard>()!)],
+                cards = [.. cards.Select(card => card.Find<ChampionAvatarCard>()!)],
             },
             plate,
             new SceneObject("Legends", Place.Fill(0, 70, 0, 0))

@@ -4,10 +4,10 @@ using Quorvale;
 static class FirstView
 {
     /// Game units across the screen when a match begins.
-    const float Width = 13.5f;
+    const float Width = MatchView.WatchingWidth;
 
-    /// What stands there beside the scenery.
-    static readonly string[] ownBase = ["plaza-own", "core-base-own", "core-gem-own", "tower-back-own"];
+    /// The legends on the loading screen's cards are drawn first, though they are asked for later.
+    const int AfterLoadingScreen = 1;
 
     static SceneObject? battlefield;
 
@@ -21,13 +21,11 @@ static class FirstView
         var home = map.Buildings.First(building => building.Name == (isOnRight ? "core-enemy" : "core-own")).Place;
         var view = new Box(home - new Vector2(Width / 2), new(Width));
         float density = Host.Current.ScreenSize.X / Width;
-        var scenery = map.Upright.Where(piece => view.Contains(piece.Place)).Select(piece => piece.Picture).Distinct();
-        var things = ownBase.Select(BattlefieldMap.PictureOf).Concat(scenery);
         return
         [
             battlefield.Find<Ground>()!.Prepare(view, density),
-            .. things.Select(thing => thing.Prepare(density / 100)),
-            .. EffectArt.Prepare(density),
+            .. BattlefieldScenery.StandingPictures(map).Select(thing => thing.Prepare(density / 100, AfterLoadingScreen)),
+            .. EffectArt.Prepare(density, AfterLoadingScreen),
         ];
     }
 

@@ -19,14 +19,8 @@ static class GameScene
         yield return new SceneObject("Fog") { new FogOfWar { map = game.map } };
         yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() }, game.groundDecalManager };
         yield return new SceneObject("Music") { new BackgroundMusicHandler() };
-        var screen = new SceneObject("Interface") { new Canvas(), hud };
-        SceneObject[] panels = [.. HudScreen.Create(hud, game, player)];
-        var score = panels[0];
-        foreach (var part in panels.Concat(FeedScreen.Create(hud, game)).Concat(SpectatorScreen.Create(hud, score)).Append(OverviewScreen.Create(hud)))
-            screen.Add(part);
-        ShopScreen.AddTo(screen.FindBelow<CommandHud>()!);
         yield return HudScreen.Shade();
-        yield return screen;
+        yield return HudScreen.Create(hud, game, player);
         yield return PauseScreen.Create(game);
         yield return GameOverScreen.Create(game);
         yield return RespawnBubbleTimer.Create(player);

@@ -10,9 +10,9 @@ public sealed class ShadowManager : Component
     public required Sprite shadowRing;
 
     public Color defaultColor = "#1B103059";
-    public Color selectedColor = "#FFD35C";
-    public Color enemySelectedColor = "#FF5A4D";
-    public Color allySelectedColor = "#4FE06A";
+    public Color selectedColor = UnitMarks.Chosen;
+    public Color enemySelectedColor = UnitMarks.Foe;
+    public Color allySelectedColor = UnitMarks.Ally;
 
     float shadowSize = 1;
 

@@ -86,6 +86,9 @@ public partial class Unit
 
         public bool IsUnlocked() => unit.lvl + 1 >= unlockLevel;
 
+        /// Whether there is mana enough is another question.
+        public bool CanCast() => timeLeftOnCooldown <= 0 && IsUnlocked();
+
         /// 1 right after the cast, 0 when it is ready, −1 for spells that always are.
         public float GetCooldownRatio() => cooldown == 0 ? -1 : timeLeftOnCooldown / cooldown;
 

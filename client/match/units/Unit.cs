@@ -25,7 +25,7 @@ public partial class Unit : Component
     public bool isDead;
 
     /// The server shows it, though the player's side does not see it.
-    public bool isAlwaysVisibleButCurrentlyInFogOfWar;
+    public bool IsAlwaysVisibleButCurrentlyInFogOfWar { get; set; }
 
     /// Has a card among the player's legends.
     public bool shouldShowPortrait = true;
@@ -39,6 +39,8 @@ public partial class Unit : Component
     /// What the tuning tables know it as. Goblins, for one, march as creeps but have numbers of their own.
     public string TunedClass =>
         prefab != null && Tuner.unitPrefabToUnitMap.TryGetValue(prefab, out var tuned) ? tuned : unitClass ?? "creep";
+
+    public void SetAsChampion() => isChampion = true;
 
     public bool IsMinion() => Is("creep", "creepMelee", "creepRanged", "creepBig", "creepMeleeUpgraded", "creepRangedUpgraded");
 
@@ -57,8 +59,6 @@ public partial class Unit : Component
                 return true;
         return false;
     }
-
-    // What only some kinds of units know.
 
     /// The legend that has made it.
     public virtual void SetParentUnit(string? key) { }

@@ -33,7 +33,7 @@ public partial class Unit
     protected virtual string TeleportAnimation => teleportAnimation;
     protected virtual string LandAfterTeleportAnimation => landAfterTeleportAnimation;
 
-    /// The one way to move the body. Nothing comes back when nothing new begins.
+    /// The one way to move the body. Nothing comes back when nothing changes.
     public TrackEntry? PlaySkeletalAnimation(
         string? animation,
         bool loop,
@@ -86,7 +86,9 @@ public partial class Unit
 
     protected bool IsInDashAnimation() => IsPlaying(customRunAnimationName);
 
-    public bool IsInTeleportAnimation() => isChampion && (IsPlaying(LandAfterTeleportAnimation) || IsPlaying(TeleportAnimation));
+    public bool IsInTeleportAnimation() => isChampion && (IsPlaying(LandAfterTeleportAnimation) || IsInTeleportChannelAnimation());
+
+    public bool IsInTeleportChannelAnimation() => IsPlaying(TeleportAnimation);
 
     protected bool IsInCustomSpawnAnimation() => IsPlaying(customSpawnAnimation);
 
@@ -96,13 +98,21 @@ public partial class Unit
 
     protected bool CurrentAnimationIsMostOfTheWayThrough() => IsCurrentAnimationPast(0.5f);
 
+    protected bool GetCurrentAnimationAlmostFinished() => IsCurrentAnimationPast(0.9f);
+
+    protected static string? SelectRandomAnimationFromArray(string[] animations) => animations.Length > 0 ? Dice.Pick(animations) : null;
+
     protected string[] PullAnimationsThatContain(string s, string suffix) =>
         [.. skeletalAnimation!.Skeleton.Model.Animations.Select(a => a.Name).Where(name => name.Contains(s) && name.EndsWith(suffix))];
 
     void PlayStand() => PlaySkeletalAnimation(Dice.Pick(StandAnimations), loop: true);
 
     /// After all that is under way.
-    protected void QueueStand() => skeletalAnimation?.Skeleton.Queue(0, Dice.Pick(StandAnimations), loops: true);
+    protected void QueueStand()
+    {
+        if (animationOverride == null)
+            skeletalAnimation?.Skeleton.Queue(0, Dice.Pick(StandAnimations), loops: true);
+    }
 
     public virtual void Stand()
     {
@@ -115,7 +125,7 @@ public partial class Unit
     /// Changes from one way of standing to another only at its end.
     protected void PlayCustomStand(string customStand, bool force)
     {
-        if (!force && IsInStandAnimation() && (Time.Real <= nextStandChangeTime || !IsCurrentAnimationPast(0.9f)))
+        if (!force && IsInStandAnimation() && (Time.Real <= nextStandChangeTime || !GetCurrentAnimationAlmostFinished()))
             return;
         PlaySkeletalAnimation(customStand, loop: true);
         nextStandChangeTime = Time.Real + StandTime;

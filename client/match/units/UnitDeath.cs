@@ -1,12 +1,13 @@
 /// The end of a unit, for legends only for a while.
 public partial class Unit
 {
-    /// Seconds for which the fallen lie on the battlefield where players see them, and the last of them, in which they shrink away.
-    const float CorpseTime = 3,
-        ShrinkTime = 0.4f;
+    /// Seconds for which the fallen lie where players see them. They fade a little when they are down, and wholly at the end.
+    const float CorpseTime = 10,
+        FallTime = 1,
+        FadeTime = 0.6f;
 
-    /// Depth by which the fallen give way to those who stand.
-    const float BehindLiving = 0.05f;
+    /// Depth by which the fallen give way to all whose feet they would cover.
+    const float BehindLiving = 0.1f;
 
     public string deathAnimation = "Death";
 
@@ -15,22 +16,29 @@ public partial class Unit
 
     protected virtual string DeathAnimation => deathAnimation;
 
+    /// Multiplies the colours of the corpse.
+    protected virtual Color DeadColor => Color.White;
+
     public virtual void Death()
     {
         UnHighlight();
         IsBeingTargeted(false, false);
-        (isDead, diedAt) = (true, Time.Now);
+        if (isDead)
+            return; // the server may say it twice: that it died, and when it comes back
+        (isDead, diedAt, stunTimeRemaining, extraDepth) = (true, Time.Now, 0, BehindLiving);
         animationOverride = null;
         CancelEmote();
         CancelTeleport();
-        PlayDeath();
-        if (isChampion)
-            return;
-        Owner.Position += new Vector3(0, 0, BehindLiving);
-        Owner.Destroy(IsOnScreen ? CorpseTime : 0);
+        SetDeathAnimations();
+        if (!isChampion)
+            Owner.Destroy(IsOnScreen ? CorpseTime : 0);
     }
 
-    void PlayDeath()
+    public virtual void MinionDeath(bool goldEarned) => Death();
+
+    public virtual void NeutralMinionDeath(bool didUsersTeamGetKill) => MinionDeath(didUsersTeamGetKill);
+
+    void SetDeathAnimations()
     {
         if (!skeletalAnimation.Exists())
             return;
@@ -38,19 +46,24 @@ public partial class Unit
         var fall = PlaySkeletalAnimation(DeathAnimation, loop: false);
         if (!skeletalAnimation.Enabled)
             fall?.Time = fall.AnimationEnd; // it fell before anybody saw it
-        else if (!hidden)
+        else if (!Hidden)
             DeathSoundTrigger();
     }
 
     /// Its next goal brings a legend back, there and at once.
-    public void Revive() => (isDead, isFirstMovementCommand) = (false, true);
+    public void Revive()
+    {
+        (isDead, isFirstMovementCommand, z, dz, extraDepth) = (false, true, 0, 0, 0);
+        PlaySkeletalAnimation(StandAnimations[0], loop: true)?.MixDuration = 0;
+    }
 
     void LieDead()
     {
-        float left = diedAt + CorpseTime - Time.Now;
-        if (!isChampion && left < ShrinkTime)
-            Owner.LocalScale = new Vector3(directionFacing, 1, 1) * (scale * MathF.Max(left, 0) / ShrinkTime);
-        if (isChampion && isOwnedByUser)
+        float FadedSince(float seconds) => Math.Clamp((Time.Now - diedAt - seconds) / FadeTime, 0, 1);
+
+        if (!isChampion)
+            Tint(Color.Mix(Color.White, DeadColor, FadedSince(FallTime)).Fade(1 - FadedSince(CorpseTime - FadeTime)));
+        else if (isOwnedByUser)
             Hud.instance?.hudUnitSelectMenu?.SetUnitRespawnTimer(this);
     }
 }

@@ -21,7 +21,7 @@ public partial class Unit
 
     public void Emote()
     {
-        if (isEmoting || !Game.legendProfiles.TryGetValue(championKey, out var legend))
+        if (isEmoting || isDead || !Game.legendProfiles.TryGetValue(championKey, out var legend))
             return;
         currentEmote = Quorvale.Api.Model.Emote.GetEmoteByKey(legend.CurrentEmote);
         if (currentEmote == null)

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 /// Blows, spells and how the struck take them.
 public partial class Unit
 {
@@ -7,6 +9,10 @@ public partial class Unit
 
     /// A blow that takes more than this share of the full health hurts audibly.
     const float HeavyHit = 0.2f;
+
+    /// Seconds.
+    const float Recently = 2,
+        ShortestAttack = 0.05f;
 
     public string[] attackAnimations = ["BasicAttack"];
 
@@ -32,36 +38,50 @@ public partial class Unit
     int damage;
     int target = -1;
 
+    /// Game time of its last blow or spell.
+    float lastTimeAttacked = float.NegativeInfinity;
+
     protected virtual string[] AttackAnimations => attackAnimations;
+
+    public Unit? GetTarget() => Game.FindUnit(target);
+
+    public bool HasBeenAttackingRecently() => Time.Now - lastTimeAttacked < Recently;
+
+    /// It stands still until the server lets it walk again. False when there is nothing to show.
+    [MemberNotNullWhen(true, nameof(skeletalAnimation))]
+    protected bool BeginAction()
+    {
+        (serverWalkState, lastTimeAttacked) = (false, Time.Now);
+        return !isDead && skeletalAnimation.Exists();
+    }
 
     /// One basic attack that takes so many seconds.
     public virtual void Attack(float speed, int targetID)
     {
-        serverWalkState = false;
-        if (isDead || !skeletalAnimation.Exists())
+        if (!BeginAction())
             return;
-        string animation = Dice.Pick(attackFastAnimations.Length > 0 ? attackFastAnimations : AttackAnimations);
-        float duration = skeletalAnimation.Skeleton.Model.Find(animation)?.Duration ?? 1;
-        PlaySkeletalAnimation(animation, loop: false, speed: duration / speed, resetIfAlreadyPlaying: true)?.MixDuration = 0;
+        string animation = SelectRandomAnimationFromArray(attackFastAnimations) ?? Dice.Pick(AttackAnimations);
+        float pace = (skeletalAnimation.Skeleton.Model.Find(animation)?.Duration ?? 1) / MathF.Max(speed, ShortestAttack);
+        PlaySkeletalAnimation(animation, loop: false, speed: pace, resetIfAlreadyPlaying: true)?.MixDuration = 0;
         QueueStand();
     }
 
     public virtual void CastSpell(int id)
     {
-        serverWalkState = false;
-        if (isDead || !skeletalAnimation.Exists())
+        if (!BeginAction())
             return;
         spellAnimationName = id == LEGEND_SPELL_ANIMATION_ID
-            ? legendSpellAnimations.Length > 0 ? Dice.Pick(legendSpellAnimations) : null
+            ? SelectRandomAnimationFromArray(legendSpellAnimations)
             : SpellTuning(id)["animation"].Text;
         spellAnimationName ??= Dice.Pick(AttackAnimations);
-        PlaySkeletalAnimation(spellAnimationName, loop: false);
+        PlaySkeletalAnimation(spellAnimationName, loop: false, resetIfAlreadyPlaying: true);
         QueueStand();
     }
 
     /// A dash: the spell's animation in place of the run.
     public virtual void CustomSpellRun(int id)
     {
+        lastTimeAttacked = Time.Now;
         var spell = SpellTuning(id);
         if (spell["animation"].Text is not { } animation)
             return;
@@ -76,20 +96,20 @@ public partial class Unit
 
     Json SpellTuning(int id) => Tuner.GetUnitParameter(TunedClass, Tuner.GetUnitSpellNameFromId(TunedClass, id));
 
+    protected virtual bool CanPlayHitEffect() => !isDead;
+
     /// Flinches, the more the harder the blow was.
     public virtual void HitEffect(float damageAmount)
     {
-        if (isDead || !skeletalAnimation.Exists())
+        if (!CanPlayHitEffect() || !skeletalAnimation.Exists())
             return;
         float share = damageAmount / maxHealth;
         bool isCreep = IsMinion();
         string[] reactions = isCreep || share > 0.3f ? hitAnimationsLarge : share > 0.05f ? hitAnimationsMedium : hitAnimationsSmall;
-        if (reactions.Length == 0)
-            reactions = hitAnimations;
-        if (reactions.Length == 0)
+        if ((SelectRandomAnimationFromArray(reactions) ?? SelectRandomAnimationFromArray(hitAnimations)) is not { } reaction)
             return;
         var skeleton = skeletalAnimation.Skeleton;
-        skeleton.Set(1, Dice.Pick(reactions), loops: false)?.Alpha = isCreep ? 0.5f : 0.9f;
+        skeleton.Set(1, reaction, loops: false)?.Alpha = isCreep ? 0.5f : 0.9f;
         skeleton.QueueEmpty(1, mixDuration: isCreep ? 0.06f : 0.25f);
         nextStandChangeTime = Time.Real + Dice.Whole(3, 5);
     }
@@ -103,7 +123,7 @@ public partial class Unit
 
     protected virtual void DelayedDamage()
     {
-        if (Game.FindUnit(target) is not { } struck)
+        if (GetTarget() is not { } struck)
             return;
         if (!QuorvaleSettings.IsDevModeAccess() || DevSettingsMenu.effectsEnabled)
             BasicAttackDamageEffect(struck);
@@ -129,6 +149,8 @@ public partial class Unit
         spot += Dice.InCircle * 0.1f;
         splash.Position = new(spot.X, spot.Y + target.projectileTargetHeight, target.Owner.Position.Z - 0.18f);
         splash.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        if (way.X < 0)
+            splash.LocalScale *= new Vector3(1, -1, 1); // a blow to the left comes from above too
         if (IsMinion())
             splash.LocalScale *= 0.9f;
     }

@@ -41,7 +41,7 @@ public partial class Unit
         EffectsManager.GetGeneralEffect("CommandedEffect")?.Find<CommandedEffect>()?.Init(this, icon, isFlipped);
 
     public Picture? GetCurrentLaneImage() =>
-        CommandIcon(
+        AssetCache.GetCommandIcon(
             lane switch
             {
                 "top" => "LaneTop",
@@ -57,7 +57,7 @@ public partial class Unit
     public bool ShouldFlipLaneImage() => side != 0 && lane is "top" or "mid" or "bot";
 
     public Picture? GetCurrentStanceImage() =>
-        CommandIcon(
+        AssetCache.GetCommandIcon(
             stance switch
             {
                 0 => "Stance_shield",
@@ -65,6 +65,4 @@ public partial class Unit
                 _ => "Stance",
             }
         );
-
-    static Picture? CommandIcon(string name) => AssetCache.GetCommandIcon(name);
 }

@@ -47,14 +47,17 @@ public partial class Unit
     {
         shopTimeLeft = MathF.Max(0, shopTimeLeft - Time.Step);
         stunTimeRemaining = MathF.Max(0, stunTimeRemaining - Time.Step);
-        ShowMarks();
         if (isDead)
-        {
             LieDead();
-            return;
-        }
-        if (IsInCustomSpawnAnimation())
-            return;
+        else if (!IsInCustomSpawnAnimation())
+            Live();
+        Fly();
+        UpdateSortingOrder();
+        ShowMarks();
+    }
+
+    void Live()
+    {
         HandleSpells();
         HealthChunk(Time.Step);
         ManaChunk();
@@ -71,7 +74,7 @@ public partial class Unit
         UpdateShadows();
     }
 
-    protected virtual bool ShowsHealthBar => !isDead && !hidden && !hideHealthBar && !isAlwaysVisibleButCurrentlyInFogOfWar;
+    protected virtual bool ShowsHealthBar => !isDead && !Hidden && !hideHealthBar && !IsAlwaysVisibleButCurrentlyInFogOfWar;
 
     protected override void Destroyed() => StopEmoteAudio();
 
@@ -84,12 +87,14 @@ public partial class Unit
     }
 
     /// With the match's camera it can be seen, and nothing hides it.
-    public virtual bool IsRendererVisible() => !hidden && IsOnScreen;
+    public virtual bool IsRendererVisible() => !Hidden && IsOnScreen;
 
     protected bool IsOnScreen => skeletalAnimation.Exists() && Camera.Main?.Sees(skeletalAnimation.Bounds) == true;
 
+    void Tint(Color color) => skeletalAnimation?.Color = Hidden ? Color.Clear : color;
+
     /// The server lets it vanish.
-    public bool hidden
+    public bool Hidden
     {
         get;
         set
@@ -97,8 +102,7 @@ public partial class Unit
             if (field == value)
                 return;
             field = value;
-            if (skeletalAnimation.Exists())
-                skeletalAnimation.Color = value ? Color.Clear : Color.White;
+            Tint(Color.White);
             shadow?.SetVisible(!value);
         }
     }

@@ -1,28 +1,25 @@
 /// Smooth ways between the few places that the server tells. Lengths are game units, times seconds.
 public partial class Unit
 {
-    /// How much faster than its walk a unit may catch up where players see it.
-    const float MostCatchup = 1.4f;
+    /// How much faster than its walk a unit may catch up where players see it, and by how much of its walk that changes in a second.
+    const float MostCatchup = 1.4f,
+        CatchupChange = 4;
 
-    /// Who is only pushed aside takes no step and does not turn.
-    const float ShortestWalk = 0.2f;
+    /// Who is only pushed aside takes no step, and who was shown a little too far does not turn round for the way back.
+    const float ShortestWalk = 0.2f,
+        LongestCorrection = 0.6f;
 
     /// Time in which a walk comes to its end, and the share of its speed that it keeps till then. Mostly the next goal comes before.
     const float BrakeTime = 0.12f,
         LeastPace = 0.35f;
 
     /// So long it then still moves its feet.
-    const float Patience = 0.15f;
+    const float Patience = 0.1f;
 
-    /// A way that leads nearly straight up or down the screen turns nobody, and nobody turns again so soon: a figure must not flicker.
-    const float LeastTurn = 0.2f,
-        BetweenTurns = 0.25f;
-
-    public Vector2 position;
     public Vector2 serverGoalPosition;
 
     /// The way to the last goal, with length 1.
-    public Vector3 lastWalkDirection;
+    public Vector3 LastWalkDirection { get; private set; }
 
     /// As the server has it; its orders bring it along.
     public float speed;
@@ -31,26 +28,21 @@ public partial class Unit
     public bool serverWalkState;
 
     /// The player steers it here and now; plain goals of the server would only disturb.
-    public bool isInClientJoystickMode;
-
-    public float colliderRadius;
-    public float scale = 1;
-
-    /// 1 right, -1 left, 0 not known yet.
-    public int directionFacing;
+    public bool IsInClientJoystickMode { get; set; }
 
     Vector2 previousClientPosition;
     float distanceLeftToWalk;
     float timeWhenWillBeAtGoalPosition;
     float walkSpeed;
-    float lastTurn;
+    float catchup = 1;
     float lastStep;
     bool isDashing;
     bool isFirstMovementCommand = true;
 
-    /// Height in the air, and how fast it changes.
-    float z;
-    float dz;
+    /// The server has it at the goal already: it goes nowhere, it is only shown in the wrong place.
+    bool isCorrecting;
+
+    float WalkLength => Vector2.Distance(previousClientPosition, serverGoalPosition);
 
     /// Takes a new goal, to be reached in so many seconds. `isFromClient` answers this client's own steering.
     public void UpdatePosition(Vector2 newGoalPosition, float timeWhenWillBeAtGoalPosition, float walkSpeed, bool isFromClient, bool isDash)
@@ -61,37 +53,38 @@ public partial class Unit
             serverWalkState = false;
         if (isChampion)
             Hud.instance?.hudUnitSelectMenu?.SetUnitRespawnTimer(this);
-        lastWalkDirection = new((newGoalPosition - position).Unit, 0);
+        LastWalkDirection = new((newGoalPosition - position).Unit, 0);
         if (isFirstMovementCommand)
-            SetPlace(newGoalPosition);
-        isFirstMovementCommand = false;
+            JumpTo(newGoalPosition);
         (serverGoalPosition, previousClientPosition) = (newGoalPosition, position);
         (this.timeWhenWillBeAtGoalPosition, this.walkSpeed) = (timeWhenWillBeAtGoalPosition, walkSpeed);
-        distanceLeftToWalk = Vector2.Distance(position, newGoalPosition);
-        isDashing = isDash;
+        distanceLeftToWalk = WalkLength;
+        (isDashing, isCorrecting) = (isDash, timeWhenWillBeAtGoalPosition <= 0);
         customRunAnimationName = null;
         if (!IsInSpellAnimation())
             spellAnimationName = null;
-        HandleWalkOrStand(walkSpeed);
+        HandleWalkOrStand(timeWhenWillBeAtGoalPosition, walkSpeed);
     }
 
     protected virtual bool NotAbleToUpdatePosition(bool isFromClient, bool isDash) =>
-        isInClientJoystickMode && !isFromClient && !isDash && QuorvaleSettings.IsJoystickMode();
+        IsInClientJoystickMode && !isFromClient && !isDash && QuorvaleSettings.IsJoystickMode();
 
-    protected virtual void HandleWalkOrStand(float walkSpeed)
+    /// Only a real walk cuts a blow short: the word that a unit has stopped comes together with its first attack.
+    protected virtual void HandleWalkOrStand(float timeWhenWillBeAtGoalPosition, float walkSpeed)
     {
-        bool isBusy = IsInTeleportAnimation() || IsInSpellAnimation() || IsStunned() || IsInEmoteAnimation();
-        if (isBusy && !CurrentAnimationIsMostOfTheWayThrough())
+        if (IsInCustomSpawnAnimation() || IsOccupied && !CurrentAnimationIsMostOfTheWayThrough())
             return;
-        if (distanceLeftToWalk > ShortestWalk)
+        if (timeWhenWillBeAtGoalPosition > 0 && distanceLeftToWalk > ShortestWalk)
             Run(walkSpeed);
-        else if (distanceLeftToWalk == 0)
-            PlayStand();
+        else if (distanceLeftToWalk == 0 && !IsInStandAnimation())
+            Stand();
     }
+
+    bool IsOccupied => IsInTeleportAnimation() || IsInSpellAnimation() || IsStunned() || IsInEmoteAnimation();
 
     void Run(float walkSpeed) => PlaySkeletalAnimation(RunAnimation, loop: true, randomize: true, speed: walkAnimationModifier * walkSpeed);
 
-    protected void HandleMovement()
+    void HandleMovement()
     {
         UpdateSkeleton();
         if (distanceLeftToWalk > 0)
@@ -99,8 +92,6 @@ public partial class Unit
         else
             Idle();
         timeWhenWillBeAtGoalPosition -= Time.Step;
-        Fly();
-        UpdateSortingOrder();
     }
 
     /// Nobody sees whether creeps off the screen move their legs.
@@ -116,6 +107,7 @@ public partial class Unit
 
     void Idle()
     {
+        catchup = 1;
         if (GetCurrentAnimationName() == null && animationOverride == null && !isTeleporting)
             PlayStand(); // whatever it did is over
         else if (IsInStandAnimation() || IsInRunAnimation() && !IsInDashAnimation() && Time.Now - lastStep > Patience)
@@ -124,30 +116,31 @@ public partial class Unit
 
     void Walk()
     {
-        var way = serverGoalPosition - previousClientPosition;
-        if (way.Length() > ShortestWalk)
-        {
-            if (!IsInRunAnimation() && !IsStunned() && !IsInAttackAnimation() && !IsInTeleportAnimation() && !IsInEmoteAnimation())
-                Run(walkSpeed);
-            if (IsInRunAnimation())
-                FaceWay(way);
-        }
+        var way = (serverGoalPosition - previousClientPosition).Unit;
+        if (WalkLength > ShortestWalk && !IsInRunAnimation() && !IsOccupied && !IsInAttackAnimation())
+            Run(walkSpeed);
         float pace = Pace();
         float step = MathF.Min(pace * Time.Step, distanceLeftToWalk);
         distanceLeftToWalk -= step;
-        position += way.Unit * step;
+        position += way * step;
         lastStep = Time.Now;
-        if (IsInRunAnimation())
-            MatchSteps(pace);
+        if (!IsInRunAnimation())
+            return;
+        MatchSteps(pace);
+        if (WalkLength > (isCorrecting ? LongestCorrection : ShortestWalk))
+            FaceWay(way);
     }
 
     /// Who is late hurries, but no more than looks right; off the screen it keeps to the server's time.
     float Pace()
     {
-        float inTime = distanceLeftToWalk / MathF.Max(timeWhenWillBeAtGoalPosition, Time.Step);
+        const float instant = 0.001f;
+        float walkWithCatchupSpeed = distanceLeftToWalk / MathF.Max(timeWhenWillBeAtGoalPosition, instant);
         if (skeletalAnimation.Exists() && !IsOnScreen)
-            return inTime;
-        float pace = timeWhenWillBeAtGoalPosition > 0 ? MathF.Max(walkSpeed, MathF.Min(inTime, MostCatchup * walkSpeed)) : walkSpeed;
+            return walkWithCatchupSpeed;
+        float wanted = isCorrecting || walkSpeed <= 0 ? 1 : Math.Clamp(walkWithCatchupSpeed / walkSpeed, 1, MostCatchup);
+        catchup += Math.Clamp(wanted - catchup, -CatchupChange * Time.Step, CatchupChange * Time.Step);
+        float pace = catchup * walkSpeed;
         return isDashing ? pace : MathF.Min(pace, MathF.Max(distanceLeftToWalk / BrakeTime, LeastPace * walkSpeed));
     }
 
@@ -155,62 +148,6 @@ public partial class Unit
     void MatchSteps(float pace)
     {
         if (animationOverride == null && skeletalAnimation!.Skeleton.Current(0) is { Animation: { Stride: > 0 } run } entry)
-            entry.TimeScale = pace * run.Duration / run.Stride;
-    }
-
-    void FaceWay(Vector2 way)
-    {
-        if (directionFacing == 0 || MathF.Abs(way.Unit.X) > LeastTurn && Time.Now - lastTurn > BetweenTurns)
-            UpdateDirectionFacing(way.X >= 0 ? 1 : -1, force: false);
-    }
-
-    /// Lifts it off its feet for about so many seconds.
-    public void KnockUp(float timeInAir) => (z, dz) = (0, Math.Clamp(timeInAir, 0.1f, 1) * Game.GRAVITY * -0.5f);
-
-    void Fly()
-    {
-        if (z <= 0 && dz == 0)
-            return;
-        z += dz * Time.Step;
-        dz += Game.GRAVITY * Time.Step;
-        if (z < 0)
-            (z, dz) = (0, 0);
-    }
-
-    public virtual void UpdateDirectionFacing(int newDirection, bool force)
-    {
-        if (newDirection == 0 || newDirection == directionFacing || !force && IsInSpellAnimation())
-            return;
-        (directionFacing, lastTurn) = (newDirection, Time.Now);
-        Owner.LocalScale = new Vector3(newDirection, 1, 1) * scale;
-        healthBar?.FixOrientation();
-    }
-
-    /// Draws it where it is, and behind all that stands nearer.
-    protected void UpdateSortingOrder() => Owner.Position = new(position.X, position.Y + z, GetDepth());
-
-    protected virtual float GetDepth() => position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
-
-    /// There at once.
-    public void SetPlace(Vector2 newPosition)
-    {
-        (position, previousClientPosition, serverGoalPosition) = (newPosition, newPosition, newPosition);
-        distanceLeftToWalk = 0;
-        UpdateSortingOrder();
-    }
-
-    public void UpdateBlink(Vector2 newPosition)
-    {
-        SetPlace(newPosition);
-        Stand();
-    }
-
-    /// Stands in the camera's neighbourhood, twice as wide as its view and `range` more.
-    public bool IsVisible(float range)
-    {
-        if (Camera.Main is not { } camera)
-            return false;
-        var size = camera.Region.Size * 2 + new Vector2(range);
-        return new Box(camera.Region.Center - size / 2, size).Contains(position);
+            entry.TimeScale = pace * run.Duration / (run.Stride * scale);
     }
 }

@@ -26,6 +26,9 @@ public partial class Unit
 
     public void ControlCommandEnd(int id) => Send(Order(Commands.ControlEnd).Put("id", id));
 
+    /// At whomever the server finds in reach.
+    public void ControlCommandAttack() => Send(Order(Commands.ControlAttack));
+
     public void ControlCommandAttackTarget(int targetId) => Send(Order(Commands.ControlAttackTarget).Put("targetId", targetId));
 
     public void ControlUnitTeleport() => Send(Order(Commands.Teleport));
@@ -61,7 +64,7 @@ public partial class Unit
 
     public void ControlCommandCast(Spell spell)
     {
-        var direction = Hud.instance?.controlInterface?.joystick?.GetDirection() ?? default;
+        var direction = Hud.instance?.controlInterface?.Direction ?? default;
         Send(Cast(spell).Put("jx", direction.X).Put("jy", direction.Y));
     }
 

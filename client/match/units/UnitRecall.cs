@@ -14,7 +14,7 @@ public partial class Unit
 
     public void Teleport()
     {
-        if (isTeleporting)
+        if (isTeleporting || isDead)
             return;
         isTeleporting = true;
         currentTPTimeRemaining = Tuner.GetGameParameter("teleportChannelingTime").Number;
@@ -46,7 +46,7 @@ public partial class Unit
     /// Home.
     public virtual void UpdateTeleport(Vector2 newPosition)
     {
-        SetPlace(newPosition);
+        JumpTo(newPosition);
         PlaySceneSound("RecallLand");
         if (LandAfterTeleportAnimation == "")
             Stand();

@@ -1,9 +1,6 @@
 /// What shows that a unit is chosen or aimed at, and how players choose it.
 public partial class Unit
 {
-    static readonly Color ally = "#4FE06A",
-        foe = "#FF5A4D";
-
     /// Stretches the tap area of figures that are wider or higher than others.
     public Vector2 selectionCanvasScaling = Vector2.One;
 
@@ -52,11 +49,13 @@ public partial class Unit
 
     public void IsBeingTargeted(bool isTarget, bool byAlly)
     {
-        if (byAlly)
+        if (!isTarget)
+            SwapShadow(isCurrentlyControlled);
+        else if (byAlly)
             shadow?.ChangeColorAlly(isTarget, IsMinion());
         else
             shadow?.ChangeColor(isTarget, isOwnedByUser, IsMinion());
-        targetingDisplay?.SetTargetArrowColor(byAlly ? ally : foe);
+        targetingDisplay?.SetTargetArrowColor(byAlly ? UnitMarks.Ally : UnitMarks.Foe);
         if (byAlly || !isOwnedByUser || !isTarget)
             targetingDisplay?.Target(isTarget);
     }

@@ -9,6 +9,9 @@ public partial class Unit
 
     public Vector3 ShadowPosition => shadow?.Owner.Position ?? default;
 
+    /// Half its width in the world.
+    public float ShadowScale => shadowScale * Owner.LocalScale.Y;
+
     void ShadowSetUp()
     {
         shadow = EffectsManager.GetGeneralEffect("Shadow")?.Find<ShadowManager>();
@@ -16,7 +19,7 @@ public partial class Unit
             return;
         skeletalAnimation!.Skeleton.Shadow = Color.Clear; // its own, which would rise with it into the air
         shadow.Owner.SetParent(Owner, keepWorldPlacement: false);
-        shadow.SetVisible(!hidden);
+        shadow.SetVisible(!Hidden);
         SwapShadow(isCurrentlyControlled);
     }
 
@@ -24,7 +27,7 @@ public partial class Unit
     {
         if (shadow == null)
             return;
-        shadow.ChangeSize(shadowScale);
+        shadow.ChangeSize(shadowScale * (isChampion || !isDead ? 1 : skeletalAnimation!.Color.A)); // it goes with the corpse
         shadow.Owner.LocalPosition = new(0, -z / Owner.LocalScale.Y, ShadowDepth);
     }
 

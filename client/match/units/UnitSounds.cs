@@ -29,9 +29,10 @@ public partial class Unit
         ["deathland"] = "DeathLand",
     };
 
-    public SoundClip[] teleportSounds = [];
-    public SoundClip[] teleportLandSounds = [];
-    public SoundClip[] deathSounds = [];
+    /// On top of what its animations and the scene let hear at these moments.
+    public IReadOnlyList<SoundClip> teleportSounds = [],
+        teleportLandSounds = [],
+        deathSounds = [];
 
     protected virtual void SetUpAudioEvents() => skeletalAnimation!.Skeleton.EventReached += PlayEvent;
 
@@ -65,5 +66,6 @@ public partial class Unit
             PlayUnitSoundAsUI(this, "TakeControl", 1, 128);
     }
 
-    void PlayOneOf(SoundClip[] clips, MIXER_GROUP group) => PlayRandomClip(clips, new(position, 0), 1, false, 128, group, true);
+    void PlayOneOf(IReadOnlyList<SoundClip> clips, MIXER_GROUP group) =>
+        PlayRandomClip(clips, new(position, 0), 1, false, 128, group, true);
 }

@@ -39,6 +39,8 @@ public partial class Unit
 
     public virtual void MatchServerHealth(float newHealth) => health = newHealth;
 
+    public virtual void SetLvl(int newLvl) => lvl = newLvl;
+
     /// Health comes back in small steps that can be seen.
     protected void HealthChunk(float deltaTime)
     {

@@ -23,13 +23,17 @@ public partial class Unit
     /// What the server does not list is over.
     public void ReadStatusEffects(FieldList effects)
     {
+        ClearAllStatusEffects();
+        if (effects.Count > StatusSlots)
+            Log.WarnOnce($"More than {StatusSlots} status effects on one unit");
+        for (int i = 0; i < Math.Min(effects.Count, StatusSlots); i++)
+            AddNewStatusEffect(activeStatusEffects[i], effects.Object(i));
+    }
+
+    public void ClearAllStatusEffects()
+    {
         foreach (var slot in activeStatusEffects)
             slot.isActive = false;
-        for (int i = 0; i < effects.Count; i++)
-            if (i == StatusSlots)
-                Log.WarnOnce($"More than {StatusSlots} status effects on one unit");
-            else if (i < StatusSlots)
-                AddNewStatusEffect(activeStatusEffects[i], effects.Object(i));
     }
 
     static void AddNewStatusEffect(StatusEffect slot, Fields data)
@@ -70,7 +74,7 @@ public partial class Unit
     {
         objective = data;
         if (healthBar.Exists() && GetObjectiveTarget() != null && IsInObjective() && !Game.IsSpectating())
-            ShowCommandedConfirmationEffect(CommandIcon("Stance_swords"), isFlipped: false);
+            ShowCommandedConfirmationEffect(AssetCache.GetCommandIcon("Stance_swords"), isFlipped: false);
     }
 
     public Unit? GetObjectiveTarget() => objective.Has("target") ? Game.FindUnit(objective.Int("target")) : null;

@@ -13,9 +13,13 @@ sealed class BattlefieldMap
     public IEnumerable<GroundPiece> Upright => Pieces(map["upright"]);
 
     /// Places of towers, cores and barracks that suit this ground.
-    public IEnumerable<(string Name, Vector2 Place)> Buildings => map["buildings"].Items.Select(b => (b[0].Text!, new Vector2(b[1].Number, b[2].Number)));
+    public IEnumerable<(string Name, Vector2 Place)> Buildings =>
+        map["buildings"].Items.Select(b => (b[0].Text!, new Vector2(b[1].Number, b[2].Number)));
 
     public static Picture PictureOf(string piece) => Pictures.Get($"art/world/pieces/{piece}.svg");
+
+    /// Of what is drawn in the colours of both sides.
+    public static Picture PictureOf(string piece, bool isOwn) => PictureOf($"{piece}-{(isOwn ? "own" : "enemy")}");
 
     static IEnumerable<GroundPiece> Pieces(Json list) =>
         list.Items.Select(p => new GroundPiece(

@@ -3,6 +3,11 @@ static class BattlefieldScenery
 {
     const int GroundLayer = -50;
 
+    /// Game units. Bushes and stones that are lower hide nobody.
+    const float LowestCover = 1.6f;
+
+    static readonly string[] ofBothSides = ["plaza", "flag", "core-base", "core-gem", "barracks", "tower-front", "tower-back"];
+
     public static SceneObject Create()
     {
         var map = new BattlefieldMap();
@@ -10,27 +15,50 @@ static class BattlefieldScenery
         {
             new Ground([Land, .. map.Flat, .. Foundations(map)], map.Area) { Layer = GroundLayer, CopyDensity = 20 },
         };
-        foreach (var (name, place) in map.Buildings.Where(b => b.Name.StartsWith("core")))
+        foreach (var (name, place) in map.Buildings)
         {
-            var square = new SceneObject("Square") { new Sprite { Layer = GroundLayer + 1 }, new CoreSquare(side: name == "core-own" ? 0 : 1) };
-            square.LocalPosition = new(place, 0);
-            field.Add(square);
+            int side = name.EndsWith("-own") ? 0 : 1;
+            if (name.StartsWith("core"))
+                field.Add(Fixture(place, new Sprite { Layer = GroundLayer + 1 }, new SideColors("plaza", side)));
+            else if (name.StartsWith("flag"))
+                field.Add(Fixture(place, new Sprite(), new SideColors("flag", side)));
         }
         foreach (var piece in map.Upright)
-        {
-            var thing = new SceneObject("Scenery") { new Sprite(piece.Picture) { IsMirrored = piece.IsMirrored }, new SeeThrough() };
-            thing.LocalPosition = new(piece.Place, piece.Place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
-            thing.LocalScale = new(piece.Scale, piece.Scale, 1);
-            field.Add(thing);
-        }
+            field.Add(Standing(piece));
         return field;
     }
 
-    /// The whole of it as a picture, for the minimap.
+    static SceneObject Standing(GroundPiece piece)
+    {
+        var sprite = new Sprite(piece.Picture) { IsMirrored = piece.IsMirrored };
+        var thing = Fixture(piece.Place, sprite);
+        thing.LocalScale = new(piece.Scale, piece.Scale, 1);
+        if (piece.Picture.Box.Top / sprite.UnitsPerUnit * piece.Scale > LowestCover)
+            thing.Add(new SeeThrough());
+        return thing;
+    }
+
+    static SceneObject Fixture(Vector2 place, params Component[] parts)
+    {
+        var thing = new SceneObject("Scenery") { new MapFixture() };
+        thing.LocalPosition = new(place, 0);
+        foreach (var part in parts)
+            thing.Add(part);
+        return thing;
+    }
+
+    /// All that stands on the battlefield from the start, so that nothing has to be drawn when the camera comes to it.
+    public static IEnumerable<Picture> StandingPictures(BattlefieldMap map) =>
+        map.Upright.Select(piece => piece.Picture)
+            .Concat(ofBothSides.SelectMany(_ => new[] { true, false }, BattlefieldMap.PictureOf))
+            .Append(BattlefieldMap.PictureOf("tower-ruin"))
+            .Distinct();
+
+    /// For the minimap: only land, lanes and water, so that its icons stand out.
     public static Picture Map()
     {
         var map = new BattlefieldMap();
-        return new Landscape([Land, .. map.Flat, .. map.Upright.OrderByDescending(p => p.Place.Y)], map.Area).AsPicture();
+        return new Landscape([Land], map.Area).AsPicture();
     }
 
     static GroundPiece Land => new(Pictures.Get("art/world/ground.svg"), Vector2.Zero);

@@ -1,19 +1,32 @@
-/// Lets a legend be seen that walks behind a tree.
+/// Lets a legend be seen that walks behind a tree or a tower.
 sealed class SeeThrough : Component
 {
     const float Thin = 0.45f,
         Seconds = 0.15f;
 
-    /// The crown, above the foot.
-    Box crown;
+    /// Game units of a legend that may be covered, from its feet up.
+    const float Legs = 1;
+
+    /// Share of a drawing's width that covers anything; the rest is its shadow, its glow and air.
+    const float Solid = 0.7f;
+
+    /// Who has the feet in here is hidden.
+    Box behind;
     Sprite sprite = null!;
     float opacity = 1;
 
     protected override void Created()
     {
         sprite = Owner.Find<Sprite>()!;
+        Measure();
+    }
+
+    /// After its picture or its place has changed.
+    public void Measure()
+    {
         var bounds = sprite.Bounds;
-        crown = new(bounds.Left, Owner.Y, bounds.Width, bounds.Top - Owner.Y);
+        float width = Solid * bounds.Width;
+        behind = new(Owner.X - width / 2, Owner.Y, width, bounds.Top - Owner.Y - Legs);
     }
 
     protected override void Step()
@@ -22,7 +35,7 @@ sealed class SeeThrough : Component
         if (opacity == wanted)
             return;
         float step = Time.Step * (1 - Thin) / Seconds;
-        opacity = wanted > opacity ? MathF.Min(wanted, opacity + step) : MathF.Max(wanted, opacity - step);
+        opacity = Math.Clamp(wanted, opacity - step, opacity + step);
         sprite.Color = Color.White.Fade(opacity);
     }
 
@@ -31,12 +44,8 @@ sealed class SeeThrough : Component
         if (!Game.instance.Exists())
             return false;
         foreach (var legend in Game.instance.legends.Values)
-        {
-            var foot = new Vector2(legend.Owner.X, legend.Owner.Y);
-            bool isBehind = foot.Y > Owner.Y && foot.Y < crown.Top && foot.X > crown.Left && foot.X < crown.Right;
-            if (isBehind && legend.Owner.IsActive)
+            if (legend.IsWithinBounds(behind) && legend.Exists() && !legend.Hidden)
                 return true;
-        }
         return false;
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class RealtimeClient
         }
         catch (Exception error)
         {
-            Tell(Lost, new Fields(1).Put("message", error.Message));
+            Tell(Lost, new Fields(1).Put("message", error is EndOfStreamException ? "The server has closed it" : error.Message));
         }
         outgoing.Writer.TryComplete();
     }

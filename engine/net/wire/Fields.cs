@@ -46,6 +46,17 @@ public sealed class Fields
 
     public bool Bool(string key) => Bits(key, FieldKind.Bool) != 0;
 
+    // With what a missing key means, where that is not 0 or false.
+
+    public int Int(string key, int otherwise) => Has(key) ? Int(key) : otherwise;
+
+    public float Float(string key, float otherwise) => Has(key) ? Float(key) : otherwise;
+
+    public bool Bool(string key, bool otherwise) => Has(key) ? Bool(key) : otherwise;
+
+    /// Two floats.
+    public Vector2 Point(string x, string y) => new(Float(x), Float(y));
+
     public string? Text(string key) => HasValue(key) ? (string)Value(key, FieldKind.Text) : null;
 
     public Fields Object(string key) => (Fields)Value(key, FieldKind.Object);
@@ -91,7 +102,7 @@ public sealed class Fields
 
     /// For the log.
     public override string ToString() =>
-        "{" + string.Join(", ", Enumerable.Range(0, count).Select(i => $"{entries[i].Key}: {FieldText.Of(entries[i].Kind, entries[i].Bits, entries[i].Value)}")) + "}";
+        "{" + string.Join(", ", entries.Take(count).Select(one => $"{one.Key}: {FieldText.Of(one.Kind, one.Bits, one.Value)}")) + "}";
 }
 
 public enum FieldKind : byte

@@ -5,26 +5,29 @@ public sealed partial class Game
     {
         if (FindUnit(data.Int("s")) is not { } attacker)
             return;
-        Vector2 from = new(data.Float("sx"), data.Float("sy")),
-            to = new(data.Float("tx"), data.Float("ty"));
-        int target = data.Int("t"),
-            damage = data.Int("d"),
-            animation = data.Has("id") ? data.Int("id") : Unit.ATTACK_ANIMATION_ID;
-        float duration = data.Float("as");
+        Vector2 from = data.Point("sx", "sy"),
+            to = data.Point("tx", "ty");
+        int animation = data.Int("id", Unit.ATTACK_ANIMATION_ID);
         bool isSteered = attacker.IsBeingControlled();
         if (isSteered || attacker.IsVisible(0))
             attacker.UpdatePosition(attacker.position, 0, 0, isFromClient: isSteered, isDash: false);
         else
             attacker.UpdatePosition(from, 0.1f, attacker.actualSpeed, isFromClient: false, isDash: false);
-        attacker.UpdateDirectionFacing(data.Has("df") ? data.Int("df") : to.X >= from.X ? 1 : -1, force: true);
+        attacker.UpdateDirectionFacing(data.Int("df", to.X >= from.X ? 1 : -1), force: true);
         if (animation == Unit.ATTACK_ANIMATION_ID)
-            attacker.Attack(duration, target);
+            attacker.Attack(data.Float("as"), data.Int("t"));
         else
             attacker.CastSpell(animation);
-        if (!AreEffectsOn)
-            return;
+        if (AreEffectsOn)
+            Strike(attacker, animation, from, to, data);
+    }
 
-        float launchDelay = duration * Tuner.GetUnitParameter(attacker.TunedClass, "attackStrikeTime").Number;
+    /// What comes of the attacker's gesture: a blow, a shot, the mark of a spell.
+    static void Strike(Unit attacker, int animation, Vector2 from, Vector2 to, Fields data)
+    {
+        int target = data.Int("t"),
+            damage = data.Int("d");
+        float launchDelay = data.Float("as") * Tuner.GetUnitParameter(attacker.TunedClass, "attackStrikeTime").Number;
         bool isGeneral = data.Has("p"),
             isShot = isGeneral || data.Has("up");
         var kind = Tuner.Section("projectiles")[Tuner.projectileIdToNameMap.GetValueOrDefault(data.Int(isGeneral ? "p" : "up"), "")];
@@ -53,15 +56,13 @@ public sealed partial class Game
     /// A shot that the server goes on steering.
     void ProcessProjectileMove(Fields data)
     {
-        if (AreEffectsOn && !Retarget(data))
+        if (!Retarget(data))
             Launch(EffectsManager.GetGeneralEffect(PrefabOf(data)), data);
     }
 
     /// The same for a shot of a unit's own kind.
     void ProcessUnitProjectileMove(Fields data)
     {
-        if (!AreEffectsOn)
-            return;
         if (!Retarget(data))
             Launch(MakeUnitEffect(GetSourceUnit(data), PrefabOf(data)), data);
         else if (data.Has("r"))
@@ -80,7 +81,7 @@ public sealed partial class Game
         if (data.Has("nt") && FindUnit(data.Int("nt")) is { } target)
             shot.NewTarget(target);
         else if (data.Has("nt"))
-            shot.NewTarget(new Vector2(data.Float("tx"), data.Float("ty")));
+            shot.NewTarget(data.Point("tx", "ty"));
         return true;
     }
 
@@ -88,14 +89,14 @@ public sealed partial class Game
     {
         if (effect?.Find<Projectile>() is not { } shot)
             return;
-        var plan = new FlightPlan(new(data.Float("sx"), data.Float("sy")), new(data.Float("tx"), data.Float("ty")))
+        var plan = new FlightPlan(data.Point("sx", "sy"), data.Point("tx", "ty"))
         {
-            Source = data.Has("s") ? data.Int("s") : -1,
-            Target = data.Has("t") ? data.Int("t") : -1,
+            Source = data.Int("s", -1),
+            Target = data.Int("t", -1),
             Damage = data.Int("d"),
             Speed = data.Float("m"),
             Delay = data.Float("l"),
-            LongestFlight = data.Has("td") ? data.Float("td") : float.PositiveInfinity,
+            LongestFlight = data.Float("td", float.PositiveInfinity),
         };
         shot.Init(plan, data);
         shot.id = data.Int("id");

@@ -1,8 +1,6 @@
 /// Effects, sounds and small scenes on the battlefield.
 public sealed partial class Game
 {
-    const float Degrees = 57.2957763671875f;
-
     void ProcessEffect(Fields data)
     {
         if (data.Has("ue"))
@@ -20,7 +18,7 @@ public sealed partial class Game
         }
         else if (EffectsManager.GetGeneralEffect(data.Text("p")) is { } effect)
         {
-            Place(effect, data, data.Has("id") ? FindUnit(data.Int("id")) : null);
+            Place(effect, data, FindUnit(data.Int("id", -1)));
             effect.Find<Effect>()?.Init(data);
             Register(effect, data);
         }
@@ -35,7 +33,7 @@ public sealed partial class Game
             return;
         }
         var source = GetSourceUnit(data);
-        var target = data.Has("t") ? FindUnit(data.Int("t")) : null;
+        var target = FindUnit(data.Int("t", -1));
         if (source == null || data.Has("t") && target == null || MakeUnitEffect(source, data.Text("p")) is not { } effect)
             return;
         if (target != null)
@@ -70,7 +68,7 @@ public sealed partial class Game
         if (data.Has("px") && data.Has("py"))
             effect.Position = PlaceOf(data);
         if (data.Has("a"))
-            effect.LocalAngles = new(0, 0, data.Float("a") * Degrees);
+            effect.LocalAngles = new(0, 0, float.RadiansToDegrees(data.Float("a")));
         caster?.SpellCastEffect(effect);
         if (data.Has("sx") && data.Has("sy"))
             effect.LocalScale = new(data.Float("sx"), data.Float("sy"), 1);
@@ -118,50 +116,63 @@ public sealed partial class Game
     void ProcessSound(Fields data) =>
         Run(SoundManager.PlaySoundInterfaceDelayed(data.Text("s"), data.Float("d"), SoundManager.MIXER_GROUP.DEFAULT, 1));
 
-    void ProcessScreenEffect(Fields data)
+    static void ProcessScreenEffect(Fields data)
     {
-        if (!data.Has("type") || data.Int("type") != 0 || !CameraController.instance.Exists())
-            return;
+        if (data.Int("type", -1) == 0)
+            ShakeScreen(data);
+    }
+
+    static void ShakeScreen(Fields data)
+    {
         float seconds = data.Float("d"),
             magnitude = data.Float("m");
         if (data.Has("eX") && data.Has("eY"))
-            CameraController.instance.Shake(seconds, magnitude, new(data.Float("eX"), data.Float("eY")), data.Float("r"));
+            CameraController.instance?.Shake(seconds, magnitude, data.Point("eX", "eY"), data.Float("r"));
         else
-            CameraController.instance.Shake(seconds, magnitude);
+            CameraController.instance?.Shake(seconds, magnitude);
+    }
+
+    static void ProcessCustomUnitEffect(Fields data)
+    {
+        if (data.Text("type") == "roots")
+            ProcessTreeRootEffect(data);
     }
 
     /// Roots that crawl to their target.
-    void ProcessCustomUnitEffect(Fields data)
+    static void ProcessTreeRootEffect(Fields data)
     {
         var source = GetSourceUnit(data);
-        if (data.Text("type") != "roots" || EffectsManager.GetUnitEffect(source, data.Text("p"), true) is not { } roots)
+        if (EffectsManager.GetUnitEffect(source, data.Text("p"), true) is not { } roots)
             return;
-        roots.Position = new(data.Float("px"), data.Float("py"), 0);
+        roots.Position = new(data.Point("px", "py"), 0);
         roots.Find<TreeRoot>()?.Setup(data);
         roots.Find<UnitSoundEffect>()?.PlayEffectSound(source!);
     }
 
-    /// A word over a unit, a third of the way down from its health bar.
+    /// Where words and numbers pop out of a unit: a third of the way from its health bar down to its feet.
+    static float BelowHealthBar(Unit unit, float feet) => unit.healthBar.Exists() ? float.Lerp(unit.healthBar.Owner.Y, feet, 0.35f) : feet;
+
+    /// A word over a unit.
     void ProcessCheer(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit || EffectsManager.GetGeneralEffect("Cheer")?.Find<HealthTick>() is not { } word)
             return;
         var place = unit.Owner.Position;
-        float top = unit.healthBar?.Owner.Y ?? place.Y;
+        place.Y = BelowHealthBar(unit, place.Y);
         int direction = Dice.Share > 0.5f ? 1 : -1;
-        word.init(direction, place with { Y = top - (top - place.Y) * 0.35f }, data.Text("u") ?? "", (HealthTick.DisplayType)data.Int("type"));
+        word.init(direction, place, data.Text("u") ?? "", (HealthTick.DisplayType)data.Int("type"));
     }
 
     void ProcessPickUpItemAnimation(Fields data)
     {
-        if (FindUnit(data.Int("uid")) is { } unit)
-            EffectsManager.GetGeneralEffect("PickupItemEffect")?.Find<PickupItemEffect>()?.Init(unit, data.Int("id"), new(data.Float("x"), data.Float("y")));
+        if (FindUnit(data.Int("uid")) is { } unit && EffectsManager.GetGeneralEffect("PickupItemEffect") is { } item)
+            item.Find<PickupItemEffect>()?.Init(unit, data.Int("id"), data.Point("x", "y"));
     }
 
     void ProcessBuyItemAnimation(Fields data)
     {
-        if (FindUnit(data.Int("uid")) is { } unit)
-            EffectsManager.GetGeneralEffect("BuyItemEffect")?.Find<BuyItemEffect>()?.Init(unit, data.Int("id"));
+        if (FindUnit(data.Int("uid")) is { } unit && EffectsManager.GetGeneralEffect("BuyItemEffect") is { } item)
+            item.Find<BuyItemEffect>()?.Init(unit, data.Int("id"));
     }
 
     void ProcessNewLandmark(Fields data)
@@ -177,7 +188,7 @@ public sealed partial class Game
         {
             var landmark = template.Clone();
             if (data.Has("x") && data.Has("y"))
-                landmark.LocalPosition = new(data.Float("x"), data.Float("y"), 0);
+                landmark.LocalPosition = new(data.Point("x", "y"), 0);
             landmark.Spawn();
         }
     }
@@ -185,6 +196,6 @@ public sealed partial class Game
     void NewDecal(Fields data)
     {
         if (data.Has("px") || data.Has("py"))
-            groundDecalManager?.PlaceGroundDecal(new(data.Float("px"), data.Float("py")));
+            groundDecalManager?.PlaceGroundDecal(data.Point("px", "py"));
     }
 }

@@ -12,7 +12,13 @@ public sealed partial class Game
     {
         if (data.Has("isTap"))
             ProcessTapEvent(data);
-        else if (data.Text("u") is { } username && data.Text("message") is { } message)
+        else
+            ProcessChatEvent(data);
+    }
+
+    static void ProcessChatEvent(Fields data)
+    {
+        if (data.Text("u") is { } username && data.Text("message") is { } message)
             Hud.instance?.chatOutputPanel?.QueueMessage(message, username);
     }
 
@@ -25,7 +31,7 @@ public sealed partial class Game
         if (tapEffect == null)
             return;
         tapEffect.FindBelow<Label>()?.Text = data.Text("u") ?? "";
-        tapEffect.Position = new(data.Float("x"), data.Float("y"), 0);
+        tapEffect.Position = new(data.Point("x", "y"), 0);
     }
 
     void ProcessGoldToCollect(Fields data)
@@ -34,7 +40,7 @@ public sealed partial class Game
         if (match?.Level?.IsSandbox != false || EffectsManager.GetGeneralEffect("CollectGold") is not { } coin)
             return;
         coin.Find<CollectGold>()?.Load(data.Int("gold"), data.Int("id"));
-        coin.Position = new(data.Float("x"), data.Float("y"), 0);
+        coin.Position = new(data.Point("x", "y"), 0);
     }
 
     void ProcessFocusCamera(Fields data)
@@ -76,12 +82,12 @@ public sealed partial class Game
     }
 
     void ProcessMiniMapUpdate(Fields data) =>
-        miniMap?.UpdateMiniMapEntries(data.Int("id"), new(data.Float("x"), data.Float("y")), data.Int("c") == 1 ? "#FF0000" : Color.White);
+        miniMap?.UpdateMiniMapEntries(data.Int("id"), data.Point("x", "y"), data.Int("c") == 1 ? "#FF0000" : Color.White);
 
     void ProcessTimeUpdate(Fields data) => time = data.Float("t");
 
     void ProcessMessage(Fields data) =>
-        Hud.instance?.messageOverlay?.Init(data.Text("message") ?? "", data.Has("t") ? data.Float("t") : 3);
+        Hud.instance?.messageOverlay?.Init(data.Text("message") ?? "", data.Float("t", 3));
 
     void ProcessLittleMessage(Fields data)
     {
@@ -96,11 +102,8 @@ public sealed partial class Game
         SoundManager.PlaySoundInterface(isOwn ? "OldBuyItem" : "AllyBuyItem", 128, SoundManager.MIXER_GROUP.UI, 1, false);
         if (isOwn)
             CommandHud.instance?.hudProfileDisplay?.NewItemPurchase(item, data.Int("s"));
-        if (units.TryGetValue(data.Int("id"), out var unit))
-            infoFeed?.NewInfo(
-                AssetCache.GetProfile(Tuner.unitPrefabToUnitMap[unit.prefab!]),
-                AssetCache.GetInventory(Tuner.GetItemParameter(Tuner.itemIdToNameMap[item], "prefab").Text)
-            );
+        if (FindUnit(data.Int("id")) is { } unit)
+            infoFeed?.NewInfo(AssetCache.GetProfile(unit.TunedClass), ItemIcons.Of(item));
     }
 
     void ProcessPurchaseFailure(Fields data)
@@ -129,10 +132,10 @@ public sealed partial class Game
         StoryMessage.QueueMessage(
             Localization.Localize(data.Text("m") ?? "", voice ?? ""),
             voice,
-            data.Has("t") ? data.Float("t") : 4,
+            data.Float("t", 4),
             StoryMessage.Mood.NEUTRAL,
             data.Float("d"),
-            forceShow: !data.Has("f") || data.Bool("f")
+            forceShow: data.Bool("f", true)
         );
     }
 
@@ -188,6 +191,6 @@ public sealed partial class Game
     {
         if (!data.Has("px") && !data.Has("py"))
             return;
-        NewPingNotification(new(data.Float("px"), data.Float("py")), pingColor, data.Text("un") is { } player ? $"{player} requests help!" : null);
+        NewPingNotification(data.Point("px", "py"), pingColor, data.Text("un") is { } player ? $"{player} requests help!" : null);
     }
 }

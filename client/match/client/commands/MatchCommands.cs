@@ -12,7 +12,7 @@ public sealed partial class Game
         Log.Info($"Side: {side}");
         ConnectToGameController.loadedToGameScene = true;
         EnableSpectatorMode(side == -1);
-        SetCameraForSide(new(data.Float("cameraStartX"), data.Float("cameraStartY")));
+        SetCameraForSide(data.Point("cameraStartX", "cameraStartY"));
         Tracker.Track(Event.game_initialized);
         waitingForOpponent?.Active = false;
         CameraController.instance?.SendScreenUpdate();

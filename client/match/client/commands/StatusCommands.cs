@@ -9,15 +9,15 @@ public sealed partial class Game
         if (FindUnit(data.Int("id")) is not { } unit)
             return;
         (unit.shopTimeLeft, unit.shopTimeTotal) = data.Has("bc") ? (data.Float("bc"), data.Float("bct")) : (0, 0);
-        UpdateMind(unit, data);
+        UpdateOrders(unit, data);
         if (data.Has("uc"))
             Hud.instance?.hudUnitSelectMenu?.SetUnitUltimateCooldown(unit.championKey, data.Float("uc"), data.Float("uct"));
-        unit.SetAnimationOverride(data.Text("ao"), data.Float("as"), !data.Has("al") || data.Bool("al"));
+        unit.SetAnimationOverride(data.Text("ao"), data.Float("as"), data.Bool("al", true));
         unit.attackSpeed = data.Float("a");
         unit.attackDamage = data.Float("d");
         unit.unitName = data.Text("n");
         unit.maxHealth = data.Int("h");
-        unit.lvl = data.Int("l");
+        unit.SetLvl(data.Int("l"));
         unit.mana = data.Int("m");
         unit.maxMana = data.Int("mm");
         unit.manaRegen = data.Float("mr");
@@ -33,7 +33,7 @@ public sealed partial class Game
             unit.healthBar?.healthBarComponents?.expBar?.goalXP = data.Float("px");
     }
 
-    void UpdateMind(Unit unit, Fields data)
+    void UpdateOrders(Unit unit, Fields data)
     {
         if (data.Has("ailane"))
         {
@@ -50,7 +50,8 @@ public sealed partial class Game
     /// Who has chosen nobody by then watches the legend in the middle.
     void FollowAtStart(Unit unit)
     {
-        if (hasSelectedToFollowUnitAtStartOfGame || time is <= 4 or >= 5 || unit.lane != "mid" || UserInterface.instance?.selectedUnit != null)
+        bool isDue = !hasSelectedToFollowUnitAtStartOfGame && time is > 4 and < 5;
+        if (!isDue || unit.lane != "mid" || UserInterface.instance?.selectedUnit != null)
             return;
         hasSelectedToFollowUnitAtStartOfGame = true;
         UserInterface.instance?.SelectUnit(unit, justFollow: true, forceControlToEnd: true);
@@ -59,15 +60,13 @@ public sealed partial class Game
     /// Health that changes: the unit flinches and a number pops out of it.
     void ProcessHealthTick(Fields data)
     {
-        if (!AreEffectsOn)
-            return;
-        var spot = new Vector3(data.Float("x"), data.Float("y"), 0);
+        var spot = new Vector3(data.Point("x", "y"), 0);
         int amount = data.Int("amount");
         if (data.Has("id") && FindUnit(data.Int("id")) is { } unit)
         {
-            if (!unit.IsMinion() && unit.healthBar.Exists())
-                spot.Y = float.Lerp(unit.healthBar.Owner.Y, spot.Y, 0.35f);
-            if (!data.Has("he") || data.Bool("he"))
+            if (!unit.IsMinion())
+                spot.Y = BelowHealthBar(unit, spot.Y);
+            if (data.Bool("he", true))
                 unit.HitEffect(amount);
         }
         EffectsManager
@@ -80,8 +79,6 @@ public sealed partial class Game
 
     void ProcessGoldForCreepKill(Fields data)
     {
-        if (!AreEffectsOn)
-            return;
         float y = data.Float("y");
         var place = new Vector3(data.Float("x"), y + 0.15f, y * Z_LAYERING_MULTIPLICATION_FACTOR);
         bool isLastHit = data.Bool("lh");
@@ -91,7 +88,7 @@ public sealed partial class Game
     }
 
     /// The more gold, the more coins.
-    static void PlayGoldBurst(Vector3 position, int goldForKilling)
+    public static void PlayGoldBurst(Vector3 position, int goldForKilling)
     {
         SoundManager.PlayRandomSound("CoinSound", position, 1, true, 128, SoundManager.MIXER_GROUP.UI, true);
         if (EffectsManager.GetGeneralEffect("CreepGoldEarned") is not { } burst)
@@ -104,7 +101,7 @@ public sealed partial class Game
     /// The level itself comes with the statistics.
     void ProcessLevelUp(Fields data)
     {
-        if (!AreEffectsOn || FindUnit(data.Int("id")) is not { } unit)
+        if (FindUnit(data.Int("id")) is not { } unit)
             return;
         if (unit.isOwnedByUser)
             SoundManager.PlayRandomSound("lvlup", unit.Owner.Position, 0.5f, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
@@ -121,7 +118,6 @@ public sealed partial class Game
             return;
         unit.ReceiveInventory(data.List("i"));
         CommandHud.instance?.hudProfileDisplay?.UpdateInventory(unit.isOwnedByUser);
-        CommandHud.instance?.hudProfileDisplayWhenShopNotOpen?.UpdateInventory(unit.isOwnedByUser);
         Shop.instance?.Refresh();
     }
 
@@ -183,10 +179,11 @@ public sealed partial class Game
             unit.CustomServerCommand(data);
     }
 
-    void ReintroduceSpellData(Fields data) => FindUnit(data.Int("id"))?.ProcessSpellData(data.List("sp"));
-
-    // Both are for other clients.
-    void ProcessExperience(Fields data) { }
-
-    void ProcessLineUpdate(Fields data) { }
+    void ReintroduceSpellData(Fields data)
+    {
+        if (FindUnit(data.Int("id")) is { } unit)
+            unit.ProcessSpellData(data.List("sp"));
+        else
+            Log.Info("No unit with this ID for spell data");
+    }
 }

@@ -7,7 +7,7 @@ public sealed partial class Game
 
     /// The unit on whose behalf an effect, a sound or a projectile is shown. It may be a model that stands on no battlefield.
     static Unit? GetSourceUnit(Fields data) =>
-        (data.Has("uID") ? FindUnit(data.Int("uID")) : null) ?? (data.Text("uK") is { } key ? legendPrefabsFromKey.GetValueOrDefault(key) : null);
+        FindUnit(data.Int("uID", -1)) ?? (data.Text("uK") is { } key ? legendPrefabsFromKey.GetValueOrDefault(key) : null);
 
     /// Creates a unit, or says what is new about one.
     void ProcessMove(Fields data)
@@ -16,7 +16,8 @@ public sealed partial class Game
         var unit = FindUnit(id);
         if (unit != null && data.Has("prefab") && data.Text("prefab") != unit.prefab)
         {
-            unit.Owner.DestroyNow(); // another unit with its number
+            Forget(unit); // another unit takes its number
+            unit.Owner.DestroyNow();
             unit = null;
         }
         bool isNew = unit == null;
@@ -26,7 +27,7 @@ public sealed partial class Game
         UpdateOwner(unit, data);
         UpdateState(unit, data, isNew);
         if (isNew && data.Has("px") && data.Has("py"))
-            unit.SetPlace(new(data.Float("px"), data.Float("py")));
+            unit.SetPlace(data.Point("px", "py"));
         UpdatePlace(unit, data);
         UpdateLook(unit, data);
         if (unit.isChampion && (unit.isOwnedByUser || IsSpectating()))
@@ -50,18 +51,13 @@ public sealed partial class Game
     /// Emotes, recalls and hiding end when the server no longer names them.
     static void UpdateState(Unit unit, Fields data, bool isNew)
     {
-        if (data.Has("scale"))
-            unit.scale = data.Float("scale");
+        unit.scale = data.Float("scale", unit.scale);
+        unit.speed = data.Float("w", unit.speed);
+        unit.maxHealth = data.Float("m", unit.maxHealth);
+        unit.mana = data.Float("ma", unit.mana);
+        unit.maxMana = data.Float("mm", unit.maxMana);
         if (data.Has("k"))
             unit.KnockUp(data.Float("k"));
-        if (data.Has("w"))
-            unit.speed = data.Float("w");
-        if (data.Has("m"))
-            unit.maxHealth = data.Float("m");
-        if (data.Has("ma"))
-            unit.mana = data.Float("ma");
-        if (data.Has("mm"))
-            unit.maxMana = data.Float("mm");
         if (data.Has("emote"))
             unit.Emote();
         else
@@ -82,11 +78,7 @@ public sealed partial class Game
     {
         if (!data.Has("x") && !data.Has("y"))
             return;
-        var goal = unit.serverGoalPosition;
-        if (data.Has("x"))
-            goal.X = data.Float("x");
-        if (data.Has("y"))
-            goal.Y = data.Float("y");
+        var goal = new Vector2(data.Float("x", unit.serverGoalPosition.X), data.Float("y", unit.serverGoalPosition.Y));
         if (!data.Has("l"))
         {
             unit.SetPlace(goal);
@@ -120,9 +112,9 @@ public sealed partial class Game
         }
         if (data.Has("st"))
             unit.SetStun(data.Float("st"));
-        unit.hidden = data.Has("hidden");
+        unit.Hidden = data.Has("hidden");
         if (data.Has("v"))
-            unit.isAlwaysVisibleButCurrentlyInFogOfWar = !data.Bool("v");
+            unit.IsAlwaysVisibleButCurrentlyInFogOfWar = !data.Bool("v");
     }
 
     /// Somebody died, or is only gone. A legend that died stays, and comes back.
@@ -133,7 +125,12 @@ public sealed partial class Game
         bool isAtOnce = data.Bool("ir");
         if (data.Has("d") && !isAtOnce)
         {
-            unit.Death();
+            if (unit.IsMinion())
+                unit.MinionDeath(data.Bool("GE"));
+            else if (unit.IsJungleMinion())
+                unit.NeutralMinionDeath(data.Int("reTE") == side);
+            else
+                unit.Death();
             if (unit.isChampion)
                 return;
         }

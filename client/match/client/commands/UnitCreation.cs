@@ -51,7 +51,7 @@ public sealed partial class Game
         unit.side = data.Int("tm");
         unit.isOwnedByUser = IsOwned(unit.side, data);
         if (unit.IsNexus() && data.Bool("o") && data.Has("x"))
-            homeBasePosition = new(data.Float("x"), data.Float("y"), 0);
+            homeBasePosition = new(data.Point("x", "y"), 0);
         if (data.Has("cr"))
             unit.colliderRadius = data.Float("cr");
         unit.walkAnimationModifier = Tuned("walkAnimationModifier");
@@ -61,7 +61,7 @@ public sealed partial class Game
         unit.Owner.LocalScale = new(unit.scale);
         if (Tuned("isChampion") == 1)
         {
-            unit.isChampion = true;
+            unit.SetAsChampion();
             legends[unit.id] = unit;
         }
         if (data.Text("key") is { } key)

@@ -50,13 +50,13 @@ static class EffectArt
     public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);
 
     /// Draws all pieces at the size that they have with so many pixels a game unit, so that the first hit is seen at once.
-    public static IEnumerable<Task> Prepare(float pixelsPerUnit) =>
+    public static IEnumerable<Task> Prepare(float pixelsPerUnit, int priority = 0) =>
         list
             .Value["effects"]
             .Items.SelectMany(effect => effect["parts"].Items)
             .SelectMany(part => part["sprites"].Items.Select(sprite => (Name: sprite.Text!, Size: EffectPart.LargestSize(part))))
             .Distinct()
-            .Select(piece => PictureOf(piece.Name).Prepare(pixelsPerUnit / UnitsPerUnit * piece.Size));
+            .Select(piece => PictureOf(piece.Name).Prepare(pixelsPerUnit / UnitsPerUnit * piece.Size, priority));
 
     static Json Find(string effect)
     {

@@ -1,20 +1,20 @@
-/// The same for a joint that is known by name.
+/// Keeps an object on a joint that is known by its name.
 public sealed class FollowNamedSkeletonBone : FollowSkeletonBone
 {
     public string boneName = "";
-    public Figure? skeletalAnimation;
+    public Figure? skeletonAnimation;
 
     public Vector3 CurrentPosition => Owner.Position;
 
     protected override void FirstStep()
     {
-        if (skeletalAnimation.Exists())
-            Setup(boneName, skeletalAnimation);
+        if (skeletonAnimation.Exists())
+            Setup(boneName, skeletonAnimation);
     }
 
     public void Setup(string boneToAttachTo, Figure newAnim)
     {
-        (boneName, skeletalAnimation) = (boneToAttachTo, newAnim);
+        (boneName, skeletonAnimation) = (boneToAttachTo, newAnim);
         var bone = newAnim.Skeleton.FindBone(boneToAttachTo);
         if (bone == null)
             Log.WarnOnce($"No bone found to attach: {boneToAttachTo}");

@@ -7,7 +7,7 @@ public sealed class FollowUnit : Component
     /// Follows this part of the unit in place of the unit.
     public string attachToChildObject = "";
 
-    /// Ends where the unit is no more, in its own time.
+    /// When the unit is gone the effect stays where it is, and ends in its own time.
     public bool staysBehind;
 
     /// From now on, in this frame already.
@@ -21,13 +21,20 @@ public sealed class FollowUnit : Component
     {
         if (unit == null)
             return;
-        var followed = !unit.Exists() || unit.isDead ? null : attachToChildObject == "" ? unit.Owner : unit.Owner.FindChild(attachToChildObject);
-        if (followed != null)
+        if (unit.Exists() && !unit.isDead && PartOf(unit) is { } followed)
             Owner.Position = followed.Position + offset;
         else if (staysBehind)
             unit = null;
         else
             ObjectPoolable.RemoveAfter(this, 0);
+    }
+
+    SceneObject? PartOf(Unit unit)
+    {
+        var part = attachToChildObject.Length < 2 ? unit.Owner : unit.Owner.FindChild(attachToChildObject);
+        if (part == null)
+            Log.Debug("Couldn't find child object, deleting");
+        return part;
     }
 
     protected override void Deactivated() => unit = null; // the next to use this copy brings its own

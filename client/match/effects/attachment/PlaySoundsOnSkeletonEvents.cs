@@ -1,7 +1,9 @@
 /// Gives the figure on its object sounds at moments of its animations.
 public sealed class PlaySoundsOnSkeletonEvents : Component
 {
-    public (string EventName, SoundClip? Sound)[] events = [];
+    public readonly record struct SoundToPlayOnEvent(string eventName, SoundClip? sound);
+
+    public SoundToPlayOnEvent[] events = [];
 
     protected override void FirstStep() => Owner.Find<FigureImage>()?.Skeleton.EventReached += Play;
 

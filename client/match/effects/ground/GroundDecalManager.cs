@@ -12,15 +12,17 @@ public sealed class GroundDecalManager : Component
             CreateGroundDecal();
     }
 
-    /// In the middle of what the player sees. The server tells all others of it.
+    /// In the middle of what the player sees.
     public void CreateGroundDecal()
     {
         if (Camera.Main is not { } camera)
             return;
         var place = camera.Owner.Position.AsVector2();
         PlaceGroundDecal(place);
-        SFSManager.Send("gd", new Fields(2).Put("px", place.X).Put("py", place.Y));
+        SendDecalToAll(place);
     }
+
+    public static void SendDecalToAll(Vector2 position) => SFSManager.Send("gd", new Fields(2).Put("px", position.X).Put("py", position.Y));
 
     public void PlaceGroundDecal(Vector2 position)
     {

@@ -6,7 +6,8 @@ public sealed class GroundFlare : Component
 
     protected override void FirstStep()
     {
-        if (Tuner.GetUnitParameter(unitClass, "spells")[1].Text is { } spell && Tuner.HasUnitSpellParameter(unitClass, spell, "affectRadius"))
+        string? spell = Tuner.GetUnitParameter(unitClass, "spells")[1].Text;
+        if (spell != null && Tuner.HasUnitSpellParameter(unitClass, spell, "affectRadius"))
             ellipse.SetNewSize(Tuner.GetUnitSpellParameter(unitClass, spell, "affectRadius").Number);
     }
 }

@@ -9,7 +9,7 @@ public sealed class LineEffect : Component
     {
         if (Owner.Find<Line>() is not { } line)
             return;
-        line.SetPoints([.. data.List("p").Objects.Select(p => new Vector2(p.Float("x"), p.Float("y")))]);
+        line.SetPoints([.. data.List("p").Objects.Select(p => p.Point("x", "y"))]);
         (line.StartWidth, line.EndWidth) = (Width, Width);
         Owner.Position = new(0, 0, Depth);
         Owner.Destroy(data.Float("t"));

@@ -14,12 +14,10 @@ public sealed class TreeRoot : Component
 
     public void Setup(Fields data)
     {
-        (targetUnit, targetID, elapsedTime, Enabled) = (null, -1, 0, true);
+        (targetUnit, targetID, elapsedTime, Enabled) = (null, data.Int("tID", -1), 0, true);
         startLocation = Owner.Position.AsVector2();
-        targetLocation = new(data.Float("tx"), data.Float("ty"));
+        targetLocation = data.Point("tx", "ty");
         timeTilImpact = MathF.Max(data.Float("it") + Delay, Least);
-        if (data.Has("tID"))
-            targetID = data.Int("tID");
         Aim();
     }
 

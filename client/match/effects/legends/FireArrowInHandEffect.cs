@@ -8,7 +8,7 @@ public sealed class FireArrowInHandEffect : Effect
         if (unit is not ElvenArcher archer)
             return;
         Owner.Find<FollowSkeletonBone>()?.Setup(archer.skeletalAnimation!.Skeleton.FindBone("arrowTip"), archer.skeletalAnimation.Owner);
-        archer.arrowInHand = this;
+        archer.AddFireTipEffect(this);
         TurnOnFire();
     }
 
@@ -18,7 +18,7 @@ public sealed class FireArrowInHandEffect : Effect
 
     public override void Remove()
     {
-        (unit as ElvenArcher)?.arrowInHand = null;
+        (unit as ElvenArcher)?.RemoveFireTipEffect();
         ObjectPoolable.RemoveAfter(this, 0);
     }
 }

@@ -15,7 +15,7 @@ public sealed class HealBeamEffect : BeamEffect
     protected override void Connect(Unit source, Unit target)
     {
         base.Connect(source, target);
-        (source as Priestess)?.healTarget = target;
+        (source as Priestess)?.SetHealBeamTarget(target);
     }
 
     protected override void End()

@@ -36,10 +36,16 @@ static class LegendPieces
             new HealBeamEffect
             {
                 lineRenderer = new() { Picture = EffectArt.PictureOf("beam-heal"), StartWidth = 0.4f, EndWidth = 0.55f },
-                startParticles = EffectArt.Create("Start", "beam-leaves"),
+                startParticles = Attracted(EffectArt.Create("Start", "beam-leaves")),
                 impactParticles = EffectArt.Create("End", "beam-arrives"),
             }
         );
+
+    static SceneObject Attracted(SceneObject sparks)
+    {
+        sparks.Add(new ParticleAttraction { myParticleSystem = sparks.FindBelow<Particles>()! });
+        return sparks;
+    }
 
     static SceneObject Laser() =>
         Beam(

@@ -1,5 +1,5 @@
 /// Closes round a unit, and opens again at its end. Its pictures are made for a unit that is one game unit high.
-public class ShellEffect : Effect
+public abstract class ShellEffect : Effect
 {
     /// Plays "appear" by itself, and "end".
     public required Animator animator;

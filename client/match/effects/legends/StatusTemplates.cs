@@ -25,6 +25,7 @@ static class StatusTemplates
             OverHead("stun", "stun"),
             OverHead("silence", "silenced"),
             Frozen(),
+            Bursts.Create("IceSplinters", "freeze-end", copies: 1),
             Shielded(),
             FireArrow(),
         ];
@@ -46,7 +47,7 @@ static class StatusTemplates
         var (shell, motions) = Shell("ice-block", 0.48f);
         return new("freeze" + Status)
         {
-            new ShellEffect { animator = motions },
+            new FreezeEffect { animator = motions },
             motions,
             new FollowUnit(),
             new ObjectPoolable { initialNumberInPool = 1 },

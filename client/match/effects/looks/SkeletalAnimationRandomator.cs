@@ -1,7 +1,9 @@
 /// After each animation of a figure picks the next by weight.
 public sealed class SkeletalAnimationRandomator : Component
 {
-    public (string Animation, float Weight)[] animations = [];
+    public readonly record struct WeightedAnimation(string animation, float weight);
+
+    public WeightedAnimation[] animations = [];
 
     protected override void FirstStep()
     {
@@ -13,7 +15,7 @@ public sealed class SkeletalAnimationRandomator : Component
 
     void PlayNext(Skeleton skeleton, float slowest)
     {
-        float pick = Dice.Share * animations.Sum(a => a.Weight);
+        float pick = Dice.Share * animations.Sum(one => one.weight);
         foreach (var (animation, weight) in animations)
         {
             pick -= weight;

@@ -39,22 +39,26 @@ public sealed class GoldTick : Component
 
     public void init(int direction, Vector3 position, int amount, bool isLastHit, int bonusAmount)
     {
-        velocity = HealthTick.StartVelocity(direction, initialUpSpeed);
-        Owner.Position = position - new Vector3(0, 0, HealthTick.Before);
+        velocity = FloatingText.StartVelocity(direction, initialUpSpeed);
         (basicAmount, this.bonusAmount) = (amount, bonusAmount);
         coinIcon.Owner.Active = displayGoldIcon;
         text.Block.Text = Write(amount) + (displayGoldIcon ? "" : "g");
         text.Block.Color = normalColor;
         float size = MathF.Floor(minSize + amount / 25 + (isLastHit ? LastHitPoints : 0));
-        text.Block.Size = size * HealthTick.PointSize;
+        text.Block.Size = size * FloatingText.PointSize;
+        Owner.Position = FloatingText.StartPlace(position, text.Block.Size);
         if (size > LargePoints)
             coinIcon.Owner.LocalScale += new Vector3(size / 200);
         bonusText.Owner.Active = bonusAmount >= 1;
-        if (bonusAmount < 1)
-            return;
+        if (bonusAmount >= 1)
+            SetUpBonusGold(size);
+    }
+
+    void SetUpBonusGold(float mainTextSize)
+    {
         lifeTime *= 2;
         bonusText.Block.Text = Write(bonusAmount);
-        bonusText.Block.Size = MathF.Floor(size * sizeRatio) * HealthTick.PointSize;
+        bonusText.Block.Size = MathF.Floor(mainTextSize * sizeRatio) * FloatingText.PointSize;
     }
 
     static string Write(float amount) => amount.ToString("+#,##0", CultureInfo.InvariantCulture);
@@ -73,10 +77,10 @@ public sealed class GoldTick : Component
         velocity *= Sixtieths.Left(0.95f);
         Owner.Position += new Vector3(velocity * Time.Step, 0);
         if (bonusText.Owner.Active)
-            CountBonus();
+            HandleBonusGold();
     }
 
-    void CountBonus()
+    void HandleBonusGold()
     {
         bonusText.Owner.LocalPosition -= new Vector3(velocity / 5 * Time.Step, 0);
         waitTime -= Time.Step;

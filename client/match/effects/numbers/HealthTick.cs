@@ -12,15 +12,10 @@ public sealed class HealthTick : Component
         Exp,
     }
 
-    /// Depth before all units.
-    public const float Before = 5;
-
-    /// Of each size point, in game units.
-    public const float PointSize = 0.013f;
-
     const float Gravity = -6,
         CriticalPoints = 5,
         HugePoints = 10;
+    const int AmountForPoint = 75;
 
     public required WorldText text;
 
@@ -38,13 +33,11 @@ public sealed class HealthTick : Component
         maxSize = 40;
     public float maxPercent = 0.5f;
 
+    /// Of all but critical hits.
+    public Weight fontStyle = Weight.SemiBold;
+
     /// Seconds.
     public float lifeTime = 0.7f;
-
-    /// Numbers that start within so many seconds on one place make room for each other.
-    const float Crowded = 0.08f;
-    static readonly (float Time, Vector2 Place, float Height)[] starts = new (float, Vector2, float)[16];
-    static int newest;
 
     Vector2 velocity;
     float elapsedTime;
@@ -53,22 +46,32 @@ public sealed class HealthTick : Component
     /// `direction` is the side to which it drifts, `percentOfTotal` the share of the unit's health.
     public void init(int direction, Vector3 position, int amount, DisplayType type, bool isCrit, float percentOfTotal)
     {
+        AdjustSize(amount, isCrit, percentOfTotal);
+        Start(direction, position, amount.ToString("#,##0", CultureInfo.InvariantCulture), type);
+    }
+
+    public void init(int direction, Vector3 position, string message, DisplayType type)
+    {
+        AdjustSize(0, false, 0);
+        Start(direction, position, message, type);
+    }
+
+    /// The harder the blow, the larger its number.
+    void AdjustSize(int amount, bool isCrit, float percentOfTotal)
+    {
         float size = minSize;
         if (percentOfTotal > maxPercent)
             size = maxSize + HugePoints;
         else if (percentOfTotal > 0)
-            size = float.Lerp(minSize, maxSize, percentOfTotal / maxPercent) + amount / 75;
-        if (isCrit && percentOfTotal > 0)
-            size += CriticalPoints;
-        Start(direction, position, amount.ToString("#,##0", CultureInfo.InvariantCulture), type, size, isCrit ? Weight.Bold : Weight.SemiBold);
+            size = float.Lerp(minSize, maxSize, percentOfTotal / maxPercent) + amount / AmountForPoint;
+        bool isStressed = isCrit && percentOfTotal > 0;
+        text.Block.Size = MathF.Floor(isStressed ? size + CriticalPoints : size) * FloatingText.PointSize;
+        text.Block.Weight = isStressed ? Weight.Bold : fontStyle;
     }
 
-    public void init(int direction, Vector3 position, string message, DisplayType type) =>
-        Start(direction, position, message, type, minSize, Weight.SemiBold);
-
-    void Start(int direction, Vector3 position, string message, DisplayType type, float size, Weight weight)
+    void Start(int direction, Vector3 position, string message, DisplayType type)
     {
-        velocity = StartVelocity(direction, initialUpSpeed);
+        velocity = FloatingText.StartVelocity(direction, initialUpSpeed);
         elapsedTime = 0;
         isFalling = type is not (DisplayType.Healing or DisplayType.Exp);
         var block = text.Block;
@@ -81,28 +84,7 @@ public sealed class HealthTick : Component
             DisplayType.Exp => expColor,
             _ => normalColor,
         };
-        (block.Size, block.Weight) = (MathF.Floor(size) * PointSize, weight);
-        Owner.Position = new(FindRoom(position.AsVector2(), block.Size), position.Z - Before);
-    }
-
-    public static Vector2 StartVelocity(int direction, float upSpeed) => new Vector2(Dice.Share * 1.5f * direction, upSpeed + Dice.Share) * 0.8f;
-
-    /// Above those that have just popped up there.
-    static Vector2 FindRoom(Vector2 place, float height)
-    {
-        for (int i = 0; i < starts.Length; i++)
-        {
-            var other = starts[i];
-            float room = (height + other.Height) / 2;
-            var way = Vector2.Abs(other.Place - place);
-            if (MathF.Abs(Time.Now - other.Time) > Crowded || way.X > 2 * room || way.Y > room - 0.01f)
-                continue;
-            place.Y = other.Place.Y + room;
-            i = -1; // somebody may be there too
-        }
-        starts[newest] = (Time.Now, place, height);
-        newest = (newest + 1) % starts.Length;
-        return place;
+        Owner.Position = FloatingText.StartPlace(position, block.Size);
     }
 
     protected override void Activated() => ObjectPoolable.RemoveAfter(this, lifeTime);

@@ -3,6 +3,9 @@ public sealed class CollectGoldEffect : Component
 {
     const float Reach = 2.5f;
 
+    /// Seconds in which it turns round once.
+    const float TurnTime = 0.5f;
+
     /// Seconds of the way to the purse.
     public float suckInTime = 2;
 
@@ -29,6 +32,7 @@ public sealed class CollectGoldEffect : Component
                 camera.ToWorld(purse.Position.AsVector2()) with { Z = springToPosition.Z },
                 Late(MathF.Min((t - transitionTime) / suckInTime, 1))
             );
+        Owner.LocalScale = new(MathF.Cos((t / TurnTime + springToPosition.X) * MathF.Tau), 1, 1); // each from an angle of its own
         t += Time.Step;
     }
 

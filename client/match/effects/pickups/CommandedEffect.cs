@@ -30,11 +30,16 @@ public sealed class CommandedEffect : Component
         target.healthBar.Owner.FindBelow<CommandedEffect>()?.Owner.DestroyNow(); // one at a time
         Owner.SetParent(target.healthBar.Owner);
         commandIconImage.Picture = sprite;
-        if (Array.Exists(laneSigns, name => AssetCache.GetCommandIcon(name) == sprite))
-            commandIconImage.Owner.LocalPosition += new Vector3(laneOffset, 0, 0);
+        OffsetLaneIcons(sprite);
         if (shouldFlip)
             Owner.LocalScale = new(-1, 1, 1);
         Step();
+    }
+
+    void OffsetLaneIcons(Picture sprite)
+    {
+        if (Array.Exists(laneSigns, name => AssetCache.GetCommandIcon(name) == sprite))
+            commandIconImage.Owner.LocalPosition += new Vector3(laneOffset, 0, 0);
     }
 
     protected override void Step()

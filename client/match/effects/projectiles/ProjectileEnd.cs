@@ -53,7 +53,6 @@ public partial class Projectile
         PlaySound(hitSound, hitSoundModifier);
     }
 
-    /// Its trail fades where it ended; then the copy is free for the next shot.
     public void Remove(bool hasDamageEffect)
     {
         if (hasBeenRemoved)
@@ -63,9 +62,21 @@ public partial class Projectile
             Game.instance.projectiles.Remove(id);
         if (hasDamageEffect)
             PlayDamageEffect();
+        RemoveTrail();
+        RemoveMain();
+    }
+
+    protected virtual void RemoveTrail()
+    {
+        for (int i = 0; i < trail?.Children.Count; i++)
+            trail.Children[i].Find<Particles>()?.Stop(withChildren: false);
+    }
+
+    /// Its trail fades where it ended; then the copy is free for the next shot.
+    protected virtual void RemoveMain()
+    {
         Show(false);
         Enabled = false;
-        trail?.FindBelow<Particles>()?.Stop();
         ObjectPoolable.RemoveAfter(this, trail == null ? 0 : trailBonusLifeLength);
     }
 }

@@ -70,18 +70,20 @@ public partial class Projectile
     void Launch()
     {
         hasLaunched = true;
-        sourceUnit = Game.FindUnit(sourceUnitId);
-        if (sourceUnit != null)
-            StartFrom(sourceUnit);
+        SetStartingPosition();
         Show(true);
         trail?.Active = true;
     }
 
-    void StartFrom(Unit source)
+    /// At its source's weapon, wherever that is by now.
+    void SetStartingPosition()
     {
-        var foot = source.Owner.Position;
+        sourceUnit = Game.FindUnit(sourceUnitId);
+        if (sourceUnit == null)
+            return;
+        var foot = sourceUnit.Owner.Position;
         startPosition = foot.AsVector2();
-        var weapon = source.GetWeaponLaunchPoint();
+        var weapon = sourceUnit.GetWeaponLaunchPoint();
         if (weapon == default)
             return;
         startPosition = position = startPosition with { X = weapon.X };

@@ -31,7 +31,7 @@ public sealed class ScreenShockwave : Component
         amplitude = 0.8f,
         gap = 0.1f;
 
-    /// What a ring spreads in each sixtieth of a second.
+    /// What a ring spreads in each sixtieth of a real second: when a core bursts, the match has come to a halt.
     public float progressSpeed = 0.01f;
 
     readonly Material shockwaveMaterial = new(Shader);
@@ -50,7 +50,7 @@ public sealed class ScreenShockwave : Component
         bool isAny = false;
         for (int i = 0; i < ripples.Length; i++)
         {
-            ripples[i].Z = MathF.Min(ripples[i].Z + progressSpeed * Sixtieths.Passed, Gone);
+            ripples[i].Z = MathF.Min(ripples[i].Z + progressSpeed * Time.RealStep * 60, Gone);
             shockwaveMaterial[names[i]] = new(ripples[i], 0);
             isAny |= ripples[i].Z < Gone;
         }

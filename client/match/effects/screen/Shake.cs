@@ -32,8 +32,8 @@ public sealed class Shake : Component
                 float calming = Math.Clamp(4 * elapsed / duration - 3, 0, 1);
                 magnitude *= MathF.Pow(1 - calming, Sixtieths.Passed);
                 float x = affectXAxis ? Dice.Between(-magnitude, magnitude) : 0;
-                if (Time.Step > 0) // a halted match stands still
-                    Owner.LocalPosition = rest + new Vector3(x, Dice.Between(-magnitude, magnitude), 0);
+                var offset = new Vector3(x, Dice.Between(-magnitude, magnitude), 0);
+                Owner.LocalPosition = rest + offset * MathF.Min(Time.Scale, 1); // or a halted match would tremble on and on
                 yield return Wait.Frame;
             }
         }

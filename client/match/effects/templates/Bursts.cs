@@ -5,7 +5,7 @@ static class Bursts
         [
             // blows
             Create("Splash", "hit-metal", copies: 20),
-            Create("LegendSplash", "hit-metal", copies: 10),
+            Slashing(Create("LegendSplash", "hit-metal", copies: 10)),
             Create("BasicAttackSplash", "hit-stone"),
             Create("BasicAttackLeafSplash", "hit-leaf"),
             // shots
@@ -27,7 +27,32 @@ static class Bursts
         ];
 
     /// `copies` are ready before the first is needed.
-    public static SceneObject Create(string name, string art, int copies = 5) => Ending(EffectArt.Create(name, art), EffectArt.LifeOf(art), copies);
+    public static SceneObject Create(string name, string art, int copies = 5) =>
+        Ending(EffectArt.Create(name, art), EffectArt.LifeOf(art), copies);
+
+    /// The arc of a legend's weapon, which ends in the splash. Whoever places that turns it to the blow.
+    static SceneObject Slashing(SceneObject splash)
+    {
+        var arc = new SceneObject("Slash") { EffectArt.Sprite("slash-light") };
+        arc.LocalPosition = new(-0.8f, 0, 0.01f);
+        splash.Add(arc);
+        splash.Add(
+            new Animator
+            {
+                Start = "slash",
+                States =
+                {
+                    new("slash", 0.24f)
+                    {
+                        { "Slash", Aspect.Scale, 0.5f, 1.1f, Ease.Out, 0, 0.07f },
+                        { "Slash", Aspect.Angle, 35, -15, Ease.Out },
+                        { "Slash", Aspect.Alpha, 1, 0, Ease.Linear, 0.1f },
+                    },
+                },
+            }
+        );
+        return splash;
+    }
 
     static SceneObject OnUnit(string name, string art)
     {

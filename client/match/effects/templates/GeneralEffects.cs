@@ -1,12 +1,23 @@
 /// The templates of all effects that units share, by the names under which the game server and the client ask for them.
 static class GeneralEffects
 {
-    public static Dictionary<string, SceneObject> All() =>
-        new[] { Bursts.All(), Shots.All(), Numbers.All(), Tokens.All(), OfUnits(), GroundMarks.Indicators(), HealthBars.All(), SpellTemplates.All() }
-            .SelectMany(family => family)
-            .ToDictionary(effect => effect.Name);
+    public static Dictionary<string, SceneObject> All() => Templates().ToDictionary(effect => effect.Name);
 
-    static IEnumerable<SceneObject> OfUnits() => [UnitMarks.Shadow(), UnitMarks.UnitSelectCanvas(), Recall(), DragonBreath(), DragonGroundBurn()];
+    static IEnumerable<SceneObject> Templates() =>
+        [
+            .. Bursts.All(),
+            .. Shots.All(),
+            .. Numbers.All(),
+            .. Tokens.All(),
+            .. SpellTemplates.All(),
+            .. GroundMarks.Indicators(),
+            .. HealthBars.All(),
+            UnitMarks.Shadow(),
+            UnitMarks.UnitSelectCanvas(),
+            Recall(),
+            DragonBreath(),
+            DragonGroundBurn(),
+        ];
 
     /// As long as a legend calls itself home.
     static SceneObject Recall()

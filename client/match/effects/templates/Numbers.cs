@@ -1,7 +1,8 @@
 /// Numbers and words that pop out of units.
 static class Numbers
 {
-    const float Outline = 0.035f;
+    const float Outline = 0.035f,
+        BehindWord = 3;
 
     public static IEnumerable<SceneObject> All() => [Tick("HealthTick", 0.7f, 6, copies: 30), Cheer(), Gold()];
 
@@ -21,7 +22,9 @@ static class Numbers
     {
         var cheer = Tick("Cheer", 1.8f, 2.5f, copies: 2);
         cheer.Find<HealthTick>()!.minSize = 36;
-        cheer.Add(EffectArt.Create("Confetti", "cheer"));
+        var confetti = EffectArt.Create("Confetti", "cheer");
+        confetti.LocalPosition = new(0, 0, BehindWord);
+        cheer.Add(confetti);
         return cheer;
     }
 

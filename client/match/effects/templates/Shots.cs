@@ -9,7 +9,11 @@ static class Shots
     public static IEnumerable<SceneObject> All() =>
         [
             // creeps are many: their hits are heard less
-            OfSide("creepBolt", new MinionProjectile("bolt") { hitEffectName = "CreepBoltHit", hitSound = "hit-magic", hitSoundModifier = 0.3f }, 0.14f),
+            OfSide(
+                "creepBolt",
+                new MinionProjectile("bolt") { hitEffectName = "CreepBoltHit", hitSound = "hit-magic", hitSoundModifier = 0.3f },
+                0.14f
+            ),
             OfSide(
                 "towerBolt",
                 new TowerProjectile("tower-bolt")
@@ -46,10 +50,10 @@ static class Shots
     }
 
     /// `spin` is in degrees for each sixtieth of a second; what spins does not point anywhere. `wake` colours the air behind it.
-    static SceneObject Create(string name, string sprite, string hit, string sound, float spin = 0, string? trail = null, Color? wake = null)
+    static SceneObject Create(string name, string art, string hit, string sound, float spin = 0, string? trail = null, Color? wake = null)
     {
         var flight = new Projectile { hitEffectName = hit, hitSound = sound, shouldRotate = spin == 0 };
-        var shot = new SceneObject("Shot") { EffectArt.Sprite(sprite) };
+        var shot = new SceneObject("Shot") { EffectArt.Sprite(art) };
         if (spin != 0)
             shot.Add(new SimpleSpin { speed = spin });
         return Assemble(name, flight, shot, trail != null ? EffectArt.Create("Trail", trail) : wake is { } color ? Wake(color) : null);

@@ -45,7 +45,19 @@ static class Tokens
         return new("CollectGold")
         {
             gold,
-            EffectArt.Sprite("soul"),
+            new Animator
+            {
+                Start = "float",
+                States =
+                {
+                    new("float", 1.2f, loops: true)
+                    {
+                        { "Soul", Aspect.Y, -0.1f, 0.1f, Ease.Smooth, 0, 0.6f },
+                        { "Soul", Aspect.Y, 0.1f, -0.1f, Ease.Smooth, 0.6f, 1.2f },
+                    },
+                },
+            },
+            new SceneObject("Soul") { EffectArt.Sprite("soul") }.InFront(),
             new SceneObject("Button", Place.Center(1.2f, 1.2f))
             {
                 new Canvas(CanvasKind.World),
@@ -55,7 +67,14 @@ static class Tokens
         };
     }
 
-    static SceneObject Coin() => new("CollectGoldEffect") { new CollectGoldEffect(), EffectArt.Sprite("coin") };
+    static SceneObject Coin() => new SceneObject("CollectGoldEffect") { new CollectGoldEffect(), EffectArt.Sprite("coin") }.InFront();
+
+    /// No tree and no unit hides it.
+    static SceneObject InFront(this SceneObject token)
+    {
+        token.LocalPosition = new(0, 0, -4);
+        return token;
+    }
 
     /// Where a player pointed, and who it was: the arrows close in on the place.
     static SceneObject Tap()
@@ -114,9 +133,11 @@ static class Tokens
         return flat;
     }
 
-    static SceneObject Path()
-    {
-        Color gold = "#FFD35C66";
-        return new("LineEffect") { new LineEffect(), new Line { StartColor = gold, EndColor = gold } };
-    }
+    /// It grows stronger towards where it leads.
+    static SceneObject Path() =>
+        new("LineEffect")
+        {
+            new LineEffect(),
+            new Line { Picture = EffectArt.PictureOf("mark-line"), StartColor = "#FFC22E30", EndColor = "#FFC22E" },
+        };
 }

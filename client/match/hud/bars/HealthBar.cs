@@ -7,6 +7,7 @@ public partial class HealthBar : Component
     public HealthBarComponents? healthBarComponents;
 
     Unit unit = null!;
+    int shownHealth;
 
     protected override void Created()
     {
@@ -26,9 +27,9 @@ public partial class HealthBar : Component
         parts.Owner.SetParent(Owner, keepWorldPlacement: false);
         parts.healthBar.catchUpDelay = unit.isChampion ? catchUpBarDelay : 0;
         if (unit is Building or Dragon)
-            parts.healthBar.Owner.Place!.Size = HealthBars.Large;
+            (parts.healthBar.Owner.Place!.Size, parts.remainingHealth!.Owner.Active) = (HealthBars.Large, true);
         parts.cheerPanel?.Button.Action = unit.CommandCheer;
-        prevLvl = -1;
+        prevLvl = shownHealth = -1;
         UpdateHealthBar();
         UpdateStatusEffects();
         FixOrientation();
@@ -65,6 +66,8 @@ public partial class HealthBar : Component
         parts.healthBar.Set(ratio, isTween);
         parts.manaBar?.Set(unit.mana / unit.maxMana, isTween);
         parts.marks?.Show(unit.maxHealth);
+        if (parts.remainingHealth is { Owner.IsActive: true } number && shownHealth != (int)unit.health)
+            number.Text = $"{shownHealth = (int)unit.health}";
         if (unit.isChampion && unit.isOwnedByUser)
             Hud.instance?.hudUnitSelectMenu?.SetUnitHealth(unit.championKey, ratio);
     }

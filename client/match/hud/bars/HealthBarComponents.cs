@@ -11,6 +11,7 @@ public class HealthBarComponents : Component
         enemyHealthBarSprite,
         neutralHealthBarSprite;
 
+    public Label? remainingHealth;
     public Label? level;
     public ExpBar? expBar;
 

@@ -1,8 +1,11 @@
 /// Where the bar is.
 public partial class HealthBar
 {
-    /// Game units below the upper edge of the screen: there the score ends.
-    const float Edge = 1.15f;
+    /// Canvas units below the upper edge of the screen: there a bar is clear of the score.
+    const float Edge = 102;
+
+    /// Canvas units that the middle of a bar's foot keeps from the small map.
+    static readonly Vector2 clearance = new(80, 50);
 
     /// Real seconds for which a bar stays on the screen without a reason.
     const float Patience = 0.2f;
@@ -25,10 +28,19 @@ public partial class HealthBar
             Owner.LocalPosition = originalLocalPosition;
         if (!ShouldKeepHealthBarOnScreen() || Camera.Main is not { } camera)
             return;
-        float top = camera.Region.Top - Edge;
         var natural = Owner.Position;
+        float top = camera.Region.Bottom + CeilingAt(camera.ToScreen(natural).X) / camera.PixelsPerUnit;
         if (natural.Y > top)
             Owner.Position = Vector3.Lerp(last, natural with { Y = top }, PerFrame.Part(0.3f));
+    }
+
+    /// The highest pixel at which nothing hides a bar.
+    static float CeilingAt(float x)
+    {
+        if (Game.instance?.miniMap?.Owner is { IsActive: true } map && map.Rect.Placed(map.Matrix) is var area)
+            if (MathF.Abs(x - area.Center.X) < area.Width / 2 + clearance.X * Interface.Scale)
+                return area.Bottom - clearance.Y * Interface.Scale;
+        return Host.Current.ScreenSize.Y - Edge * Interface.Scale;
     }
 
     bool ShouldKeepHealthBarOnScreen()
@@ -36,7 +48,8 @@ public partial class HealthBar
         if (unit.health == unit.maxHealth)
             return false;
         bool isImportant = unit.isChampion || unit.IsTower() || unit.IsJungleMinion();
-        if (UserInterface.instance?.unitControlEffect.CurrentTarget == unit || isImportant && Camera.Main?.Region.Contains(unit.position) == true)
+        bool isTarget = UserInterface.instance?.unitControlEffect.CurrentTarget == unit;
+        if (isTarget || isImportant && Camera.Main?.Region.Contains(unit.position) == true)
             lastTimeTargetted = Time.Real;
         return Time.Real - lastTimeTargetted < Patience;
     }

@@ -53,17 +53,19 @@ public partial class HealthBar
         shownUsernames.Clear();
         shownUsernames.AddRange(followingUsernames);
         name.Text = string.Join(" | ", shownUsernames).ToUpperInvariant();
+        name.Owner.Active = name.Text != "";
         name.Color = !isSteered ? allyUserNameColor : unit.isOwnedByUser ? userNameColor : enemyUserNameColor;
     }
 
     void FindFollowers()
     {
         foreach (var (player, focus) in Game.instance!.playerCameraFocusData)
-            if (focus.selectedFollowUnitId == unit.id && IsPlaying(player) && Game.userProfiles.GetValueOrDefault(player)?.Username is { } name)
-                followingUsernames.Add(name);
+            if (focus.selectedFollowUnitId == unit.id && IsPlaying(player) && Game.userProfiles.TryGetValue(player, out var profile))
+                followingUsernames.Add(profile.Username ?? "");
     }
 
-    static bool IsPlaying(string user) => Game.teamALoadout?.Users?.Contains(user) == true || Game.teamBLoadout?.Users?.Contains(user) == true;
+    static bool IsPlaying(string user) =>
+        Game.teamALoadout?.Users?.Contains(user) == true || Game.teamBLoadout?.Users?.Contains(user) == true;
 
     /// Nothing when there is none, or when it is near.
     Vector2 FindWayToObjective()

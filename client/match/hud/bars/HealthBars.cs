@@ -1,17 +1,15 @@
-/// The templates of the bars over units.
+/// The templates of the bars over units. They stand on the place that their unit has for them, just over its head.
 static class HealthBars
 {
     /// Before all units and the fog.
     public const int Layer = 15;
 
-    /// Canvas units that make one game unit.
-    const float Units = 100;
-
-    /// From a legend's place to the middle of its bars: the level stands before them.
-    const float Middle = 8;
+    /// Of a legend's bars, and from its place to their middle: the level stands before them.
+    const float Width = 104,
+        Middle = 10;
 
     /// For buildings and the dragon.
-    public static readonly Vector2 Large = new(130, 15);
+    public static readonly Vector2 Large = new(140, 20);
 
     static readonly Color lost = "#FFD3BE";
 
@@ -19,37 +17,44 @@ static class HealthBars
 
     static SceneObject Other()
     {
-        var health = Bar(Place.Center(0, 5, 52, 10), "own");
-        return Create("MinionHealthBar", Parts(health), health);
+        var health = Bar(Place.Bottom(0, 0, 52, 11), "own");
+        var parts = Parts(health);
+        parts.remainingHealth!.Owner.Active = false; // only large bars have room for it
+        return Create("MinionHealthBar", parts, health);
     }
 
     static SceneObject Legend()
     {
-        SceneObject health = Bar(Place.Center(Middle, 24, 100, 15), "own"),
-            mana = Bar(Place.Center(Middle, 11, 100, 8), "mana"),
-            level = Badge.Level(Place.Center(-46, 16, 30, 32)),
-            name = Texts.OverWorld("", Place.Center(Middle, 42, 200, 18), 14),
-            aggressive = Kit.Icon("swords", Place.Center(Middle + 64, 20, 24, 24)),
-            defensive = Kit.Icon("shield", Place.Center(Middle + 64, 20, 24, 24)),
-            effects = new("Effects", Place.Center(Middle, -10, 200, 22)) { new Row { Spacing = 2, Align = new(0.5f) } },
-            cheer = Buttons.Second("CHEER", Place.Center(Middle, 100, 120, 44)),
+        var experience = new Image { Color = Palette.Gold };
+        SceneObject health = Bar(Place.Bottom(Middle, 11, Width, 20), "own"),
+            mana = Bar(Place.Bottom(Middle, 4, Width, 9), "mana"),
+            growth = new("Experience", Place.Fill(8, 2, 2, 1.5f)) { experience },
+            level = Level(Place.Bottom(Middle - Width / 2 - 8, -2, 33, 36)),
+            aggressive = Kit.Icon("swords", Place.Bottom(Middle + Width / 2 + 12, 5, 24, 24)),
+            defensive = Kit.Icon("shield", Place.Bottom(Middle + Width / 2 + 12, 5, 24, 24)),
+            name = Texts.OverWorld("", Place.Center(220, 16), 14),
+            cheer = Buttons.Second("CHEER", Place.Bottom(Middle, 80, 120, 44)),
             arrow = new("Arrow") { EffectArt.Sprite("mark-line-head") };
+        var effects = Several.Of(Unit.StatusSlots, () => HUDStatusEffect.Create(24));
         arrow.Find<Sprite>()!.Color = Palette.Gold;
         arrow.LocalScale = new(0.6f);
-        var experience = new Image { Color = Palette.Gold };
+        name.Active = false;
         var parts = Parts(health);
         parts.marks = HealthMarks.Create(health.FindChild("Inside")!);
         parts.manaBar = mana.Find<HealthBarDisplay>();
-        parts.expBar = new() { expBar = experience };
-        parts.level = level.Label;
-        parts.controllingUsername = name.Label;
+        growth.Add(parts.expBar = new() { expBar = experience });
+        (parts.level, parts.controllingUsername) = (level.Label, name.Label);
         (parts.agressiveStance, parts.defensiveStance) = (aggressive, defensive);
         (parts.cheerPanel, parts.inObjectiveDirection) = (cheer, arrow);
-        parts.statusEffects = [.. Enumerable.Range(0, Unit.StatusSlots).Select(_ => HUDStatusEffect.Create(22).Find<HUDStatusEffect>()!)];
-        foreach (var effect in parts.statusEffects)
-            effects.Add(effect.Owner);
-        var experienceBar = new SceneObject("Experience", Place.Center(Middle, 4, 96, 3)) { experience, parts.expBar };
-        var bar = Create("ChampionHealthBar", parts, health, mana, experienceBar, level, name, aggressive, defensive, effects);
+        parts.statusEffects = effects.Each<HUDStatusEffect>();
+        SceneObject track = new("Growth", Place.Bottom(Middle, 0, Width, 6)) { Kit.Piece("unit-bar"), growth },
+            above = new("Above", Place.Bottom(Middle, 32, 220, 44))
+            {
+                new Column { Spacing = 1, Align = new(0.5f, 0) },
+                new SceneObject("Effects", Place.Center(220, 24)) { new Row { Spacing = 2, Align = new(0.5f) }, effects },
+                name,
+            };
+        var bar = Create("ChampionHealthBar", parts, track, mana, health, level, aggressive, defensive, above);
         bar.FindBelow<Canvas>()!.Order = 1; // before those of towers
         bar.Children[0].Add(cheer);
         bar.Add(arrow);
@@ -60,6 +65,7 @@ static class HealthBars
         new()
         {
             healthBar = health.Find<HealthBarDisplay>()!,
+            remainingHealth = Number(health).Label,
             controlledHealthBarSprite = Kit.PieceNamed("unit-fill-hero"),
             friendlyHealthBarSprite = Kit.PieceNamed("unit-fill-own"),
             enemyHealthBarSprite = Kit.PieceNamed("unit-fill-enemy"),
@@ -67,15 +73,17 @@ static class HealthBars
         };
 
     /// Taps go through to the unit.
-    static SceneObject Create(string name, HealthBarComponents parts, params SceneObject[] shown)
-    {
-        var signs = new SceneObject("Signs", Place.Center(0, 0)) { new Group { BlocksInput = false } };
-        foreach (var part in shown)
-            signs.Add(part);
-        var canvas = new SceneObject("Bars", Place.Center(0, 0)) { new Canvas(CanvasKind.World) { Layer = Layer }, signs };
-        canvas.LocalScale = new(1 / Units);
-        return new(name) { parts, canvas };
-    }
+    static SceneObject Create(string name, HealthBarComponents parts, params SceneObject[] shown) =>
+        new(name)
+        {
+            parts,
+            new SceneObject("Bars", Place.Center(0, 0))
+            {
+                new Canvas(CanvasKind.World) { Layer = Layer },
+                new ScreenSized(),
+                new SceneObject("Signs", Place.Center(0, 0)) { new Group { BlocksInput = false }, shown },
+            },
+        };
 
     public static SceneObject Bar(Place place, string fill)
     {
@@ -84,7 +92,28 @@ static class HealthBars
         {
             Kit.Piece("unit-bar"),
             display,
-            new SceneObject("Inside", Place.Fill(2, 2, 2, 2)) { new SceneObject("Lost", Place.Fill()) { display.catchUpBar }, new SceneObject("Fill", Place.Fill()) { display.bar } },
+            new SceneObject("Inside", Place.Fill(2, 2, 2, 2))
+            {
+                new SceneObject("Lost", Place.Fill()) { display.catchUpBar },
+                new SceneObject("Fill", Place.Fill()) { display.bar },
+            },
         };
+    }
+
+    /// Puts a text on a bar.
+    public static SceneObject Number(SceneObject bar)
+    {
+        var number = Texts.OverWorld("", Place.Fill(), 13);
+        number.Label.Outline = 2;
+        bar.Add(number);
+        return number;
+    }
+
+    /// A small crest whose number can still be read.
+    public static SceneObject Level(Place place)
+    {
+        var level = Badge.Level(place);
+        (level.Label.Size, level.Label.Owner.Place) = (14, Place.Fill());
+        return level;
     }
 }

@@ -13,7 +13,7 @@ public sealed class HealthMarks : Component
     {
         var marks = new SceneObject[Most];
         for (int i = 0; i < Most; i++)
-            inside.Add(marks[i] = new("Mark", new() { Size = new(1.5f, 0) }) { new Image { Color = Palette.Ink.Fade(0.7f) } });
+            inside.Add(marks[i] = new("Mark", new() { Size = new(1.5f, 0) }) { new Image { Color = Palette.Ink.Fade(0.6f) } });
         var all = new HealthMarks { marks = marks };
         inside.Add(all);
         return all;
@@ -28,7 +28,7 @@ public sealed class HealthMarks : Component
         {
             float share = (i + 1) * Piece / maxHealth;
             marks[i].Active = share < 1;
-            (marks[i].Place!.AnchorMin, marks[i].Place!.AnchorMax) = (new(share, 0), new(share, 1));
+            (marks[i].Place!.AnchorMin, marks[i].Place!.AnchorMax) = (new(share, 0.6f), new(share, 1));
         }
     }
 }

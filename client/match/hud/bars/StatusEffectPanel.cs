@@ -8,15 +8,9 @@ public class StatusEffectPanel : Component
 
     public static SceneObject Create(Place place, float size)
     {
-        SceneObject[] icons = [.. Enumerable.Range(0, Unit.StatusSlots).Select(_ => HUDStatusEffect.Create(size))];
-        var panel = new SceneObject("Effects", place)
-        {
-            new Row { Spacing = 2 },
-            new StatusEffectPanel { statusEffects = [.. icons.Select(icon => icon.Find<HUDStatusEffect>()!)] },
-        };
-        foreach (var icon in icons)
-            panel.Add(icon);
-        return panel;
+        var icons = Several.Of(Unit.StatusSlots, () => HUDStatusEffect.Create(size));
+        var panel = new StatusEffectPanel { statusEffects = icons.Each<HUDStatusEffect>() };
+        return new("Effects", place) { new Row { Spacing = 2 }, panel, icons };
     }
 
     public void SelectNewUnit(Unit unit) => selectedUnit = unit;

@@ -39,6 +39,8 @@ public sealed class GameOver : Component
         load = Scene.LoadAsync(Game.IsSpectating() ? Scene.SCENE.Town : Scene.SCENE.MatchEnd);
         load.MayActivate = false;
         CommandHud.instance?.CloseShop();
+        Hud.instance?.overviewPanel?.Close();
+        Chat.instance?.CloseChat();
         UserInterface.instance?.SetControlUnit(-1);
         Run(PlaySoundInterfaceDelayed(voice, Game.EndGameDelay + 0.25f, MIXER_GROUP.SFX, 2));
     }
@@ -50,6 +52,7 @@ public sealed class GameOver : Component
         timeSinceGameOver += Time.RealStep;
         Time.Scale = float.Lerp(Time.Scale, 0, PerFrame.Part(Slowing));
         shade.Alpha = Math.Clamp((timeSinceGameOver - Game.EndGameDelay - Glow) / Nightfall, 0, 1);
+        Hud.instance?.canvasGroup.Alpha = 1 - shade.Alpha;
         badge.Active = timeSinceGameOver > Game.EndGameDelay + Glow;
         continueButton.Active = shade.Alpha == 1;
         if (timeSinceGameOver > 2 * Game.EndGameDelay)

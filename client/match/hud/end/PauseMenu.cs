@@ -2,14 +2,13 @@ using Quorvale.Api;
 using Quorvale.Api.Model;
 
 /// Settings, and the way out of the match. The battle goes on meanwhile.
-public sealed class PauseMenu : Component
+public sealed class PauseMenu : MatchWindow
 {
     public static bool isInGameServerDebugMode;
 
     public required Label resignButtonText;
     public required SceneObject restartButton;
     public required DropDown dropDown;
-    public required Animator motions;
     public required AreYouSureMenu question;
 
     protected override void Created() => question.Init();
@@ -24,18 +23,22 @@ public sealed class PauseMenu : Component
     protected override void Activated()
     {
         dropDown.SetQuietly(QuorvaleSettings.IsHighFPS() ? 1 : 0);
-        motions.Play("OpenMenu");
+        base.Activated();
     }
 
     public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
 
-    /// Opens the menu, takes back its question, or closes it.
+    /// Takes back a question, closes what is open, or opens the menu.
     public static void PressEscape(SceneObject menu)
     {
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
             question.CloseMenu();
+        else if (menu.Active)
+            menu.Find<PauseMenu>()!.CloseAnimation();
+        else if (Hud.instance?.overviewPanel is { Owner.Active: true } overview)
+            overview.CloseAnimation();
         else
-            menu.Active = !menu.Active;
+            menu.Active = true;
     }
 
     public static void ResignButton()
@@ -46,10 +49,10 @@ public sealed class PauseMenu : Component
             AreYouSureMenu.Show(Localization.Localize("Do you want to give up this match?"), () => { }, () => Game.instance?.LeaveGame());
     }
 
-    /// Gives up, and begins the same level anew. Meanwhile the match takes no notice of its end.
+    /// Gives up, and begins the same level anew. Meanwhile the match takes no notice of its end, nor this of another press.
     public static void RestartButton()
     {
-        if (Game.instance is not { } game || Game.match is not { Level: { } level } match)
+        if (Game.instance is not { Enabled: true } game || Game.match is not { Level: { } level } match)
             return;
         var ceremony = game.gameOverScreen;
         (game.Enabled, game.gameOverScreen) = (false, null);
@@ -63,7 +66,10 @@ public sealed class PauseMenu : Component
     static void Enter(Match? match)
     {
         if (match == null)
+        {
+            Game.instance?.BackToTown(); // the old one has been given up
             return;
+        }
         SFSManager.Disconnect(); // from the old one
         ConnectToGameController.ConnectToGame(match);
     }

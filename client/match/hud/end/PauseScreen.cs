@@ -2,58 +2,56 @@
 static class PauseScreen
 {
     const float Width = 680,
-        Height = 580,
-        Edge = 24,
-        Header = 66,
-        TabHeight = 46,
+        Inner = Width - 48,
+        PageHeight = 268,
         ButtonHeight = 56;
 
     public static SceneObject Create(Game game)
     {
-        var title = Texts.Heading("", Place.Fill(79, 0, 76, 0));
-        var rates = Controls.DropDown(Place.Right(16, 1, 150, 42), PauseMenu.ChangeTargetFPS, new("30"), new("60"));
-        SceneObject graphics = GraphicsSettingsMenu.Create(),
-            resign = Buttons.Danger("RESIGN", Place.Center(200, ButtonHeight), PauseMenu.ResignButton),
-            restart = Buttons.Second("RESTART", Place.Center(200, ButtonHeight), PauseMenu.RestartButton),
-            question = AreYouSureScreen.Create();
-        graphics.Add(Lists.Row("Pictures a second", 56, Texts.Name("Pictures a second", Place.Fill(20, 0, 180, 4)), rates));
-        List<(string Term, SceneObject Page)> pages = [("GAMEPLAY", GameplaySettingsMenu.Create()), ("GRAPHICS", graphics), ("SOUND", SoundSettingsMenu.Create())];
+        SceneObject title = Texts.Heading("", Place.Fill()),
+            rates = Controls.DropDown(Place.Right(16, 1, 150, 42), PauseMenu.ChangeTargetFPS, new("30"), new("60")),
+            graphics = GraphicsSettingsMenu.Create(),
+            resign = Buttons.Danger("RESIGN", Place.Center(220, ButtonHeight), PauseMenu.ResignButton),
+            restart = Buttons.Second("RESTART", Place.Center(220, ButtonHeight), PauseMenu.RestartButton),
+            question = AreYouSureScreen.Create(),
+            content = new("Pages", Place.Center(Inner, PageHeight));
+        graphics.Add(FrameRateRow(rates));
+        List<(string Term, SceneObject Page)> pages =
+        [
+            ("GAMEPLAY", GameplaySettingsMenu.Create()),
+            ("GRAPHICS", graphics),
+            ("SOUND", SoundSettingsMenu.Create()),
+        ];
         if (QuorvaleSettings.IsDevModeAccess())
-            pages.Add(("DEV", new("Dev", Place.Fill()) { Buttons.Second("AUTO WIN", Place.Top(0, 0, 200, ButtonHeight), PauseMenu.AutoWinCheatButton) }));
-        var content = new SceneObject("Pages", Place.Fill(Edge, Header + 20 + TabHeight + 14, Edge, Edge + ButtonHeight + 16));
+            pages.Add(("DEV", DevPage()));
         foreach (var (term, page) in pages)
         {
             page.Add(new Translated(term, words => title.Label.Text = words.ToUpperInvariant()));
             content.Add(page);
         }
-        var motions = Motions.Window();
-        var window = new SceneObject("Window", Place.Center(Width, Height))
-        {
-            Kit.Piece("window"),
-            new SceneObject("Header", Place.TopStrip(Header)) { Kit.Icon("pause", Place.Left(26, 0, 42, 42)), title },
-            Buttons.Close(Place.TopRight(16, 10, 46, 46), game.ClosePauseMenu),
-            Tabs.Create(Place.Top(0, Header + 20, Width - 2 * Edge, TabHeight), [.. pages]),
-            content,
-            new SceneObject("Ways Out", Place.Bottom(0, Edge, Width - 2 * Edge, ButtonHeight)) { new Row { Spacing = 16, Align = new(0.5f) }, restart, resign },
-        };
         var menu = new PauseMenu
         {
             resignButtonText = resign.Label,
             restartButton = restart,
             dropDown = rates.FindBelow<DropDown>()!,
-            motions = motions,
             question = question.FindBelow<AreYouSureMenu>(withInactive: true)!,
         };
-        game.pauseMenu = new("Pause", Place.Fill())
-        {
-            new Canvas { Order = 20 },
-            menu,
-            motions,
-            new SceneObject("Behind", Place.Fill()) { new Image { Color = Palette.Darkness }, new Button(game.ClosePauseMenu) },
-            window,
-            question,
-        };
-        game.pauseMenu.Active = false;
+        SceneObject tabs = Tabs.Create(Place.Center(Inner, 46), [.. pages]),
+            waysOut = new("Ways Out", Place.Center(Inner, ButtonHeight)) { new Row { Spacing = 16, Align = new(0.5f) }, restart, resign };
+        game.pauseMenu = menu.Create("Pause", Width, "pause", title, tabs, content, waysOut);
+        game.pauseMenu.Add(question);
         return game.pauseMenu;
     }
+
+    static SceneObject FrameRateRow(SceneObject rates) =>
+        Lists.Row(
+            "Frame Rate",
+            60,
+            Kit.Icon("speed", Place.Left(14, 1, 36, 36)),
+            Texts.Name("Pictures a second", Place.Fill(62, 0, 180, 4)),
+            rates
+        );
+
+    static SceneObject DevPage() =>
+        new("Dev", Place.Fill()) { Buttons.Second("AUTO WIN", Place.Top(0, 0, 220, ButtonHeight), PauseMenu.AutoWinCheatButton) };
 }

@@ -46,5 +46,5 @@ static class Announcments
             _ => null,
         };
 
-    static string Of(in Game.KillFeedUnit unit, string line) => (unit.isUsersTeam ? "Ally" : "Enemy") + line;
+    static string Of(in Game.KillFeedUnit unit, string line) => KillFeed.ConstructAudioString(unit.isUsersTeam, line);
 }

@@ -11,14 +11,14 @@ public sealed class Chat : Component
     public required SceneObject chatInput;
     public required TextField textInput;
 
-    /// Below what was said.
-    public static SceneObject Create(Place place, SceneObject said)
+    /// A column that grows upwards, with the line to write in at its foot.
+    public static SceneObject Create(Place place, params SceneObject[] above)
     {
         var field = Controls.TextField("Write to your side", Place.Center(place.Size.X, 44));
         var chat = new Chat { chatInput = field, textInput = field.Field };
         (chat.textInput.MaxLength, chat.textInput.Submitted) = (LongestLine, chat.SendChat);
         field.Active = false;
-        return new("Chat", place) { new Column { Spacing = 4, Align = default }, chat, said, field };
+        return new("Chat", place) { new Column { Spacing = 4, Fit = Fit.Height }, chat, above, field };
     }
 
     protected override void Created() => instance = this;

@@ -16,16 +16,16 @@ public sealed class ChatOutputPanel : Component
 
     public static SceneObject Create(float width)
     {
-        SceneObject name = Texts.Name("", Place.Center(0, 20)),
+        SceneObject name = Texts.Name("", Place.Center(width - 28, 20)),
             words = Texts.Paragraph("");
-        (name.Label.Size, name.Label.MinSize, name.Label.Fit) = (15, null, Fit.Width);
-        (words.Label.Size, words.Label.MaxLines) = (15, 3);
+        name.Label.Size = 15;
+        (words.Label.Size, words.Label.MaxLines) = (15, 8);
         var output = new SceneObject("Said", Place.Center(width, 0))
         {
-            Kit.Piece("strip-hud"),
+            Kit.Piece("panel-hud"),
             new Group { BlocksInput = false },
             new ChatOutputPanel { nameText = name.Label, messageText = words.Label },
-            new Row { Fit = Fit.Height, Padding = new(16, 8, 16, 10), Spacing = 8 },
+            new Column { Fit = Fit.Height, Padding = new(14, 8, 14, 10) },
             name,
             words,
         };
@@ -47,7 +47,8 @@ public sealed class ChatOutputPanel : Component
         if (!Owner.Active)
             return;
         bool isAlly = IsAlly(next.Username);
-        (nameText.Text, nameText.Color) = (next.Username + (isAlly ? " (Ally)" : " (Enemy)"), isAlly ? myMessageColor : opponentMessageColor);
+        nameText.Text = $"{next.Username} {Localization.Localize(isAlly ? "(Ally)" : "(Enemy)")}";
+        nameText.Color = isAlly ? myMessageColor : opponentMessageColor;
         messageText.Text = next.Message;
         Run(ShowNextLater());
     }
@@ -63,6 +64,7 @@ public sealed class ChatOutputPanel : Component
     {
         bool isSecondSide = Game.instance is { } match && (match.side == 1 || match.IsSpectatingTeam(1));
         var side = isSecondSide ? Game.teamBLoadout : Game.teamALoadout;
-        return username == State.profile.t?.Username || side?.Users?.Exists(key => Game.userProfiles.GetValueOrDefault(key)?.Username == username) == true;
+        return username == State.profile.t?.Username
+            || side?.Users?.Exists(key => Game.userProfiles.GetValueOrDefault(key)?.Username == username) == true;
     }
 }

@@ -4,8 +4,8 @@ public sealed class InfoNotification : Component
     /// Opacity a second by which it fades more with every reason to go.
     const float notificationFadeSpeed = 1;
 
-    const float Height = 36,
-        Icon = 28;
+    const float Height = 38,
+        Icon = 30;
 
     public required Group canvasGroup;
 
@@ -13,31 +13,34 @@ public sealed class InfoNotification : Component
     float lifeTime = 3;
     float fadeSpeed;
 
-    public static SceneObject Create(string message)
+    public static SceneObject Create(string message, float width)
     {
-        var words = Texts.Name("", Place.Center(0, 20));
-        (words.Label.Text, words.Label.Size, words.Label.MinSize, words.Label.Fit) = (Localization.Localize(message), 15, null, Fit.Width);
-        return Create([words]);
+        var words = Texts.Paragraph("");
+        (words.Label.Text, words.Label.Size, words.Label.Weight) = (Localization.Localize(message), 15, Weight.Bold);
+        return Create(Place.Center(width, 0), "panel-hud", new Column { Fit = Fit.Height, Padding = new(14, 9) }, words);
     }
 
-    public static SceneObject Create(Picture? leftSide, Picture? rightSide) => Create([Sign(leftSide), Sign(rightSide)]);
+    public static SceneObject Create(Picture? leftSide, Picture? rightSide)
+    {
+        var row = new Row { Fit = Fit.Width, Padding = new(12, 0), Spacing = 2, Align = new(0, 0.5f) };
+        return Create(Place.Center(0, Height), "strip-hud", row, Sign(leftSide), Kit.Icon("next", Place.Center(14, 14)), Sign(rightSide));
+    }
 
-    static SceneObject Sign(Picture? picture) => new("Sign", Place.Center(Icon, Icon)) { new Image { Picture = picture, KeepsAspect = true } };
+    static SceneObject Sign(Picture? picture) =>
+        new("Sign", Place.Center(Icon, Icon)) { new Image { Picture = picture, KeepsAspect = true } };
 
-    static SceneObject Create(SceneObject[] parts)
+    static SceneObject Create(Place place, string ground, Layout layout, params SceneObject[] parts)
     {
         var group = new Group();
-        var notice = new SceneObject("Notice", Place.Center(0, Height))
+        return new("Notice", place)
         {
-            Kit.Piece("strip-hud"),
+            Kit.Piece(ground),
             group,
             new InfoNotification { canvasGroup = group },
-            new Row { Fit = Fit.Width, Padding = new(14, 0, 14, 2), Spacing = 10, Align = new(0, 0.5f) },
+            layout,
             new Animator { IsInRealTime = true, Start = "Enter", States = { new("Enter", 0.2f) { { "", Aspect.X, -40, 0, Ease.Out } } } },
+            parts,
         };
-        foreach (var part in parts)
-            notice.Add(part);
-        return notice;
     }
 
     public void FadeFaster() => fadeSpeed += notificationFadeSpeed;

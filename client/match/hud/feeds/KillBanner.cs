@@ -1,9 +1,9 @@
 /// How the ribbon with the deeds is put together.
 static class KillBanner
 {
-    const float Width = 520,
+    const float Width = 544,
         Height = 54,
-        FaceAt = Width / 2 - 76;
+        FaceAt = 164;
 
     const int Helpers = 4;
 
@@ -11,14 +11,13 @@ static class KillBanner
     {
         KillFeedSide killer = KillFeedSide.Create(-FaceAt),
             victim = KillFeedSide.Create(FaceAt);
-        SceneObject verb = Texts.OverWorld("", Place.Center(0, 22), 15),
-            bonus = Texts.OverWorld("", Place.Bottom(0, -30, 300, 26), 20, color: Palette.Gold),
-            deed = Texts.OverWorld("", Place.Fill(104, 0, 104, 10), 26);
-        (verb.Label.MinSize, verb.Label.Fit) = (null, Fit.Width);
-        SceneObject[] helpers = [.. Enumerable.Range(0, Helpers).Select(_ => KillFeedAssist.Create())];
-        var assists = new SceneObject("Helpers", Place.BottomLeft(50, -34, 130, 30)) { new Row { Spacing = 2 } };
-        foreach (var helper in helpers)
-            assists.Add(helper);
+        SceneObject words = Texts.OverWorld("", BetweenFaces(), 18),
+            deed = Texts.OverWorld("", BetweenFaces(), 26),
+            bonus = Texts.OverWorld("", Place.Bottom(0, -26, 224, 26), 20, color: Palette.Gold);
+        words.Label.IsRich = true;
+        var helpers = Several.Of(Helpers, KillFeedAssist.Create);
+        var pairs = new Grid(KillFeedAssist.Size, KillFeedAssist.Size) { Columns = 2, Align = new(1, 0.5f) };
+        var assists = new SceneObject("Helpers", Place.Center(-FaceAt - 54, 4, 2 * KillFeedAssist.Size, Height)) { pairs, helpers };
         var ribbon = Kit.Piece("ribbon-own");
         var banner = new KillNotification
         {
@@ -28,17 +27,24 @@ static class KillBanner
             goldenRibbon = Kit.PieceNamed("ribbon-gold"),
             killer = killer,
             victim = victim,
-            verb = verb.Label,
+            killText = words.Label,
             bonusText = bonus.Label,
             accomplishmentText = deed.Label,
-            assists = [.. helpers.Select(helper => helper.Find<KillFeedAssist>()!)],
+            assists = helpers.Each<KillFeedAssist>(),
         };
-        var words = new SceneObject("Words", Place.Fill(110, 0, 110, 10)) { new Row { Spacing = 7, Align = new(0.5f) }, killer.unitName.Owner, verb, victim.unitName.Owner };
         var (group, motions) = (new Group { BlocksInput = false }, new Animator { IsInRealTime = true });
         var feed = new KillFeed { killNotification = banner, canvasGroup = group, motions = motions };
         motions.States.AddRange(Motions(feed));
-        return new("Kills", Place.Top(0, 72, Width, Height)) { group, feed, motions, new SceneObject("Ribbon", Place.Fill()) { ribbon, banner, words, deed, bonus, assists, killer.face, victim.face } };
+        return new("Kills", Place.Top(0, 74, Width, Height))
+        {
+            group,
+            feed,
+            motions,
+            new SceneObject("Ribbon", Place.Fill()) { ribbon, banner, words, deed, bonus, assists, killer.face, victim.face },
+        };
     }
+
+    static Place BetweenFaces() => Place.Center(0, 5, 2 * FaceAt - KillFeedSide.Size - 10, 34);
 
     /// A kill rises into its place, a deed of one alone slams down.
     static IEnumerable<AnimatorState> Motions(KillFeed feed) =>

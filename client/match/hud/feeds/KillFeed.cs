@@ -10,7 +10,12 @@ public sealed class KillFeed : Component
         downTime = 0.05f;
 
     /// Without a victim it is about how many the killer has beaten in a row.
-    public record struct KillNotificationMessage(Game.KillFeedUnit killer, Game.KillFeedUnit? victim, string announcement, string bonusMessage);
+    public record struct KillNotificationMessage(
+        Game.KillFeedUnit killer,
+        Game.KillFeedUnit? victim,
+        string announcement,
+        string bonusMessage
+    );
 
     public required KillNotification killNotification;
     public required Group canvasGroup;
@@ -26,7 +31,8 @@ public sealed class KillFeed : Component
     public void NewKill(Game.KillFeedUnit killer, Game.KillFeedUnit victim)
     {
         bool isLegend = victim.unitType == UnitType.Champion;
-        notificationList.Enqueue(new(killer, victim, Announcments.OfKill(killer, victim), isLegend ? Announcments.Bonus(killer.teamMultikill) : ""));
+        string bonus = isLegend ? Announcments.Bonus(killer.teamMultikill) : "";
+        notificationList.Enqueue(new(killer, victim, Announcments.OfKill(killer, victim), bonus));
         if (isLegend && Announcments.OfSpree(killer) is var (banner, voice))
             notificationList.Enqueue(new(killer, null, voice, banner));
     }
@@ -49,6 +55,8 @@ public sealed class KillFeed : Component
         PlayAnnouncerVoiceLine(message.announcement, 1, 128, MIXER_GROUP.ANNO, true);
     }
 
-    /// The swords meet.
+    public static string ConstructAudioString(bool isAllyTeam, string key) => (isAllyTeam ? "Ally" : "Enemy") + key;
+
+    /// The ribbon has landed.
     public void AnimationSwoosh() => PlaySoundInterface("KillFeedTing", 128, MIXER_GROUP.UI, 1, false);
 }

@@ -1,20 +1,17 @@
 /// Somebody who helped.
 public sealed class KillFeedAssist : Component
 {
+    public const float Size = 26;
+
     public required Image portrait,
         border;
 
     public static SceneObject Create()
     {
-        SceneObject ground = new("Ground", Place.Fill(3, 3, 3, 3)) { new Image() },
-            face = new("Face", Place.Fill(3, 3, 3, 3)) { new Image { KeepsAspect = true } };
-        return new("Helper", Place.Center(30, 30))
-        {
-            new KillFeedAssist { portrait = face.Image, border = ground.Image },
-            ground,
-            face,
-            new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("portrait")) { CornerScale = 0.6f } },
-        };
+        var assist = new KillFeedAssist { portrait = new(), border = new() };
+        var face = FramedFace.Create(Place.Center(Size, Size), assist.portrait, Kit.Piece("portrait"), assist.border);
+        face.Add(assist);
+        return face;
     }
 
     /// By legend key; nothing for nobody.
@@ -23,6 +20,6 @@ public sealed class KillFeedAssist : Component
         var profile = legend == null ? null : Game.legendProfiles.GetValueOrDefault(legend);
         Owner.Active = profile != null;
         portrait.Picture = AssetCache.GetProfile(profile?.ChampionClass);
-        border.Color = isUsersTeam ? KillFeedSide.allyColor : KillFeedSide.enemyColor;
+        border.Color = isUsersTeam ? FramedFace.AllyGround : FramedFace.EnemyGround;
     }
 }

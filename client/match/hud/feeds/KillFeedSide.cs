@@ -1,46 +1,28 @@
-/// The one who struck, or who fell: face, name and player.
+/// The one who struck, or who fell: the face, and who steered it.
 public sealed class KillFeedSide
 {
-    public static readonly Color allyColor = "#2F8FE8",
-        enemyColor = "#E8483F";
-
-    const float Size = 50;
+    public const float Size = 56;
 
     public required SceneObject face;
     public required Image portrait,
         border;
-    public required Label unitName,
-        user;
-
-    public bool IsShown
-    {
-        set => face.Active = unitName.Owner.Active = value;
-    }
+    public required Label user;
 
     /// `x` counts from the ribbon's middle.
     public static KillFeedSide Create(float x)
     {
-        SceneObject ground = new("Ground", Place.Fill(5, 5, 5, 5)) { new Image() },
-            portrait = new("Portrait", Place.Fill(5, 5, 5, 5)) { new Image { KeepsAspect = true } },
-            user = Texts.OverWorld("", Place.Bottom(0, -18, 130, 18), 13),
-            name = Texts.OverWorld("", Place.Center(0, 22), 17);
-        name.Label.MinSize = null;
-        name.Label.Fit = Fit.Width;
-        return new()
-        {
-            face = new("Face", Place.Center(x, 5, Size, Size)) { ground, portrait, new SceneObject("Frame", Place.Fill()) { Kit.Piece("portrait") }, user },
-            portrait = portrait.Image,
-            border = ground.Image,
-            unitName = name.Label,
-            user = user.Label,
-        };
+        var (portrait, ground) = (new Image(), new Image());
+        SceneObject face = FramedFace.Create(Place.Center(x, 4, Size, Size), portrait, Kit.Piece("portrait"), ground),
+            user = Texts.OverWorld("", Place.Bottom(0, -18, 100, 18), 13);
+        face.Add(user);
+        return new() { face = face, portrait = portrait, border = ground, user = user.Label };
     }
 
-    public void Show(in Game.KillFeedUnit unit)
+    public void Show(Game.KillFeedUnit? unit)
     {
-        IsShown = true;
-        (portrait.Picture, border.Color) = (unit.portrait, unit.isUsersTeam ? allyColor : enemyColor);
-        (unitName.Text, unitName.Color) = (unit.unitName ?? "", unit.isUsersTeam ? Palette.White : Palette.Loss);
-        user.Text = unit.userControl ?? "";
+        face.Active = unit != null;
+        portrait.Picture = unit?.portrait;
+        border.Color = unit?.isUsersTeam == true ? FramedFace.AllyGround : FramedFace.EnemyGround;
+        user.Text = unit?.userControl ?? "";
     }
 }

@@ -11,8 +11,8 @@ public sealed class KillNotification : Component
     public required KillFeedSide killer,
         victim;
 
-    /// Between the names.
-    public required Label verb;
+    /// Who did what to whom.
+    public required Label killText;
 
     /// Below the ribbon, and on it.
     public required Label bonusText,
@@ -26,19 +26,20 @@ public sealed class KillNotification : Component
             isKill = message.victim != null;
         ribbon.Picture = !isOurs ? enemyRibbon : isKill ? ownRibbon : goldenRibbon;
         killer.Show(message.killer);
-        killer.unitName.Owner.Active = isKill;
-        victim.IsShown = verb.Owner.Active = isKill;
-        if (message.victim is { } beaten)
-        {
-            victim.Show(beaten);
-            verb.Text = Localization.Localize(VerbFor(beaten.unitType));
-        }
+        victim.Show(message.victim);
+        killText.Text = message.victim is { } beaten
+            ? $"{NameOf(message.killer)} {Localization.Localize(VerbFor(beaten.unitType))} {NameOf(beaten)}"
+            : "";
         string words = Localization.Localize(message.bonusMessage);
         (bonusText.Text, accomplishmentText.Text) = isKill ? (words, "") : ("", words);
         var helpers = isKill ? message.killer.assists ?? [] : [];
         for (int i = 0; i < assists.Length; i++)
             assists[i].Show(i < helpers.Length ? helpers[i] : null, isOurs);
     }
+
+    /// In the colour of its side. No name can open a tag of its own.
+    static string NameOf(in Game.KillFeedUnit unit) =>
+        $"<color={(unit.isUsersTeam ? "#BFE6FF" : "#FFB9A8")}>{unit.unitName?.Replace('<', '‹')}</color>";
 
     static string VerbFor(UnitType victim) =>
         victim switch

@@ -3,7 +3,7 @@ public sealed class ServerMessagePanel : Component
 {
     /// Below the score, where it hides nobody's health, and below the ribbon with a deed.
     const float High = -72,
-        Low = -152;
+        Low = -158;
 
     public required Label messageText;
     public required Image messageImage;
@@ -35,7 +35,8 @@ public sealed class ServerMessagePanel : Component
         Owner.Active = true;
         Owner.Find<Animator>()!.Play("Enter");
         messageImage.Owner.Active = Tells("super minions"); // stronger creeps come
-        messageImage.Picture = messageImage.Owner.Active ? AssetCache.GetProfile(Tells("enemy") ? "enemyCreepUpgraded" : "creepUpgraded") : null;
+        if (messageImage.Owner.Active)
+            messageImage.Picture = AssetCache.GetProfile(Tells("enemy") ? "enemyCreepUpgraded" : "creepUpgraded");
         messageText.Text = Localization.Localize(message);
         end = Time.Real + timeToShowFor;
 

@@ -1,7 +1,9 @@
 /// A unit's face before a coloured ground, in a frame.
 static class FramedFace
 {
-    static readonly Color ground = "#6D56CC";
+    public static readonly Color Ground = "#6D56CC",
+        AllyGround = "#2F8FE8",
+        EnemyGround = "#E8483F";
 
     /// Takes the colours out of the faces of the dead.
     public static readonly Material Grey = new(
@@ -19,14 +21,17 @@ static class FramedFace
         """
     );
 
-    /// `cover` lies over the face, but inside the frame.
-    public static SceneObject Create(Place place, Image face, Image frame, params Image[] cover)
+    /// `cover` lies over the face, but inside the frame. Small faces get thinner frames.
+    public static SceneObject Create(Place place, Image face, Image frame, Image? ground = null, Image? cover = null)
     {
-        SceneObject Inside(Image image) => new("Inside", Place.Fill(6, 6, 6, 6)) { image };
+        frame.CornerScale = MathF.Min(place.Size.Y / 72, 0.85f);
+        face.KeepsAspect = true;
+        float edge = 6 * frame.CornerScale.Value;
+        SceneObject Inside(Image image) => new("Inside", Place.Fill(edge, edge, edge, edge)) { image };
 
-        var whole = new SceneObject("Face", place) { Inside(new() { Color = ground }), Inside(face) };
-        foreach (var image in cover)
-            whole.Add(Inside(image));
+        var whole = new SceneObject("Face", place) { Inside(ground ?? new() { Color = Ground }), Inside(face) };
+        if (cover != null)
+            whole.Add(Inside(cover));
         whole.Add(new SceneObject("Frame", Place.Fill()) { frame });
         return whole;
     }

@@ -5,7 +5,8 @@ public partial class HudProfileDisplay : Component
         enemyColor = "#FFB9A8";
 
     public required Image profilePicture,
-        profileBorder;
+        profileBorder,
+        backingImage;
     public required Label unitTitle,
         profileLevel,
         profileHealth,
@@ -20,7 +21,9 @@ public partial class HudProfileDisplay : Component
     public required StrategyButton strategyButton;
 
     public required Picture plainBorder,
-        chosenBorder;
+        chosenBorder,
+        friendlyFill,
+        enemyFill;
 
     Unit? previousUnit;
     (int Level, int Health, int MaxHealth, int Mana, int MaxMana) shown;
@@ -47,13 +50,20 @@ public partial class HudProfileDisplay : Component
         profilePicture.Picture = GetUnitProfile(unit);
         profileBorder.Picture = unit is { isOwnedByUser: true, isChampion: true } ? chosenBorder : plainBorder;
         unitTitle.Color = unit.isOwnedByUser ? friendlyColor : enemyColor;
-        unitTitle.Text = unit.GetChampionApiData()?.Name ?? Tuner.GetUnitParameter(unit.TunedClass, "name").Text ?? unit.unitClass ?? "";
+        backingImage.Color = unit.isOwnedByUser ? FramedFace.Ground : FramedFace.EnemyGround;
+        profileHealthBar.bar.Picture = unit.isOwnedByUser ? friendlyFill : enemyFill;
+        if (unit.GetChampionApiData()?.Name is { } name)
+            unitTitle.Text = name;
+        else
+            SetNameFromTuner(unit);
         foreach (var stat in stats)
             stat.SetColor(unitTitle.Color);
         statsObject.Active = !IsOwnLegend(unit);
         inventory.Active = unit.isChampion;
         SetupStrategyLaneMenu();
     }
+
+    void SetNameFromTuner(Unit unit) => unitTitle.Text = Tuner.GetUnitParameter(unit.TunedClass, "name").Text ?? unit.unitClass ?? "";
 
     /// Takes the player's orders.
     public static bool IsOwnLegend(Unit? unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();

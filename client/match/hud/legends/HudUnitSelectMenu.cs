@@ -70,9 +70,10 @@ public class HudUnitSelectMenu : Component
 
     static int RankOf(string lane) => Array.IndexOf(["top", "jun", "mid", "bot"], lane) is >= 0 and var rank ? rank : 4;
 
-    public void SetUnitLvl(string legendKey, int lvl) => championToCard.GetValueOrDefault(legendKey)?.levelText.Text = $"{lvl}";
+    public void SetUnitLvl(string legendKey, int lvl) => championToCard.GetValueOrDefault(legendKey)?.LevelText.Text = $"{lvl}";
 
-    public void SetUnitHealth(string legendKey, float healthRatio) => championToCard.GetValueOrDefault(legendKey)?.healthBar.Set(healthRatio, isTween: true);
+    public void SetUnitHealth(string legendKey, float healthRatio) =>
+        championToCard.GetValueOrDefault(legendKey)?.HealthBar.Set(healthRatio, isTween: true);
 
     public void SetUnitRespawnTimer(Unit unit) => championToCard.GetValueOrDefault(unit.championKey)?.ShowRespawn(unit);
 
@@ -83,8 +84,10 @@ public class HudUnitSelectMenu : Component
 
     static void Tapped(UnitCard card)
     {
-        if (UserInterface.instance is { } player && !player.IsInterfaceLocked())
-            SelectedUnitCard(player, card);
+        if (UserInterface.instance is not { } player || player.IsInterfaceLocked())
+            return;
+        SelectedUnitCard(player, card);
+        card.buttonClickRipple.Play("Ripple");
     }
 
     /// The first tap watches the legend, the next takes it by the hand.

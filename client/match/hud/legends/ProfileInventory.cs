@@ -18,15 +18,13 @@ public partial class HudProfileDisplay
         {
             inventorySlots[i].item.Owner.Active = i < unit.inventory.Count;
             if (i < unit.inventory.Count)
-                Show(inventorySlots[i], unit.inventory[i], isSecret: !unit.isOwnedByUser && !Game.IsSpectating());
+                Show(inventorySlots[i], unit.inventory[i], unit);
         }
     }
 
-    /// Nobody knows what foes have bought until they have fetched it.
-    static void Show(InventorySlot slot, Unit.InventoryItem item, bool isSecret)
+    static void Show(InventorySlot slot, Unit.InventoryItem item, Unit owner)
     {
-        string? prefab = Tuner.GetItemParameter(Tuner.itemIdToNameMap.GetValueOrDefault(item.id, ""), "prefab").Text;
-        slot.SwapSprite(AssetCache.GetInventory(isSecret && !item.hasBeenPickedUp ? "Unknown" : prefab));
+        slot.SwapSprite(ItemIcons.Of(item.id, owner, item.hasBeenPickedUp));
         slot.SwapColor(item.hasBeenPickedUp);
     }
 

@@ -1,7 +1,10 @@
-/// How the display of the selected unit is put together: who it is beside the cards, its items at the lower edge.
+/// How the display of the selected unit is put together, along the lower edge: who it is, its items and what it is under.
 static class ProfilePanel
 {
-    const float Width = 240;
+    /// The news stand over it, as wide as it is. `Middle` counts from that of the screen.
+    public const float Width = 232,
+        Middle = -280,
+        Top = 152;
 
     static readonly (string Icon, string Format)[] stats =
     [
@@ -13,22 +16,24 @@ static class ProfilePanel
         ("speed", "0"),
     ];
 
-    public static SceneObject Create(Place place, SceneObject items)
+    public static SceneObject Create(SceneObject items, SceneObject effects)
     {
-        var (face, frame) = (new Image(), Kit.Piece("portrait"));
-        SceneObject title = Texts.Name("", Place.TopLeft(78, 8, 152, 18)),
-            level = Badge.Level(Place.TopLeft(1, 47, 28, 30)),
-            health = HealthBars.Bar(Place.TopLeft(77, 30, 154, 19), "hero"),
-            mana = HealthBars.Bar(Place.TopLeft(77, 51, 154, 18), "mana"),
-            healthNumbers = Numbers(health),
-            manaNumbers = Numbers(mana),
+        var (face, frame, ground) = (new Image(), Kit.Piece("portrait"), new Image());
+        var grid = new Grid(68, 20) { Padding = new(11, 6), Spacing = new(3, 2) };
+        SceneObject title = Texts.Name("", Place.TopLeft(78, 7, 144, 20)),
+            level = HealthBars.Level(Place.BottomLeft(-3, -2, 30, 32)),
+            health = HealthBars.Bar(Place.TopLeft(76, 29, 147, 21), "hero"),
+            mana = HealthBars.Bar(Place.TopLeft(76, 51, 147, 19), "mana"),
+            healthNumbers = HealthBars.Number(health),
+            manaNumbers = HealthBars.Number(mana),
             strategy = StrategyButton.Create(),
-            strength = new("Strength", Place.Center(Width, 62)) { Kit.Piece("panel-hud"), new Grid(70, 22) { Padding = new(12, 8), Spacing = new(3, 2) } };
+            strength = new("Strength", Place.Center(Width, 54)) { Kit.Piece("panel-hud"), grid };
         ResourceDisplay[] numbers = [.. stats.Select(stat => Stat(strength, stat.Icon, stat.Format))];
         var display = new HudProfileDisplay
         {
             profilePicture = face,
             profileBorder = frame,
+            backingImage = ground,
             unitTitle = title.Label,
             profileLevel = level.Label,
             profileHealth = healthNumbers.Label,
@@ -42,11 +47,13 @@ static class ProfilePanel
             strategyButton = strategy.Find<StrategyButton>()!,
             plainBorder = frame.Picture!,
             chosenBorder = Kit.PieceNamed("portrait-selected"),
+            friendlyFill = Kit.PieceNamed("unit-fill-hero"),
+            enemyFill = Kit.PieceNamed("unit-fill-enemy"),
         };
         var who = new SceneObject("Who", Place.Center(Width, 78))
         {
             Kit.Piece("panel-hud"),
-            FramedFace.Create(Place.TopLeft(8, 9, 60, 60), face, frame),
+            FramedFace.Create(Place.TopLeft(6, 6, 66, 66), face, frame, ground),
             title,
             health,
             mana,
@@ -55,16 +62,16 @@ static class ProfilePanel
         return new("Selected Unit", Place.Fill())
         {
             display,
-            new SceneObject("Profile", place) { new Column { Spacing = 4 }, who, strategy, strength, StatusEffectPanel.Create(Place.Center(Width, 28), 28) },
+            new SceneObject("Profile", Place.Bottom(Middle, 10, Width, Top - 10))
+            {
+                new Column { Spacing = 4, Align = default },
+                strategy,
+                strength,
+                who,
+            },
             items,
+            effects,
         };
-    }
-
-    static SceneObject Numbers(SceneObject bar)
-    {
-        var numbers = Texts.OverWorld("", Place.Fill(), 13);
-        bar.Add(numbers);
-        return numbers;
     }
 
     static ResourceDisplay Stat(SceneObject panel, string icon, string format)
@@ -73,10 +80,10 @@ static class ProfilePanel
         number.Label.Size = 14;
         var display = new ResourceDisplay { text = number.Label, displayFormat = format };
         panel.Add(
-            new SceneObject(icon, Place.Center(70, 22))
+            new SceneObject(icon, Place.Center(68, 20))
             {
                 display,
-                new SceneObject("Sign", Place.Left(0, 0, 22, 22)) { new Image(AssetCache.GetStatIcon(icon)!) { KeepsAspect = true } },
+                new SceneObject("Sign", Place.Left(0, 0, 21, 21)) { new Image(AssetCache.GetStatIcon(icon)!) { KeepsAspect = true } },
                 number,
             }
         );

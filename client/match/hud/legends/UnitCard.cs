@@ -5,11 +5,12 @@ public class UnitCard : Component
     const float Beginning = 10;
 
     public required Button selectUnitButton;
-    public required HealthBarDisplay healthBar;
+    public required Animator buttonClickRipple;
+    public required HealthBarDisplay HealthBar;
     public required Image profilePicture,
         laneImage;
-    public required Label levelText,
-        controllingUserText,
+    public required Label LevelText,
+        controlingUserText,
         timer;
 
     /// What another tap on the chosen one does.
@@ -56,7 +57,7 @@ public class UnitCard : Component
 
     public void Show(int unit, string? unitClass)
     {
-        (id, Lane, levelText.Text) = (unit, "", "1");
+        (id, Lane, LevelText.Text) = (unit, "", "1");
         profilePicture.Picture = AssetCache.GetProfile(unitClass);
         Owner.Active = true;
         UpdateObjectiveInfo();
@@ -70,7 +71,8 @@ public class UnitCard : Component
         if (Game.FindUnit(id) is not { } unit)
             return;
         invitation.Active = isChosen && !unit.isDead && !unit.IsBeingControlled() && !Game.IsSpectating();
-        controllingUserText.Text = unit.ControllingUsername;
+        controlingUserText.Text = unit.ControllingUsername;
+        controlingUserText.Owner.Parent!.Active = controlingUserText.Text != "";
         shopIndicator.Active = unit.shopTimeLeft > 0;
         shopCooldown.Share = 1 - unit.shopTimeLeft / unit.shopTimeTotal;
         bool isDead = IsDead(unit);
@@ -79,7 +81,7 @@ public class UnitCard : Component
         if (!isDead)
             return;
         objectivePanel.Active = false;
-        healthBar.Set(0, isTween: false);
+        HealthBar.Set(0, isTween: false);
         countdown.Show(unit.timeTillRespawn - Time.Now);
     }
 

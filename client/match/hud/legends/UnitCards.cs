@@ -5,43 +5,46 @@ static class UnitCards
 {
     const int Most = 5;
 
-    const float Size = 68,
-        Pitch = 89;
+    const float Size = 76,
+        Pitch = 95;
 
-    public static SceneObject Create(Place place)
+    public static SceneObject Create()
     {
-        SceneObject[] cards = [.. Enumerable.Range(0, Most).Select(_ => Card())];
-        var menu = new HudUnitSelectMenu { unitCards = [.. cards.Select(card => card.Find<UnitCard>()!)] };
-        var column = new SceneObject("Legends", place) { new Column { Spacing = Pitch - Size }, menu };
-        foreach (var card in cards)
-            column.Add(card);
-        return column;
+        var cards = Several.Of(Most, Card);
+        return new("Legends", Place.TopLeft(20, 18, Size, Most * Pitch))
+        {
+            new Column { Spacing = Pitch - Size },
+            new HudUnitSelectMenu { unitCards = cards.Each<UnitCard>() },
+            cards,
+        };
     }
 
     static SceneObject Card()
     {
-        SceneObject glow = new("Glow", Place.Fill()) { new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.62f } },
-            level = Badge.Level(Place.TopLeft(-8, -6, 25, 27)),
-            lane = new("Lane", Place.TopRight(-11, -7, 27, 27)) { Kit.Icon("lane-mid") },
-            timer = Texts.OverWorld("", Place.Fill(), 28),
-            user = Texts.OverWorld("", Place.Bottom(0, -17, 84, 16), 13),
-            steer = Texts.OverWorld("Steer", Place.Bottom(0, -17, 84, 16), 13, color: Palette.Gold),
-            shopping = new("Shopping", Place.BottomLeft(-6, 14, 28, 28)) { Kit.Icon("shop") },
-            shopped = new("Passed", Place.Fill()) { new Image(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.Clockwise } },
-            target = new("Target", Place.Fill(5, 4, 5, 7)) { new Image { KeepsAspect = true, IsTouchable = false } };
-        shopping.Add(shopped);
-        var health = HealthBars.Bar(Place.Bottom(0, -1, Size, 13), "hero");
-        var (face, respawn, border) = (new Image(), new Image { Color = Palette.Night.Fade(0.45f), Fill = ImageFill.CounterClockwise, Share = 0 }, Kit.Piece("portrait"));
-        var (button, cancel) = ( new QuorvaleButton { clickSound = "IngameClick" }, new QuorvaleButton { clickSound = "IngameClick" });
-        var objective = new SceneObject("Objective", Place.Right(-42, -4, 40, 40)) { Kit.Piece("button-icon"), cancel, target, Kit.Icon("close", Place.TopRight(-5, -4, 18, 18)) };
+        Image face = new(),
+            border = Kit.Piece("portrait"),
+            respawn = new() { Color = Palette.Night.Fade(0.4f), Fill = ImageFill.CounterClockwise, Share = 0 },
+            shopped = new(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.Clockwise },
+            target = new() { KeepsAspect = true, IsTouchable = false };
+        SceneObject glow = Glow(),
+            level = HealthBars.Level(Place.TopLeft(-11, -8, 30, 32)),
+            lane = Kit.Icon("lane-mid", Place.TopRight(-11, -8, 28, 28)),
+            timer = Texts.OverWorld("", Place.Fill(0, 0, 0, 6), 30),
+            health = HealthBars.Bar(Place.Bottom(0, -6, Size, 16), "hero"),
+            shopping = new("Shopping", Place.BottomLeft(-8, 12, 28, 28)) { Kit.Icon("shop"), shopped },
+            objective = Objective(target),
+            user = Tag("", Palette.White),
+            steer = Tag("Steer", Palette.Gold),
+            ripple = Ripple();
         var card = new UnitCard
         {
-            selectUnitButton = button,
-            healthBar = health.Find<HealthBarDisplay>()!,
+            selectUnitButton = new QuorvaleButton { clickSound = "IngameClick" },
+            buttonClickRipple = ripple.Find<Animator>()!,
+            HealthBar = health.Find<HealthBarDisplay>()!,
             profilePicture = face,
             laneImage = lane.Image,
-            levelText = level.Label,
-            controllingUserText = user.Label,
+            LevelText = level.Label,
+            controlingUserText = user.Label,
             timer = timer.Label,
             invitation = steer,
             highlight = glow,
@@ -50,25 +53,67 @@ static class UnitCards
             chosenBorder = Kit.PieceNamed("portrait-selected"),
             respawnTimer = respawn,
             shopIndicator = shopping,
-            shopCooldown = shopped.Image,
+            shopCooldown = shopped,
             objectivePanel = objective,
-            targetImage = target.Image,
+            targetImage = target,
         };
-        cancel.Action = card.CancelObjective;
+        objective.Button.Action = card.CancelObjective;
         return new("Legend", Place.Center(Size, Size))
         {
             card,
-            button,
+            card.selectUnitButton,
             glow,
-            FramedFace.Create(Place.Fill(), face, border, respawn),
+            FramedFace.Create(Place.Center(Size, Size), face, border, cover: respawn),
             timer,
             health,
             level,
             lane,
             shopping,
-            objective,
-            user,
-            steer,
+            ripple,
+            new SceneObject("Beside", Place.Left(Size + 8, -6, 0, 44))
+            {
+                new Row { Spacing = 4, Align = new(0, 0.5f) },
+                objective,
+                user,
+                steer,
+            },
         };
     }
+
+    static SceneObject Glow() =>
+        new("Glow", Place.Fill())
+        {
+            new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.8f, IsTouchable = false },
+            new RandomGlowForImage { minOpacity = 0.65f, maxOpacity = 1 },
+        };
+
+    /// Whom the legend is after, with a cross to call it back.
+    static SceneObject Objective(Image target) =>
+        new("Objective", Place.Center(44, 44))
+        {
+            Kit.Piece("button-icon"),
+            new QuorvaleButton { clickSound = "IngameClick" },
+            new SceneObject("Target", Place.Fill(7, 5, 7, 9)) { target },
+            Kit.Icon("close", Place.TopRight(-4, -4, 18, 18)),
+        };
+
+    static SceneObject Tag(string term, Color color)
+    {
+        var word = Texts.Name(term, Place.Center(0, 20), color: color);
+        (word.Label.Size, word.Label.MinSize, word.Label.Fit) = (14, null, Fit.Width);
+        var row = new Row { Fit = Fit.Width, Padding = new(12, 0), Align = new(0.5f) };
+        return new("Tag", Place.Center(0, 28)) { Kit.Piece("strip-hud"), row, word };
+    }
+
+    static SceneObject Ripple() =>
+        new("Ripple", Place.Center(1.8f * Size, 1.8f * Size))
+        {
+            new Image(EffectArt.PictureOf("ring-shock")) { IsTouchable = false },
+            new Group { Alpha = 0 },
+            new Animator
+            {
+                IsInRealTime = true,
+                States = { new("Ripple", 0.35f) { { "", Aspect.Scale, 0.3f, 1, Ease.Out }, { "", Aspect.Alpha, 1, 0 } } },
+            },
+        };
 }

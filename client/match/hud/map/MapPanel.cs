@@ -6,9 +6,9 @@ static class MapPanel
 
     public static SceneObject Create(Hud hud, Game game)
     {
-        SceneObject menu = Buttons.Icon("settings", Place.TopRight(268, 20, 46, 46), () => game.pauseMenu?.Active = true),
-            chat = Buttons.Icon("chat", Place.TopRight(268, 74, 46, 46), () => hud.chatPanel?.Active = !hud.chatPanel.Active),
-            help = Buttons.Icon("ping", Place.TopRight(268, 128, 46, 46)),
+        SceneObject menu = Buttons.Icon("settings", Place.TopRight(266, 18, 46, 46), () => game.pauseMenu?.Active = true),
+            chat = Buttons.Icon("chat", Place.TopRight(266, 74, 46, 46), () => hud.chatPanel?.Toggle()),
+            help = Buttons.Icon("ping", Place.TopRight(266, 130, 46, 46)),
             legends = new("Legends", Place.Fill()),
             buildings = new("Buildings", Place.Fill()),
             paths = new("Paths", Place.Fill()),
@@ -34,15 +34,20 @@ static class MapPanel
             hud.miniMapProfiles,
             new OnPress(map.Touch),
             new OnDrag(map.Touch, map.Touch, map.Touch),
-            new SceneObject("Shade", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.22f), IsTouchable = false } },
+            new SceneObject("Shade", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.1f), IsTouchable = false } },
+            new SceneObject("View", Place.Fill()) { view },
             buildings,
             paths,
             legends,
-            new SceneObject("View", Place.Fill()) { view },
             pings,
         };
         paths.Add(new LegendPathsMiniMap { map = map });
-        var panel = new SceneObject("Map", Place.TopRight(20, 20, 238, 154)) { new TouchArea(), sheet, new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } } };
+        var panel = new SceneObject("Map", Place.TopRight(20, 14, 238, 164))
+        {
+            new TouchArea(),
+            sheet,
+            new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } },
+        };
         return hud.rightHudPanel = new("Right", Place.Fill()) { panel, menu, chat, help };
     }
 }

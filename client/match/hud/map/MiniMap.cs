@@ -52,7 +52,8 @@ public class MiniMap : Component
         CameraController.instance?.SetPosition(ToBattlefield(press.In(Owner)));
     }
 
-    public void NewMapNotification(Vector2 position, Color? color = null) => miniMapNotifications.NewPing(ToMap(position), color ?? Palette.Gold);
+    public void NewMapNotification(Vector2 position, Color? color = null) =>
+        miniMapNotifications.NewPing(ToMap(position), color ?? Palette.Gold);
 
     /// The icons go by the units themselves.
     public void UpdateMiniMapEntries(int id, Vector2 position, Color color) { }
@@ -65,8 +66,9 @@ public class MiniMap : Component
             Log.Info("No selected unit to ask for assistance");
             return;
         }
-        string name = unit.GetControlingUserProfile() is { HasSetUsername: true, Username.Length: > 0 } user ? user.Username : unit.unitName ?? "";
-        Game.instance?.NewPingNotification(unit.position, Palette.Gold, $"{name} is requesting assistance!");
+        var user = unit.GetControlingUserProfile();
+        string name = user is { HasSetUsername: true, Username.Length: > 0 } ? user.Username : unit.unitName ?? "";
+        Game.instance?.NewPingNotification(unit.position, Palette.Gold, $"{name} {Localization.Localize("is requesting assistance!")}");
         if (Time.Real - lastPingTime <= minPingTime)
             return;
         lastPingTime = Time.Real;

@@ -11,15 +11,22 @@ public class MiniMapPing : Component
 
     public static SceneObject Create()
     {
-        const float size = 56,
+        const float size = 48,
             once = 0.75f;
         var ping = new MiniMapPing
         {
-            image = new(EffectArt.PictureOf("ring-shock")) { IsTouchable = false },
+            image = new(Kit.PieceNamed("map-ring")) { IsTouchable = false },
             anim = new()
             {
                 IsInRealTime = true,
-                States = { new("pingAnimation", once, loops: true) { { "", Aspect.Scale, 0.2f, 1, Ease.Out }, { "", Aspect.Alpha, 1, 0, Ease.In } } },
+                States =
+                {
+                    new("pingAnimation", once, loops: true)
+                    {
+                        { "", Aspect.Scale, 0.2f, 1, Ease.Out },
+                        { "", Aspect.Alpha, 1, 0, Ease.In },
+                    },
+                },
             },
         };
         var element = new SceneObject("Ping", Place.Center(size, size)) { ping, ping.image, ping.anim };

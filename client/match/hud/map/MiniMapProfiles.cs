@@ -1,9 +1,9 @@
 /// The icons on the small map: legends by their faces, towers and bases by signs in the colour of their side.
 public class MiniMapProfiles : Component
 {
-    const float LegendSize = 22,
-        TowerSize = 16,
-        BaseSize = 24;
+    const float LegendSize = 27,
+        TowerSize = 17,
+        BaseSize = 27;
 
     public Color allyTint = "#2FA8FF",
         enemyTint = "#FF5A4D";
@@ -14,8 +14,8 @@ public class MiniMapProfiles : Component
     public required SceneObject legends,
         buildings;
 
-    /// What has the colour of the unit's side, by unit id.
-    readonly Dictionary<int, Image> unitsToProfiles = [];
+    /// By unit id, each with the part that has the colour of the unit's side.
+    readonly Dictionary<int, (SceneObject Icon, Image Tinted)> unitsToProfiles = [];
 
     public void InjectPossibleNewProfile(Unit unit)
     {
@@ -23,15 +23,26 @@ public class MiniMapProfiles : Component
             return;
         var icon = unit.isChampion ? Face(unit) : Sign(unit);
         (unit.isChampion ? legends : buildings).Add(icon);
-        unitsToProfiles[unit.id] = icon.Find<Image>()!;
+        unitsToProfiles[unit.id] = (icon, icon.FindAllBelow<Image>()[^1]);
     }
 
-    static SceneObject Face(Unit unit) =>
-        new(unit.unitName ?? "Legend", Place.Center(LegendSize, LegendSize))
+    /// The ring covers the corners of the picture, of which only the head is shown.
+    static SceneObject Face(Unit unit)
+    {
+        const float inside = 0.68f * LegendSize,
+            portrait = 1.2f * inside;
+        var face = new Image { Picture = AssetCache.GetMiniMapProfile(unit.TunedClass), IsTouchable = false };
+        return new(unit.unitName ?? "Legend", Place.Center(LegendSize, LegendSize))
         {
-            new Image(Kit.PieceNamed("toggle-knob")) { IsTouchable = false },
-            new SceneObject("Face", Place.Fill(3, 3, 3, 3)) { new Image { Picture = AssetCache.GetMiniMapProfile(unit.TunedClass), IsTouchable = false } },
+            new SceneObject("Inside", Place.Center(inside, inside))
+            {
+                new Image { Color = Palette.Second, IsTouchable = false },
+                new Clip(),
+                new SceneObject("Face", Place.Center(portrait, portrait)) { face },
+            },
+            new SceneObject("Ring", Place.Fill()) { new Image(Kit.PieceNamed("map-ring")) { IsTouchable = false } },
         };
+    }
 
     static SceneObject Sign(Unit unit)
     {
@@ -45,14 +56,18 @@ public class MiniMapProfiles : Component
     /// Who is gone may come back.
     protected override void LateStep()
     {
-        foreach (var (id, icon) in unitsToProfiles)
+        var selected = UserInterface.instance?.selectedUnit;
+        foreach (var (id, (icon, tinted)) in unitsToProfiles)
         {
             var unit = Game.FindUnit(id);
-            icon.Owner.Active = unit is { isDead: false };
+            icon.Active = unit is { isDead: false };
             if (unit == null)
                 continue;
-            icon.Color = unit.isOwnedByUser ? allyTint : enemyTint;
-            icon.Owner.Place!.Offset = map.ToMap(unit.position);
+            bool isChosen = unit == selected && unit is { isChampion: true, isOwnedByUser: true };
+            tinted.Color = isChosen ? Palette.Gold : unit.isOwnedByUser ? allyTint : enemyTint;
+            icon.Place!.Offset = map.ToMap(unit.position);
+            if (isChosen && icon != legends.Children[^1])
+                icon.SiblingIndex = legends.Children.Count - 1; // never lost in a crowd
         }
     }
 }

@@ -5,74 +5,53 @@ static class OverviewScreen
         Legends = 5,
         Items = 6;
 
-    const float Width = 470,
-        RowWidth = Width - 32;
+    const float Width = 540,
+        Gap = 16,
+        Face = 56,
+        Slot = 36;
 
     public static SceneObject Create(Hud hud)
     {
-        SceneObject a = Team(),
-            b = Team();
-        var panel = new SceneObject("Overview", Place.Center(2 * Width + 16, 440))
-        {
-            new Row { Spacing = 16, Align = new(0.5f) },
-            new OverviewPanel { teamA = a.Find<TeamOverviewCard>()!, teamB = b.Find<TeamOverviewCard>()! },
-            a,
-            b,
-        };
-        panel.Active = false;
-        return hud.overviewPanel = panel;
+        SceneObject own = Team("own", "hero"),
+            foes = Team("enemy", "enemy"),
+            teams = new("Teams", Place.Center(2 * Width + Gap, 0)) { new Row { Spacing = Gap, Fit = Fit.Height }, own, foes };
+        hud.overviewPanel = new() { left = own.Find<TeamOverviewCard>()!, right = foes.Find<TeamOverviewCard>()! };
+        return hud.overviewPanel.Create("Overview", 2 * Width + Gap + 48, "swords", Texts.Heading("OVERVIEW", Place.Fill()), teams);
     }
 
-    static SceneObject Team()
+    static SceneObject Team(string color, string fill)
     {
-        var ground = Kit.Piece("score-own");
-        SceneObject[] users = [.. Enumerable.Range(0, Users).Select(_ => UserOverviewCard.Create())],
-            legends = [.. Enumerable.Range(0, Legends).Select(_ => Legend())];
-        var players = new SceneObject("Players", Place.Left(0, 0, RowWidth, 34)) { new Row { Spacing = 8 } };
-        foreach (var user in users)
-            players.Add(user);
-        var signs = new SceneObject("Signs", Place.Right(0, 0, 90, 22)) { new Row() };
-        foreach (string sign in new[] { "swords", "skull", "friends" })
-            signs.Add(Kit.Icon(sign, Place.Center(30, 22)));
-        var card = new SceneObject("Team", Place.Center(Width, 0))
+        SceneObject[] users = Several.Of(Users, UserOverviewCard.Create),
+            legends = Several.Of(Legends, () => Legend(fill)),
+            signs = [.. new[] { "swords", "skull", "friends" }.Select(sign => Kit.Icon(sign, Place.Center(OverviewKDA.Column, 26)))];
+        return new("Team", Place.Center(Width, 0))
         {
-            Kit.Piece("panel-hud"),
-            new Column { Fit = Fit.Height, Padding = new(16, 12, 16, 16), Spacing = 8 },
-            new TeamOverviewCard
+            new Column { Fit = Fit.Height, Spacing = 4 },
+            new TeamOverviewCard { users = users.Each<UserOverviewCard>(), legends = legends.Each<LegendOverviewCard>() },
+            new SceneObject("Header", Place.Center(Width, 50))
             {
-                ground = ground,
-                ownGround = ground.Picture!,
-                enemyGround = Kit.PieceNamed("score-enemy"),
-                users = [.. users.Select(user => user.Find<UserOverviewCard>()!)],
-                legends = [.. legends.Select(legend => legend.Find<LegendOverviewCard>()!)],
+                Kit.Piece($"score-{color}"),
+                new SceneObject("Players", Place.Fill(12, 0, 120, 2)) { new Row { Spacing = 6, Align = new(0, 0.5f) }, users },
+                new SceneObject("Signs", Deeds()) { new Row(), signs },
             },
-            new SceneObject("Colour", Place.Center(RowWidth, 10)) { ground },
-            new SceneObject("Header", Place.Center(RowWidth, 34)) { players, signs },
+            legends,
         };
-        foreach (var legend in legends)
-            card.Add(legend);
-        return card;
     }
 
-    static SceneObject Legend()
+    static Place Deeds() => Place.Right(10, 1, 3 * OverviewKDA.Column, 26);
+
+    static SceneObject Legend(string fill)
     {
-        const float size = 52,
-            slot = 26;
         Image face = new(),
             gone = new() { Color = Palette.Night.Fade(0.7f), Fill = ImageFill.CounterClockwise };
-        SceneObject level = Badge.Level(Place.Left(-6, 14, 25, 27)),
-            name = Texts.Name("", Place.Left(62, 10, 130, 20)),
-            health = HealthBars.Bar(Place.Left(62, -12, 104, 14), "hero"),
-            deeds = OverviewKDA.Create(Place.Right(0, 0, 90, 20)),
-            bag = new("Items", Place.Right(94, 0, Items * (slot + 2), slot)) { new Row { Spacing = 2 } };
-        SceneObject[] items = [.. Enumerable.Range(0, Items).Select(_ => new SceneObject("Item", Place.Center(slot, slot)) { new Image { KeepsAspect = true } })];
-        foreach (var item in items)
+        SceneObject level = HealthBars.Level(Place.Left(-2, 16, 28, 30)),
+            name = Texts.Name("", Place.Left(74, 12, 118, 20)),
+            health = HealthBars.Bar(Place.Left(72, -11, 116, 16), fill),
+            deeds = OverviewKDA.Create(Deeds());
+        var slots = Several.Of(Items, ItemSlot);
+        return new("Legend", Place.Center(Width, 68))
         {
-            item.Active = false;
-            bag.Add(item);
-        }
-        return new("Legend", Place.Center(RowWidth, size))
-        {
+            Kit.Piece("row"),
             new LegendOverviewCard
             {
                 legendText = name.Label,
@@ -81,14 +60,21 @@ static class OverviewScreen
                 deathCooldownImage = gone,
                 healthBarImage = health.Find<HealthBarDisplay>()!,
                 kda = deeds.Find<OverviewKDA>()!,
-                items = [.. items.Select(item => item.Image)],
+                items = [.. slots.Select(slot => slot.Children[0].Image)],
             },
-            FramedFace.Create(Place.Left(0, 0, size, size), face, Kit.Piece("portrait"), gone),
+            FramedFace.Create(Place.Left(10, 1, Face, Face), face, Kit.Piece("portrait"), cover: gone),
             level,
             name,
             health,
-            bag,
+            new SceneObject("Items", Place.Left(198, 1, Items * (Slot + 2), Slot)) { new Row { Spacing = 2 }, slots },
             deeds,
         };
+    }
+
+    static SceneObject ItemSlot()
+    {
+        var item = new SceneObject("Item", Place.Fill(4, 4, 4, 4)) { new Image { KeepsAspect = true } };
+        item.Active = false;
+        return new("Slot", Place.Center(Slot, Slot)) { new Image(Kit.PieceNamed("slot")) { CornerScale = 0.6f }, item };
     }
 }

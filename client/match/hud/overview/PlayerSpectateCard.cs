@@ -4,6 +4,8 @@ using Quorvale.Ui;
 /// A player whom spectators can follow.
 public sealed class PlayerSpectateCard : Component
 {
+    public const float Width = 280;
+
     public required Button button;
     public required Label usernameText,
         teamText;
@@ -11,19 +13,24 @@ public sealed class PlayerSpectateCard : Component
     /// Of those who have the season's pass.
     public required SceneObject crown;
 
+    /// Lights up behind the one who is followed.
+    public required SceneObject highlight;
+
     string userKey = "";
 
     public static SceneObject Create()
     {
-        SceneObject name = Texts.Name("", Place.Fill(16, 0, 100, 4)),
-            team = Texts.Caption("", Place.Right(44, 1, 70, 20), TextAlign.Right),
-            crown = Kit.Icon("crown", Place.Right(12, 2, 26, 26));
+        SceneObject name = Texts.Name("", Place.Fill(16, 0, 130, 4)),
+            team = Texts.Caption("", Place.Right(44, 1, 86, 20), TextAlign.Right),
+            crown = Kit.Icon("crown", Place.Right(12, 2, 26, 26)),
+            lit = new("Followed", Place.Fill()) { Kit.Piece("row-selected") };
         var button = new QuorvaleButton();
-        return new("Player", Place.Center(250, 50))
+        return new("Player", Place.Center(Width, 50))
         {
             Kit.Piece("row"),
             button,
-            new PlayerSpectateCard { button = button, usernameText = name.Label, teamText = team.Label, crown = crown },
+            new PlayerSpectateCard { button = button, usernameText = name.Label, teamText = team.Label, crown = crown, highlight = lit },
+            lit,
             name,
             team,
             crown,
@@ -37,10 +44,14 @@ public sealed class PlayerSpectateCard : Component
             return;
         userKey = key;
         usernameText.Text = player.Username ?? "";
-        teamText.Text = Game.teamALoadout?.Users?.Contains(key) == true ? "TEAM A" : "TEAM B";
+        teamText.Text = Localization.Localize(Game.teamALoadout?.Users?.Contains(key) == true ? "TEAM A" : "TEAM B");
         crown.Active = player.HasMembership == true;
         button.Action = () => UserInterface.instance!.followPlayer = key;
     }
 
-    protected override void Step() => button.IsInteractable = UserInterface.instance?.followPlayer != userKey;
+    protected override void Step()
+    {
+        highlight.Active = UserInterface.instance?.followPlayer == userKey;
+        button.IsInteractable = !highlight.Active;
+    }
 }

@@ -13,5 +13,6 @@ public sealed class SpectatePlayersPanel : Component
             cards[i].Show(i < players.Count ? players[i] : null);
     }
 
-    static IEnumerable<Profile> Users(Loadout? side) => (side?.Users ?? []).Select(key => Game.userProfiles.GetValueOrDefault(key)).OfType<Profile>();
+    static IEnumerable<Profile> Users(Loadout? side) =>
+        (side?.Users ?? []).Select(key => Game.userProfiles.GetValueOrDefault(key)).OfType<Profile>();
 }

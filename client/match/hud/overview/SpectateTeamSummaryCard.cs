@@ -7,24 +7,25 @@ public sealed class SpectateTeamSummaryCard : Component
     /// In thousands.
     public required ResourceDisplay gold;
 
-    /// In the place where players see their own score.
-    public static SceneObject Create(Place place, string color)
+    /// In the place where players see their own score: to the left of the clock for -1, to the right for 1.
+    public static SceneObject Create(int way)
     {
-        SceneObject kills = Number("0", Place.Fill(20, 0, 20, 4), 28),
-            towers = Number("0", Place.BottomLeft(34, -26, 30, 22), 16),
-            gold = Number("1k", Place.BottomLeft(92, -26, 50, 22), 16);
+        SceneObject card = ScoreBoard.Side(way, "tower"),
+            towers = Number("0", Place.Center(20 * way, 1, 24, 24), 18),
+            gold = Number("1k", Place.Fill(32, 0, 10, 0), 16);
         var purse = new ResourceDisplay { text = gold.Label, displayFormat = "0.#k" };
-        return new($"Side {color}", place)
-        {
-            Kit.Piece($"score-{color}"),
-            new SpectateTeamSummaryCard { kills = kills.Label, towerKills = towers.Label, gold = purse },
-            purse,
-            kills,
-            Kit.Icon("tower", Place.BottomLeft(8, -27, 24, 24)),
-            towers,
-            Kit.Icon("coin", Place.BottomLeft(66, -27, 24, 24)),
-            gold,
-        };
+        card.Add(new SpectateTeamSummaryCard { kills = card.Label, towerKills = towers.Label, gold = purse });
+        card.Add(towers);
+        card.Add(
+            new SceneObject("Gold", Place.Center(117 * way, 1, 86, 34))
+            {
+                Kit.Piece("strip-hud"),
+                purse,
+                Kit.Icon("coin", Place.Left(6, 0, 26, 26)),
+                gold,
+            }
+        );
+        return card;
     }
 
     static SceneObject Number(string start, Place place, float size)

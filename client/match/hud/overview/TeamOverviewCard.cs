@@ -3,9 +3,6 @@ using Quorvale.Api.Model;
 /// One side's players and legends.
 public sealed class TeamOverviewCard : Component
 {
-    public required Image ground;
-    public required Picture ownGround,
-        enemyGround;
     public required UserOverviewCard[] users;
 
     /// From the upper lane to the support.
@@ -13,7 +10,6 @@ public sealed class TeamOverviewCard : Component
 
     public void Init(Loadout? loadout, bool isOwn)
     {
-        ground.Picture = isOwn ? ownGround : enemyGround;
         if (loadout == null)
             return;
         var keys = loadout.Users ?? [];

@@ -6,9 +6,10 @@ public sealed class UserOverviewCard : Component
 
     public static SceneObject Create()
     {
-        SceneObject name = Texts.Name("", Place.Fill(12, 0, 46, 0)),
-            rating = Texts.Caption("", Place.Right(10, 0, 40, 20), TextAlign.Right);
-        return new("Player", Place.Center(170, 34)) { Kit.Piece("panel-inset"), new UserOverviewCard { usernameText = name.Label, ratingText = rating.Label }, name, rating };
+        SceneObject name = Texts.Name("", Place.Fill(14, 0, 54, 0)),
+            rating = Texts.Caption("", Place.Right(14, 0, 40, 20), TextAlign.Right);
+        var card = new UserOverviewCard { usernameText = name.Label, ratingText = rating.Label };
+        return new("Player", Place.Center(198, 32)) { Kit.Piece("strip-hud"), card, name, rating };
     }
 
     public void Init(string userKey)

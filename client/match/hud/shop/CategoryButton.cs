@@ -16,12 +16,12 @@ public sealed class CategoryButton : Component
         return new(category, Place.Center(0, height))
         {
             Kit.Piece("row"),
-            new QuorvaleButton(() => Shop.instance?.SelectCategory(category, shouldDeselect: true)) { clickSound = "IngameClick", volume = 0.7f },
+            new QuorvaleButton(() => Shop.instance?.SelectCategoryButton(category)) { clickSound = "IngameClick", volume = 0.7f },
             new Sizing { Flexible = Vector2.UnitX },
             new CategoryButton { checkedImage = lit.Image },
             lit,
-            Kit.Icon(icon, Place.Left(7, 1, 26, 26)),
-            Texts.Caption(category, Place.Fill(37, 0, 4, 3), color: Palette.White),
+            Kit.Icon(icon, Place.Left(9, 1, 28, 28)),
+            Texts.Caption(category, Place.Fill(42, 0, 8, 3), color: Palette.White),
         };
     }
 }

@@ -3,11 +3,11 @@ using Quorvale.Ui;
 /// All about the item that the player thinks of buying: what it does, what it is made of and what can be made of it.
 public sealed class ChosenItem : Component
 {
-    public required Label title,
-        description,
-        statsDescription,
-        cost;
-    public required Image icon;
+    public required Label selectedItemText,
+        selectedItemDescription,
+        selectedItemStatDescription,
+        currentCost;
+    public required Image selectedItemImage;
     public required InventorySlot[] requiredItems,
         buildsInto;
 
@@ -22,11 +22,11 @@ public sealed class ChosenItem : Component
         Json Of(string parameter) => Tuner.GetItemParameter(item, parameter);
 
         this.price = price;
-        title.Text = Of("name").Text ?? item;
-        Write(description, Of("description").Text);
-        Write(statsDescription, Of("statsDescription").Text);
-        icon.Picture = PictureOf(item);
-        cost.Text = Money.Written(price);
+        selectedItemText.Text = Of("name").Text ?? item;
+        Write(selectedItemDescription, Of("description").Text);
+        Write(selectedItemStatDescription, Of("statsDescription").Text);
+        selectedItemImage.Picture = PictureOf(item);
+        currentCost.Text = Money.Written(price);
         buyButton.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
         Fill(requiredItems, Shop.PartsOf(item));
         Fill(buildsInto, Tuner.Section("items").Keys.Where(other => Shop.PartsOf(other).Contains(item)));
@@ -55,5 +55,5 @@ public sealed class ChosenItem : Component
 
     static Picture? PictureOf(string item) => AssetCache.GetInventory(Tuner.GetItemParameter(item, "prefab").Text);
 
-    protected override void Step() => cost.Color = Game.instance?.gold >= price ? Palette.Gold : Palette.Loss;
+    protected override void Step() => currentCost.Color = Game.instance?.gold >= price ? Palette.Gold : Palette.Loss;
 }

@@ -2,7 +2,7 @@
 public sealed class FlashingStoreReminder : Component
 {
     /// From so much gold on it is time to shop.
-    public int goldNeeded = 1500;
+    public int goldNeeded = 3500;
 
     public required Animator button,
         goldDisplay;
@@ -12,14 +12,15 @@ public sealed class FlashingStoreReminder : Component
     /// On the button and the purse of the match.
     public static FlashingStoreReminder AddTo(SceneObject shopButton, SceneObject purse)
     {
-        var reminder = new FlashingStoreReminder { button = Flashing(shopButton, 14), goldDisplay = Flashing(purse, 8) };
+        var reminder = new FlashingStoreReminder { button = Flashing(shopButton), goldDisplay = Flashing(purse) };
         shopButton.Add(reminder);
         return reminder;
     }
 
-    static Animator Flashing(SceneObject element, float reach)
+    static Animator Flashing(SceneObject element)
     {
-        var light = new SceneObject("Light", Place.Fill(-reach, -reach, -reach, -reach)) { new Image(Kit.PieceNamed("card-glow")) { IsTouchable = false } };
+        var glow = new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.8f, IsTouchable = false };
+        var light = new SceneObject("Light", Place.Fill()) { glow };
         light.Active = false;
         element.Add(light);
         light.SiblingIndex = 0;

@@ -25,12 +25,16 @@ public sealed class InventorySlot : Component
     public static SceneObject Create(Place place, Action? tapped = null)
     {
         var hand = new Group();
-        SceneObject item = new("Item", Place.Fill(7, 7, 7, 7)) { new Image { KeepsAspect = true, IsTouchable = false } },
+        SceneObject item = new("Item", Place.Fill(6, 6, 6, 6)) { new Image { KeepsAspect = true, IsTouchable = false } },
             highlight = new("Highlight", Place.Fill()) { new Image(Kit.PieceNamed("slot-selected")) { IsTouchable = false } },
-            sparkle = Kit.Icon("home", Place.TopRight(-12, -12, 20, 20));
+            sparkle = Kit.Icon("home", Place.TopRight(-8, -9, 20, 20));
         item.Add(sparkle);
         highlight.Active = item.Active = sparkle.Active = false;
-        var bounce = new Animator { IsInRealTime = true, States = { new("ItemSlamTransition", 0.35f) { { "Hand", Aspect.Scale, 1.8f, 1, Ease.Overshoot } } } };
+        var bounce = new Animator
+        {
+            IsInRealTime = true,
+            States = { new("ItemSlamTransition", 0.35f) { { "Hand", Aspect.Scale, 1.8f, 1, Ease.Overshoot } } },
+        };
         return new("Slot", place)
         {
             Kit.Piece("slot"),

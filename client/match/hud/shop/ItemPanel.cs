@@ -1,19 +1,11 @@
 /// What the panels that tell of an item have in common.
 static class ItemPanel
 {
-    public static SceneObject Create(string name, Place place, Component about, SceneObject picture, SceneObject title, params SceneObject[] more)
-    {
-        var panel = new SceneObject(name, place)
-        {
-            Kit.Piece("panel-hud"),
-            new Column { Fit = Fit.Height, Padding = new(16), Spacing = 10 },
-            about,
-            Line("Header", 56, new("Ground", Place.Left(0, 0, 56, 56)) { Kit.Piece("slot") }, picture, title),
-        };
-        foreach (var part in more)
-            panel.Add(part);
-        return panel;
-    }
+    public static SceneObject Create(string name, Place place, Component about, params SceneObject[] lines) =>
+        new(name, place) { Kit.Piece("panel"), new Column { Fit = Fit.Height, Padding = new(16), Spacing = 8 }, about, lines };
+
+    public static SceneObject Header(SceneObject picture, SceneObject title) =>
+        Line("Header", 56, new("Ground", Place.Left(0, 0, 56, 56)) { Kit.Piece("slot") }, picture, title);
 
     public static SceneObject Picture() => new("Picture", Place.Left(6, 0, 44, 44)) { new Image { KeepsAspect = true } };
 
@@ -40,11 +32,6 @@ static class ItemPanel
 
     public static SceneObject Number() => Texts.Name("", Place.Fill(40, 0, 116, 0));
 
-    public static SceneObject Line(string name, float height, params SceneObject[] parts)
-    {
-        var line = new SceneObject(name, Place.Center(0, height)) { new Sizing { Flexible = Vector2.UnitX } };
-        foreach (var part in parts)
-            line.Add(part);
-        return line;
-    }
+    public static SceneObject Line(string name, float height, params SceneObject[] parts) =>
+        new(name, Place.Center(0, height)) { new Sizing { Flexible = Vector2.UnitX }, parts };
 }

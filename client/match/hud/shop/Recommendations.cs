@@ -13,7 +13,8 @@ public sealed partial class Shop
 
     static void Fill(ShopItemCard[] cards, IEnumerable<CommandHud.ItemButton> items)
     {
-        foreach (var card in cards)
+        // those that stay are not switched off in between: a press on one of them would be lost
+        foreach (var card in cards.Skip(items.Count()))
             card.Owner.Active = false;
         foreach (var (card, item) in cards.Zip(items))
         {
@@ -24,5 +25,7 @@ public sealed partial class Shop
 
     public static bool IsItemRecommendedForSelectedUnit(string item) =>
         UserInterface.instance?.selectedUnit is { } unit
-        && (item is "healthPot" or "boots" || Tuner.GetUnitParameter(unit.TunedClass, "items")["best"].Items.Any(best => best.Text == item));
+        && (item is "healthPot" or "boots" || BestFor(unit).Any(best => best.Text == item));
+
+    static IEnumerable<Json> BestFor(Unit unit) => Tuner.GetUnitParameter(unit.TunedClass, "items")["best"].Items;
 }

@@ -20,6 +20,6 @@ static class SellPanel
         };
         sell.Button.Action = item.SellItem;
         var value = ItemPanel.Line("Value", 20, Texts.Caption("PRICE", Place.Left(0, 0, 100, 20)), worth);
-        return ItemPanel.Create("Own Item", place, item, picture, title, description, value, item.sellPanel);
+        return ItemPanel.Create("Own Item", place, item, ItemPanel.Header(picture, title), description, value, item.sellPanel);
     }
 }

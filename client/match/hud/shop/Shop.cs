@@ -35,7 +35,9 @@ public sealed partial class Shop : Component
             hud.cancelControlling.Active = hud.isShopping && UserInterface.instance?.IsControllingUnit() == true;
     }
 
-    public void Open() => SelectCategory(Recommended, shouldDeselect: true);
+    public void Open() => SelectCategoryButton(Recommended);
+
+    public void SelectCategoryButton(string category) => SelectCategory(category, shouldDeselect: true);
 
     public void SelectCategory(string category, bool shouldDeselect)
     {

@@ -4,9 +4,10 @@ using Quorvale.Ui;
 public sealed class ShopItemCard : Component
 {
     public const float Width = 64,
-        Height = 82;
+        Height = 92,
+        WideHeight = 83;
 
-    static readonly Color canAffordColor = "#9BF07A",
+    static readonly Color canAffordColor = "#62C957",
         selectedColor = Palette.Gold;
 
     public required int itemKey;
@@ -25,21 +26,36 @@ public sealed class ShopItemCard : Component
         }
     }
 
-    public static SceneObject Create(int id = -1, string name = "Item", Picture? sprite = null, int cost = 0)
+    /// Picture and price, for whatever item is put on it.
+    public static SceneObject Create() =>
+        Create("Item", -1, null, Place.Top(0, 10, 50, 50), Texts.Name("", Place.Bottom(0, 8, Width - 12, 20), TextAlign.Center));
+
+    /// With the item's name.
+    public static SceneObject CreateWide(int id, string name, Picture? sprite)
     {
-        SceneObject picture = new("Picture", Place.Top(0, 9, 44, 44)) { new Image { Picture = sprite, KeepsAspect = true } },
-            highlight = new("Highlight", Place.Fill(2, 2, 2, 2)) { new Image(Kit.PieceNamed("focus")) { CornerScale = 0.6f, IsTouchable = false } },
-            price = Texts.Name("", Place.Bottom(0, 6, Width - 12, 20), TextAlign.Center, Palette.Gold);
-        price.Label.Size = 15;
-        var card = new ShopItemCard { itemKey = id, item = picture.Image, highlight = highlight.Image, price = price.Label };
-        card.cost = cost;
+        SceneObject card = Create(name, id, sprite, Place.Left(10, 0, 52, 52), Texts.Name("", Place.BottomLeft(88, 11, 70, 20))),
+            title = Texts.Body("", Place.TopLeft(66, 10, 91, 38));
+        (title.Label.Text, title.Label.Size, title.Label.Weight, title.Label.MaxLines) = (name, 14, Weight.Bold, 2);
+        card.Add([title, Kit.Icon("coin", Place.BottomLeft(65, 11, 20, 20))]);
+        return card;
+    }
+
+    static SceneObject Create(string name, int id, Picture? sprite, Place picturePlace, SceneObject price)
+    {
+        var card = new ShopItemCard
+        {
+            itemKey = id,
+            item = new() { Picture = sprite, KeepsAspect = true },
+            highlight = new(Kit.PieceNamed("focus")) { CornerScale = 0.55f, IsTouchable = false },
+            price = price.Label,
+        };
         return new(name, Place.Center(Width, Height))
         {
             Kit.Piece("slot"),
             new QuorvaleButton(() => Shop.instance?.SelectItem(card.itemKey)) { clickSound = "IngameClick" },
             card,
-            highlight,
-            picture,
+            new SceneObject("Highlight", Place.Fill(3.5f, 3.5f, 3.5f, 3.5f)) { card.highlight },
+            new SceneObject("Picture", picturePlace) { card.item },
             price,
         };
     }
@@ -52,5 +68,6 @@ public sealed class ShopItemCard : Component
             canAfford = Game.instance.gold >= cost;
         highlight.Color = isSelected ? selectedColor : canAfford ? canAffordColor : Color.Clear;
         item.Color = Color.White.Fade(canAfford || isSelected ? 1 : 0.55f);
+        price.Color = canAfford ? Palette.Gold : Palette.Hint;
     }
 }

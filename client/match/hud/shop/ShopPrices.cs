@@ -1,7 +1,8 @@
 /// What items cost the selected legend.
 public sealed partial class Shop
 {
-    static int PriceOf(string item) => ReducedCostBasedOnOwnedItems(item, UserInterface.instance?.selectedUnit?.inventory.Select(owned => owned.id) ?? []);
+    static int PriceOf(string item) =>
+        ReducedCostBasedOnOwnedItems(item, UserInterface.instance?.selectedUnit?.inventory.Select(owned => owned.id) ?? []);
 
     /// Every part that the legend has already is taken off. Where it lacks a part, it may still have some of what that is made of.
     public static int ReducedCostBasedOnOwnedItems(string itemName, IEnumerable<int> itemsOwned)

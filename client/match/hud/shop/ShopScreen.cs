@@ -2,18 +2,18 @@
 static class ShopScreen
 {
     const float Right = 20,
-        Bottom = 130,
+        Bottom = 118,
         Padding = 14,
-        Gap = 6;
+        Gap = 4;
 
     const int Columns = 5;
 
-    const float KindsWidth = 140,
+    const float KindsWidth = 160,
         CardGap = 5,
         CardsWidth = Columns * (ShopItemCard.Width + CardGap) - CardGap,
-        Width = KindsWidth + CardsWidth + 2 * Padding + 8,
-        Height = 368,
-        ItemWidth = 232;
+        Width = KindsWidth + CardsWidth + 2 * Padding + 10,
+        Height = 378,
+        ItemWidth = 236;
 
     static readonly (string Name, string Icon)[] categories =
     [
@@ -29,27 +29,29 @@ static class ShopScreen
     /// It opens and closes with the panel at the lower edge.
     public static void AddTo(CommandHud hud)
     {
+        SceneObject[] start = Several.Of(Columns, ShopItemCard.Create),
+            later = Several.Of(2 * Columns, ShopItemCard.Create),
+            buttons = [.. categories.Select(kind => CategoryButton.Create(kind.Name, kind.Icon, 46))];
         SceneObject chosen = ChosenItemPanel.Create(BesideShelves()),
             owned = SellPanel.Create(BesideShelves()),
-            shelves = new("Shelves", Place.BottomRight(Right, Bottom, Width, Height)) { Kit.Piece("panel-hud") };
-        SceneObject[] start = [.. Cards(Columns)],
-            later = [.. Cards(2 * Columns)];
-        SceneObject recommended = new("Recommended Items", Cupboard()) { new Column { Spacing = 4 }, Caption("To start with"), Shelf(start), Caption("For later"), Shelf(later) },
-            all = new("All Items", Cupboard()) { new Grid(ShopItemCard.Width, ShopItemCard.Height) { Spacing = new(CardGap) } };
-        var kinds = new SceneObject("Kinds", Place.TopLeft(Padding, Padding, KindsWidth, Height - 2 * Padding)) { new Column { Spacing = 5 } };
-        SceneObject[] buttons = [.. categories.Select(kind => CategoryButton.Create(kind.Name, kind.Icon, 44))];
-        foreach (var button in buttons)
-            kinds.Add(button);
-        shelves.Add(kinds);
-        shelves.Add(recommended);
-        shelves.Add(all);
+            kinds = new("Kinds", Place.Left(Padding, 0, KindsWidth, 0)) { new Column { Spacing = 4, Fit = Fit.Height }, buttons },
+            all = new("All Items", Cupboard()) { new Grid((CardsWidth - CardGap) / 2, ShopItemCard.WideHeight) { Spacing = new(CardGap) } },
+            recommended = new("Recommended Items", Cupboard())
+            {
+                new Column { Spacing = 4 },
+                Caption("To start with"),
+                Shelf(start),
+                Caption("For later"),
+                Shelf(later),
+            },
+            shelves = new("Shelves", Place.BottomRight(Right, Bottom, Width, Height)) { Kit.Piece("panel"), kinds, recommended, all };
         var shop = new Shop
         {
-            toggleButtons = [.. buttons.Select(button => button.Find<CategoryButton>()!)],
+            toggleButtons = buttons.Each<CategoryButton>(),
             recommendedItemsPanel = recommended,
             allItemsPanel = all,
-            recommendedStartingItemButtons = [.. start.Select(card => card.Find<ShopItemCard>()!)],
-            recommendedEndItemButtons = [.. later.Select(card => card.Find<ShopItemCard>()!)],
+            recommendedStartingItemButtons = start.Each<ShopItemCard>(),
+            recommendedEndItemButtons = later.Each<ShopItemCard>(),
             selectedItem = chosen.Find<ChosenItem>()!,
         };
         hud.itemStrip = all;
@@ -63,17 +65,14 @@ static class ShopScreen
 
     static Place Cupboard() => Place.TopRight(Padding, Padding, CardsWidth, Height - 2 * Padding);
 
-    static IEnumerable<SceneObject> Cards(int count) => Enumerable.Range(0, count).Select(_ => ShopItemCard.Create());
+    static SceneObject Caption(string term) => Texts.Caption(term, Place.Center(CardsWidth, 26));
 
-    static SceneObject Caption(string term) => Texts.Caption(term, Place.Center(CardsWidth, 20));
-
-    static SceneObject Shelf(SceneObject[] cards)
-    {
-        var shelf = new SceneObject("Shelf", Place.Center(CardsWidth, 0)) { new Grid(ShopItemCard.Width, ShopItemCard.Height) { Spacing = new(CardGap), Fit = Fit.Height } };
-        foreach (var card in cards)
-            shelf.Add(card);
-        return shelf;
-    }
+    static SceneObject Shelf(SceneObject[] cards) =>
+        new("Shelf", Place.Center(CardsWidth, 0))
+        {
+            new Grid(ShopItemCard.Width, ShopItemCard.Height) { Spacing = new(CardGap), Fit = Fit.Height },
+            cards,
+        };
 
     static IEnumerable<AnimatorState> Motions() =>
         [
@@ -84,7 +83,12 @@ static class ShopScreen
 
     static AnimatorState[] Panel(string parameter, string path) =>
         [
-            new(parameter, 0.2f) { { path, Aspect.Active, 1, 1 }, { path, Aspect.Alpha, 0, 1, Ease.Out }, { path, Aspect.X, 40, 0, Ease.Out } },
+            new(parameter, 0.2f)
+            {
+                { path, Aspect.Active, 1, 1 },
+                { path, Aspect.Alpha, 0, 1, Ease.Out },
+                { path, Aspect.X, 40, 0, Ease.Out },
+            },
             new("!" + parameter, 0.12f) { { path, Aspect.Alpha, 1, 0 }, { path, Aspect.Active, 1, 0, Ease.In } },
         ];
 }

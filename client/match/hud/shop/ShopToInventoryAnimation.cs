@@ -38,13 +38,14 @@ sealed class ShopToInventoryAnimation : Component
 
     protected override void Created()
     {
-        var shelf = Shop.instance?.selectedItem.icon.Owner;
-        startPosition = shelf is { IsActive: true } ? shelf.Position : slot.Owner.ToWorld(new(0, Height, 0));
+        var shelf = Shop.instance?.selectedItem.selectedItemImage.Owner;
+        startPosition = shelf is { IsActive: true } ? shelf.ToWorld(new(shelf.Rect.Center, 0)) : slot.Owner.ToWorld(new(0, Height, 0));
     }
 
     void Travel(float share) => Owner.Position = Vector3.Lerp(startPosition, slot.Owner.ToWorld(new(slot.Owner.Rect.Center, 0)), share);
 
-    static void EarlySoundPlay() => SoundManager.PlaySoundInterface("ItemPurchaseSlotBounce", 110, SoundManager.MIXER_GROUP.UI, 0.4f, false);
+    static void EarlySoundPlay() =>
+        SoundManager.PlaySoundInterface("ItemPurchaseSlotBounce", 110, SoundManager.MIXER_GROUP.UI, 0.4f, false);
 
     void FinishedAnimation()
     {

@@ -24,6 +24,6 @@ public sealed class UnitWisps : Component
     protected override void Step()
     {
         foreach (var one in Owner.Children)
-            one.Active = unit is { hidden: false, isDead: false };
+            one.Active = unit is { Hidden: false, isDead: false };
     }
 }

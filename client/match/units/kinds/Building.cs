@@ -1,14 +1,26 @@
 /// What the two sides have built, in their colours.
 public class Building : Unit
 {
+    const int TOWER_COLLIDER_POINTS = 8;
+
     public required Sprite picture;
 
     /// The drawing without its side: "tower-front".
     public required string look;
 
-    protected string SideName => isOwnedByUser ? "own" : "enemy";
+    protected override void FirstStep()
+    {
+        picture.Picture = BattlefieldMap.PictureOf(look, isOwnedByUser);
+        Owner.Find<SeeThrough>()?.Measure();
+        if (colliderRadius > 0)
+            Owner.Add(new PolygonCollider { Points = [.. Enumerable.Range(0, TOWER_COLLIDER_POINTS).Select(Corner)] });
+    }
 
-    protected override void FirstStep() => picture.Picture = BattlefieldMap.PictureOf($"{look}-{SideName}");
+    Vector2 Corner(int number)
+    {
+        var (sin, cos) = MathF.SinCos(number * MathF.Tau / TOWER_COLLIDER_POINTS);
+        return new Vector2(cos, sin * Game.TOWER_SHAPE_RATIO) * colliderRadius;
+    }
 
     protected override void Step()
     {

@@ -11,6 +11,7 @@ public sealed class Dragon : Creep
 
     public required SceneObject slayOrCapturePanel;
     public required Label timeTillAutomaticallyCapturesText;
+    public required SoundSource snoring;
 
     /// Where its fire goes.
     Vector3 targetPosition;
@@ -19,22 +20,21 @@ public sealed class Dragon : Creep
     Sequence? sweep;
 
     float secondsUntilAutoCaptures;
-    int secondsShown;
-    SoundSource? snoring;
+    int secondsShown = -1;
 
     protected override void FirstStep()
     {
         base.FirstStep();
         skeletalAnimation!.Skeleton.EventReached += Hear;
         slayOrCapturePanel.Active = false;
-        if (GetCurrentAnimationName() == Sleep)
+        if (GetCurrentAnimationName() == Sleep && QuorvaleSettings.IsSoundEnabled())
             Snore();
     }
 
     void Snore()
     {
-        snoring = SoundManager.PlayRandomSound("dragon-snore", Owner.Position, 1, false, 100, SoundManager.MIXER_GROUP.SFX, true);
-        snoring?.Loops = true;
+        snoring.Volume = QuorvaleSettings.GetSFXVolume();
+        snoring.Play();
     }
 
     void Hear(string moment)
@@ -45,7 +45,8 @@ public sealed class Dragon : Creep
                 BreatheFire();
                 break;
             case "wakeup":
-                StopSnoring();
+                if (snoring.Exists())
+                    snoring.Owner.Find<FadeOutSound>()!.StartFadeOut();
                 break;
             case "wakeuproar":
                 PlayOwnSound("WakeUpRoar", 0.7f, SoundManager.MIXER_GROUP.DEFAULT);
@@ -56,16 +57,15 @@ public sealed class Dragon : Creep
         }
     }
 
-    void StopSnoring()
+    public override void Death()
     {
-        snoring?.Stop();
-        snoring = null;
+        base.Death();
+        DisableSlayOrCapturePanel();
     }
 
     protected override void Destroyed()
     {
         base.Destroyed();
-        StopSnoring();
         currentGroundBurn?.Destroy();
     }
 
@@ -90,18 +90,24 @@ public sealed class Dragon : Creep
     /// Where its next fire goes, and with a second point where it moves from there.
     public override void CustomServerCommand(Fields data)
     {
-        targetPosition = new(data.Float("x"), data.Float("y"), Owner.Position.Z);
+        var from = new Vector2(data.Float("x"), data.Float("y"));
+        SetFireBreathPosition(from);
+        if (!data.Has("dx"))
+            return;
         sweep?.Stop();
-        if (data.Has("dx"))
-            sweep = Run(Sweep(data.Float("sd"), data.Float("t"), targetPosition, new(data.Float("dx"), data.Float("dy"), 0)));
+        sweep = Run(FireBreathMovePositionOverTime(data.Float("sd"), data.Float("t"), from, new(data.Float("dx"), data.Float("dy"))));
     }
 
-    IEnumerable<Wait> Sweep(float delay, float seconds, Vector3 from, Vector3 to)
+    /// The flames stand among the units.
+    public void SetFireBreathPosition(Vector2 location) =>
+        targetPosition = new(location, location.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
+
+    IEnumerable<Wait> FireBreathMovePositionOverTime(float delay, float seconds, Vector2 from, Vector2 to)
     {
         yield return Wait.Seconds(delay);
         for (float passed = 0; passed < seconds; passed += Time.Step)
         {
-            targetPosition = Vector3.Lerp(from, to, passed / seconds);
+            SetFireBreathPosition(Vector2.Lerp(from, to, passed / seconds));
             currentGroundBurn?.Position = targetPosition;
             yield return Wait.Frame;
         }
@@ -118,20 +124,20 @@ public sealed class Dragon : Creep
             base.CustomServerCommand(function);
     }
 
-    void EnableSlayOrCapturePanel()
+    public void EnableSlayOrCapturePanel()
     {
         slayOrCapturePanel.Active = true;
         secondsUntilAutoCaptures = Tuner.GetUnitParameter("riverDragon", "timeTillAutomaticallyWillBeCaptured").Number;
     }
 
-    void DisableSlayOrCapturePanel() => slayOrCapturePanel.Active = false;
+    public void DisableSlayOrCapturePanel() => slayOrCapturePanel.Active = false;
 
     protected override void Step()
     {
         base.Step();
         if (!slayOrCapturePanel.Active)
             return;
-        int shown = (int)MathF.Ceiling(secondsUntilAutoCaptures);
+        int shown = Math.Max(0, (int)MathF.Ceiling(secondsUntilAutoCaptures));
         secondsUntilAutoCaptures -= Time.Step;
         if (shown != secondsShown)
             timeTillAutomaticallyCapturesText.Text = $"{Localization.Localize("CAPTURE")} ({secondsShown = shown})";

@@ -10,6 +10,7 @@ public sealed class Flag : Unit
 
     protected override void FirstStep()
     {
+        healthBar?.Owner.Active = false; // nobody can harm it
         Play("land");
         skeletalAnimation?.Enabled = true;
     }
@@ -43,6 +44,12 @@ public sealed class Flag : Unit
     public override void Death()
     {
         isDead = true;
-        Owner.Destroy(TimeToGo);
+        After(TimeToGo, DestroyEffect);
+    }
+
+    void DestroyEffect()
+    {
+        EffectsManager.GetGeneralEffect("FlagRemoved")?.Position = Owner.Position - new Vector3(0, 0, 0.1f);
+        Owner.Destroy();
     }
 }

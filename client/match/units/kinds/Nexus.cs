@@ -5,11 +5,15 @@ public sealed class Nexus : Tower
     const float warningTime = 10;
 
     /// Game units over its place at which the camera looks when it breaks: all of it is on the screen then.
-    const float HeartHeight = 1.8f;
+    const float HeartHeight = 2.3f;
 
     /// Floats over the base until it bursts.
     public required SceneObject gem;
     public required Animator animator;
+
+    /// Switched on when it dies, and when it bursts.
+    public SceneObject[] onDeathEffects = [],
+        onExplosionEffects = [];
 
     float previousHealth;
     float lastTime = float.NegativeInfinity;
@@ -17,7 +21,7 @@ public sealed class Nexus : Tower
     protected override void FirstStep()
     {
         base.FirstStep();
-        gem.Find<Sprite>()!.Picture = BattlefieldMap.PictureOf($"core-gem-{SideName}");
+        gem.Find<Sprite>()!.Picture = BattlefieldMap.PictureOf("core-gem", isOwnedByUser);
         targetLineRenderer.Owner.Active = false;
     }
 
@@ -52,7 +56,13 @@ public sealed class Nexus : Tower
         isDead = true;
         SoundManager.PlaySoundInterface("NexusExplosion", 1, SoundManager.MIXER_GROUP.DEFAULT, 0.85f, false);
         animator.Trigger("initiateDeath");
+        SwitchOn(onDeathEffects);
         Run(Explode());
+        PanCameraToNexus();
+    }
+
+    public void PanCameraToNexus()
+    {
         UserInterface.instance?.ClearCameraPans();
         UserInterface.instance?.AddCameraPan(new(new Vector3(Owner.X, Owner.Y + HeartHeight, 0), 1, holdsAtEnd: true));
     }
@@ -63,11 +73,22 @@ public sealed class Nexus : Tower
         if (EffectsManager.GetGeneralEffect("Nexus Explosion") is { } explosion)
         {
             explosion.Position = Owner.Position + new Vector3(0, 0.3f, -0.1f);
-            foreach (var cloud in explosion.FindAllBelow<Particles>())
-                cloud.IsInRealTime = true; // the match has come to a halt
+            SwitchOn(explosion);
         }
         if (Camera.Main is { } camera)
             (camera.Owner.Find<ScreenShockwave>() ?? camera.Owner.Add<ScreenShockwave>()).SendShockwave(0.5f, 0.5f);
+        SwitchOn(onExplosionEffects);
         gem.Destroy();
+    }
+
+    /// The match comes to a halt meanwhile, so these go by real time.
+    static void SwitchOn(params ReadOnlySpan<SceneObject> effects)
+    {
+        foreach (var effect in effects)
+        {
+            effect.Active = true;
+            foreach (var cloud in effect.FindAllBelow<Particles>())
+                cloud.IsInRealTime = true;
+        }
     }
 }

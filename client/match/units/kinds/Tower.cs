@@ -1,8 +1,6 @@
 /// Shoots at whoever comes near, and lies in ruins when it falls.
 public class Tower : Building
 {
-    const int TOWER_COLLIDER_POINTS = 8;
-
     /// The server's id of the unit that it shoots at, -1 for none.
     public int currentTarget = -1;
 
@@ -14,26 +12,26 @@ public class Tower : Building
 
     public AttackRadiusDisplay? radius;
 
+    /// Where it has another shape near the core.
+    public (string Look, float CrystalHeight)? back;
+
+    /// The drawing of what is left of it; none where nothing is.
+    public string? brokenBase;
+
     protected override void FirstStep()
     {
         base.FirstStep();
-        if (colliderRadius > 0)
-            Owner.Add(new PolygonCollider { Points = [.. Enumerable.Range(0, TOWER_COLLIDER_POINTS).Select(Corner)] });
         attackRange = Tuner.GetUnitParameter("tower", "attackRange").Number;
         radius?.SetUp(this, attackRange);
-    }
-
-    Vector2 Corner(int number)
-    {
-        var (sin, cos) = MathF.SinCos(number * MathF.Tau / TOWER_COLLIDER_POINTS);
-        return new Vector2(cos, sin * Game.TOWER_SHAPE_RATIO) * colliderRadius;
+        var color = isOwnedByUser ? SideTint.Own : SideTint.Enemy;
+        (targetLineRenderer.StartColor, targetLineRenderer.EndColor) = (color.Fade(0.4f), color);
     }
 
     /// Those nearer to the core are lower and broader.
     public void InitTower(string? modifier)
     {
-        if (modifier == "Back")
-            (look, crystalHeight) = ("tower-back", 2.66f);
+        if (modifier == "Back" && back is { } shape)
+            (look, crystalHeight) = shape;
     }
 
     public override Vector3 GetWeaponLaunchPoint() => Owner.Position + new Vector3(0, crystalHeight, 0);
@@ -44,7 +42,7 @@ public class Tower : Building
         Aim();
     }
 
-    public void SetTarget(int target)
+    public virtual void SetTarget(int target)
     {
         currentTarget = target;
         radius?.SwapTargets(Game.FindUnit(currentTarget));
@@ -53,7 +51,7 @@ public class Tower : Building
     protected virtual void Aim()
     {
         var target = UserInterface.instance?.isHidingTowerTargetIndicator == true ? null : Game.FindUnit(currentTarget);
-        targetLineRenderer.Owner.Active = target != null;
+        targetLineRenderer.Owner.Active = target is { isDead: false };
         if (target == null)
             return;
         var way = target.Owner.Position - Owner.Position;
@@ -66,7 +64,13 @@ public class Tower : Building
         UnHighlight();
         isDead = true;
         SoundManager.PlayRandomSound("tower-explosion-1", Owner.Position, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
-        TowerRuin.Place(Owner.Position, picture.Picture!);
+        PlaceBrokenBase();
         Owner.DestroyNow();
+    }
+
+    public void PlaceBrokenBase()
+    {
+        if (brokenBase != null)
+            TowerRuin.Place(Owner.Position, picture.Picture, BattlefieldMap.PictureOf(brokenBase));
     }
 }

@@ -10,19 +10,41 @@ sealed class TowerRuin : Component
     /// How far it sways, in game units.
     const float Sway = 0.05f;
 
-    required public SceneObject tower;
-    required public SceneObject rubble;
+    const float StoneSize = 0.6f;
+
+    static readonly Vector2[] stonePlaces = [new(-1.4f, -0.4f), new(-0.5f, -0.9f), new(0.7f, -0.85f), new(1.5f, -0.3f)];
+
+    public required SceneObject tower;
+    public required SceneObject rubble;
 
     float fallen;
 
-    public static void Place(Vector3 place, Picture tower)
+    public static void Place(Vector3 place, Picture? tower, Picture remains)
     {
-        var falling = new SceneObject("tower") { new Sprite(tower) };
-        var rubble = new SceneObject("rubble") { new Sprite(BattlefieldMap.PictureOf("tower-ruin")) };
+        var falling = new SceneObject("tower") { new Sprite { Picture = tower } };
+        var rubble = Rubble(remains);
         rubble.Active = false;
         var ruin = new SceneObject("Tower Ruin") { falling, rubble, new TowerRuin { tower = falling, rubble = rubble } };
         ruin.LocalPosition = place;
         ruin.Spawn();
+    }
+
+    /// The stump, and loose stones before it.
+    static SceneObject Rubble(Picture remains)
+    {
+        var scatter = new BrokenBaseDebris
+        {
+            debris = [.. stonePlaces.Select(_ => EffectArt.Sprite("debris-1"))],
+            debrisTypes = [EffectArt.PictureOf("debris-1"), EffectArt.PictureOf("debris-2"), EffectArt.PictureOf("debris-3")],
+        };
+        var rubble = new SceneObject("rubble") { new Sprite(remains), scatter };
+        foreach (var (place, sprite) in stonePlaces.Zip(scatter.debris))
+        {
+            var stone = new SceneObject("stone") { sprite };
+            (stone.LocalPosition, stone.LocalScale) = (new(place, place.Y / 10), new(StoneSize));
+            rubble.Add(stone);
+        }
+        return rubble;
     }
 
     protected override void FirstStep()
@@ -41,15 +63,19 @@ sealed class TowerRuin : Component
 
     protected override void Step()
     {
-        if (rubble.Active)
-            return;
         fallen += Time.Step / FallTime;
         float share = fallen * fallen;
         tower.LocalScale = new(1 + 0.1f * share, float.Lerp(1, Lowest, share), 1);
         tower.LocalPosition = new(Dice.Between(-Sway, Sway), 0, 0);
-        if (fallen < 1)
-            return;
+        if (fallen >= 1)
+            Crumble();
+    }
+
+    void Crumble()
+    {
+        SoundManager.PlayRandomSound("towerCrumble", Owner.Position);
         tower.Destroy();
         rubble.Active = true;
+        Enabled = false;
     }
 }

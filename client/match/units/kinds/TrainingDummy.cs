@@ -7,7 +7,8 @@ public sealed class TrainingDummy : Creep
 
     int dummyNumber;
 
-    protected override string DeathAnimation => specialDeathAnimations[dummyNumber % specialDeathAnimations.Length];
+    protected override string DeathAnimation =>
+        specialDeathAnimations.Length > 0 ? specialDeathAnimations[dummyNumber % specialDeathAnimations.Length] : base.DeathAnimation;
 
     protected override void FirstStep()
     {

@@ -5,9 +5,9 @@ public sealed class CannonMan : Unit
     const float LeavingDelay = 0.51f,
         LandingDelay = 0.25f;
 
-    const string LaunchAnimation = "Launch",
-        LaunchAirAnimation = "Launch-Air-Time",
-        LaunchLandAnimation = "Launch-Land";
+    const string launchAnimation = "Launch",
+        launchAirAnimation = "Launch-Air-Time",
+        launchLandAnimation = "Launch-Land";
 
     protected override void SetUpAudioEvents()
     {
@@ -50,7 +50,7 @@ public sealed class CannonMan : Unit
     void DelayLand() => Fire("Landing Jet");
 
     protected override bool IsInSpellAnimation() =>
-        GetCurrentAnimationName() is LaunchAnimation or LaunchAirAnimation or LaunchLandAnimation || base.IsInSpellAnimation();
+        GetCurrentAnimationName() is launchAnimation or launchAirAnimation or launchLandAnimation || base.IsInSpellAnimation();
 
     public override void CastSpell(int id)
     {
@@ -63,16 +63,15 @@ public sealed class CannonMan : Unit
     /// As long in the air as the server needs for it.
     void Leap()
     {
-        serverWalkState = false;
-        if (isDead || !skeletalAnimation.Exists())
+        if (!BeginAction())
             return;
         var spell = Tuner.GetUnitParameter(TunedClass, "leapSpell");
         float flight = spell["range"].Number / spell["leapSpeed"].Number;
         var skeleton = skeletalAnimation.Skeleton;
         Fire("JumpingJet");
-        PlaySkeletalAnimation(LaunchAnimation, loop: false)?.MixDuration = 0;
-        skeleton.Queue(0, LaunchAirAnimation, loops: true, delay: 0.167f)?.MixDuration = 0;
-        skeleton.Queue(0, LaunchLandAnimation, loops: false, delay: flight - 0.16665f)?.MixDuration = 0;
+        PlaySkeletalAnimation(launchAnimation, loop: false)?.MixDuration = 0;
+        skeleton.Queue(0, launchAirAnimation, loops: true, delay: 0.167f)?.MixDuration = 0;
+        skeleton.Queue(0, launchLandAnimation, loops: false, delay: flight - 0.16665f)?.MixDuration = 0;
         QueueStand();
     }
 

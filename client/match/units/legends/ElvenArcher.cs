@@ -6,6 +6,10 @@ public sealed class ElvenArcher : Unit
     /// On the tip of her arrow while it burns.
     public FireArrowInHandEffect? arrowInHand;
 
+    public void AddFireTipEffect(FireArrowInHandEffect arrow) => arrowInHand = arrow;
+
+    public void RemoveFireTipEffect() => arrowInHand = null;
+
     protected override void BasicAttackSoundEvent() =>
         PlayOwnSound(HasStatusEffect("elvenArcherBurnActivated") ? "ArcherFireArrowShot" : "BasicAttack", 0.6f);
 

@@ -1,22 +1,33 @@
 /// Puts down his rocks when he means it: then all that he does, he does with his fists.
 public sealed class Ogre : Unit
 {
-    /// Ending of the animations in which he has free hands.
-    const string Fists = "Fists";
+    static readonly string[] attackAnimationFists = ["BasicAttackFists", "BasicAttack2Fists"],
+        standAnimationFists = ["StandFists"];
 
-    static readonly string[] attackAnimationFists = ["BasicAttack" + Fists, "BasicAttack2" + Fists],
-        standAnimationFists = ["Stand" + Fists];
+    const string walkAnimationFists = "RunFists",
+        teleportAnimationFists = "TeleportFists",
+        landAnimationFists = "LandFists",
+        deathAnimationFists = "DeathFists";
 
     bool IsInMeleeMode => HasStatusEffect("ogreMeleeMode");
 
     protected override string[] AttackAnimations => IsInMeleeMode ? attackAnimationFists : base.AttackAnimations;
     protected override string[] StandAnimations => IsInMeleeMode ? standAnimationFists : base.StandAnimations;
-    protected override string RunAnimation => InMode(base.RunAnimation);
-    protected override string TeleportAnimation => InMode(base.TeleportAnimation);
-    protected override string LandAfterTeleportAnimation => InMode(base.LandAfterTeleportAnimation);
-    protected override string DeathAnimation => InMode(base.DeathAnimation);
+    protected override string RunAnimation => IsInMeleeMode ? walkAnimationFists : base.RunAnimation;
+    protected override string TeleportAnimation => IsInMeleeMode ? teleportAnimationFists : base.TeleportAnimation;
+    protected override string LandAfterTeleportAnimation => IsInMeleeMode ? landAnimationFists : base.LandAfterTeleportAnimation;
+    protected override string DeathAnimation => IsInMeleeMode ? deathAnimationFists : base.DeathAnimation;
 
-    string InMode(string animation) => IsInMeleeMode ? animation + Fists : animation;
+    bool wasInMeleeMode;
+
+    /// Who stands or runs on in the old way would never stop doing so.
+    protected override void Step()
+    {
+        if (IsInMeleeMode != wasInMeleeMode)
+            Stand();
+        wasInMeleeMode = IsInMeleeMode;
+        base.Step();
+    }
 
     protected override void SetUpAudioEvents()
     {

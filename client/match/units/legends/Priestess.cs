@@ -2,12 +2,10 @@
 public sealed class Priestess : Unit
 {
     static readonly string[] standAnimationsWhileHealing = ["Stand2"];
-    const string WalkAnimationWhileHealing = "Walk2",
-        WalkAnimationBackwards = "Walk3";
+    const string walkAnimationWhileHealing = "Walk2",
+        walkAnimationBackwards = "Walk3";
 
-    /// At the other end of her beam, which sets it.
-    public Unit? healTarget;
-
+    Unit? healTarget;
     bool isChanellingHeal;
 
     bool IsHealing => HasStatusEffect("healerChannel");
@@ -16,8 +14,11 @@ public sealed class Priestess : Unit
 
     protected override string RunAnimation =>
         !IsHealing ? base.RunAnimation
-        : healTarget.Exists() && IsRight(healTarget.Owner.X) != IsRight(serverGoalPosition.X) ? WalkAnimationBackwards
-        : WalkAnimationWhileHealing;
+        : healTarget.Exists() && IsRight(healTarget.Owner.X) != IsRight(serverGoalPosition.X) ? walkAnimationBackwards
+        : walkAnimationWhileHealing;
+
+    /// Who is at the other end of her beam.
+    public void SetHealBeamTarget(Unit? unit) => healTarget = unit;
 
     bool IsRight(float x) => x >= Owner.X;
 

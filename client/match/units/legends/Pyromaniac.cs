@@ -46,8 +46,8 @@ public sealed class Pyromaniac : Unit
         flame.Find<FlameDistance>()?.SetDistance(distance);
     }
 
-    protected override void HandleWalkOrStand(float walkSpeed) =>
-        base.HandleWalkOrStand(skeletalAnimation?.Skeleton.Skin == "Astro" ? AstroWalkSpeed : walkSpeed);
+    protected override void HandleWalkOrStand(float timeWhenWillBeAtGoalPosition, float walkSpeed) =>
+        base.HandleWalkOrStand(timeWhenWillBeAtGoalPosition, skeletalAnimation?.Skeleton.Skin == "Astro" ? AstroWalkSpeed : walkSpeed);
 
     /// His spell's flame leaves the nozzle too.
     public override void SpellCastEffect(SceneObject effect)

@@ -31,11 +31,14 @@ public sealed class TreeEnt : Unit
     {
         launchBone = skeletalAnimation!.Skeleton.FindBone(launchBoneName);
         while (wisps.Count < count)
-        {
-            var wisp = wispEffect.Clone().Spawn().Find<OrbitalWisp>()!;
-            wisps.Add(wisp);
-            BringIn(wisp);
-        }
+            AddWisp();
+    }
+
+    public void AddWisp()
+    {
+        var wisp = wispEffect.Clone().Spawn().Find<OrbitalWisp>()!;
+        wisps.Add(wisp);
+        BringIn(wisp);
     }
 
     protected override void Step()

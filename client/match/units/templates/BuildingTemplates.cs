@@ -1,27 +1,37 @@
 /// What stands on its own foundation.
 static class BuildingTemplates
 {
-    static readonly Color aimed = "#FF5A4D";
+    /// Nothing before a building belongs to it.
+    static readonly Vector2 tapArea = new(1, 0.75f);
 
-    public static SceneObject Tower()
+    public static SceneObject Tower() => Tower("tower-front", crystalHeight: 3.56f, "tower-ruin", back: ("tower-back", 2.66f));
+
+    public static SceneObject GoblinTower() => Tower("goblin-tower", crystalHeight: 3.3f, "goblin-ruin", back: null);
+
+    static SceneObject Tower(string look, float crystalHeight, string ruin, (string, float)? back)
     {
         var (picture, aim, range) = (new Sprite(), Aim(), AttackRadiusDisplay.Create());
         var tower = new Tower
         {
             radius = range.Find<AttackRadiusDisplay>(),
             picture = picture,
-            look = "tower-front",
-            crystalHeight = 3.56f,
+            look = look,
+            back = back,
+            brokenBase = ruin,
+            crystalHeight = crystalHeight,
             targetLineRenderer = aim,
             projectileTargetHeight = 1.4f,
+            selectionCanvasScaling = tapArea,
         };
-        return new SceneObject("tower") { tower, picture, Line(aim), range, UnitMarks.HealthBar(4.8f) };
+        return new SceneObject("tower") { tower, picture, new SeeThrough(), Line(aim), range, UnitMarks.HealthBar(4.8f) };
     }
 
     public static SceneObject Nexus()
     {
         var (picture, aim) = (new Sprite(), Aim());
-        var gem = new SceneObject("Gem") { new Sprite() };
+        SceneObject sparks = Waiting("ray-leaves", height: 3.4f, size: 2.5f),
+            fire = Waiting("burning", height: 1.2f, size: 1.5f);
+        var gem = new SceneObject("Gem") { new Sprite(), sparks };
         var motion = Floating();
         var nexus = new Nexus
         {
@@ -30,17 +40,28 @@ static class BuildingTemplates
             crystalHeight = 3.4f,
             targetLineRenderer = aim,
             projectileTargetHeight = 2.2f,
+            selectionCanvasScaling = tapArea,
             gem = gem,
             animator = motion,
+            onDeathEffects = [sparks],
+            onExplosionEffects = [fire],
         };
-        return new SceneObject("nexus") { nexus, new AssetCacheUnit(), picture, motion, gem, Line(aim), UnitMarks.HealthBar(5.8f) };
+        return new SceneObject("nexus") { nexus, new AssetCacheUnit(), picture, motion, gem, fire, Line(aim), UnitMarks.HealthBar(5.8f) };
     }
 
-    public static SceneObject Barracks()
+    public static SceneObject Barracks(string look)
     {
         var picture = new Sprite();
-        var barracks = new Barracks { picture = picture, look = "barracks", projectileTargetHeight = 0.8f };
-        return new SceneObject("barracks") { barracks, picture, UnitMarks.HealthBar(2.5f) };
+        var barracks = new Barracks { picture = picture, look = look, projectileTargetHeight = 0.8f, selectionCanvasScaling = tapArea };
+        return new SceneObject("barracks") { barracks, picture, new SeeThrough(), UnitMarks.HealthBar(2.5f) };
+    }
+
+    /// An effect before the building that is switched on later.
+    static SceneObject Waiting(string art, float height, float size)
+    {
+        var effect = EffectArt.Create(art, art);
+        (effect.LocalPosition, effect.LocalScale, effect.Active) = (new(0, height, -0.02f), new(size, size, 1), false);
+        return effect;
     }
 
     /// Before whoever it ends at.
@@ -51,7 +72,7 @@ static class BuildingTemplates
         return line;
     }
 
-    static Line Aim() => new() { StartWidth = 0.06f, EndWidth = 0.1f, StartColor = aimed.Fade(0.4f), EndColor = aimed };
+    static Line Aim() => new() { StartWidth = 0.06f, EndWidth = 0.1f };
 
     /// The core's stone floats up and down; when the core dies it rises and shakes until it bursts.
     static Animator Floating()
@@ -67,6 +88,7 @@ static class BuildingTemplates
         return new()
         {
             Start = "float",
+            IsInRealTime = true,
             States =
             {
                 new("float", 4, loops: true) { { "Gem", Aspect.Y, 0, 0.14f, null, 0, 2 }, { "Gem", Aspect.Y, 0.14f, 0, null, 2, 4 } },

@@ -4,24 +4,40 @@ static class DragonTemplate
     /// Canvas units for each game unit.
     const float Units = 80;
 
+    /// Game units. Its head is above the screen for who stands below it, so the question is asked before its chest.
+    const float PanelHeight = 1.2f;
+
+    /// Game units round its pit in which its snoring is heard in full.
+    const float Earshot = 3;
+
     public static SceneObject Create()
     {
         var slay = Buttons.Danger("SLAY", Place.Left(0, 0, 150, 52));
         var capture = Buttons.Confirm("CAPTURE", Place.Right(0, 0, 190, 52));
         var panel = new SceneObject("Slay Or Capture", Place.Center(352, 52))
         {
-            new Canvas(CanvasKind.World),
+            new Canvas(CanvasKind.World) { Layer = HealthBars.Layer + 1 },
             new StaysReadable(),
             slay,
             capture,
         };
-        panel.LocalPosition = new(0, 4.6f, -5);
+        panel.LocalPosition = new(0, PanelHeight, -5);
         panel.LocalScale = new(1 / Units);
-        var dragon = new Dragon { slayOrCapturePanel = panel, timeTillAutomaticallyCapturesText = capture.Label };
+        var snoring = new SoundSource
+        {
+            Clip = SoundClips.VariantsOf("dragon-snore")[0],
+            Bus = SoundBus.Effects,
+            Loops = true,
+            Blend = 1,
+            NearDistance = Earshot,
+        };
+        var dragon = new Dragon { slayOrCapturePanel = panel, timeTillAutomaticallyCapturesText = capture.Label, snoring = snoring };
         slay.Button.Action = dragon.SlayButton;
         capture.Button.Action = dragon.CaptureButton;
         var made = FigureTemplate.Create("riverDragon", dragon);
+        dragon.selectionCanvasScaling.X = 1; // its body is as wide as it looks
         made.Add(panel);
+        made.Add(new SceneObject("Snoring") { snoring, new FadeOutSound() });
         return made;
     }
 }

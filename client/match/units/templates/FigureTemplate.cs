@@ -2,7 +2,10 @@
 static class FigureTemplate
 {
     /// Between the figure's head and its health bar.
-    const float Gap = 0.3f;
+    const float Gap = 0.08f;
+
+    /// Figures are wider than their bodies, and nothing under their feet belongs to them.
+    static readonly Vector2 tapArea = new(1.4f, 0.8f);
 
     const string Folder = "art/characters/";
 
@@ -18,6 +21,7 @@ static class FigureTemplate
         unit.landAfterTeleportAnimation = model.Find("Land")?.Name ?? "";
         unit.projectileTargetHeight = atRest.FindBone("chest")?.Position.Y ?? 0.4f;
         unit.shadowScale = model.ShadowRadius;
+        unit.selectionCanvasScaling = tapArea;
         float top = atRest.FindBone("top")?.Position.Y ?? 1;
         return new SceneObject(figure)
         {

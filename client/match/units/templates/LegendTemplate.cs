@@ -8,6 +8,8 @@ static class LegendTemplate
     public static SceneObject Create(string figure, string? skin)
     {
         var unit = Legends.Create(figure);
+        unit.teleportSounds = SoundClips.VariantsOf("legend.vanished");
+        unit.teleportLandSounds = SoundClips.VariantsOf("DeathLand");
         var legend = FigureTemplate.Create(figure, unit, skin);
         legend.Add(Thought().At(0, legend.FindBelow<HealthBar>()!.Owner.LocalPosition.Y + OverBar, 1 / Units));
         if (skin == "Spooky")

@@ -1,6 +1,13 @@
 /// What units have round their figure.
 static class UnitMarks
 {
+    public static readonly Color Chosen = "#FFD35C",
+        Ally = "#4FE06A",
+        Foe = "#FF5A4D";
+
+    /// Times the width of the shadow.
+    const float RingSize = 1.25f;
+
     public static SceneObject HealthBar(float height) =>
         new SceneObject("Health Bar") { new HealthBar(), new StatusBarScaler() }.At(0, height);
 
@@ -21,14 +28,17 @@ static class UnitMarks
     {
         var ellipse = EffectArt.Sprite("shadow");
         var ring = EffectArt.Sprite("mark-chosen");
-        ring.Color = "#FFD35C";
+        ring.Color = Chosen;
+        var round = new SceneObject("Ring") { ring };
+        // it lies on the ground like all marks, which are less flat than shadows
+        round.LocalScale = new(RingSize, RingSize * Game.ELLIPSE_RATIO / Game.SHADOW_ELLIPSE_RATIO, 1);
         var shape = new DisplayToShadowEllipse();
         return new SceneObject("Shadow")
         {
             shape,
             new ShadowManager { dtse = shape, shadowBase = ellipse, shadowRing = ring },
             ellipse,
-            new SceneObject("Ring") { ring },
+            round,
         };
     }
 

@@ -7,10 +7,12 @@ static class UnitTemplates
         var (kind, skin) = name.Split('/') is [var first, var second] ? (first, second) : (name, null);
         return kind switch
         {
-            "tower" or "goblinTower" => BuildingTemplates.Tower(),
+            "tower" => BuildingTemplates.Tower(),
+            "goblinTower" => BuildingTemplates.GoblinTower(),
             "nexus" => BuildingTemplates.Nexus(),
-            "barracks" or "goblinCage" => BuildingTemplates.Barracks(),
-            "flag" => FigureTemplate.Create("flag", new Flag()),
+            "barracks" => BuildingTemplates.Barracks("barracks"),
+            "goblinCage" => BuildingTemplates.Barracks("cage"),
+            "flag" => FigureTemplate.Create("flag", Flag()),
             "dummy" => FigureTemplate.Create("dummy", new TrainingDummy()),
             "riverDragon" => DragonTemplate.Create(),
             "PlantTurret" => FigureTemplate.Create("plantTurret", new PlantMinion { customSpawnAnimation = "Spawn" }),
@@ -21,6 +23,8 @@ static class UnitTemplates
             _ => FigureTemplate.Create(kind, new Creep()),
         };
     }
+
+    static Flag Flag() => new() { standAnimations = ["stand"], touchFlag = Dice.Pick(SoundClips.VariantsOf("touchFlag")) };
 
     static bool IsLegend(string kind) => Tuner.GetUnitParameter(kind, "isChampion").Number == 1;
 }

@@ -52,6 +52,17 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
+    public void Nobody_sells_what_the_legend_before_carried()
+    {
+        Do("i", new Fields().Put("id", Hero).Put("i", Bag(5)));
+        CommandHud.instance!.ShowSellWindow(0);
+        Host.Run(0.3f);
+        UserInterface.instance!.SelectUnit(Create(2), justFollow: true, forceControlToEnd: true);
+        Host.Run(0.3f);
+        Assert.Equal((true, false), (CommandHud.instance.isShopping, Shows(Screen, "SELL")));
+    }
+
+    [Fact]
     public void An_open_shop_allocates_nothing_in_a_frame_without_news()
     {
         Host.Press("ShopButton");

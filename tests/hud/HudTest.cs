@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Quorvale;
 
 namespace Tests;
@@ -12,11 +13,13 @@ public abstract class HudTest : MatchTest
         {
           "game": { "ellipseRatio": 0.668 },
           "units": { "hero": { "prefab": "fighter", "isChampion": 1, "scale": 1, "items": { "best": ["sword", "iron"] } } },
+          "effects": { "slow": { "id": 1, "showOnLegend": 0 }, "haste": { "id": 2 } },
           "items": {
             "iron": { "id": 1, "name": "Iron", "prefab": "dagger", "cost": 100.9, "category": "Weapons" },
             "blade": { "id": 2, "name": "Blade", "prefab": "dagger", "cost": 300, "category": "Weapons", "requires": ["iron"] },
             "hilt": { "id": 3, "name": "Hilt", "prefab": "dagger", "cost": 125, "category": "Weapons" },
-            "sword": { "id": 4, "name": "Sword", "prefab": "dagger", "cost": 1000, "category": "Weapons", "requires": ["blade", "hilt", "blade"] },
+            "sword": { "id": 4, "name": "Sword", "prefab": "dagger", "cost": 1000, "category": "Weapons",
+              "requires": ["blade", "hilt", "blade"] },
             "ring": { "id": 5, "name": "Ring", "prefab": "copperRing", "cost": 99, "category": "Trinkets" }
           }
         }
@@ -30,13 +33,20 @@ public abstract class HudTest : MatchTest
         Tuner.Load(Tables);
         Enter();
         Do("start", new Fields().Put("side", 0).Put("cameraStartX", 0f).Put("cameraStartY", 0f));
-        Do(
-            "u",
-            new Fields().Put("id", Hero).Put("prefab", "fighter").Put("class", "hero").Put("key", "hero").Put("tm", 0).Put("o", true)
-                .Put("x", 0f).Put("y", 0f).Put("px", 0f).Put("py", 0f).Put("l", 0.1f).Put("w", 3f).Put("h", 100f).Put("r", 0f).Put("m", 100f)
-        );
+        Create(Hero);
         UserInterface.instance!.SelectUnit(Game.units[Hero], justFollow: true, forceControlToEnd: true);
         Host.Run(0.5f);
+    }
+
+    protected Unit Create(int id, int side = 0)
+    {
+        Do(
+            "u",
+            new Fields().Put("id", id).Put("prefab", "fighter").Put("class", "hero").Put("key", $"legend {id}")
+                .Put("tm", side).Put("o", side == 0).Put("x", 0f).Put("y", 0f).Put("px", 0f).Put("py", 0f)
+                .Put("l", 0.1f).Put("w", 3f).Put("h", 100f).Put("r", 0f).Put("m", 100f)
+        );
+        return Game.units[id];
     }
 
     /// What the game server says, at once.
@@ -53,7 +63,10 @@ public abstract class HudTest : MatchTest
     }
 
     /// The texts that can be read now.
-    protected static bool Shows(SceneObject element, string text) => element.IsActive && element.FindAllBelow<Label>().Exists(label => label.Text == text);
+    protected static bool Shows(SceneObject element, string text) =>
+        element.IsActive && element.FindAllBelow<Label>().Exists(label => TextOf(label) == text);
+
+    static string TextOf(Label label) => label.IsRich ? Regex.Replace(label.Text, "<.*?>", "") : label.Text;
 
     protected SceneObject Screen => Hud.instance!.Owner;
 }

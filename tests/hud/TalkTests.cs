@@ -23,6 +23,19 @@ public sealed class TalkTests : HudTest
     }
 
     [Fact]
+    public void Too_many_news_drive_out_the_oldest_before_their_time()
+    {
+        string[] news = ["a", "b", "c", "d", "e"];
+        foreach (string line in news)
+            Game.infoFeed!.NewInfo(line);
+        foreach (var (seconds, left) in new[] { (0.6f, "bcde"), (0.6f, "cde"), (3, "") })
+        {
+            Host.Run(seconds);
+            Assert.Equal(left, string.Concat(news.Where(line => Shows(Screen, line))));
+        }
+    }
+
+    [Fact]
     public void Lines_follow_each_other_and_tell_friends_from_foes()
     {
         Game.userProfiles["friend"] = new() { Key = "friend", Username = "Maro" };

@@ -1,14 +1,14 @@
 using System.Globalization;
 
 /// The shade over an icon that goes round until it is gone, and the seconds that are left.
-public sealed class CooldownRing : Component
+public sealed class SpellDurationRemaining : Component
 {
     /// Seconds from which on tenths are shown.
     const float Soon = 0.8f;
 
-    public required Image sector;
+    public required Image cooldown;
     public required Polyline edges;
-    public required Label seconds;
+    public required Label cooldownText;
 
     int shownTenths;
 
@@ -16,13 +16,13 @@ public sealed class CooldownRing : Component
     {
         float radius = size * 0.375f;
         var number = Texts.OverWorld("", Place.Fill(), size * 0.3f);
-        var ring = new CooldownRing
+        var ring = new SpellDurationRemaining
         {
-            sector = new(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.CounterClockwise, IsTouchable = false },
+            cooldown = new(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.CounterClockwise, IsTouchable = false },
             edges = new() { Color = Color.White.Fade(0.55f) },
-            seconds = number.Label,
+            cooldownText = number.Label,
         };
-        return new("Cooldown", Place.Center(radius * 2, radius * 2)) { ring, ring.sector, ring.edges, number };
+        return new("Cooldown", Place.Center(radius * 2, radius * 2)) { ring, ring.cooldown, ring.edges, number };
     }
 
     /// `share` is what is left of the whole time.
@@ -31,7 +31,7 @@ public sealed class CooldownRing : Component
         Owner.Active = left > 0;
         if (left <= 0)
             return;
-        sector.Share = share;
+        cooldown.Share = share;
         float radius = Owner.Size.Y / 2;
         var (sin, cos) = MathF.SinCos(-share * MathF.Tau);
         edges.SetPoints(new Vector2(0, radius), default, new Vector2(sin, cos) * radius);
@@ -39,6 +39,6 @@ public sealed class CooldownRing : Component
         if (tenths == shownTenths)
             return;
         shownTenths = tenths;
-        seconds.Text = (tenths / 10f).ToString(left > Soon ? "0" : "0.0", CultureInfo.InvariantCulture);
+        cooldownText.Text = (tenths / 10f).ToString(left > Soon ? "0" : "0.0", CultureInfo.InvariantCulture);
     }
 }

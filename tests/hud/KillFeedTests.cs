@@ -13,8 +13,9 @@ public sealed class KillFeedTests : HudTest
     public void Every_deed_has_its_own_ribbon_in_the_order_of_the_battle()
     {
         Do("kill", Kill("Orrin", "Hobb", multikill: 2, spree: 3));
-        Do("kill", Kill("Velda", "Korrag"));
-        string[][] ribbons = [["Orrin", "Hobb", "for a team DOUBLE kill!"], ["Killing Spree"], ["Velda", "Korrag"]];
+        Do("kill", Kill("<b>Velda", "Korrag"));
+        string[][] ribbons =
+            [["Orrin has killed Hobb", "for a team DOUBLE kill!"], ["Killing Spree"], ["‹b>Velda has killed Korrag"]];
         foreach (string[] words in ribbons)
         {
             Host.Run(0.1f);
@@ -34,9 +35,19 @@ public sealed class KillFeedTests : HudTest
     [InlineData("AllyDragonDefeated", UnitType.Champion, true, UnitType.Dragon, false)]
     [InlineData("EnemyDoubleKill", UnitType.Champion, false, UnitType.Champion, true, 2)]
     [InlineData("Annihilation", UnitType.Champion, true, UnitType.Champion, false, 5)]
-    public void The_announcer_speaks_for_the_player(string line, UnitType killer, bool isKillerOurs, UnitType victim, bool isVictimOurs, int multikill = 0) =>
+    public void The_announcer_speaks_for_the_player(
+        string line,
+        UnitType killer,
+        bool isKillerOurs,
+        UnitType victim,
+        bool isVictimOurs,
+        int multikill = 0
+    ) =>
         Assert.Equal(
             line,
-            Announcments.OfKill(new() { unitType = killer, isUsersTeam = isKillerOurs, teamMultikill = multikill }, new() { unitType = victim, isUsersTeam = isVictimOurs })
+            Announcments.OfKill(
+                new() { unitType = killer, isUsersTeam = isKillerOurs, teamMultikill = multikill },
+                new() { unitType = victim, isUsersTeam = isVictimOurs }
+            )
         );
 }

@@ -1,0 +1,56 @@
+/// A window over the darkened battle, which goes on meanwhile. A click beside it closes it.
+public abstract class MatchWindow : Component
+{
+    const float HeaderHeight = 66,
+        Edge = 24;
+
+    /// Real seconds in which it fades.
+    const float Exit = 0.12f;
+
+    readonly Animator motions = Motions.Window();
+
+    /// Closed at first. The content's parts stand one below the other, and the window is as high as they need.
+    public SceneObject Create(string name, float width, string icon, SceneObject title, params SceneObject[] content)
+    {
+        title.Place = Place.Fill(79, 0, 76, 0);
+        var whole = new SceneObject(name, Place.Fill())
+        {
+            new Canvas { Order = 20 },
+            this,
+            motions,
+            new SceneObject("Behind", Place.Fill()) { new Image { Color = Palette.Darkness }, new Button(CloseAnimation) },
+            new SceneObject("Window", Place.Center(width, 0))
+            {
+                Kit.Piece("window"),
+                new Column { Fit = Fit.Height, Spacing = 16, Padding = new(0, 0, 0, Edge), Align = new(0.5f, 1) },
+                new SceneObject("Header", Place.Center(width, HeaderHeight))
+                {
+                    Kit.Icon(icon, Place.Left(26, 0, 42, 42)),
+                    title,
+                    Buttons.Close(Place.TopRight(16, 10, 46, 46), CloseAnimation),
+                },
+                content,
+            },
+        };
+        whole.Active = false;
+        return whole;
+    }
+
+    public void Open() => Owner.Active = true;
+
+    protected override void Activated() => motions.Play("OpenMenu");
+
+    public void CloseAnimation()
+    {
+        motions.Trigger("CloseMenu");
+        Run(CloseLater());
+    }
+
+    IEnumerable<Wait> CloseLater()
+    {
+        yield return Wait.RealSeconds(Exit);
+        Close();
+    }
+
+    public void Close() => Owner.Active = false;
+}

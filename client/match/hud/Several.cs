@@ -1,0 +1,15 @@
+/// For screens that have a number of the same thing: cards, slots, icons.
+static class Several
+{
+    public static SceneObject[] Of(int count, Func<SceneObject> create) => [.. Enumerable.Range(0, count).Select(_ => create())];
+
+    public static T[] Each<T>(this SceneObject[] elements)
+        where T : Component => [.. elements.Select(element => element.Find<T>()!)];
+
+    /// Lets them stand in an initialiser like a single child.
+    public static void Add(this SceneObject parent, SceneObject[] children)
+    {
+        foreach (var child in children)
+            parent.Add(child);
+    }
+}

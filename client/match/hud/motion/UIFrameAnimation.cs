@@ -1,0 +1,22 @@
+/// Shows pictures in the element's image like a flip book, round and round.
+public sealed class UIFrameAnimation : Component
+{
+    public required Picture[] frames;
+
+    /// Pictures a second.
+    public float frameRate = 30;
+
+    Image image = null!;
+    float elapsedTime;
+    int currentFrame;
+
+    protected override void FirstStep() => image = Owner.Image;
+
+    protected override void Step()
+    {
+        elapsedTime += Time.Step;
+        if (elapsedTime >= 1 / (frameRate == 0 ? 1 : frameRate))
+            (elapsedTime, currentFrame) = (0, (currentFrame + 1) % frames.Length);
+        image.Picture = frames[currentFrame];
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tests;
+
+public sealed class OverviewTests : HudTest
+{
+    public OverviewTests()
+    {
+        Game.teamALoadout = new() { Users = ["me"], Top = "legend 1" };
+        Game.teamBLoadout = new() { Users = ["maro", "bot"], Top = "legend 2" };
+        foreach (string key in (string[])["me", "maro", "bot"])
+            Game.userProfiles[key] = new() { Key = key, Username = key.ToUpperInvariant(), IsAi = key == "bot" };
+    }
+
+    [Fact]
+    public void The_score_opens_the_overview_which_keeps_the_secrets_of_foes_and_Escape_closes_only_that()
+    {
+        Create(2, side: 1).inventory = [new() { id = 5, hasBeenPickedUp = true }, new() { id = 1 }];
+        Host.Press("Score");
+        Host.Run(0.3f);
+        var overview = Hud.instance!.overviewPanel!;
+        Assert.True(Shows(overview.left.Owner, "ME") && Shows(overview.right.Owner, "MARO"));
+        Assert.Equal(
+            [AssetCache.GetInventory("copperRing"), AssetCache.GetInventory("Unknown")],
+            overview.right.legends[0].items.Where(item => item.Owner.IsActive).Select(item => item.Picture)
+        );
+        Host.Key(Keys.Escape);
+        Host.Run(0.3f);
+        Assert.Equal((false, false), (overview.Owner.Active, Game.pauseMenu!.Active));
+    }
+
+    [Fact]
+    public void Spectators_choose_among_the_people_who_play_and_between_the_sides()
+    {
+        Do("start", new Fields().Put("side", -1));
+        Host.Frame();
+        Assert.Equal(["ME", "MARO"], Screen.FindAllBelow<PlayerSpectateCard>().Select(card => card.usernameText.Text));
+        Host.Press("MARO");
+        Assert.Equal("maro", UserInterface.instance!.followPlayer);
+        Host.Press("SWITCH SIDES");
+        Assert.True(Game.IsSpectatingTeam(1));
+    }
+}

@@ -1,0 +1,84 @@
+using Quorvale;
+
+namespace Tests;
+
+/// What a player or a spectator does in the match's own scene, and what the server hears of it.
+public sealed class MatchSceneTests : MatchTest
+{
+    void Begin(int side)
+    {
+        Tuner.Load(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
+        Enter();
+        Say("start", new Fields().Put("side", side));
+        Host.Run(1); // the cover lifts
+    }
+
+    Fields Heard(string command, Func<Fields, bool>? fits = null)
+    {
+        var all = Server.Heard.Where(heard => heard.Command == command).Select(heard => heard.Fields).Where(fits ?? (_ => true));
+        Await(all.Any);
+        return all.First();
+    }
+
+    static Fields Creep(int id, int side) =>
+        new Fields().Put("id", id).Put("prefab", "creepMelee").Put("tm", side).Put("h", 9f).Put("m", 9f);
+
+    [Fact]
+    public void A_spectator_who_switches_sides_gets_all_units_anew_and_calls_the_others_own()
+    {
+        Begin(side: -1);
+        var game = Game.instance!;
+        Say("u", Creep(7, side: 1));
+        Assert.False(game.units[7].isOwnedByUser);
+        game.SwitchSpectatorSidesButton();
+        Assert.Empty(game.units);
+        Heard("c", view => view.Float("w") == 0);
+        Say("u", Creep(7, side: 1));
+        Assert.True(game.units[7].isOwnedByUser);
+    }
+
+    [Fact]
+    public void A_spectator_looks_where_the_followed_player_does()
+    {
+        Begin(side: -1);
+        UserInterface.instance!.followPlayer = "anna";
+        Say("cf", new Fields().Put("k", "anna").Put("x", 6f).Put("y", 2f));
+        Say("cf", new Fields().Put("k", "bert").Put("x", -6f).Put("y", 0f));
+        Host.Run(4);
+        Assert.InRange(Vector2.Distance(Camera.Main!.Owner.Position.AsVector2(), new(6, 2)), 0, 0.2f);
+    }
+
+    [Fact]
+    public void A_click_collects_gold_from_the_ground()
+    {
+        Begin(side: 0);
+        Say("goldToCollect", new Fields().Put("id", 5).Put("gold", 25).Put("x", 1f).Put("y", 0f));
+        Host.Frame();
+        Host.Press(Assert.Single(World.FindAll<CollectGold>()).Owner.FindChild("Button")!);
+        Assert.Equal(5, Heard("collectGold").Int("id"));
+        Assert.Equal(3, World.FindAll<CollectGoldEffect>().Count);
+        Assert.Empty(World.FindAll<CollectGold>());
+    }
+
+    [Fact]
+    public void Z_sprays_a_sign_for_all_but_not_from_within_the_chat()
+    {
+        Begin(side: 0);
+        Host.Key(Keys.Z);
+        Heard("gd");
+        Host.Key(Keys.Enter);
+        Host.Key(Keys.Z);
+        Assert.Single(World.FindAll<GroundSpray>());
+    }
+
+    [Theory]
+    [InlineData(50, 5)]
+    [InlineData(101, 3)]
+    [InlineData(900, 1)]
+    public void The_slower_the_answer_the_fewer_bars(int ping, int bars)
+    {
+        Begin(side: 0);
+        PingDisplay.SetPing(ping);
+        Assert.Equal(bars, PingDisplay.instance!.bars.Count(bar => bar.Enabled));
+    }
+}

@@ -1,0 +1,70 @@
+namespace Tests;
+
+public sealed class KindTests : UnitTest
+{
+    void Kill(Unit unit) => Say("d", new Fields().Put("id", unit.id).Put("d", true));
+
+    [Theory]
+    [InlineData("tower")]
+    [InlineData("goblinTower")]
+    public void A_tower_aims_at_whom_the_client_has_and_leaves_a_ruin(string kind)
+    {
+        var tower = (Tower)Create(kind, 1, 0);
+        var creep = Create("creepMelee", 2, 3, isOwn: false);
+        Say("target", new Fields().Put("id", 1).Put("t", 2));
+        host.Frame();
+        Assert.Equal((true, 3), (tower.targetLineRenderer.Owner.IsActive, tower.targetLineRenderer.Points[1].X));
+        Kill(creep);
+        host.Frame();
+        Assert.False(tower.targetLineRenderer.Owner.IsActive);
+        Kill(tower);
+        host.Run(1);
+        Assert.False(tower.Exists());
+        Assert.True(Assert.Single(All<TowerRuin>()).rubble.IsActive);
+    }
+
+    [Fact]
+    public void A_core_bursts_though_the_match_has_come_to_a_halt()
+    {
+        var core = (Nexus)Create("nexus", 1, 0);
+        Kill(core);
+        Time.Scale = 0;
+        host.Run(Game.EndGameDelay - 0.1f);
+        Assert.True(core.gem.Exists());
+        host.Run(0.2f);
+        Assert.Equal((true, false), (core.Exists(), core.gem.Exists()));
+    }
+
+    [Fact]
+    public void A_beaten_dragon_counts_down_to_its_capture_and_asks_no_more_when_it_is_dead()
+    {
+        var dragon = (Dragon)Create("riverDragon", 1, 0, isOwn: false);
+        Say("customUnitCommand", new Fields().Put("id", 1).Put("f", "EnableSlayOrCapturePanel"));
+        host.Run(Tuner.GetUnitParameter("riverDragon", "timeTillAutomaticallyWillBeCaptured").Number - 2.2f);
+        Assert.Equal("CAPTURE (3)", dragon.timeTillAutomaticallyCapturesText.Text);
+        Kill(dragon);
+        Assert.False(dragon.slayOrCapturePanel.IsActive);
+    }
+
+    [Fact]
+    public void A_plant_grows_out_of_the_ground_whatever_the_server_says_meanwhile()
+    {
+        var plant = Create("PlantTurret", 1, 0);
+        Walk(plant, 0, 0);
+        Assert.Equal("Spawn", Animation(plant));
+        host.Run(3);
+        Assert.Equal("Stand", Animation(plant));
+    }
+
+    [Theory]
+    [InlineData("fighter", 2f, true)]
+    [InlineData("fighter", -2f, false)]
+    [InlineData("creepMelee", 2f, false)]
+    public void What_hides_a_legend_becomes_thin(string kind, float y, bool isThin)
+    {
+        var tower = (Tower)Create("tower", 1, 0);
+        Create(kind, 2, 0, y);
+        host.Run(0.3f);
+        Assert.Equal(isThin, tower.picture.Color.A < 0.5f);
+    }
+}
