@@ -5,11 +5,18 @@ using Quorvale.Api.Model;
 /// One side's players and legends, before the match. What arrives here the match needs too.
 sealed class LoadoutPreGameDisplay : Component
 {
+    public enum MatchSide
+    {
+        Left,
+        Right,
+    }
+
+    public required MatchSide matchSide;
     public required SceneObject namePlate;
     public required Label usernameText;
 
     /// In the order in which lanes are used; small matches leave the last of them empty.
-    public required PreGameCard[] cards;
+    public required ChampionAvatarCard[] cards;
 
     readonly List<string> usernames = [];
     Match match = new();
@@ -44,7 +51,7 @@ sealed class LoadoutPreGameDisplay : Component
                 UpdateChampionCard(key, cards[i]);
     }
 
-    void UpdateChampionCard(string championKey, PreGameCard card) =>
+    void UpdateChampionCard(string championKey, ChampionAvatarCard card) =>
         ChampionApi.GetChampion(
             championKey,
             legend =>
@@ -52,8 +59,11 @@ sealed class LoadoutPreGameDisplay : Component
                 if (legend == null)
                     return;
                 Game.legendProfiles[championKey] = legend;
-                if (!IsDestroyed)
-                    card.Show(legend);
+                if (IsDestroyed)
+                    return;
+                card.PreGameLoad(legend, matchSide);
+                if (match.IsMultiplayer != false || match.Level?.VersionedLevelId is "goblinTutorial1" or "firstRealGame")
+                    card.HideRating();
             },
             (status, message) => Log.Warning($"{message} {status}")
         );

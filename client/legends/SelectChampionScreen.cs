@@ -5,10 +5,17 @@ using Quorvale.Api.Model;
 /// The player's legends, to choose one for a lane. It lies in the play menu.
 sealed class SelectChampionScreen : Component
 {
+    const float CellWidth = 139,
+        CellHeight = 268;
+
+    /// Places in a row of the list.
+    const int Columns = 6;
+
     /// The lane for which the player chooses.
     public string position = "top";
 
     public required Label title;
+    public required ScrollView list;
 
     /// Counts the player's changes of the lanes, and those of which the server knows.
     int edits,
@@ -17,24 +24,28 @@ sealed class SelectChampionScreen : Component
     public static SceneObject Create(Place place)
     {
         var title = Texts.Heading("", Place.TopLeft(22, 12, 700, 30));
+        var list = Lists.Grid(Place.Fill(18, 50, 8, 14), CellWidth, CellHeight, Cell());
         return new("Legends", place)
         {
-            new SelectChampionScreen { title = title.Label },
+            new SelectChampionScreen { title = title.Label, list = list.Find<ScrollView>()! },
             Kit.Piece("panel"),
             title,
-            Lists.Grid(Place.Fill(14, 48, 12, 12), 138, 204, Pick()),
+            list,
         };
     }
 
-    /// A legend with what a press does.
-    static SceneObject Pick()
+    /// A legend with what a press does, and the free place that is there without one.
+    static SceneObject Cell()
     {
-        var avatar = ChampionAvatarCard.Create(Place.Top(0, 10, 126, 166), 1.15f, isPortrait: true);
-        var word = Texts.Name("", Place.Fill(6, 0, 6, 3), TextAlign.Center);
-        word.Label.Size = 15;
-        avatar.Add(new SceneObject("Choice", Place.Bottom(0, -22, 118, 34)) { Kit.Piece("button-second"), word });
-        avatar.Find<ChampionAvatarCard>()!.selectButtonText = word.Label;
-        return new("Legend", Place.Center(138, 204)) { avatar };
+        static Place Card() => Place.Top(3, 10, CellWidth - 9, 204);
+        var avatar = ChampionAvatarCard.Create(Card(), 1.15f, isPortrait: true);
+        var card = avatar.Find<ChampionAvatarCard>()!;
+        var choice = Buttons.Second("", Place.Bottom(0, -52, CellWidth - 9, 46));
+        (choice.Name, choice.Label.Size) = ("Choice", 15);
+        card.selectButtonText = choice.Label;
+        avatar.Add(choice);
+        var free = new SceneObject("Free", Card()) { new Image(Kit.PieceNamed("card-empty")) { CornerScale = 1.15f } };
+        return new("Legend", Place.Center(CellWidth, CellHeight)) { free, avatar };
     }
 
     protected override void FirstStep() => State.champions.AddListener(Load);
@@ -47,37 +58,31 @@ sealed class SelectChampionScreen : Component
             return;
         string lane = Localization.Localize(PlayMenu.PositionToTitle(position)).ToUpperInvariant();
         title.Text = $"{lane} {Localization.Localize("LANE")}";
-        var cards = Owner.FindAllBelow<ChampionAvatarCard>(withInactive: true);
-        int used = 0;
-        foreach (var legend in Sorted())
+        List<Champion> legends = [.. Sorted()];
+        int rows = Math.Max((legends.Count + Columns - 1) / Columns, (int)MathF.Round(list.Owner.Size.Y / CellHeight));
+        var cells = list.Content.Children;
+        while (cells.Count < rows * Columns)
+            list.Content.Add(Cell());
+        for (int i = 0; i < cells.Count; i++)
         {
-            if (used == cards.Count)
-                cards.Add(Copy(cards[0]));
-            Show(cards[used++], legend);
+            cells[i].Active = i < rows * Columns;
+            Show(cells[i], legends.ElementAtOrDefault(i));
         }
-        foreach (var card in cards.Skip(used))
-            card.Owner.Parent!.Active = false;
     }
 
-    static ChampionAvatarCard Copy(ChampionAvatarCard card)
+    void Show(SceneObject cell, Champion? legend)
     {
-        var original = card.Owner.Parent!;
-        var copy = original.Clone();
-        original.Parent!.Add(copy);
-        return copy.FindBelow<ChampionAvatarCard>(withInactive: true)!;
-    }
-
-    void Show(ChampionAvatarCard card, Champion legend)
-    {
-        bool isHere = IsHere(legend);
-        card.Owner.Parent!.Active = true;
+        var card = cell.FindBelow<ChampionAvatarCard>(withInactive: true)!;
         card.Load(legend);
+        cell.FindChild("Free")!.Active = legend == null;
+        if (legend == null)
+            return;
+        bool isHere = IsHere(legend);
         card.card.IsChosen = isHere;
         card.selectButtonText!.Text = Localization.Localize(isHere ? "CUSTOMIZE" : "SELECT").ToUpperInvariant();
-        string lane = position;
-        card.actionButton.Action = isHere
-            ? () => ChampionMenu.instance.Load(legend, isSpendingGems: false, isAbleToSwapThroughLegends: false)
-            : () => SetPosition(legend, lane);
+        card.actionButton.Action = cell.FindChild("Choice")!.Button.Action = isHere
+            ? card.ShowProfile
+            : () => SetPosition(legend, position);
     }
 
     IEnumerable<Champion> Sorted()
@@ -87,7 +92,7 @@ sealed class SelectChampionScreen : Component
             .champions.t.Values.Where(legend => !(isTutorial && legend.ChampionClass is "blueNinja" or "healer"))
             .OrderByDescending(legend => isTutorial ? legend.ChampionClass == "elvenArcher" : IsHere(legend))
             .ThenBy(legend => TrainingMenu.GetTrainingForChampion(legend) != null)
-            .ThenBy(legend => Loadout.GetChampionPosition(legend) != null)
+            .ThenBy(PlayMenu.IsChampionInLoadout)
             .ThenByDescending(legend => legend.PowerLevel ?? 0);
     }
 

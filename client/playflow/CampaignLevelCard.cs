@@ -4,8 +4,12 @@ using Quorvale.Ui;
 /// A level of the campaign with a star for each difficulty in which it is won.
 sealed class CampaignLevelCard : Component
 {
-    const float Width = 232,
-        Height = 224;
+    public const float Width = 236,
+        Height = 280;
+
+    const float PictureHeight = 168;
+
+    static readonly Color outOfReach = "#857BA3";
 
     public required MatchPicture picture;
     public required Label levelName;
@@ -20,16 +24,13 @@ sealed class CampaignLevelCard : Component
 
     public static SceneObject Create()
     {
-        var picture = MatchPicture.Create(Place.Top(0, 8, Width - 16, 128), LevelPictures.Of(""));
-        var name = Texts.Name("", Place.Top(0, 142, Width - 24, 26), TextAlign.Center);
-        var stars = new SceneObject("Stars", Place.Bottom(0, 10, 132, 42)) { new Row { Spacing = 3 } };
+        var picture = MatchPicture.Create(Place.Top(0, 8, Width - 16, PictureHeight), LevelPictures.Of(""));
+        var name = Texts.Name("", Place.Top(0, PictureHeight + 18, Width - 24, 28), TextAlign.Center);
+        name.Label.Size = 18;
+        var stars = new SceneObject("Stars", Place.Bottom(0, 14, 132, 42)) { new Row { Spacing = 3 } };
         for (int i = 0; i < 3; i++)
             stars.Add(Kit.Icon("star", Place.Center(42, 42)));
-        var closed = new SceneObject("Lock", Place.Top(0, 8, Width - 16, 128))
-        {
-            new Image { Color = Palette.Darkness, IsTouchable = false },
-            Kit.Icon("lock", Place.Center(56, 56)),
-        };
+        var closed = Kit.Icon("lock", Place.Bottom(0, 14, 44, 44));
         var button = new QuorvaleButton { PressedScale = 0.98f };
         return new("Level", Place.Center(Width, Height))
         {
@@ -55,7 +56,7 @@ sealed class CampaignLevelCard : Component
     {
         Owner.Name = level.VersionedLevelId ?? "";
         picture.Picture = LevelPictures.Of(level.VersionedLevelId);
-        levelName.Text = level.Title ?? "";
+        levelName.Text = Localization.Localize(level.Title ?? "");
         for (int i = 0; i < stars.Length; i++)
             stars[i].Color = level.IsFinishedDifficulty(CampaignDifficultyButton.Difficulties[i]) ? Color.White : Color.Black.Fade(0.35f);
         button.Action = () => CampaignMenu.instance!.SelectLevel(level);
@@ -63,5 +64,6 @@ sealed class CampaignLevelCard : Component
         header.Active = isUnlocked;
         button.IsInteractable = isUnlocked || QuorvaleSettings.IsDevModeAccess();
         lockImage.Active = !button.IsInteractable;
+        picture.image.Color = button.IsInteractable ? Color.White : outOfReach;
     }
 }

@@ -6,11 +6,12 @@ using Quorvale.Api.Model;
 /// The levels of the campaign, and the one that the player wants to try.
 sealed class CampaignMenu : SingleMenu<CampaignMenu>
 {
-    public required ScrollView scrollRect;
-    public required SceneObject startLevelPanel;
+    static readonly string[] opponentOrder = ["adc", "sup", "top", "mid", "jun"];
 
-    /// For those who have not chosen a level.
-    public required SceneObject startTutorialPanel;
+    public required ScrollView scrollRect;
+    public required Menu startLevelPanel,
+        startTutorialPanel;
+    public required MatchPicture selectedPicture;
     public required Label selectedTitle,
         selectedDescription;
     public required CampaignDifficultyButton[] difficultyButtons;
@@ -19,15 +20,12 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
 
     protected override void Activated()
     {
-        ShowStartPanel(false);
         if (!State.campaignData.HasState())
             return;
         if (State.campaignData.t.TryGetValue(State.PRIMARY_CAMPAIGN, out var campaign))
             ShowLevels(campaign.Levels ?? []);
         Tracker.Track(Event.menu_saga);
     }
-
-    void ShowStartPanel(bool isChosen) => (startLevelPanel.Active, startTutorialPanel.Active) = (isChosen, !isChosen);
 
     void ShowLevels(List<Level> levels)
     {
@@ -42,24 +40,21 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
         }
     }
 
-    protected override void Step()
-    {
-        if (!IsMenuFullyOpen())
-            scrollRect.Position = default;
-    }
+    public void PlayTutorialButton() => startTutorialPanel.ShowMenu();
 
     public void SelectLevel(Level level)
     {
         selectedLevel = level;
         Log.Info($"Select level: {level.VersionedLevelId}");
-        ShowStartPanel(true);
-        selectedTitle.Text = level.Title ?? "";
-        selectedDescription.Text = level.Description ?? "";
+        startLevelPanel.ShowMenu();
+        selectedPicture.Picture = LevelPictures.Of(level.VersionedLevelId);
+        selectedTitle.Text = Localization.Localize(level.Title ?? "");
+        selectedDescription.Text = Localization.Localize(level.Description ?? "");
         foreach (var button in difficultyButtons)
             button.Setup(level);
         SoundManager.PlaySoundInterface("ButtonDown", 128, SoundManager.MIXER_GROUP.UI, 0.25f, false);
 
-        var opponents = startLevelPanel.FindAllBelow<ChampionAvatarCard>(withInactive: true);
+        var opponents = startLevelPanel.Owner.FindAllBelow<ChampionAvatarCard>(withInactive: true);
         foreach (var card in opponents)
             card.Owner.Active = false;
         if (level.User is not { } opponent)
@@ -78,7 +73,7 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
     {
         for (int i = 0; i < cards.Count; i++)
         {
-            string position = Loadout.positionAbreviations[i];
+            string position = opponentOrder[i];
             var card = cards[i];
             if (
                 !PlayMenu.IsUsedPositionAtThisLegendNumber(position, level.NumLegends ?? 0)
@@ -96,5 +91,5 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
         }
     }
 
-    public void StartLevel(string difficulty) => PlayMenu.instance?.SelectLevel(selectedLevel, startsAtOnce: false, difficulty);
+    public void StartLevel(string difficulty) => PlayMenu.instance?.SelectLevel(selectedLevel, autoStart: false, difficulty);
 }

@@ -1,61 +1,83 @@
+/// All levels of the campaign at one glance. A level and the tutorial each open in a window before them.
 static class CampaignScreen
 {
-    const float Width = 1236,
-        LevelsHeight = 248;
+    const float Gap = 14;
 
-    public static SceneObject Create()
+    public static IEnumerable<SceneObject> Create()
     {
         var levels = Levels();
-        var title = Texts.Title("", Place.TopLeft(28, 22, 860, 34));
-        var description = Texts.Body("", Place.TopLeft(28, 60, 860, 24), color: Palette.Second);
-        var opponents = new SceneObject("Opponents", Place.TopLeft(28, 112, 720, 166)) { new Row { Spacing = 12 } };
-        for (int i = 0; i < 5; i++)
-            opponents.Add(ChampionAvatarCard.Create(Place.Center(126, 166), 1.15f, isPortrait: true));
+        var picture = MatchPicture.Create(Place.TopLeft(0, 0, 384, 216), LevelPictures.Of(""));
+        var title = Texts.Title("", Place.TopLeft(412, 52, 660, 48));
+        title.Label.Size = 36;
+        var description = Texts.Body("", Place.TopLeft(412, 108, 660, 100), color: Palette.Second);
+        (description.Label.Size, description.Label.VerticalAlign) = (20, VerticalAlign.Top);
         SceneObject[] difficulties = [.. CampaignDifficultyButton.Difficulties.Select(CampaignDifficultyButton.Create)];
-        var choice = new SceneObject("Difficulties", Place.Right(28, 0, 296, 250)) { new Column { Spacing = 18, Align = new(0, 0.5f) } };
-        foreach (var button in difficulties)
-            choice.Add(button);
-        var start = new SceneObject("Start", Place.Fill()) { Kit.Piece("panel"), title, description, opponents, choice };
-        var tutorial = new SceneObject("Tutorial", Place.Fill())
+        var start = new SceneObject("Start", Place.Fill())
         {
-            Kit.Piece("panel"),
-            Texts.Heading("Choose a level!", Place.Top(0, 70, 800, 30), TextAlign.Center),
-            Texts.Body("New here? Learn to lead a legend, step by step.", Place.Top(0, 114, 800, 26), TextAlign.Center, Palette.Second),
-            Buttons.Second("TUTORIAL", Place.Top(0, 164, 240, 58), () => PlayMenu.instance!.PlayTutorial()),
+            new OverlayContentMenu { title = "CAMPAIGN" },
+            picture,
+            title,
+            description,
+            Opponents(),
+            Choice(difficulties),
         };
-        var menu = new SceneObject("Campaign", Place.Top(0, 0, Width, 0))
+        var tutorial = Tutorial();
+        var menu = new CampaignMenu
         {
-            new CampaignMenu
-            {
-                title = "CAMPAIGN",
-                scrollRect = levels.Find<ScrollView>()!,
-                startLevelPanel = start,
-                startTutorialPanel = tutorial,
-                selectedTitle = title.Label,
-                selectedDescription = description.Label,
-                difficultyButtons = [.. difficulties.Select(button => button.Find<CampaignDifficultyButton>()!)],
-            },
-            levels,
-            new SceneObject("Level", Place.Top(0, LevelsHeight + 32, Width, 312)) { start, tutorial },
+            title = "CAMPAIGN",
+            scrollRect = levels.Find<ScrollView>()!,
+            startLevelPanel = start.Find<OverlayContentMenu>()!,
+            startTutorialPanel = tutorial.Find<OverlayContentMenu>()!,
+            selectedPicture = picture.FindBelow<MatchPicture>()!,
+            selectedTitle = title.Label,
+            selectedDescription = description.Label,
+            difficultyButtons = [.. difficulties.Select(button => button.Find<CampaignDifficultyButton>()!)],
         };
-        return Frames.Screen("Campaign", menu);
+        var screen = Frames.Screen("Campaign", new SceneObject("Campaign", Place.Fill()) { menu, levels });
+        screen.Add(Buttons.Second("TUTORIAL", Place.TopRight(20, 11, 220, 56), menu.PlayTutorialButton, "flag"));
+        return [screen, Frames.Window("Level", 1120, 560, "flag", start), Frames.Window("Tutorial", 560, 540, "flag", tutorial)];
     }
 
     static SceneObject Levels()
     {
-        var all = new SceneObject(
-            "Content",
-            new()
-            {
-                AnchorMin = Vector2.Zero,
-                AnchorMax = Vector2.UnitY,
-                Pivot = Vector2.Zero,
-            }
-        )
+        var all = new SceneObject("Content", Place.Top(0, 0, 5 * (CampaignLevelCard.Width + Gap) - Gap, 0))
         {
-            new Row { Fit = Fit.Width, Spacing = 14, Align = new(0, 0.5f) },
+            new Grid(CampaignLevelCard.Width, CampaignLevelCard.Height) { Spacing = new(Gap), Fit = Fit.Height },
+            new OneByOne(),
             CampaignLevelCard.Create(),
         };
-        return new("Levels", Place.Top(0, 14, Width, LevelsHeight)) { new ScrollView { IsHorizontal = true, IsVertical = false }, all };
+        return new("Levels", Place.Center(1280, 2 * CampaignLevelCard.Height + Gap)) { new ScrollView(), all };
     }
+
+    static SceneObject Opponents()
+    {
+        var row = new SceneObject("Opponents", Place.BottomLeft(0, 0, 752, 214))
+        {
+            Kit.Piece("panel-inset"),
+            new Row { Spacing = 14, Align = new(0.5f) },
+        };
+        for (int i = 0; i < 5; i++)
+            row.Add(ChampionAvatarCard.Create(Place.Center(132, 176), 1.15f));
+        return row;
+    }
+
+    static SceneObject Choice(SceneObject[] difficulties)
+    {
+        var column = new SceneObject("Difficulties", Place.BottomRight(0, 0, 296, 214))
+        {
+            new Column { Spacing = 11, Align = new(0, 0.5f) },
+        };
+        foreach (var button in difficulties)
+            column.Add(button);
+        return column;
+    }
+
+    static SceneObject Tutorial() =>
+        new("Tutorial", Place.Fill())
+        {
+            new OverlayContentMenu { title = "TUTORIAL" },
+            MatchPicture.Create(Place.Top(0, 0, 512, 280), LevelPictures.Of("goblinTutorial1")),
+            Texts.Body("New here? Learn to lead a legend, step by step.", Place.Top(0, 292, 512, 50), TextAlign.Center),
+            Buttons.Main("PLAY", Place.Bottom(0, 4, 260, 72), () => PlayMenu.instance!.PlayTutorial(), "swords", 28),
+        };
 }

@@ -1,4 +1,5 @@
-/// A piece of a speech that becomes visible when its turn has come. The delay is in seconds, the speed in opacity of 255 a frame.
+/// A piece of a speech that becomes visible when its turn has come. The delay is in seconds, the speed in opacity of 255
+/// for a sixtieth of a second.
 sealed class FadeWord(string word, float delay, float speed, string colorHex)
 {
     float elapsedTime,
@@ -11,7 +12,7 @@ sealed class FadeWord(string word, float delay, float speed, string colorHex)
         if (elapsedTime < delay)
             elapsedTime += deltaTime;
         else
-            alpha = MathF.Min(alpha + speed, 255);
+            alpha = MathF.Min(alpha + speed * 60 * deltaTime, 255);
     }
 
     public string GetWord() => $"<color=#{colorHex}{(int)alpha:X2}>{word}</color>";

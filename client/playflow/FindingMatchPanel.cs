@@ -57,15 +57,14 @@ sealed class FindingMatchPanel : Menu
             hasSetCancelButtonActive = cancelButton.IsInteractable = true;
         var status = State.matchMakingStatus.t;
         bool isInQueue = status.IsInQueue == true;
-        timeWaited.Text = isInQueue ? Line("ELAPSED TIME:", secondsWaited) : "";
-        timeToWaitEstimate.Text = isInQueue ? Line("ESTIMATED TIME:", (int)(status.ExpectedWaitTime ?? 0)) : "";
+        timeWaited.Text = isInQueue ? $"{Localization.Localize("ELAPSED TIME:")} {Duration(secondsWaited)}" : "";
+        timeToWaitEstimate.Text = isInQueue ? Localization.Localize("ESTIMATED TIME:") + Duration((int)(status.ExpectedWaitTime ?? 0)) : "";
         int games = State.serverStatus.t.NumGames ?? 0;
         spectatePanel.Active = games > 0;
         spectateInfoText.Text = $"{Number}{games.ToString(CultureInfo.InvariantCulture)}{End} {Localization.Localize("LIVE GAMES")}";
     }
 
-    static string Line(string term, int seconds) =>
-        $"{Localization.Localize(term)}{Number}{Helpers.FormatTimeFromSecondsCompact(seconds)}{End}";
+    static string Duration(int seconds) => $"{Number}{Helpers.FormatTimeFromSecondsCompact(seconds)}{End}";
 
     public void CancelMatchmaking()
     {

@@ -3,13 +3,13 @@ static class FindingMatchScreen
     public static SceneObject Create()
     {
         var altar = AltarSearchingEffect.Create(Place.Left(16, 0, 112, 112));
-        var waited = Line(22);
-        var estimate = Line(-6);
+        var waited = Line(30);
+        var estimate = Line(2);
         var games = Texts.Caption("", Place.Fill(30, 0, 0, 0));
         games.Label.IsRich = true;
-        var spectate = new SceneObject("Spectate", Place.Left(144, -36, 240, 24)) { Kit.Icon("spectate", Place.Left(0, 0, 24, 24)), games };
+        var spectate = new SceneObject("Spectate", Place.Left(144, -30, 240, 24)) { Kit.Icon("spectate", Place.Left(0, 0, 24, 24)), games };
         var cancel = Buttons.Danger("Cancel", Place.Right(20, 0, 136, 56), () => FindingMatchPanel.instance!.CancelMatchmaking());
-        var panel = new SceneObject("Finding match", Place.Top(0, 104, 560, 124))
+        var panel = new SceneObject("Finding match", Place.Top(0, 96, 560, 124))
         {
             new FindingMatchPanel
             {
@@ -21,7 +21,7 @@ static class FindingMatchScreen
                 altar = altar.Find<AltarSearchingEffect>()!,
                 cancelButton = cancel.Button,
             },
-            Kit.Piece("panel-hud"),
+            Kit.Piece("panel"),
             altar,
             waited,
             estimate,

@@ -5,13 +5,12 @@ sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
 {
     public static SceneObject Create()
     {
-        var cards = new SceneObject("Types", Place.Center(1204, 440))
-        {
-            new Row { Spacing = 20, Align = new(0.5f) },
+        const PlayMenu.GAME_MODES practice = PlayMenu.GAME_MODES.PRACTICE;
+        var cards = ModeCard.Board(
             ModeCard.Create(
                 "MULTIPLAYER",
                 "Meet other players, for your rating or just for fun.",
-                LevelPictures.Versus,
+                LevelPictures.Of("level5"),
                 () => MultiplayerSelectMenu.instance!.ShowMenu()
             ),
             ModeCard.Create(
@@ -20,20 +19,20 @@ sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
                 LevelPictures.Of("level4"),
                 () => CampaignMenu.instance!.ShowMenu()
             ),
-            ModeCard.Create("PRACTICE", "Try your legends against the computer.", LevelPictures.Of("practice"), null, PracticeLevels()),
+            ModeCard.Create("PRACTICE", ModeLooks.DescriptionOf(practice), ModeLooks.PictureOf(practice), PracticeLevels()),
             ModeCard.Create(
                 "TUTORIAL",
                 "Learn to lead a legend, step by step.",
                 LevelPictures.Of("goblinTutorial1"),
                 () => instance!.StartTutorial()
-            ),
-        };
+            )
+        );
         var menu = new SceneObject("Game types", Place.Fill()) { new GameTypeSelectScreen { title = "CHOOSE A MATCH" }, cards };
         return Frames.Screen("Game types", menu);
     }
 
     static SceneObject PracticeLevels() =>
-        new("Levels", Place.Bottom(0, 20, 262, 58))
+        new("Levels", Place.Center(296, 56))
         {
             new Row { Spacing = 4 },
             Practice("Normal", "practiceNormal"),
@@ -43,10 +42,10 @@ sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
 
     static SceneObject Practice(string term, string level)
     {
-        var button = Buttons.Second(term, Place.Center(84, 58), () => PlayMenu.instance!.SelectPractice(level));
-        button.Label.Size = 15;
+        var button = Buttons.Second(term, Place.Center(96, 56), () => PlayMenu.instance!.SelectPractice(level));
+        button.Label.Size = 16;
         return button;
     }
 
-    public void StartTutorial() => PlayMenu.instance?.SelectLevel(Level.GetLevel("goblinTutorial1"), startsAtOnce: true, "hard");
+    public void StartTutorial() => PlayMenu.instance?.SelectLevel(Level.GetLevel("goblinTutorial1"), autoStart: true, "hard");
 }

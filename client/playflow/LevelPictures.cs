@@ -3,13 +3,13 @@ static class LevelPictures
 {
     const string Folder = "art/stage/levels";
 
-    /// Of all matches against other players.
+    /// Two teams that face each other.
     public static Picture Versus => Pictures.Get("art/stage/back-loading.svg");
 
     /// The first time each takes a moment, and no menu should open with holes.
     public static void DrawAhead()
     {
-        const float size = 0.46f; // that of the cards
+        const float size = 0.46f; // that of the campaign's cards
         Versus.Prepare(size / 3 * Interface.Scale, priority: 1);
         foreach (string path in Resources.List(Folder))
             Pictures.Get(path).Prepare(size * Interface.Scale, priority: 1);

@@ -14,9 +14,14 @@ sealed class MatchPicture : Component
         }
     }
 
-    public static SceneObject Create(Place place, Picture picture)
+    /// `kept` is the spot that is never cut off, from (0, 0) at the lower left to (1, 1); usually the middle.
+    public static SceneObject Create(Place place, Picture picture, Vector2? kept = null)
     {
-        var view = new SceneObject("View", Place.Center(0, 0)) { new Image(picture) { IsTouchable = false } };
+        var anchor = kept ?? new(0.5f);
+        var view = new SceneObject("View", new() { AnchorMin = anchor, AnchorMax = anchor, Pivot = anchor })
+        {
+            new Image(picture) { IsTouchable = false },
+        };
         var frame = Kit.Piece("portrait");
         frame.IsTouchable = false;
         return new("Picture", place)

@@ -1,32 +1,53 @@
 using Quorvale.Ui;
 
-/// One kind of match to choose: a picture, its name, and what it is like.
+/// One kind of match to choose: a picture, and on its lower edge its name and what it is like.
 static class ModeCard
 {
-    public const float Width = 286,
-        Height = 430;
+    public const float Width = 610,
+        Height = 292;
 
-    const float PictureHeight = 164;
+    const float Gap = 16,
+        BandHeight = 84;
 
-    /// Without an action its parts are what can be pressed.
-    public static SceneObject Create(string term, string description, Picture picture, Action? action, params SceneObject[] parts)
+    /// Four cards fill the screen.
+    public static SceneObject Board(params SceneObject[] cards)
     {
-        var about = Texts.Body(description, Place.Top(0, PictureHeight + 66, Width - 40, 90), TextAlign.Center, Palette.Second);
-        about.Label.VerticalAlign = VerticalAlign.Top;
-        var card = new SceneObject(term, Place.Center(Width, Height))
+        var board = new SceneObject("Modes", Place.Center(2 * Width + Gap, 2 * Height + Gap))
         {
-            Kit.Piece("panel"),
-            MatchPicture.Create(Place.Top(0, 10, Width - 20, PictureHeight), picture),
-            Texts.Heading(term, Place.Top(0, PictureHeight + 26, Width - 32, 30), TextAlign.Center),
-            about,
+            new Grid(Width, Height) { Columns = 2, Spacing = new(Gap) },
+            new OneByOne(),
         };
-        if (action != null)
-        {
-            card.Add(new QuorvaleButton(action) { PressedScale = 0.98f });
-            card.Add(Buttons.Second("CHOOSE", Place.Bottom(0, 20, 200, 58), action));
-        }
-        foreach (var part in parts)
-            card.Add(part);
+        foreach (var card in cards)
+            board.Add(card);
+        return board;
+    }
+
+    /// The whole card can be pressed.
+    public static SceneObject Create(string term, string description, Picture picture, Action action)
+    {
+        var card = Create(term, description, picture, Buttons.Second("CHOOSE", Place.Center(160, 56), action));
+        card.Add(new QuorvaleButton(action) { PressedScale = 0.98f });
         return card;
+    }
+
+    public static SceneObject Create(string term, string description, Picture picture, SceneObject buttons)
+    {
+        picture.Prepare(Width / picture.Size.X * Interface.Scale, priority: 1); // no menu should open with holes
+        var size = buttons.Place!.Size;
+        buttons.Place = Place.Right(14, 0, size.X, size.Y);
+        var about = Texts.Body(description, Place.Fill(18, 40, size.X + 26, 4), color: Palette.Second);
+        (about.Label.Size, about.Label.VerticalAlign) = (14, VerticalAlign.Top);
+        var view = MatchPicture.Create(Place.Fill(), picture, kept: Vector2.Zero);
+        view.Children[0]
+            .Add(
+                new SceneObject("Band", Place.Bottom(0, 0, Width - 10, BandHeight))
+                {
+                    new Image { Color = Palette.Night.Fade(0.88f) },
+                    Texts.Heading(term, Place.TopLeft(18, 9, Width - size.X - 54, 30)),
+                    about,
+                    buttons,
+                }
+            );
+        return new(term, Place.Center(Width, Height)) { new TouchArea(), view };
     }
 }

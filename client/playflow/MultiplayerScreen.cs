@@ -6,44 +6,51 @@ static class MultiplayerScreen
 
     public static SceneObject Create()
     {
-        var rating = Texts.Name("", Place.Fill(40, 0, 0, 0), color: Palette.Gold);
-        rating.Label.Size = 20;
-        SceneObject[] party = [AsParty(), AsParty()];
+        var rating = Texts.OverWorld("", Place.Center(0, 52), 44, color: Palette.Gold);
+        rating.Label.Fit = Fit.Width;
         var servers = SelectGameServer.Create();
-        var readout = Texts.Caption("", Place.Bottom(0, 10, 900, 20), TextAlign.Center);
-        readout.Add(new CurrentServerStatsDisplay { onlineUsersText = readout.Label });
-        var krovis = Mode("KROVIS' LAST STAND", PlayMenu.GAME_MODES.COOP_PLAY, "level10", () => Play.SelectCoop());
+        var solo = Mode("1v1", PlayMenu.GAME_MODES.CASUAL, () => Play.SelectCasual());
+        var duo = Mode("2v2", PlayMenu.GAME_MODES.QUICK_PLAY_DUO, SelectRanked);
+        var krovis = Mode("KROVIS' LAST STAND", PlayMenu.GAME_MODES.COOP_PLAY, () => Play.SelectCoop());
         var menu = new SceneObject("Multiplayer", Place.Fill())
         {
             new MultiplayerSelectMenu
             {
                 title = "MULTIPLAYER",
                 rating = rating.Label,
-                inPartyObjects = party,
+                inPartyObjects = [AsParty(solo), AsParty(duo)],
                 gameServerPicker = servers,
             },
             new SpecialEntry { itemsToEnable = [krovis], entryEffect = new("Stars") { new Particles(Stars) }, effectScale = 300 },
-            new SceneObject("Modes", Place.Center(0, 30, 900, 440))
+            ModeCard.Board(solo, duo, new("Krovis", Place.Center(0, 0)) { krovis }, Standing(rating, servers)),
+        };
+        return Frames.Screen("Multiplayer", menu);
+    }
+
+    static void SelectRanked()
+    {
+        if (Party.IsInParty())
+            Play.SelectQuickPlay();
+        else
+            Play.SelectQuickPlayDuo();
+    }
+
+    /// How good the player is, and where they look for others.
+    static SceneObject Standing(SceneObject rating, SceneObject servers)
+    {
+        var readout = Texts.Caption("", Place.Bottom(0, 20, 560, 20), TextAlign.Center);
+        readout.Add(new CurrentServerStatsDisplay { onlineUsersText = readout.Label });
+        return new("Standing", Place.Center(0, 0))
+        {
+            Kit.Piece("panel"),
+            Texts.Heading("YOUR RATING", Place.Top(0, 22, 560, 30), TextAlign.Center),
+            new SceneObject("Rating", Place.Top(0, 62, 560, 96))
             {
-                new Row { Spacing = 20, Align = new(0.5f) },
-                Mode("1v1", PlayMenu.GAME_MODES.CASUAL, "level7", () => Play.SelectCasual(), party[0]),
-                Mode(
-                    "2v2",
-                    PlayMenu.GAME_MODES.QUICK_PLAY_DUO,
-                    "level9",
-                    () =>
-                    {
-                        if (Party.IsInParty())
-                            Play.SelectQuickPlay();
-                        else
-                            Play.SelectQuickPlayDuo();
-                    },
-                    party[1],
-                    new("Rating", Place.Bottom(0, 92, 100, 32)) { Kit.Icon("trophy", Place.Left(0, 0, 32, 32)), rating }
-                ),
-                new SceneObject("Krovis", Place.Center(ModeCard.Width, ModeCard.Height)) { krovis },
+                new Row { Spacing = 14, Align = new(0.5f) },
+                Kit.Icon("trophy", Place.Center(88, 88)),
+                rating,
             },
-            new SceneObject("Servers", Place.Bottom(0, 38, 900, 48))
+            new SceneObject("Servers", Place.Bottom(0, 58, 560, 48))
             {
                 new Row { Spacing = 12, Align = new(0.5f) },
                 Kit.Icon("language", Place.Center(40, 40)),
@@ -52,10 +59,9 @@ static class MultiplayerScreen
             },
             readout,
         };
-        return Frames.Screen("Multiplayer", menu);
     }
 
-    /// In widths of a card.
+    /// In shares of the effect's scale.
     static readonly ParticleSettings Stars = new()
     {
         Pictures = [Kit.IconNamed("star")],
@@ -71,8 +77,13 @@ static class MultiplayerScreen
         ColorOverLife = new() { { 0, Color.White }, { 0.6f, Color.White }, { 1, Color.Clear } },
     };
 
-    static SceneObject Mode(string term, PlayMenu.GAME_MODES mode, string level, Action action, params SceneObject[] parts) =>
-        ModeCard.Create(term, PlayMenu.DescriptionOf(mode), LevelPictures.Of(level), action, parts);
+    static SceneObject Mode(string term, PlayMenu.GAME_MODES mode, Action action) =>
+        ModeCard.Create(term, ModeLooks.DescriptionOf(mode), ModeLooks.PictureOf(mode), action);
 
-    static SceneObject AsParty() => Texts.OverWorld("AS PARTY", Place.Top(0, 148, 200, 24), 18, color: Palette.Gold);
+    static SceneObject AsParty(SceneObject card)
+    {
+        var note = Texts.OverWorld("AS PARTY", Place.TopLeft(22, 16, 200, 28), 20, TextAlign.Left, Palette.Gold);
+        card.Add(note);
+        return note;
+    }
 }

@@ -15,6 +15,9 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     public required SceneObject playText,
         busyIndicator;
 
+    /// Tells why nothing can be started while the player waits in a queue.
+    public required Animator animator;
+
     public required SceneObject soloDuoTogglePanel;
     public required MenuToggle soloDuoToggle;
 
@@ -60,6 +63,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
             MessagePrompt.ShowMessage("Party has been disbanded");
             return;
         }
+        animator.Set("IsMatchMaking", State.matchMakingStatus.t.IsInQueue == true);
         FillEmptySpotIfInALessThan5ModeAndNoParty();
         bool isBusy = isWaitingForLoadoutSetRequest || isWaitingForMatchResponse;
         busyIndicator.Active = isBusy;

@@ -11,7 +11,10 @@ sealed partial class PlayMenu
         return number < 0 ? "" : Loadout.positionTitles[number];
     }
 
-    public static bool IsUsedPositionAtThisLegendNumber(string position, int legends) => Array.IndexOf(Loadout.useOrder, position) < legends;
+    public static bool IsUsedPositionAtThisLegendNumber(string position, int legends) =>
+        Array.IndexOf(Loadout.useOrder, position) < legends;
+
+    public static bool IsChampionInLoadout(Champion? legend) => Loadout.GetChampionPosition(legend) != null;
 
     int GetNumLegends() => gameMode == GAME_MODES.LEVEL ? level?.NumLegends ?? 5 : 5;
 
@@ -96,7 +99,7 @@ sealed partial class PlayMenu
         {
             if (IsUsedPositionAtThisLegendNumber(position, legends) || !IsEmpty(position))
                 continue;
-            if (State.champions.t.Values.LastOrDefault(legend => Loadout.GetChampionPosition(legend) == null) is not { } spare)
+            if (State.champions.t.Values.LastOrDefault(legend => !IsChampionInLoadout(legend)) is not { } spare)
                 continue;
             Loadout.SetChampionKeyFromPosition(position, spare.Key);
             selectChampionScreen.NoteEdit();

@@ -8,6 +8,9 @@ sealed partial class PlayMenu
 {
     const string FirstTutorial = "goblinTutorial1";
 
+    /// The status of a server that failed or could not be reached.
+    const int ServerError = 500;
+
     public void Play()
     {
         isWaitingForMatchResponse = true;
@@ -113,7 +116,7 @@ sealed partial class PlayMenu
     {
         isWaitingForMatchResponse = false;
         if (match == null)
-            CouldNotStart(0, "Was unable to start match. Please try again soon.");
+            CouldNotStart(ServerError, "The answer holds no match");
         else if (!ConnectToGameController.IsConnecting() || Game.match?.Key != match.Key)
             ConnectToGameController.ConnectToGame(match);
     }
@@ -123,6 +126,7 @@ sealed partial class PlayMenu
         Log.Warning($"Failed: {message}");
         isWaitingForMatchResponse = false;
         LoadingMatchOverlay.Hide();
-        MessagePrompt.ShowMessage(message);
+        // only a refusal comes in words that are meant for players
+        MessagePrompt.ShowMessage(status < ServerError ? message : "Was unable to start match. Please try again soon.");
     }
 }

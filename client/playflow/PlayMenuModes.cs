@@ -21,15 +21,6 @@ sealed partial class PlayMenu
     static readonly string[] practiceLevels = ["practiceNormal", "practiceHard", "practiceInsane", "firstRealGame"],
         practiceLevelTitles = ["Practice Normal", "Practice Hard", "Practice Insane", "Practice"];
 
-    static readonly Dictionary<GAME_MODES, string> descriptions = new()
-    {
-        [GAME_MODES.PRACTICE] = "Try your legends against the computer.",
-        [GAME_MODES.QUICK_PLAY] = "You lead the whole team alone. Your rating is at stake.",
-        [GAME_MODES.QUICK_PLAY_DUO] = "You share the team with somebody. Your rating is at stake.",
-        [GAME_MODES.CASUAL] = "One against one, just for fun.",
-        [GAME_MODES.COOP_PLAY] = "Two players side by side against the computer.",
-    };
-
     /// Of the level that was started last, also for whoever starts it once more.
     public static string difficulty = "hard";
 
@@ -50,6 +41,9 @@ sealed partial class PlayMenu
     public void SelectLobby() => Show(GAME_MODES.LOBBY);
 
     public void SelectLoadoutOnly() => Show(GAME_MODES.SELECT_LOADOUT);
+
+    /// The level that was chosen before.
+    public void SelectMiniMatch() => Show(GAME_MODES.LEVEL);
 
     public void SelectPractice(string level)
     {
@@ -88,28 +82,23 @@ sealed partial class PlayMenu
     }
 
     /// Also starts it, for those who have chosen already.
-    public void SelectLevel(Level? level, bool startsAtOnce, string difficulty)
+    public void SelectLevel(Level? level, bool autoStart, string difficulty)
     {
         if (level == null)
             return;
         (PlayMenu.difficulty, this.level, gameMode) = (difficulty, level, GAME_MODES.LEVEL);
-        (subtitle, title) = ("SET LEGENDS vs", (level.Title ?? "").ToUpperInvariant());
-        if (startsAtOnce)
+        (subtitle, title) = ("SET LEGENDS vs", Localization.Localize(level.Title ?? "").ToUpperInvariant());
+        if (autoStart)
             CreateLevelMatch();
         else
             ShowMenu();
     }
 
-    public static string DescriptionOf(GAME_MODES mode) => descriptions.GetValueOrDefault(mode, "");
-
     void ShowMatch()
     {
         bool isLevel = gameMode == GAME_MODES.LEVEL;
-        matchText.Text = isLevel ? level?.Description ?? "" : Localization.Localize(DescriptionOf(gameMode));
-        matchPicture.Picture =
-            isLevel ? LevelPictures.Of(level?.VersionedLevelId)
-            : gameMode == GAME_MODES.PRACTICE ? LevelPictures.Of(practiceLevel)
-            : LevelPictures.Versus;
+        matchText.Text = Localization.Localize(isLevel ? level?.Description ?? "" : ModeLooks.DescriptionOf(gameMode));
+        matchPicture.Picture = isLevel ? LevelPictures.Of(level?.VersionedLevelId) : ModeLooks.PictureOf(gameMode);
     }
 
     void UpdateSoloDuoToggle()

@@ -26,18 +26,16 @@ static class PlayScreen
             }
         );
 
-        var picture = MatchPicture.Create(Place.Fill(20, 80, 20, 254), LevelPictures.Versus);
-        var about = Texts.Body("", Place.Bottom(0, 176, PanelWidth - 44, 66), TextAlign.Center, Palette.Second);
+        var picture = MatchPicture.Create(Place.Center(PanelWidth - 40, 0), LevelPictures.Of(""), kept: new(0.15f, 0.5f)); // the hero
+        picture.Add(new Sizing { Flexible = Vector2.UnitY });
+        var about = Texts.Paragraph("", TextAlign.Center, Palette.Second);
         var teammate = Teammate();
-        var warning = Texts.Body(
-            "Legends of same type must have different skins equipped",
-            Place.Bottom(0, 100, PanelWidth - 44, 68),
-            TextAlign.Center,
-            Palette.Loss
-        );
+        var warning = Texts.Paragraph("Legends of same type must have different skins equipped", TextAlign.Center, Palette.Loss);
         var play = Buttons.Main("PLAY", Place.Bottom(0, 22, PanelWidth - 40, 76), () => PlayMenu.instance!.Play(), "swords", 30);
         var busy = Busy();
         play.Add(busy);
+        var searching = Searching();
+        picture.Add(searching);
 
         var menu = new SceneObject(
             "Play",
@@ -58,6 +56,7 @@ static class PlayScreen
                 playText = play.FindChild("Face")!,
                 invalidText = warning.Label,
                 busyIndicator = busy,
+                animator = searching.Find<Animator>()!,
                 soloDuoTogglePanel = teammate,
                 soloDuoToggle = teammate.Toggle,
                 matchText = about.Label,
@@ -69,16 +68,21 @@ static class PlayScreen
             {
                 Kit.Piece("window"),
                 Texts.Heading("MATCH", Place.TopStrip(66), TextAlign.Center),
-                picture,
-                about,
-                teammate,
-                warning,
+                new SceneObject("About", Place.Fill(20, 82, 20, 112))
+                {
+                    new Column { Spacing = 14, Align = new(0.5f) },
+                    picture,
+                    about,
+                    warning,
+                    teammate,
+                },
                 play,
             },
         };
         var screen = Frames.Screen("Play", menu);
         PutSubtitleAboveTitle(screen.Find<OverlayMenu>()!);
         screen.Add(Purse.Create());
+        screen.Add(TownHud.SettingsButton());
         return screen;
     }
 
@@ -101,11 +105,28 @@ static class PlayScreen
         };
 
     static SceneObject Teammate() =>
-        new("Teammate", Place.Bottom(0, 112, PanelWidth - 40, 56))
+        new("Teammate", Place.Center(PanelWidth - 40, 56))
         {
             Kit.Piece("row"),
             Texts.Name("TEAMMATE", Place.Fill(16, 0, 96, 4)),
             Controls.Switch(Place.Right(12, 1, 72, 40), () => PlayMenu.instance!.SoloDuoToggleChanged()),
+        };
+
+    /// Covers the picture of the match.
+    static SceneObject Searching() =>
+        new("Searching", Place.Fill(5, 5, 5, 5))
+        {
+            new Animator
+            {
+                States =
+                {
+                    new("IsMatchMaking", 0.2f) { { "", Aspect.Alpha, 1 } },
+                    new("!IsMatchMaking", 0.2f) { { "", Aspect.Alpha, 0 } },
+                },
+            },
+            new Image { Color = Palette.Darkness },
+            AltarSearchingEffect.Create(Place.Center(0, 22, 150, 150)),
+            Texts.OverWorld("Looking for a match…", Place.Center(0, -80, 220, 26), 18),
         };
 
     /// Turns while the server is asked.

@@ -2,7 +2,7 @@ static class AlterScreen
 {
     public static SceneObject Create()
     {
-        var choose = Buttons.Main("CHOOSE A MATCH", Place.Center(340, 80), () => GameTypeSelectScreen.instance?.ShowMenu(), "swords", 28);
+        var choose = Buttons.Main("CHOOSE A MATCH", Place.Center(400, 80), () => GameTypeSelectScreen.instance?.ShowMenu(), "swords", 28);
         var note = Texts.Paragraph("The leader of your party chooses the match.", TextAlign.Center);
         var menu = new SceneObject("Altar", Place.Fill())
         {

@@ -37,7 +37,7 @@ public sealed class TownController : Component
         foreach (var menu in menus)
             menu.Init();
         hasInitMenus = true;
-        CloseAllMenus(forceClose: false);
+        CloseMenusAfterLoad();
         Menu.ClearOpenMenus();
     }
 
@@ -109,6 +109,8 @@ public sealed class TownController : Component
             interior.Active = false;
     }
 
+    public void CloseMenusAfterLoad() => CloseAllMenus(forceClose: false);
+
     public bool IsAMenuShowing()
     {
         foreach (var menu in menus)
@@ -163,7 +165,7 @@ public sealed class TownController : Component
     public void PlayButton()
     {
         if (TownTutorialManager.IsInTownTutorial())
-            PlayMenu.instance?.SelectLevel(Level.GetLevel("firstRealGame"), startsAtOnce: false, "normal");
+            PlayMenu.instance?.SelectLevel(Level.GetLevel("firstRealGame"), autoStart: false, "normal");
         else if (Party.IsInLobby())
             LobbyMenu.instance?.ShowMenu();
         else

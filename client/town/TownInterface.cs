@@ -27,18 +27,7 @@ static class TownInterface
             interiors,
             loading,
             WelcomeScreen.Create(town, reviews),
-            new("Menus", Place.Fill())
-            {
-                new PlayMenuMusic(),
-                FindingMatchScreen.Create(),
-                AlterScreen.Create(),
-                GameTypeSelectScreen.Create(),
-                MultiplayerScreen.Create(),
-                CampaignScreen.Create(),
-                PlayScreen.Create(),
-                TownSettingsMenu.Create(),
-                LanguageScreen.Create(),
-            },
+            Menus(),
             new("Prompts", Place.Fill())
             {
                 PopUpMessageScreen.Create(),
@@ -50,11 +39,31 @@ static class TownInterface
             connecting,
             ConnectionTrouble.Create(),
             ConnectionIssueMessage.Create(),
-            FrameRate.Create(),
+            FPSStats.Create(),
         ];
         foreach (var layer in layers)
             root.Add(layer);
         return root;
+    }
+
+    /// Side by side, so that each can open before the others.
+    static SceneObject Menus()
+    {
+        SceneObject[] frames =
+        [
+            FindingMatchScreen.Create(),
+            AlterScreen.Create(),
+            GameTypeSelectScreen.Create(),
+            MultiplayerScreen.Create(),
+            .. CampaignScreen.Create(),
+            PlayScreen.Create(),
+            TownSettingsMenu.Create(),
+            LanguageScreen.Create(),
+        ];
+        var menus = new SceneObject("Menus", Place.Fill()) { new PlayMenuMusic() };
+        foreach (var frame in frames)
+            menus.Add(frame);
+        return menus;
     }
 
     /// Where a menu is open the town's own buttons are gone.

@@ -9,6 +9,7 @@ static class TownScene
             yield return part;
         yield return Town(map);
         yield return clouds;
+        yield return new SceneObject("Arrivals") { new YouReceivedManager() };
         yield return TownSoundscape.Create();
         yield return TownInterface.Create(map);
     }
@@ -19,16 +20,16 @@ static class TownScene
         var town = new SceneObject("Town") { new FullScreenMenuOptimizer() };
         foreach (var part in TownScenery.Create(map))
             town.Add(part);
-        var signs = BuildingSign.CreateBoard();
+        var signs = BuildingSign.CreateBoard(map);
         foreach (var building in map.Buildings)
         {
-            var sign = new BuildingSign(building);
+            var sign = new BuildingSign(map, building);
             signs.Add(sign.tag);
             town.Add(TownBuilding.Create(building, sign));
         }
         town.Add(signs);
         var petalsAndSmoke = town.FindAllBelow<Particles>(withInactive: true);
-        town.Add(new OptionalWorldEffects { effects = [.. petalsAndSmoke.Select(particles => particles.Owner)] });
+        town.Add(new OptionalWorldEffects { otherEffects = [.. petalsAndSmoke.Select(particles => particles.Owner)] });
 
         var places = new SceneObject("Meeting points");
         foreach (var point in map.MeetingPoints)

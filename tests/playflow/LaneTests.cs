@@ -30,7 +30,7 @@ public sealed class LaneTests : LocalGame
     public void A_small_match_fills_the_lanes_that_it_leaves_out()
     {
         StartGame();
-        PlayMenu.instance!.SelectLevel(Level.GetLevel("level1"), startsAtOnce: false, "normal");
+        PlayMenu.instance!.SelectLevel(Level.GetLevel("level1"), autoStart: false, "normal");
         Host.Frame();
         var (top, jungle) = (Seen.Top!, Seen.Jun!);
         var lanes = PlayMenu.instance.selectChampionCards.Where(card => card.Owner.Active);

@@ -26,7 +26,7 @@ public sealed class PlayMenuTests : TownVisit
         else if (kind == "practice")
             Menu.SelectPractice("practiceHard");
         else
-            Menu.SelectLevel(new() { VersionedLevelId = "level1" }, startsAtOnce: false, "hard");
+            Menu.SelectLevel(new() { VersionedLevelId = "level1" }, autoStart: false, "hard");
         Host.Press("PLAY");
         Host.Press("Okay");
         Host.Run(0.5f);

@@ -17,9 +17,9 @@ public sealed class TownCameraTests : TownVisit
     }
 
     [Theory]
-    [InlineData(1280, 720, 13.51f, 1.95f)]
-    [InlineData(1024, 768, 13.51f, 1.95f)]
-    [InlineData(2560, 1080, 18.02f, 1.95f)]
+    [InlineData(1280, 720, 17, 2.45f)]
+    [InlineData(1024, 768, 17, 2.45f)]
+    [InlineData(2560, 1080, 22.67f, 2.45f)]
     [InlineData(640, 900, 12.09f, 2.8f)]
     public void The_view_closes_in_on_the_altar_and_never_leaves_the_town(int width, int height, float units, float y)
     {

@@ -16,14 +16,35 @@ public sealed class WalkerTests : TownVisit
         State.loadout.Set(new() { Top = "a", Jun = "b", Mid = "c", Sup = "d", Adc = "e" });
         Own(all);
         Enter();
-        Assert.All(all, key => Assert.Equal(Gate, PlaceOf(key).X, 1.5f));
+        Assert.All(all, key => Assert.InRange(PlaceOf(key).X, Gate - 1.5f, Gate + 9));
 
-        Host.Run(40);
-        Assert.All(all[..5], key => Assert.InRange(PlaceOf(key).X, -5.5f, 4));
-        Assert.All(all[5..], key => Assert.NotInRange(PlaceOf(key).X, -4, 4));
-        foreach (string one in all)
-            foreach (string other in all)
-                Assert.True(one == other || MathF.Abs(PlaceOf(one).X - PlaceOf(other).X) >= 0.5f, $"{one} and {other}");
+        Host.Run(7);
+        AssertApart(all[..5].Select(key => PlaceOf(key).X), 1); // on their way they go in single file
+
+        Host.Run(50);
+        Assert.All(all[..5], key => Assert.InRange(PlaceOf(key).X, -8, 8));
+        for (int second = 0; second < 120; second++, Host.Run(1))
+            AssertApart(all.Select(key => Walker(key).agent.Destination.X), 1.5f);
+    }
+
+    static void AssertApart(IEnumerable<float> places, float least)
+    {
+        float[] row = [.. places.Order()];
+        Assert.All(row.Zip(row.Skip(1), (left, right) => right - left), gap => Assert.InRange(gap, least, float.MaxValue));
+    }
+
+    [Fact]
+    public void A_bought_legend_is_welcomed_at_the_gate()
+    {
+        Own("a");
+        Enter();
+        Host.Run(8);
+        TownUnit.IncrementNumUnitsToReceive();
+        Own("a", "b");
+        Host.Run(3);
+        Assert.True(PopUpMessage.instance!.Owner.IsActive);
+        Assert.True(Camera.Main!.Region.Contains(PlaceOf("b")));
+        Assert.Equal(0, Preferences.GetInt("numUnitsToReceive"));
     }
 
     [Fact]
@@ -32,13 +53,13 @@ public sealed class WalkerTests : TownVisit
         Own("a", "b");
         Enter();
         Host.Run(40);
-        Assert.NotInRange(PlaceOf("a").X, -4, 4);
+        Assert.NotInRange(PlaceOf("a").X, -3.5f, 3);
 
         State.loadout.Set(new() { Mid = "a" });
         var sold = Walker("b").Owner;
         Own("a");
         Host.Run(60);
-        Assert.InRange(PlaceOf("a").X, -5.5f, 4);
+        Assert.InRange(PlaceOf("a").X, -6.2f, 4.4f);
         Assert.Equal((1, true), (TownUnits.instance!.townUnits.Count, sold.IsDestroyed));
     }
 

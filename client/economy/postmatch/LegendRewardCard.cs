@@ -46,7 +46,7 @@ sealed class LegendRewardCard : Component
             avatar,
             new SceneObject("Gains", Place.Bottom(0, 0, Width - 10, 64))
             {
-                Kit.Piece("panel-hud"),
+                Kit.Piece("panel"),
                 experience,
                 new SceneObject("Points", Place.Bottom(0, 6, 66, 28)) { Kit.Icon("book", Place.Left(0, 0, 28, 28)), points },
             },

@@ -25,10 +25,11 @@ static class LegendRewardsScene
         var defeat = OutcomeBadge.Create("defeat", "Defeat", Place.Top(0, 150, 0, 0));
         victory.LocalScale = defeat.LocalScale = new(BadgeSize);
         var experience = Experience(Place.TopLeft(24, 22, 366, 136));
-        var currencies = PostMatchCurrencyDisplay.Create(Place.TopRight(130, 36, 180, 160));
+        var currencies = PostMatchCurrencyDisplay.Create(Place.TopRight(28, 28, 180, 160));
         var season = Texts.OverWorld("", Place.TopLeft(86, 116, 290, 26), 18, TextAlign.Left, Palette.Gold);
         var chest = PostMatchChestEarned.Create(Place.TopLeft(24, 168, 366, 68));
-        var reason = Texts.OverWorld("", Place.Top(0, 262, 600, 34), 26, color: Palette.Gold);
+        var reason = Texts.OverWorld("", Place.Top(0, 262, 600, 34), 28);
+        reason.Label.Outline = 4;
         reason.Add(Motions.Pop());
         var legends = LegendRewardsController.Create(Place.Center(0, -92, 900, 270));
         var training = PostMatchTrainingPoints.Create(Place.BottomLeft(40, 34, 300, 54));
@@ -103,8 +104,9 @@ static class LegendRewardsScene
                 goalBar = goal,
                 nextLevelShake = shake,
                 levelUpedParticles = stars,
+                fillSpeedResistance = 2.5f, // done by the time that the player may go on
             },
-            Kit.Piece("panel-hud"),
+            Kit.Piece("panel"),
             new SceneObject("Track", Place.Fill(54, 23, 54, 87)) { Kit.Piece("bar-track"), Fill(goal), Fill(now) },
             level,
             next,

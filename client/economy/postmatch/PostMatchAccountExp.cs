@@ -17,7 +17,7 @@ sealed class PostMatchAccountExp : Component
     public float nextLevelAnticipation = 0.7f;
 
     /// Seconds for a whole bar.
-    public float fillSpeedResistance = 1.6f;
+    public float fillSpeedResistance = 10;
 
     int shownCurrentLevel,
         currentExp;

@@ -9,7 +9,7 @@ sealed class PostMatchChestEarned : Component
         var title = Texts.OverWorld("", Place.Fill(86, 0, 12, 0), 18, TextAlign.Left, Palette.Gold);
         var chest = new SceneObject("Chest", Place.Fill())
         {
-            Kit.Piece("panel-hud"),
+            Kit.Piece("panel"),
             Kit.Icon("loot-box", Place.Left(14, 0, 56, 56)),
             title,
             Motions.Pop(),

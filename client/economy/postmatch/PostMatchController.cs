@@ -34,7 +34,11 @@ sealed class PostMatchController : Component
         loadAsync.MayActivate = false;
     }
 
-    void ShowContinueButton() => continueButton.Active = true;
+    void ShowContinueButton()
+    {
+        continueButton.Active = true;
+        Log.Info("Start load async of town");
+    }
 
     void RetrieveMatchReward()
     {
@@ -60,12 +64,12 @@ sealed class PostMatchController : Component
         retrievingMatchData.Active = false;
         SetExperience(data);
         SetBattlePoints(data);
-        currencyDisplay.SetupPreMatchCurrencies(data.PreviousCoins ?? 0, data.PreviousGems ?? 0, data.PreviousElo ?? 0);
+        SetPreMatchCurrencies(data);
         currencyDisplay.WasRankedGame(data.CurrentElo != null);
         SetOutcome(data);
         legendRewards.SetUp();
         if (data.CurrentElo is { } rating)
-            currencyDisplay.rank.Earned(rating - (data.PreviousElo ?? 0), 0.2f);
+            currencyDisplay.RankEarned(rating - (data.PreviousElo ?? 0), 0.2f);
         yield return pause;
         foreach (var reward in data.Rewards!)
         {
@@ -73,15 +77,17 @@ sealed class PostMatchController : Component
                 continue;
             ShowReason(reward.ReasonTitle);
             if (reward.Gems > 0)
-                currencyDisplay.gems.Earned(reward.Gems.Value, 0);
+                currencyDisplay.GemsEarned(reward.Gems.Value, 0);
             if (reward.Coins > 0)
-                currencyDisplay.coins.Earned(reward.Coins.Value, 0);
+                currencyDisplay.CoinsEarned(reward.Coins.Value, 0);
             yield return pause;
         }
         reasonText.Owner.Active = false;
-        currencyDisplay.SetPostMatchCurrencies(data.CurrentCoins ?? 0, data.CurrentGems ?? 0);
+        SetPostMatchCurrencyGaines(data);
         yield return pause;
-        ShowFurtherGains(data);
+        ShowLootBoxes(data);
+        if (DidAnyLegendsGetLevel(data))
+            SetTrainingPoints(data);
     }
 
     void SetExperience(MatchRedeemRewardData data)
@@ -99,6 +105,12 @@ sealed class PostMatchController : Component
         EndGameRewards.battlePoints = current - previous;
         seasonExp.Text = $"{Localization.Localize("BP Earned:")} +{current - previous}";
     }
+
+    void SetPreMatchCurrencies(MatchRedeemRewardData data) =>
+        currencyDisplay.SetupPreMatchCurrencies(data.PreviousCoins ?? 0, data.PreviousGems ?? 0, data.PreviousElo ?? 0);
+
+    void SetPostMatchCurrencyGaines(MatchRedeemRewardData data) =>
+        currencyDisplay.SetPostMatchCurrencies(data.CurrentCoins ?? 0, data.CurrentGems ?? 0);
 
     void SetOutcome(MatchRedeemRewardData data)
     {
@@ -121,12 +133,16 @@ sealed class PostMatchController : Component
             reasonText.Owner.Find<Animator>()!.Play("Pop");
     }
 
-    void ShowFurtherGains(MatchRedeemRewardData data)
+    void ShowLootBoxes(MatchRedeemRewardData data)
     {
         if (data.Rewards!.Find(reward => reward.LootBoxes > 0) is { } boxes)
             chestEarned.DisplayLevelUpReward(Localization.Localize(boxes.ReasonTitle ?? "").ToUpperInvariant());
-        if (!PostMatchTrainingPoints.LegendsWithPoints(data).Any())
-            return;
+    }
+
+    static bool DidAnyLegendsGetLevel(MatchRedeemRewardData data) => PostMatchTrainingPoints.LegendsWithPoints(data).Any();
+
+    void SetTrainingPoints(MatchRedeemRewardData data)
+    {
         trainingPointDisplay.Owner.Active = true;
         trainingPointDisplay.Setup(data);
     }
@@ -135,6 +151,11 @@ sealed class PostMatchController : Component
     {
         loadingScreen.Active = true;
         continueButton.Active = false;
+        LoadTown();
+    }
+
+    void LoadTown()
+    {
         State.matchRedeemRewardData = null;
         loadAsync.MayActivate = true;
     }

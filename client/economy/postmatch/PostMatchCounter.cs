@@ -27,7 +27,7 @@ sealed class PostMatchCounter : Component
     {
         var amount = Texts.Name("", Place.Fill(44, 0, 16, 0), TextAlign.Right);
         amount.Label.Size = 20;
-        var gain = Texts.OverWorld("", Place.Right(-104, 0, 96, 34), 24, TextAlign.Left, Palette.Gain);
+        var gain = Texts.OverWorld("", Place.Left(-140, 0, 116, 34), 28, TextAlign.Right, Palette.Gain);
         gain.Label.IsRich = true;
         gain.Name = "Gain";
         gain.Add(new Group());
@@ -41,18 +41,8 @@ sealed class PostMatchCounter : Component
             sound = sound,
             speed = speed,
         };
-        motions.States.Add(
-            new("Earned", PopUpSeconds)
-            {
-                { "Gain", Aspect.Active, 1, 1 },
-                { "Gain", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.1f },
-                { "Gain", Aspect.Scale, 0.6f, 1, Ease.Overshoot, 0, 0.18f },
-                { "Gain", Aspect.X, 0, -70, Ease.In, HandOver },
-                { "Gain", Aspect.Alpha, 1, 0, Ease.In, HandOver },
-                { HandOver, counter.StartTransition },
-                { PopUpSeconds, () => gain.Active = false },
-            }
-        );
+        motions.States.Add(counter.PopUp("postGameCurrencyIncrease", 1, Aspect.X, 90));
+        motions.States.Add(counter.PopUp("postGameCurrencyDecrease", 0.88f, Aspect.Y, -30));
         gain.Active = false;
         return new(icon, place)
         {
@@ -65,12 +55,28 @@ sealed class PostMatchCounter : Component
         };
     }
 
+    /// A gain flies into the number, a loss drops away.
+    AnimatorState PopUp(string name, float scale, Aspect axis, float way) =>
+        new(name, PopUpSeconds)
+        {
+            { "Gain", Aspect.Active, 1, 1 },
+            { "Gain", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.1f },
+            { "Gain", Aspect.Scale, 0.6f, scale, Ease.Overshoot, 0, 0.18f },
+            { "Gain", axis, 0, way, Ease.In, HandOver },
+            { "Gain", Aspect.Alpha, 1, 0, Ease.In, HandOver },
+            { HandOver, StartTransition },
+            { PopUpSeconds, () => earnedText.Owner.Active = false },
+        };
+
     public void Setup(int amount)
     {
         current = goal = amount;
         earned = 0;
         earnedText.Owner.Active = false;
     }
+
+    /// Counts on to there, whatever was announced.
+    public void EndAt(int amount) => (goal, earned) = (amount, 0);
 
     public void Earned(int added, float delay)
     {
@@ -83,7 +89,7 @@ sealed class PostMatchCounter : Component
     void Play()
     {
         SoundManager.PlaySoundInterface("currencySwoosh", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
-        earnedAnimator.Play("Earned");
+        earnedAnimator.Play(earned < 0 ? "postGameCurrencyDecrease" : "postGameCurrencyIncrease");
     }
 
     void StartTransition()

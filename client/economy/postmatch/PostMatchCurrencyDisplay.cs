@@ -35,11 +35,21 @@ sealed class PostMatchCurrencyDisplay : Component
         this.rank.Setup(rank);
     }
 
+    public void CoinsEarned(int added, float delay) => coins.Earned(added, delay);
+
+    public void GemsEarned(int added, float delay) => gems.Earned(added, delay);
+
+    public void RankEarned(int added, float delay)
+    {
+        Log.Info($"Earn rank: {added}");
+        rank.Earned(added, delay);
+    }
+
     /// The server's numbers hold, also for what no reward line explained.
     public void SetPostMatchCurrencies(int coins, int gems)
     {
-        this.coins.Setup(coins);
-        this.gems.Setup(gems);
+        this.coins.EndAt(coins);
+        this.gems.EndAt(gems);
     }
 
     /// Only ranked matches are about the rating.

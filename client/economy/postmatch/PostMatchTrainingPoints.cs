@@ -18,7 +18,7 @@ sealed class PostMatchTrainingPoints : Component
     {
         SceneObject[] faces = [.. Enumerable.Range(0, Most).Select(Face)];
         var strip = Place.Left(0, 0, Margin, FaceWidth + 8);
-        var background = new SceneObject("Strip", strip) { Kit.Piece("panel-hud"), Kit.Icon("book", Place.Left(8, 0, 38, 38)) };
+        var background = new SceneObject("Strip", strip) { Kit.Piece("panel"), Kit.Icon("book", Place.Left(8, 0, 38, 38)) };
         var panel = new SceneObject("Training points", place)
         {
             new PostMatchTrainingPoints { background = strip, profiles = [.. faces.Select(face => face.Image)] },

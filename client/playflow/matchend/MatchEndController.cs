@@ -24,8 +24,10 @@ sealed class MatchEndController : Component
         coins,
         gems;
 
-    public required Group eloGroup;
-    public required Label eloLabel;
+    /// The rating with its plate, and the number alone.
+    public required Group eloAreaGroup,
+        OldEloGroup;
+    public required Label oldEloLabel;
 
     public required PodiumLegends legends;
     public required Group continueButtonGroup;
@@ -48,9 +50,12 @@ sealed class MatchEndController : Component
         barEnters,
         barFills,
         barMoves,
+        barShrinks,
         eloEnters,
         eloCounts,
         eloSettles,
+        eloMoves,
+        eloShrinks,
         continueEnters;
 
     /// After every match: asks for all that it may have changed.
@@ -137,7 +142,10 @@ sealed class MatchEndController : Component
         }
         tokens.Plan(time);
         if (showExp)
-            barMoves = time.Next(0.1f, 0.25f);
+        {
+            barMoves = time.Next(0.1f, 0.15f);
+            barShrinks = time.Next(0, 0.15f);
+        }
         coins.Plan(time);
         gems.Plan(time);
         if (showElo)
@@ -145,6 +153,11 @@ sealed class MatchEndController : Component
             eloEnters = time.Next(0.1f, 0.25f);
             eloCounts = time.Next(0.1f, 0.8f);
             eloSettles = time.Next(0, 0.2f);
+        }
+        if (showElo && didWin)
+        {
+            eloMoves = time.Next(0.2f, 0.1f);
+            eloShrinks = time.Next(0, 0.15f);
         }
         continueEnters = time.Next(0.1f, 0.25f);
     }
@@ -167,8 +180,8 @@ sealed class MatchEndController : Component
     void ShowExperience(float time)
     {
         experienceBarGroup.Alpha = barEnters.Smooth(time);
-        experienceBarGroup.Shift = new(0, 16 * barMoves.Smooth(time));
-        experienceBarGroup.Scale = 1 - 0.1f * barMoves.Smooth(time);
+        experienceBarGroup.Shift = new(0, 10 * barMoves.Smooth(time));
+        experienceBarGroup.Scale = 1 - 0.1f * barShrinks.Smooth(time);
         float now = float.Lerp(prevExp, currExp, barFills.Smooth(time));
         int level = GetLvlFromExperience((int)now),
             start = GetExperienceRequiredForLvl(level),
@@ -187,13 +200,15 @@ sealed class MatchEndController : Component
     /// A defeat is not counted down.
     void ShowRating(float time)
     {
-        eloGroup.Alpha = eloEnters.Smooth(time);
-        eloGroup.Scale = 1 - 0.1f * eloSettles.Smooth(time);
+        eloAreaGroup.Alpha = eloEnters.Smooth(time);
+        OldEloGroup.Scale = 0.7f + 0.3f * eloSettles.Smooth(time);
+        eloAreaGroup.Shift = new(0, 8 * eloMoves.Smooth(time));
+        eloAreaGroup.Scale = 1 - 0.2f * eloShrinks.Smooth(time);
         int now = didWin ? (int)MathF.Round(float.Lerp(prevElo, currElo, Ease.Smooth(eloCounts.Smooth(time)))) : (int)currElo;
         if (now == shownElo)
             return;
         shownElo = now;
-        eloLabel.Text = now.ToString(CultureInfo.InvariantCulture);
+        oldEloLabel.Text = now.ToString(CultureInfo.InvariantCulture);
     }
 
     void ShowContinueButton(float share)

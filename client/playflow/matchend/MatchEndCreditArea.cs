@@ -87,7 +87,7 @@ sealed class MatchEndCreditArea : Component
         if (!IsShown)
             return;
         group.Alpha = enter.Smooth(time);
-        group.Scale = 1 - 0.1f * exit.Smooth(time);
+        group.Scale = 1 - 0.2f * exit.Smooth(time);
         float sum = before + unaccountedFor * Ease.Smooth(grow.Smooth(time));
         foreach (var credit in credits)
             sum += credit.Amount * Show(credit, time);

@@ -12,8 +12,8 @@ sealed class MatchEndResourceCreditLine : Component
 
     public static SceneObject Create(Place place)
     {
-        var reason = Texts.OverWorld("", Place.Fill(12, 0, 90, 0), 16, TextAlign.Left, Palette.Second);
-        var digits = Texts.OverWorld("", Place.Right(14, 0, 76, 24), 18, TextAlign.Right, Palette.Gain);
+        var reason = Texts.OverWorld("", Place.Fill(12, 0, 90, 0), 20, TextAlign.Left);
+        var digits = Texts.OverWorld("", Place.Right(14, 0, 76, 28), 24, TextAlign.Right, Palette.Gain);
         var (all, left) = (new Group { Alpha = 0 }, new Group());
         reason.Add(left);
         return new("Credit", place)

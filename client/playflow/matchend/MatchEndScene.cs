@@ -15,15 +15,16 @@ static class MatchEndScene
         (title.Label.Outline, title.Label.OutlineDrop) = (7, 3);
         var titleGroup = new Group { Alpha = 0 };
         title.Add(titleGroup);
-        var tokens = Area("loot-box", Place.Center(360, -84, 270, 78), "+#,##0;-#;''", "NewLootbox");
-        var coins = Area("coin", Place.Center(-360, 40, 270, 78), "#,##0", "RecieveCoins");
-        var gems = Area("gem", Place.Center(360, 40, 270, 78), "#,##0", "RecieveGems");
-        var rating = Texts.OverWorld("", Place.Fill(88, 0, 20, 0), 34, TextAlign.Left);
-        var ratingArea = new SceneObject("Rating", Place.Center(-360, -84, 270, 78))
+        var tokens = Area("loot-box", Slot(1, 1), "+#,##0;-#;''", "NewLootbox");
+        var coins = Area("coin", Slot(-1, 0), "#,##0", "RecieveCoins");
+        var gems = Area("gem", Slot(1, 0), "#,##0", "RecieveGems");
+        var rating = Total();
+        rating.Add(new Group());
+        var ratingArea = new SceneObject("Rating", Slot(-1, 1))
         {
             new Group { Alpha = 0 },
-            Kit.Piece("panel-hud"),
-            Kit.Icon("trophy", Place.Left(16, 0, 58, 58)),
+            Kit.Piece("panel"),
+            Kit.Icon("trophy", Place.Left(16, 0, 66, 66)),
             rating,
         };
         var legends = PodiumLegends.Create(Place.Bottom(0, 116, 400, 300));
@@ -46,8 +47,9 @@ static class MatchEndScene
             tokens = tokens.Find<MatchEndCreditArea>()!,
             coins = coins.Find<MatchEndCreditArea>()!,
             gems = gems.Find<MatchEndCreditArea>()!,
-            eloGroup = ratingArea.Find<Group>()!,
-            eloLabel = rating.Label,
+            eloAreaGroup = ratingArea.Find<Group>()!,
+            OldEloGroup = rating.Find<Group>()!,
+            oldEloLabel = rating.Label,
             legends = legends.Find<PodiumLegends>()!,
             continueButtonGroup = nextGroup,
             impatientTapGroup = haste,
@@ -70,6 +72,11 @@ static class MatchEndScene
             haste,
         };
     }
+
+    /// Of a total: left or right of the legends, in the upper or lower row.
+    static Place Slot(int side, int row) => Place.Center(side * 486, 110 - row * 132, 280, 88);
+
+    static SceneObject Total() => Texts.OverWorld("", Place.Fill(88, 0, 20, 0), 40);
 
     static SceneObject ExperienceBar(Place place)
     {
@@ -106,8 +113,8 @@ static class MatchEndScene
 
     static SceneObject Area(string icon, Place place, string format, string sound)
     {
-        var total = Texts.OverWorld("", Place.Fill(88, 0, 20, 0), 34, TextAlign.Left);
-        var line = MatchEndResourceCreditLine.Create(Place.Bottom(0, -32, 260, 26));
+        var total = Total();
+        var line = MatchEndResourceCreditLine.Create(Place.Bottom(0, -36, 280, 32));
         var group = new Group { Alpha = 0 };
         return new(icon, place)
         {
@@ -120,8 +127,8 @@ static class MatchEndScene
                 format = format,
                 sound = sound,
             },
-            Kit.Piece("panel-hud"),
-            Kit.Icon(icon, Place.Left(16, 0, 58, 58)),
+            Kit.Piece("panel"),
+            Kit.Icon(icon, Place.Left(16, 0, 66, 66)),
             total,
             line,
         };

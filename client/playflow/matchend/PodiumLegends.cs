@@ -1,12 +1,19 @@
 using Quorvale.Api.Model;
 
-/// Those who fought in the lanes stand on the square, and cheer when they have won.
+/// Those who fought stand on the square, and cheer when they have won.
 sealed class PodiumLegends : Component
 {
-    const float Size = 0.95f;
+    const float Size = 0.85f;
 
     /// The last stands in front.
-    static readonly (string Position, float X, float Y)[] places = [("top", -150, 34), ("adc", 150, 34), ("mid", 0, 0)];
+    static readonly (string Position, float X, float Y)[] places =
+    [
+        ("jun", -232, 62),
+        ("sup", 232, 62),
+        ("top", -124, 26),
+        ("adc", 124, 26),
+        ("mid", 0, 0),
+    ];
 
     readonly List<Skeleton> legends = [];
     readonly SceneObject confetti = new("Confetti", Place.Top(0, -200, 0, 0)) { new Particles(Confetti) };
@@ -15,8 +22,9 @@ sealed class PodiumLegends : Component
     {
         var podium = new PodiumLegends();
         var element = new SceneObject("Legends", place) { podium };
-        foreach (var (position, x, y) in places)
-            if (Loadout.GetChampionFromPosition(position) is { } legend && AssetCache.GetLegendUIPrefab(legend)?.Clone() is { } figure)
+        int count = Game.match?.Level?.NumLegends ?? places.Length;
+        foreach (var (position, x, y) in places.Where(spot => PlayMenu.IsUsedPositionAtThisLegendNumber(spot.Position, count)))
+            if (FoughtAt(position) is { } legend && AssetCache.GetLegendUIPrefab(legend)?.Clone() is { } figure)
             {
                 figure.Place = Place.Bottom(x, y, 0, 0);
                 figure.LocalScale = new(x > 0 ? -Size : Size, Size, 1);
@@ -28,6 +36,12 @@ sealed class PodiumLegends : Component
         element.Add(podium.confetti);
         return element;
     }
+
+    /// A teammate's legends too, which only the match knows.
+    static Champion? FoughtAt(string position) =>
+        Game.loadout is { } team && Loadout.GetChampionKeyFromPosition(team, position) is { } key
+            ? Game.legendProfiles.GetValueOrDefault(key)
+            : Loadout.GetChampionFromPosition(position);
 
     /// In canvas units.
     static readonly ParticleSettings Confetti = new()

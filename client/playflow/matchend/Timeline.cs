@@ -9,6 +9,4 @@ sealed class Timeline
         End += delay + seconds;
         return new(End - seconds, End);
     }
-
-    public void Wait(float seconds) => End += seconds;
 }

@@ -11,13 +11,10 @@ sealed class BuildingSign
     /// Over all that stands in the street.
     const int Layer = 10;
 
-    /// Game units for one unit of the signs.
-    const float Unit = 13.51304f / 1280;
-
-    public BuildingSign(Json building)
+    public BuildingSign(TownMap map, Json building)
     {
         var foot = new Vector2(building["x"].Number, building["y"].Number);
-        var tip = (foot + TownMap.Point(building["tag"])) / Unit;
+        var tip = (foot + TownMap.Point(building["tag"])) / UnitOn(map);
         string sign = building["icon"].Text!;
         tag = Signs.NameTag(sign, "", Place.Center(tip.X, tip.Y, 0, 0));
         tag.Name = building["name"].Text!;
@@ -39,10 +36,13 @@ sealed class BuildingSign
     }
 
     /// What all signs hang on.
-    public static SceneObject CreateBoard()
+    public static SceneObject CreateBoard(TownMap map)
     {
         var board = new SceneObject("Signs", Place.Center(0, 0)) { new Canvas(CanvasKind.World) { Layer = Layer } };
-        board.LocalScale = new(Unit);
+        board.LocalScale = new(UnitOn(map));
         return board;
     }
+
+    /// Game units for one unit of the signs: in the usual view they are as large as the rest of the interface.
+    static float UnitOn(TownMap map) => map.CameraWidth / 1280;
 }

@@ -13,5 +13,5 @@ sealed class RoomNote(string building, Label text) : Component
         };
     }
 
-    protected override void Activated() => text.Text = BuildingRecord.DescriptionOf(building) ?? "";
+    protected override void Activated() => text.Text = Localization.Localize(BuildingRecord.DescriptionOf(building) ?? "");
 }

@@ -21,7 +21,7 @@ public sealed class UnlockBuildingPanel : Component
     protected override void Activated()
     {
         buildingTitle.Text = BuildingRecord.TitleOf(buildingName) ?? "";
-        buildingDescription.Text = BuildingRecord.DescriptionOf(buildingName) ?? "";
+        buildingDescription.Text = Localization.Localize(BuildingRecord.DescriptionOf(buildingName) ?? "");
         Reset();
     }
 

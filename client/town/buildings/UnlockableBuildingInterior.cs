@@ -57,7 +57,8 @@ public sealed class UnlockableBuildingInterior : Component
                 if (answer?.Success == true)
                 {
                     serverSuccess = true;
-                    FinishUnlocking();
+                    if (isAnimationFinished)
+                        UnlockSuccess();
                 }
                 else
                     Refuse(answer?.Message is { Length: > 0 } reason ? reason.ToUpperInvariant() : "");
@@ -70,13 +71,12 @@ public sealed class UnlockableBuildingInterior : Component
     public void FinishedAnimation()
     {
         isAnimationFinished = true;
-        FinishUnlocking();
+        if (serverSuccess)
+            UnlockSuccess();
     }
 
-    void FinishUnlocking()
+    void UnlockSuccess()
     {
-        if (!serverSuccess || !isAnimationFinished)
-            return;
         Preferences.Set(BuildingRecord.AcknowledgedKeys, BuildingRecord.Keys - 1);
         Preferences.Save();
         State.progression.Update(true);

@@ -17,8 +17,8 @@ public sealed class ConnectionIssueMessage : Component
 
     public static SceneObject Create()
     {
-        // over the banner that comes as soon as one answer is missing
-        var content = new SceneObject("Notice", Place.Top(0, 12, 440, 58))
+        // by now the title covers the town: this stands above its bar
+        var content = new SceneObject("Notice", Place.Bottom(0, 96, 440, 58))
         {
             Kit.Piece("panel"),
             Kit.Icon("warning", Place.Left(16, 0, 34, 34)),

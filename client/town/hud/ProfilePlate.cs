@@ -22,7 +22,7 @@ sealed class ProfilePlate : Component
         var rating = Texts.Name("", Place.TopRight(14, 8, 44, 26), TextAlign.Right, Palette.Gold);
         var level = Badge.Level(Place.TopLeft(56, 46, 30, 32.5f));
         var experience = Texts.OverWorld("", Place.Fill(), 13);
-        var bar = ProgressBar.Create("blue", Place.TopLeft(96, 42, 168, 18));
+        var bar = ProgressBar.Create("blue", Place.TopLeft(96, 42, 190, 18));
         bar.Add(experience);
         return new("Profile", place)
         {
@@ -41,8 +41,8 @@ sealed class ProfilePlate : Component
                 Kit.Piece("portrait"),
                 new SceneObject("Inside", Place.Fill(4, 4, 4, 4)) { new Clip(), new SceneObject("Face", Place.Fill()) { portrait } },
             },
-            new SceneObject("Name", Place.TopLeft(82, 8, 108, 26)) { new Clip(), username },
-            Kit.Icon("trophy", Place.TopRight(58, 9, 22, 22)),
+            new SceneObject("Name", Place.TopLeft(82, 8, 124, 26)) { new Clip(), username },
+            Kit.Icon("trophy", Place.TopRight(62, 9, 22, 22)),
             rating,
             bar,
             level,
@@ -53,14 +53,14 @@ sealed class ProfilePlate : Component
     {
         if (State.profile.t is { } profile && profile != shown)
             Show(profile);
-        if (face == null && State.loadout.HasState() && Loadout.GetChampionFromPosition("top") is { } legend)
+        if (Loadout.GetChampionFromPosition("top") is { } legend && legend != face)
             (face, portrait.Picture) = (legend, AssetCache.GetProfile(legend.ChampionClass));
     }
 
     void Show(Profile profile)
     {
         shown = profile;
-        int start = StartOf(profile.Level ?? 0),
+        int start = MatchEndController.GetExperienceRequiredForLvl(profile.Level ?? 0),
             end = profile.ExperienceForLevelUp ?? start,
             now = profile.Experience ?? start;
         username.Text = profile.Username ?? "";
@@ -69,9 +69,6 @@ sealed class ProfilePlate : Component
         experience.Text = $"{Number(now - start)} / {Number(end - start)}";
         bar.Share = end > start ? (now - start) / (float)(end - start) : 0;
     }
-
-    /// Experience with which a level begins.
-    static int StartOf(int level) => 50 * level * (level + 1);
 
     static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -9,9 +9,9 @@ sealed class Purse : Component
 
     public static SceneObject Create()
     {
-        var coins = Counter.Create("coin", Place.TopRight(340, 24, 150, 40), InAppPurchaseMenu.ShowOnCoins);
-        var gems = Counter.Create("gem", Place.TopRight(198, 24, 122, 40), InAppPurchaseMenu.Show);
-        var keys = Counter.Create("key", Place.TopRight(86, 24, 92, 40));
+        var coins = Counter.Create("coin", Place.TopRight(340, 19, 150, 40), InAppPurchaseMenu.ShowOnCoins);
+        var gems = Counter.Create("gem", Place.TopRight(198, 19, 122, 40), InAppPurchaseMenu.Show);
+        var keys = Counter.Create("key", Place.TopRight(86, 19, 92, 40));
         var purse = new Purse
         {
             coins = coins.Find<Counter>()!,

@@ -6,11 +6,15 @@ static class TownHud
         var play = Buttons.Main("PLAY", Place.BottomRight(20, 18, 280, 80), () => TownController.instance!.PlayButtonHud(), "swords", 34);
         return new("Parts", Place.Fill())
         {
-            ProfilePlate.Create(Place.TopLeft(20, 16, 276, 76)),
-            SeasonStrip.Create(Place.TopLeft(304, 16, 226, 76)),
+            ProfilePlate.Create(Place.TopLeft(20, 12, 300, 76)),
+            SeasonStrip.Create(Place.TopLeft(330, 12, 226, 76)),
             Purse.Create(),
-            Buttons.Icon("settings", Place.TopRight(20, 18, 52, 52), () => TownSettingsMenu.instance!.ShowMenu()),
+            SettingsButton(),
             play,
         };
     }
+
+    /// In the corner beside the purse.
+    public static SceneObject SettingsButton() =>
+        Buttons.Icon("settings", Place.TopRight(20, 13, 52, 52), () => TownSettingsMenu.instance!.ShowMenu());
 }

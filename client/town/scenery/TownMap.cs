@@ -17,6 +17,9 @@ sealed class TownMap
 
     public Vector2 CameraPlace => new(map["camera"]["x"].Number, map["camera"]["y"].Number);
 
+    /// Wide enough for the roofs and their signs to stay below the player's own things.
+    public float CameraWidth => map["camera"]["width"].Number;
+
     public IEnumerable<TownLayer> Layers =>
         map["layers"].Items.Select(l => new TownLayer(l["picture"].Text!, l["parallax"].Number, l["y"].Number));
 

@@ -1,13 +1,9 @@
 /// Says what a part of the town is, as long as that is not too far from the middle of the view.
 public sealed class TownTextOverlay : Component
 {
-    /// In canvas units: what it keeps to the edges of the screen, its height above the tip, what the player's own things take
-    /// of the upper edge on both sides, and the way on which it gives way to them.
-    const float EdgeOfScreen = 12,
-        Height = 56,
-        HudHeight = 98,
-        HudWidth = 526,
-        Slope = 14;
+    /// In canvas units: what it keeps to the sides of the screen, and what its tip keeps to the top, where the player's own things are.
+    const float SideRoom = 12,
+        TopRoom = 154;
 
     public string textToDisplay = "";
 
@@ -50,16 +46,11 @@ public sealed class TownTextOverlay : Component
         look.BlocksInput = look.Alpha > 0;
     }
 
-    /// Beside the middle it also has to stay below the player's own things.
     Vector2 KeepInView(Box view, Vector2 place)
     {
         float unit = Owner.WorldScale.X,
-            half = plate.Size.X / 2 + EdgeOfScreen,
-            side = MathF.Max(0, view.Width / unit / 2 - half),
-            x = Math.Clamp((place.X - view.Center.X) / unit, -side, side),
-            beside = Math.Clamp((MathF.Abs(x) - side + HudWidth + Slope) / Slope, 0, 1),
-            top = float.Lerp(EdgeOfScreen, HudHeight, beside) + Height;
-        return new(view.Center.X + x * unit, MathF.Min(place.Y, view.Top - top * unit));
+            reach = MathF.Max(0, view.Width / 2 - (plate.Size.X / 2 + SideRoom) * unit);
+        return new(Math.Clamp(place.X, view.Center.X - reach, view.Center.X + reach), MathF.Min(place.Y, view.Top - TopRoom * unit));
     }
 
     float VisibilityRatio(Camera camera)

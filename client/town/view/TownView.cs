@@ -9,7 +9,13 @@ static class TownView
         yield return new SceneObject("Camera")
         {
             new Camera { Background = "#5FB4EA" },
-            new TownCameraController { town = map.Bounds, gameViewScrollRect = scroll, clouds = clouds.Find<Animator>() },
+            new TownCameraController
+            {
+                screenWidthInGameUnits = map.CameraWidth,
+                town = map.Bounds,
+                gameViewScrollRect = scroll,
+                clouds = clouds.Find<Animator>(),
+            },
         }.At(map.CameraPlace.X, map.CameraPlace.Y);
         yield return new SceneObject("View")
         {

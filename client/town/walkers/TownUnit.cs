@@ -56,7 +56,7 @@ public sealed partial class TownUnit : Component
     {
         if (townUnitPosition.ShouldRefresh())
         {
-            agent.Warp(GenerateStartingLocation());
+            agent.Warp(GenerateLegendStartingLocationInTown());
             townUnitPosition.Decided();
             townUnitPosition.forceRefresh = false;
             SavePositionState();
@@ -106,6 +106,7 @@ public sealed partial class TownUnit : Component
         if (townUnitPosition.NeedsRepair())
             Setup();
         UpdateAndMoveToGoal(isSpawning: false);
+        KeepDistance();
         if (agent.IsOnMesh)
             ShowMovement(agent.Velocity);
         if (HasLeftTown)

@@ -18,8 +18,8 @@ public sealed partial class TownUnit
     Unit? unit;
     SceneObject? buttonCanvas;
 
-    /// With its arms and weapons it is about twice as wide as its shadow.
-    float HalfWidth => 2 * (unit?.shadowScale ?? 0.4f) * scale;
+    /// With its arms and weapons it is nearly twice as wide as its shadow.
+    float HalfWidth => 1.85f * (unit?.shadowScale ?? 0.4f) * scale;
 
     void SetupSkin()
     {
@@ -50,16 +50,14 @@ public sealed partial class TownUnit
         unit.TownUnitInit();
         unit.StandInTown(force: true);
         MakeButton();
-        if (destination != null)
-            GoToGoal(); // only now it knows how much room it takes
     }
 
     void MakeButton()
     {
         buttonCanvas?.DestroyNow();
         var skeleton = unit!.skeletalAnimation!.Skeleton;
-        var box = skeleton.Model.Box;
-        buttonCanvas = TapArea.Create(champion.Name ?? "", new(box.Min * scale, box.Size * scale), Tapped);
+        float height = (skeleton.FindBone("top")?.Position.Y ?? skeleton.Model.Box.Top) * scale;
+        buttonCanvas = TapArea.Create(champion.Name ?? "", new(-HalfWidth, 0, 2 * HalfWidth, height), Tapped);
         var line = skeleton.Contour;
         buttonCanvas.Add(new OnHover(() => skeleton.Contour = pointedAt, () => skeleton.Contour = line));
         Owner.Add(buttonCanvas);
@@ -85,7 +83,11 @@ public sealed partial class TownUnit
             Face(velocity.X);
         }
         else if (speed < 0.05f)
+        {
             unit.StandInTown(force: false);
+            if (townUnitPosition.goal is { } goal && HasArrived)
+                Face(goal.Place.X - Owner.X); // those who meet look at each other
+        }
         unit.TownUnitUpdate();
     }
 

@@ -1,0 +1,27 @@
+using static PlayMenu.GAME_MODES;
+
+/// How a kind of match is shown, the same on its card and in the play menu.
+static class ModeLooks
+{
+    public static string DescriptionOf(PlayMenu.GAME_MODES mode) =>
+        mode switch
+        {
+            PRACTICE => "Try your legends against the computer.",
+            QUICK_PLAY => "You lead the whole team alone. Your rating is at stake.",
+            QUICK_PLAY_DUO => "You share the team with somebody. Your rating is at stake.",
+            CASUAL => "One against one, just for fun.",
+            COOP_PLAY => "Two players side by side against the computer.",
+            _ => "",
+        };
+
+    public static Picture PictureOf(PlayMenu.GAME_MODES mode) =>
+        LevelPictures.Of(
+            mode switch
+            {
+                PRACTICE => "practice",
+                CASUAL => "level7",
+                COOP_PLAY => "level10",
+                _ => "level3",
+            }
+        );
+}
