@@ -25,5 +25,6 @@ static class Folders
         return Path.Combine(home, "quorvale", "pictures");
     }
 
-    static string Of(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.Create);
+    static string Of(Environment.SpecialFolder folder) =>
+        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 }

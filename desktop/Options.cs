@@ -31,7 +31,7 @@ sealed partial class Options
             switch (name)
             {
                 case "--server":
-                    options.Server = Value();
+                    options.Server = ReadAddress(Value());
                     break;
                 case "--data":
                     options.Data = Path.GetFullPath(Value());
@@ -52,11 +52,16 @@ sealed partial class Options
         return options;
     }
 
+    static string ReadAddress(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
+            ? text.TrimEnd('/')
+            : throw new FormatException($"\"{text}\" is no address such as http://127.0.0.1:8080");
+
     static (int, int) ReadSize(string text) =>
         SizeForm().Match(text) is { Success: true } match
             ? (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value))
             : throw new FormatException($"\"{text}\" is no size such as 1280x720");
 
-    [GeneratedRegex(@"^(\d{2,5})x(\d{2,5})$")]
+    [GeneratedRegex(@"^([1-9][0-9]{2,4})x([1-9][0-9]{2,4})$")]
     private static partial Regex SizeForm();
 }

@@ -1,25 +1,33 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Quorvale.Desktop;
 
 /// Opens the game's window, with a server of its own unless another is named.
 static class Program
 {
+    /// On machines without a screen the game runs just long enough for a picture.
+    const float PictureSeconds = 12;
+
     static int Main(string[] arguments)
     {
+        Options options;
         try
         {
-            var options = Options.Read(arguments);
-            if (options.IsBench)
-                Bench.Run();
-            else
-                Play(options);
-            return 0;
+            options = Options.Read(arguments);
         }
         catch (FormatException problem)
         {
             Console.Error.WriteLine($"{problem.Message}. Usage: {Options.Usage}");
             return 2;
+        }
+        try
+        {
+            if (options.IsBench)
+                Bench.Run();
+            else
+                Play(options);
+            return 0;
         }
         catch (Exception problem) when (problem is ContentException or InvalidDataException or IOException or UnauthorizedAccessException)
         {
@@ -30,12 +38,15 @@ static class Program
 
     static void Play(Options options)
     {
-        SplashScreen.ProgramStart = Process.GetCurrentProcess().StartTime.ToUniversalTime();
+        var start = SplashScreen.ProgramStart = Process.GetCurrentProcess().StartTime.ToUniversalTime();
         ArtCache.Open(Folders.Cache());
         Logo.DrawAhead(options.Size.Height);
-        var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height);
+        var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height, DateTime.UtcNow - start);
+        using PosixSignalRegistration interrupted = CloseOn(PosixSignal.SIGINT, host),
+            terminated = CloseOn(PosixSignal.SIGTERM, host);
         Preferences.Open(Folders.Settings(options));
         LocalServices.Open(Folders.Player(options));
+        SplashScreen.FirstPicture += () => host.SetIcon("art/stage/icon-small.svg");
         OwnServer? server = null;
         if (options.Server != null)
             LoginConnectingOverlay.ENDPOINT_LIVE = options.Server;
@@ -47,14 +58,21 @@ static class Program
             };
         GameScenes.Add();
         Scenes.Load(0);
-        while (host.Frame() && !IsOver(options))
-            server?.Check();
-        if (options.Picture != null)
-            host.SavePicture(options.Picture);
-        host.Close();
-        server?.Stop();
+        try
+        {
+            while (host.Frame() && (options.Picture == null || Time.Real < PictureSeconds))
+                server?.Check();
+            if (options.Picture != null)
+                host.SavePicture(options.Picture);
+        }
+        finally // settings and accounts are kept, whatever has ended the game
+        {
+            host.Close();
+            server?.Stop();
+        }
     }
 
-    /// On machines without a screen the game runs just long enough for a picture.
-    static bool IsOver(Options options) => options.Picture != null && Time.Real > 12;
+    /// The first signal ends the game in good order, a second one at once.
+    static PosixSignalRegistration CloseOn(PosixSignal signal, WindowHost host) =>
+        PosixSignalRegistration.Create(signal, context => (context.Cancel, host.IsClosing) = (!host.IsClosing, true));
 }

@@ -1,17 +1,34 @@
 # What play, test and bench share: the machine's libraries, the build, a screen where there is none.
 
+root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+program=$root/artifacts/bin/desktop/release/Quorvale
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+# Makes the machine ready and builds a project.
+prepare() {
+  need_sdk
+  need_libraries
+  build "$1"
+}
+
+# Under Wayland too the window is one of X11.
+has_display() {
+  [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]
+}
+
 need_sdk() {
-  command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.' && return
+  grep -q '^10\.' <<<"$(dotnet --list-sdks 2>/dev/null)" && return
   echo "The .NET 10 SDK is needed: https://dot.net" >&2
   exit 1
 }
 
-# A window needs these on Linux; other systems bring all that it takes.
+# A window needs these on Linux; other systems bring all that it takes. Whoever has loudspeakers has their libraries.
 need_libraries() {
   [ "$(uname)" = Linux ] || return 0
-  local library package missing=()
+  local present library package missing=()
+  present=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2>/dev/null) || return 0 # the game itself will say what it lacks
   while read -r library package; do
-    ldconfig -p | grep -q "$library" || missing+=("$package")
+    [[ $present == *"$library"* ]] || missing+=("$package")
   done <<'LIST'
 libX11.so.6 libx11-6
 libXrandr.so.2 libxrandr2
@@ -19,49 +36,57 @@ libXinerama.so.1 libxinerama1
 libXcursor.so.1 libxcursor1
 libXi.so.6 libxi6
 libGL.so.1 libgl1
-libGLX_mesa.so.0 libglx-mesa0
-libasound.so.2 libasound2
-libfontconfig.so.1 libfontconfig1
 LIST
-  [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || command -v Xvfb >/dev/null || missing+=(xvfb)
-  [ ${#missing[@]} -gt 0 ] || return 0
-  if command -v apt-get >/dev/null && [ "$(id -u)" = 0 ]; then
-    { apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -y -q "${missing[@]}"; } >/dev/null 2>&1 && return
-    echo "Could not install: ${missing[*]}" >&2
-  elif command -v apt-get >/dev/null; then
-    echo "Some system libraries are missing. Install them with: sudo apt-get install ${missing[*]}" >&2
+  if ! has_display; then # a virtual screen, and OpenGL without a graphics card
+    command -v Xvfb >/dev/null || missing+=(xvfb)
+    [[ $present == *libGLX_mesa.so.0* ]] || missing+=(libglx-mesa0)
+    [ -n "$(find /usr/lib* -maxdepth 3 -name swrast_dri.so -print -quit 2>/dev/null)" ] || missing+=(libgl1-mesa-dri)
+  fi
+  [ ${#missing[@]} = 0 ] || install_packages "${missing[@]}"
+}
+
+install_packages() {
+  if ! command -v apt-get >/dev/null; then
+    echo "Some system libraries are missing: $* (Debian's names)" >&2
+  elif [ "$(id -u)" != 0 ]; then
+    echo "Some system libraries are missing. Install them with: sudo apt-get install $*" >&2
   else
-    echo "Some system libraries are missing: ${missing[*]} (Debian's names)" >&2
+    tell "Installing $*"
+    apt-get update -q >/dev/null 2>&1 || true # one source that fails keeps no other from serving
+    DEBIAN_FRONTEND=noninteractive apt-get install -y -q --no-install-recommends "$@" >/dev/null 2>&1 && return
+    echo "Could not install: $*" >&2
   fi
   exit 1
 }
 
+# Before a long wait, where somebody watches.
+tell() {
+  [ ! -t 2 ] || echo "$1 …" >&2
+}
+
 # Quiet, and only when a source is newer than the last build.
-build() {
-  local stamp=artifacts/built-$1
-  if [ -e "$stamp" ] && [ -z "$(find engine client server desktop tests ./*.props -newer "$stamp" -not -path '*/workshop/*' -print -quit)" ]; then
+build() (
+  cd "$root"
+  local stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props)
+  if [ -e "$stamp" ] && [ -e "$program" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -not -path '*/workshop/*' -print -quit)" ]; then
     return
   fi
+  tell Building
   mkdir -p artifacts
   touch "$stamp.new"
-  if ! dotnet build "$1" -c Release --nologo -v quiet >artifacts/build.log 2>&1; then
+  if ! dotnet build "$1" -c Release -v quiet >artifacts/build.log 2>&1; then
     grep -E 'error|warning' artifacts/build.log | sort -u >&2 || cat artifacts/build.log >&2
     exit 1
   fi
   mv "$stamp.new" "$stamp"
-}
+)
 
 # Runs a command, with a screen of its own where the machine has none.
-virtual_screen() {
-  if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
-    "$@"
-    return
-  fi
-  local number status=0
-  coproc SCREEN { exec Xvfb -displayfd 1 -screen 0 1280x720x24 -nolisten tcp 2>/dev/null; }
-  local screen=$SCREEN_PID
-  read -r -t 20 number <&"${SCREEN[0]}" || { echo "No virtual screen could be started." >&2; exit 1; }
-  DISPLAY=:$number "$@" || status=$?
-  kill "$screen" 2>/dev/null || true
-  return $status
-}
+virtual_screen() (
+  has_display && exec "$@"
+  local number
+  exec 3< <(exec Xvfb -displayfd 1 -screen 0 1280x720x24 -nolisten tcp -noreset 2>/dev/null)
+  trap "kill $! 2>/dev/null || true" EXIT
+  read -r -t 20 number <&3 || { echo "No virtual screen could be started." >&2; exit 1; }
+  DISPLAY=:$number "$@"
+)

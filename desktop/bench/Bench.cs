@@ -7,22 +7,46 @@ static class Bench
 {
     public static void Run()
     {
-        Print("first picture", FirstPicture.Measure(), "s");
-        double townReady = TownReady.Measure();
+        Log.Sink = (_, _) => { }; // the game misses its server here, and nobody needs to hear of it
+        var (firstPicture, townReady) = GameStart.Measure();
+        Print("first picture", firstPicture, "s");
         Print("town ready", townReady, "s");
-        Print("beyond the set waits", townReady - TownReady.SetWait, "s");
+        Print("beyond the set waits", townReady - GameStart.SetWait, "s");
         Print("draw ratio", DrawRatio.Measure(), "x");
         Print("steady allocation", SteadyAllocation.Measure(), "bytes");
         Print("rig cost", RigCost.Measure(), "µs");
-        Print("state update", StateUpdate.Measure(), "µs");
-        Print("town frame", TownFrame.Measure(), "ms");
-        Print("hud frame", HudFrame.Measure(), "ms");
-        var battle = BattleFrame.Measure();
-        Print("battle frame", battle.Milliseconds, "ms");
-        Print("battle allocation", battle.Bytes, "bytes");
+        Print("empty hour", EmptyHour.Measure(), "s");
+        var state = StateUpdate.Measure();
+        Print("state update", state.Milliseconds * 1000, "µs");
+        Print("state allocation", state.Bytes, "bytes");
+        PrintFrame("town", TownFrame.Measure());
+        PrintFrame("hud", HudFrame.Measure());
+        PrintFrame("battle", BattleFrame.Measure());
         Print("commands", CommandSpeed.Measure(), "a second");
         Print("call overhead", CallOverhead.Measure(), "x");
         Print("match speed", MatchSpeed.Measure(), "x");
+    }
+
+    public static double Median(IEnumerable<double> values)
+    {
+        double[] sorted = [.. values.Order()];
+        return sorted[sorted.Length / 2];
+    }
+
+    /// What the server would send.
+    public static string Tuning() => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json"));
+
+    /// Gives the client its tables, and names the classes of all legends in them.
+    public static string[] LoadTuning()
+    {
+        Tuner.Load(Tuning());
+        return [.. Tuner.Section("units").Keys.Where(unit => Tuner.GetUnitParameter(unit, "isChampion").Number == 1)];
+    }
+
+    static void PrintFrame(string name, Cost frame)
+    {
+        Print($"{name} frame", frame.Milliseconds, "ms");
+        Print($"{name} allocation", frame.Bytes, "bytes");
     }
 
     static void Print(string name, double value, string unit) =>

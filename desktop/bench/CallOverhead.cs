@@ -41,7 +41,7 @@ static class CallOverhead
                 (ours[round], theirs[round]) = (call, request);
         }
         Configuration.DefaultApiClient = before;
-        return Median(ours) / Median(theirs);
+        return Bench.Median(ours) / Bench.Median(theirs);
     }
 
     static double Clock(Action action)
@@ -50,8 +50,6 @@ static class CallOverhead
         action();
         return Stopwatch.GetElapsedTime(start).TotalMicroseconds;
     }
-
-    static double Median(double[] times) => times.Order().ElementAt(times.Length / 2);
 
     /// Answers everything with the same small record.
     static HttpListener Start(out string address)

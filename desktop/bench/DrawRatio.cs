@@ -16,13 +16,15 @@ static class DrawRatio
 
     public static double Measure()
     {
-        var host = new WindowHost("Bench", 1280, 720) { TargetFrameRate = 0 };
+        var host = new WindowHost("Bench", 1280, 720) { TargetFrameRate = int.MaxValue };
         ClearWindowState(ConfigFlags.VSyncHint);
         var sprites = Fill();
         Scenes.Add("Sprites", () => sprites.Append(new SceneObject("Camera") { new Camera { HalfHeight = 360 }, new Mover(sprites) }));
         Scenes.Load("Sprites");
         host.Frame();
-        var textures = Enumerable.Range(0, Textures).Select(_ => LoadTextureFromImage(GenImageChecked(Side, Side, 8, 8, Raylib_cs.Color.Red, Raylib_cs.Color.Blue))).ToArray();
+        var image = GenImageChecked(Side, Side, 8, 8, Raylib_cs.Color.Red, Raylib_cs.Color.Blue);
+        var textures = Enumerable.Range(0, Textures).Select(_ => LoadTextureFromImage(image)).ToArray();
+        UnloadImage(image);
         foreach (var texture in textures)
             SetTextureFilter(texture, TextureFilter.Bilinear); // as the engine's
         var ratios = new List<double>();
@@ -34,7 +36,7 @@ static class DrawRatio
                 ratios.Add(engine / library);
         }
         host.Close();
-        return ratios.Order().ElementAt(ratios.Count / 2);
+        return Bench.Median(ratios);
     }
 
     static double Seconds(Action frame)
@@ -55,7 +57,8 @@ static class DrawRatio
             texture.Apply();
             pictures[i] = texture.Cut(0, 0, Side, Side, new(0.5f));
         }
-        return [.. Enumerable.Range(0, Sprites).Select(i => new SceneObject("Sprite") { new Sprite(pictures[i * Textures / Sprites]) { UnitsPerUnit = 1 } })];
+        var sprites = Enumerable.Range(0, Sprites).Select(i => new Sprite(pictures[i * Textures / Sprites]) { UnitsPerUnit = 1 });
+        return [.. sprites.Select(sprite => new SceneObject("Sprite") { sprite })];
     }
 
     static Vector2 PlaceOf(int sprite, double time) =>

@@ -17,9 +17,8 @@ static class MatchSpeed
 
     public static double Measure()
     {
-        string folder = AppContext.BaseDirectory;
-        var rules = BattleRules.Read(File.ReadAllText(Path.Combine(folder, "tables", "tuning.json")));
-        var map = BattleMap.Load(Path.Combine(folder, "content", "maps", "battlefield.xml"));
+        var rules = BattleRules.Read(Bench.Tuning());
+        var map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
         double simulated = 0;
         var watch = new Stopwatch();
         // the first one only warms up

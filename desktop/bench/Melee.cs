@@ -12,9 +12,9 @@ static class Melee
     /// So slow that they are on their way for as long as anybody measures.
     const float Speed = 0.02f;
 
-    public static Game Begin(HeadlessHost host)
+    /// A match with nobody in it yet.
+    public static Game Open(HeadlessHost host)
     {
-        Tuner.Load(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
         Scenes.Add("Game", GameScene.Create);
         Scenes.Load("Game");
         host.Frame();
@@ -22,7 +22,13 @@ static class Melee
         game.Enabled = false; // it would miss its server
         host.Frame(); // the camera finds its place
         game.ProcessCommand("start", new Fields().Put("side", 0));
-        string[] legends = [.. Tuner.Section("units").Keys.Where(unit => Tuner.GetUnitParameter(unit, "isChampion").Number == 1)];
+        return game;
+    }
+
+    public static Game Begin(HeadlessHost host)
+    {
+        string[] legends = Bench.LoadTuning();
+        var game = Open(host);
         for (int i = 1; i <= Legends + Creeps + Structures; i++)
         {
             string kind = i <= Legends ? legends[i % legends.Length] : i <= Legends + Creeps ? "creepMelee" : "tower";

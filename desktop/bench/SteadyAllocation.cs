@@ -31,13 +31,15 @@ static class SteadyAllocation
         var picture = Pictures.Get("art/ui/icons/coin.svg");
         for (int i = 0; i < 500; i++)
             yield return At(new SceneObject("Sprite") { new Sprite(picture) }, i);
+        var cloud = new ParticleSettings { Pictures = [picture], Loops = true, Rate = 20, Most = 40 };
         for (int i = 0; i < 50; i++)
-            yield return At(new SceneObject("Cloud") { new Particles(new() { Pictures = [picture], Loops = true, Rate = 20, Most = 40 }) }, i);
+            yield return At(new SceneObject("Cloud") { new Particles(cloud) }, i);
         var hud = new SceneObject("Hud") { new Canvas() };
         for (int i = 0; i < 200; i++)
         {
             var place = Place.TopLeft(i % 20 * 60 + 10, i / 20 * 60 + 10, 50, 50);
-            hud.Add(new SceneObject("Widget", place) { new Image(picture), new Button(), new SceneObject("Text", Place.Fill()) { new Label($"{i}") } });
+            var text = new SceneObject("Text", Place.Fill()) { new Label($"{i}") };
+            hud.Add(new SceneObject("Widget", place) { new Image(picture), new Button(), text });
         }
         yield return hud;
     }

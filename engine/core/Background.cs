@@ -3,8 +3,12 @@ namespace Engine;
 /// Work beside the main thread, the most urgent first. Results come back through `MainThread.Post`.
 public static class Background
 {
+    /// Bytes.
+    const long MuchWaste = 100 << 20;
+
     static readonly PriorityQueue<(Action Work, TaskCompletionSource Done), (int Priority, long Number)> queue = new();
-    static long count;
+    static long count,
+        allocatedAtSweep;
     static int workers;
 
     static int MostWorkers => Math.Clamp(Environment.ProcessorCount - 1, 1, 6);
@@ -54,7 +58,8 @@ public static class Background
             lock (queue)
                 if (!queue.TryDequeue(out next, out _))
                 {
-                    workers--;
+                    if (--workers == 0)
+                        Sweep();
                     return;
                 }
             try
@@ -67,5 +72,14 @@ public static class Background
             }
             next.Done.SetResult();
         }
+    }
+
+    /// Pictures and songs leave much behind, and steady frames allocate nothing that would ever make the collector come.
+    static void Sweep()
+    {
+        if (!Host.Current.HasWindow || GC.GetTotalAllocatedBytes() < allocatedAtSweep + MuchWaste)
+            return;
+        allocatedAtSweep = GC.GetTotalAllocatedBytes();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

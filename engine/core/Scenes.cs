@@ -20,12 +20,23 @@ public static class Scenes
         known.Add(new(name, build, prepare));
 
     /// The switch happens at the end of this frame; of several loads in one frame the last wins.
-    public static void Load(string name) => next = Find(name) ?? next;
+    public static void Load(string name)
+    {
+        if (Find(name) is { } scene)
+            Load(scene);
+    }
 
-    public static void Load(int number) => next = known[number];
+    public static void Load(int number) => Load(known[number]);
+
+    static void Load(SceneBuilder scene)
+    {
+        next = scene;
+        loading.RemoveAll(load => load.MayActivate); // else they would take the player away again when they are ready
+    }
 
     /// Makes the scene's pictures and sounds ready while this scene goes on.
-    public static SceneLoad LoadInBackground(string name) => LoadInBackground(Find(name) ?? throw new ArgumentException($"No scene \"{name}\""));
+    public static SceneLoad LoadInBackground(string name) =>
+        LoadInBackground(Find(name) ?? throw new ArgumentException($"No scene \"{name}\""));
 
     public static SceneLoad LoadInBackground(int number) => LoadInBackground(known[number]);
 
@@ -50,10 +61,14 @@ public static class Scenes
         SceneLoad? arrived = null;
         if (next == null)
             foreach (var load in loading)
-                if (load.IsReady && load.MayActivate && !(load.Priority <= arrived?.Priority))
+                if (load.MayActivate && load.IsReady && !(load.Priority <= arrived?.Priority))
                     arrived = load;
-        if ((next ?? arrived?.Scene) is not { } scene)
-            return;
+        if ((next ?? arrived?.Scene) is { } scene)
+            Show(scene, arrived);
+    }
+
+    static void Show(SceneBuilder scene, SceneLoad? arrived)
+    {
         next = null;
         if (arrived != null)
             loading.Remove(arrived);
@@ -62,10 +77,26 @@ public static class Scenes
         World.ClearScene();
         Current = scene.Name;
         Time.SceneLoaded();
-        foreach (var top in scene.Build())
-            top.Spawn();
+        Guard(() =>
+        {
+            foreach (var top in scene.Build())
+                top.Spawn();
+        });
         World.Tell(c => c.SceneLoaded(Current));
-        arrived?.Finish();
+        if (arrived != null)
+            Guard(arrived.Finish);
+    }
+
+    static void Guard(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception error)
+        {
+            Log.Failure($"Loading the scene \"{Current}\"", error);
+        }
     }
 
     internal static void Reset()
@@ -85,39 +116,3 @@ public enum LoadPriority
 }
 
 sealed record SceneBuilder(string Name, Func<IEnumerable<SceneObject>> Build, Func<IEnumerable<Task>>? Prepare);
-
-/// A scene on its way.
-public sealed class SceneLoad
-{
-    readonly Task[] parts;
-
-    internal SceneLoad(SceneBuilder scene)
-    {
-        Scene = scene;
-        parts = scene.Prepare?.Invoke().ToArray() ?? [];
-    }
-
-    internal SceneBuilder Scene { get; }
-
-    /// Of several loads the higher goes first.
-    public int Priority { get; set; }
-
-    /// Hold the finished scene back by setting this to false.
-    public bool MayActivate { get; set; } = true;
-
-    public bool IsDone { get; private set; }
-
-    /// From 0 to 1; it reaches 1 when the scene is shown.
-    public float Progress => IsDone ? 1 : parts.Length == 0 ? 0.9f : 0.9f * parts.Count(p => p.IsCompleted) / parts.Length;
-
-    /// After the scene was activated.
-    public event Action<SceneLoad>? Completed;
-
-    internal bool IsReady => parts.All(p => p.IsCompleted);
-
-    internal void Finish()
-    {
-        IsDone = true;
-        Completed?.Invoke(this);
-    }
-}

@@ -10,13 +10,15 @@ public static class ArtCache
     /// Raise it when drawings come out differently.
     const int Version = 1;
 
+    /// Bytes of all files together.
+    const long Plenty = 500 << 20;
+
     /// Without one nothing is kept.
     static string? folder;
 
-    /// Keeps pictures in this folder from now on, and lets go of those that no start has needed for a month.
+    /// Keeps pictures in this folder from now on. Those go that no start has needed for a month, and the oldest of too many.
     public static void Open(string path)
     {
-        Directory.CreateDirectory(path);
         folder = path;
         Background.Run(Tidy, int.MaxValue);
     }
@@ -29,13 +31,16 @@ public static class ArtCache
     {
         if (folder == null)
             return make();
-        string path = Path.Combine(folder, Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes($"{Version}|{key}"))));
+        string path = Path.Combine(folder, Digest($"{Version}|{key}"));
         if (Read(path) is { } kept)
             return kept;
         var made = make();
         Write(path, made);
         return made;
     }
+
+    /// A short stand-in for a long key.
+    internal static string Digest(string key) => Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes(key)));
 
     static Pixels? Read(string path)
     {
@@ -51,7 +56,7 @@ public static class ArtCache
             packed.ReadExactly(data);
             return new(width, height, data);
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or OverflowException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or OverflowException)
         {
             return null; // half written or damaged: it is made anew
         }
@@ -61,7 +66,8 @@ public static class ArtCache
     {
         try
         {
-            string half = $"{path}.{Environment.CurrentManagedThreadId}";
+            Directory.CreateDirectory(folder!);
+            string half = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}"; // a second game may write it too
             using (var file = new BinaryWriter(File.Create(half)))
             {
                 file.Write(pixels.Width);
@@ -71,16 +77,19 @@ public static class ArtCache
             }
             File.Move(half, path, overwrite: true);
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.WarnOnce($"Pictures cannot be kept in {folder}: {error.Message}");
+            Log.WarnOnce($"Pictures cannot be kept in {folder}: every start draws them anew");
         }
     }
 
     static void Tidy()
     {
-        foreach (var file in new DirectoryInfo(folder!).EnumerateFiles())
-            if (file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-30))
+        if (!Directory.Exists(folder))
+            return;
+        long size = 0;
+        foreach (var file in new DirectoryInfo(folder).GetFiles().Where(f => f.Exists).OrderByDescending(f => f.LastAccessTimeUtc))
+            if ((size += file.Length) > Plenty || file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-30))
                 file.Delete();
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// Textures that gather many small pictures which are seen together, so that they are drawn in one call.
@@ -7,22 +9,19 @@ public sealed class Atlas
     const long Plenty = 1 << 30;
     const float Patience = 20;
 
-    static readonly Dictionary<string, Atlas> all = [];
+    static readonly ConcurrentDictionary<string, Atlas> all = [];
 
     readonly List<AtlasPage> pages = [];
     readonly int pageSize;
+    Raster? white,
+        stroke;
 
     Atlas(int pageSize) => this.pageSize = pageSize;
 
     /// Everything of the interface, its letters too.
     public static Atlas Interface => Of("interface", 4096);
 
-    public static Atlas Of(string name, int pageSize = 2048)
-    {
-        if (!all.TryGetValue(name, out var atlas))
-            all[name] = atlas = new(pageSize);
-        return atlas;
-    }
+    public static Atlas Of(string name, int pageSize = 2048) => all.GetOrAdd(name, (_, size) => new(size), pageSize);
 
     /// Takes over premultiplied pixels. Main thread only.
     public Raster Add(int width, int height, ReadOnlySpan<byte> pixels)
@@ -61,9 +60,6 @@ public sealed class Atlas
         float row = raster.Spots.Height / height;
         return new(raster.Page, new(raster.Spots.Center.X, raster.Spots.Bottom + row / 2, 0, raster.Spots.Height - row));
     }
-
-    Raster? white,
-        stroke;
 
     /// For a new texture of this size.
     static void MakeRoom(int width, int height)

@@ -1,9 +1,14 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// One texture of an atlas, filled row by row.
 sealed class AtlasPage
 {
-    const int Gap = 2;
+    /// Clear pixels round each picture, into which smoothing reaches. A new texture may hold anything.
+    const int Rim = 1;
+
+    static byte[] clear = [];
 
     readonly int width,
         height;
@@ -22,7 +27,7 @@ sealed class AtlasPage
     {
         (this.width, this.height, bottom) = (width, height, height);
         Texture = Host.Current.Graphics.CreateTexture(width, height, pixels);
-        rasters.Add(new(this, new(0, 0, 1, 1)) { LastUsed = Time.Real });
+        rasters.Add(new(this, new(0, 0, 1, 1)) { LastUsed = Time.Real, IsOpaque = IsOpaque(width, height, pixels) });
     }
 
     /// Stands for a texture that somebody else fills.
@@ -40,20 +45,46 @@ sealed class AtlasPage
     /// Nothing when there is no room left.
     public Raster? Add(int w, int h, ReadOnlySpan<byte> pixels)
     {
-        if (FindRoom(w + Gap, h + Gap) is not var (x, y))
+        if (FindRoom(w + 2 * Rim, h + 2 * Rim) is not var (left, top))
             return null;
+        var (x, y) = (left + Rim, top + Rim);
+        Clear(left, top, w + 2 * Rim, Rim);
+        Clear(left, y + h, w + 2 * Rim, Rim);
+        Clear(left, y, Rim, h);
+        Clear(x + w, y, Rim, h);
         Host.Current.Graphics.UpdateTexture(Texture, x, y, w, h, pixels);
-        var raster = new Raster(this, new((float)x / width, (float)y / height, (float)w / width, (float)h / height)) { LastUsed = Time.Real };
-        rasters.Add(raster);
-        return raster;
+        var spots = new Box((float)x / width, (float)y / height, (float)w / width, (float)h / height);
+        rasters.Add(new(this, spots) { LastUsed = Time.Real, IsOpaque = IsOpaque(w, h, pixels) });
+        return rasters[^1];
     }
 
+    /// The last row and column may reach beyond the drawing.
+    static bool IsOpaque(int w, int h, ReadOnlySpan<byte> pixels)
+    {
+        var all = MemoryMarshal.Cast<byte, uint>(pixels);
+        for (int y = 0; y < h - 1; y++)
+            if (all.Slice(y * w, w - 1).ContainsAnyInRange(0u, 0xFEFFFFFF))
+                return false;
+        return w > 1 && h > 1;
+    }
+
+    void Clear(int x, int y, int w, int h)
+    {
+        if (clear.Length < 4 * w * h)
+            clear = new byte[4 * w * h];
+        Host.Current.Graphics.UpdateTexture(Texture, x, y, w, h, clear);
+    }
+
+    /// In the lowest row that is high enough and not much too high, else in a new one.
     (int X, int Y)? FindRoom(int w, int h)
     {
         int best = -1;
         for (int i = 0; i < rows.Count; i++)
-            if (rows[i].Used + w <= width && rows[i].Height >= h && rows[i].Height <= h * 1.4f + 4 && (best < 0 || rows[i].Height < rows[best].Height))
+        {
+            bool fits = rows[i].Used + w <= width && rows[i].Height >= h && rows[i].Height <= h * 1.4f + 4;
+            if (fits && (best < 0 || rows[i].Height < rows[best].Height))
                 best = i;
+        }
         if (best < 0)
         {
             if (bottom + h > height || w > width)

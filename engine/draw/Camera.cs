@@ -22,6 +22,7 @@ public sealed class Camera : Component
     public RenderTexture? Target { get; set; }
 
     /// Where the picture waits for its last pass.
+    [field: NotCloned]
     internal RenderTexture? Backstage { get; private set; }
 
     internal void PrepareBackstage()

@@ -14,6 +14,20 @@ public abstract class Drawable : Component
 
     protected internal abstract void Draw(Painter painter);
 
+    /// Empty after an error.
+    internal Box TryBounds()
+    {
+        try
+        {
+            return Bounds;
+        }
+        catch (Exception error)
+        {
+            Log.Failure(this, error);
+            return default;
+        }
+    }
+
     /// An error leaves out only what this one draws.
     internal void TryDraw(Painter painter)
     {

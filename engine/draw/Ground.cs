@@ -12,6 +12,7 @@ public sealed class Ground : Drawable
     readonly Dictionary<(int X, int Y), GroundTile> tiles = [];
     readonly Landscape landscape;
     Raster? copy;
+    Task? copying;
 
     /// `area` is all that there is to see of it, in game units around the object.
     public Ground(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100)
@@ -38,11 +39,12 @@ public sealed class Ground : Drawable
         return Task.WhenAll(parts);
     }
 
-    Task PrepareCopy()
+    Task PrepareCopy() => copying ??= Background.Run(() => landscape.Rasterise(Area, CopyDensity), TakeCopy, -1);
+
+    void TakeCopy(Pixels pixels)
     {
-        if (copy is { IsGone: false })
-            return Task.CompletedTask;
-        return Background.Run(() => landscape.Rasterise(Area, CopyDensity), pixels => copy = GroundTile.Upload(pixels), -1);
+        if (!IsDestroyed)
+            copy = GroundTile.Upload(pixels);
     }
 
     protected internal override void Activated()

@@ -20,13 +20,16 @@ sealed class GroundTile(Box area)
         making = wanted;
         var edge = new Vector2(1 / wanted);
         var region = new Box(area.Min - edge, area.Size + 2 * edge);
-        return Background.Run(() => landscape.Rasterise(region, wanted), pixels => Take(pixels, wanted), priority);
+        return Background.Run(() => Wants(wanted) ? landscape.Rasterise(region, wanted) : null, made => Take(made, wanted), priority);
     }
 
-    void Take(Pixels pixels, float made)
+    /// While it waits for its turn, the scene may end or another size be wanted.
+    bool Wants(float ordered) => !isForgotten && making == ordered;
+
+    void Take(Pixels? pixels, float made)
     {
-        if (isForgotten || making != made)
-            return; // another size is wanted by now
+        if (pixels == null || !Wants(made))
+            return;
         Raster?.Page.Delete();
         Raster = Upload(pixels);
         density = made;

@@ -16,16 +16,10 @@ public interface IDrawing
 
     Pixels Rasterise(float density)
     {
-        var info = new SKImageInfo(
-            Math.Max(1, (int)MathF.Ceiling(Box.Width * density)),
-            Math.Max(1, (int)MathF.Ceiling(Box.Height * density)),
-            SKColorType.Rgba8888,
-            SKAlphaType.Premul
-        );
-        using var bitmap = new SKBitmap(info);
+        using var bitmap = Pixels.Bitmap((int)MathF.Ceiling(Box.Width * density), (int)MathF.Ceiling(Box.Height * density));
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(density);
         Draw(canvas);
-        return new(info.Width, info.Height, bitmap.GetPixelSpan().ToArray());
+        return new(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
     }
 }

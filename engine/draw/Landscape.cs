@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class Landscape(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100) : IDrawing
 {
     readonly Lazy<string> stamp = new(() =>
-        $"{area}|" + string.Join(';', pieces.Select(p => $"{p.Picture.Stamp},{p.Place},{p.Scale},{p.IsMirrored}"))
+        ArtCache.Digest($"{area}|" + string.Join(';', pieces.Select(p => $"{p.Picture.Stamp},{p.Place},{p.Scale},{p.IsMirrored}")))
     );
 
     public Box Box => area;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// A pixel shader with its values. GLSL 330 is given `uv`, `color` (premultiplied), the sampler `picture`, the `area` that is
@@ -10,7 +12,7 @@ public class Material
 
     internal string Fragment { get; }
 
-    internal IReadOnlyList<(string Name, Vector4 Value)> Values => values;
+    internal ReadOnlySpan<(string Name, Vector4 Value)> Values => CollectionsMarshal.AsSpan(values);
 
     public Vector4 this[string name]
     {

@@ -121,6 +121,16 @@ public sealed class Painter
         );
     }
 
+    /// The last quad hides the whole screen: the graphics card is spared what lies behind it.
+    internal void DropHidden()
+    {
+        int kept = 0;
+        for (int i = 0; i < calls.Count; i++)
+            if (i == calls.Count - 1 || views[calls[i].View].Target != 0)
+                calls[kept++] = calls[i];
+        calls.RemoveRange(kept, calls.Count - kept);
+    }
+
     /// A rectangle of the drawer's own space, carried into the view by a matrix.
     public void Quad(int texture, in Matrix4x4 place, in Box box, in Box spots, uint color)
     {

@@ -115,11 +115,9 @@ public sealed class Particles : Drawable
     {
         float before = time;
         time += step;
-        if (time < 0)
+        if (time <= 0)
             return;
-        foreach (var (at, fewest, most) in Settings.Bursts)
-            if (at >= before && at < time || at == 0 && before < 0)
-                Bear(Random.Shared.Next(fewest, most + 1));
+        Burst(before, time);
         debt += Settings.Rate * step;
         Bear((int)debt);
         debt -= (int)debt;
@@ -127,6 +125,15 @@ public sealed class Particles : Drawable
             return;
         time -= Settings.Duration;
         isBearing = Settings.Loops;
+        if (isBearing)
+            Burst(0, time); // the next round has begun within this frame
+    }
+
+    void Burst(float from, float to)
+    {
+        foreach (var (at, fewest, most) in Settings.Bursts)
+            if (at >= from && at < to)
+                Bear(Random.Shared.Next(fewest, most + 1));
     }
 
     void Bear(int many)

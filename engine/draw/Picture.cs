@@ -4,10 +4,14 @@ namespace Engine;
 /// when that size changes.
 public sealed class Picture : IShared
 {
+    /// Pixels of the longer side; every graphics card takes that many.
+    const int Largest = 8192;
+
     readonly IDrawing? drawing;
     readonly Atlas? atlas;
     readonly List<Raster> rasters = [];
-    float wanted;
+    readonly List<(float Density, int Priority, Task Done)> orders = [];
+    Task lastOrder = Task.CompletedTask;
 
     internal Picture(string path, IDrawing? drawing, Atlas atlas)
     {
@@ -38,9 +42,11 @@ public sealed class Picture : IShared
     /// The pixels for this many a drawing unit, or the best there are until those are made; absent before the first.
     public Raster? At(float density)
     {
+        density = Possible(density);
         var best = Best(density);
-        if (atlas != null && wanted != density && !Fits(best, density))
-            _ = Prepare(density);
+        // while it grows or shrinks, one size after the other
+        if (atlas != null && lastOrder.IsCompleted && !Fits(best?.Density, density))
+            lastOrder = Prepare(density);
         return best;
     }
 
@@ -63,15 +69,36 @@ public sealed class Picture : IShared
     /// Makes it ready for this density; the task ends when it can be drawn.
     public Task Prepare(float density, int priority = 0)
     {
-        if (Fits(Best(density), density))
+        density = Possible(density);
+        if (atlas == null || Fits(Best(density)?.Density, density))
             return Task.CompletedTask;
-        wanted = density;
-        if (drawing == null || !Host.Current.HasWindow)
+        if (drawing != null && Host.Current.HasWindow)
+            return Order(density, priority);
+        Take(Placeholder.For(Box, density), density);
+        return Task.CompletedTask;
+    }
+
+    Task Order(float density, int priority)
+    {
+        orders.RemoveAll(order => order.Done.IsCompleted);
+        foreach (var order in orders)
+            if (order.Priority <= priority && Fits(order.Density, density))
+                return order.Done;
+        orders.Add((density, priority, Background.Run(() => Rasterise(density), pixels => Take(pixels, density), priority)));
+        return orders[^1].Done;
+    }
+
+    Pixels Rasterise(float density)
+    {
+        try
         {
-            Take(Placeholder.For(Box, density), density);
-            return Task.CompletedTask;
+            return ArtCache.Get(drawing!, density);
         }
-        return Background.Run(() => ArtCache.Get(drawing, density), pixels => Take(pixels, density), priority);
+        catch (Exception error) when (error is not ContentException)
+        {
+            Log.WarnOnce($"{Path} cannot be drawn: {error.Message}");
+            return Placeholder.For(Box, density);
+        }
     }
 
     void Take(Pixels pixels, float density)
@@ -80,8 +107,13 @@ public sealed class Picture : IShared
         raster.Density = density;
         raster.Box = new(Box.Left, Box.Top - pixels.Height / density, pixels.Width / density, pixels.Height / density);
         rasters.Add(raster);
-        if (wanted == density)
-            wanted = 0;
+    }
+
+    /// At least a pixel, also for what is shrunk to nothing, and no more than a texture holds.
+    float Possible(float density)
+    {
+        float side = MathF.Max(Box.Width, Box.Height);
+        return float.MinNumber(float.MaxNumber(density, 1 / side), Largest / side);
     }
 
     /// Changes when the drawing does.
@@ -96,7 +128,7 @@ public sealed class Picture : IShared
     }
 
     /// A little too sharp does no harm; too coarse shows.
-    static bool Fits(Raster? raster, float density) => raster?.Density > density * 0.97f && raster.Density < density * 1.35f;
+    static bool Fits(float? made, float wanted) => made > wanted * 0.97f && made < wanted * 1.35f;
 
     static float Misfit(Raster raster, float density) =>
         raster.Density >= density * 0.97f ? raster.Density / density : 2 * density / raster.Density;

@@ -32,7 +32,7 @@ static class Picturing
         for (int i = 0; i < drawables.Count; i++)
         {
             var drawable = drawables[i];
-            if ((camera.SeesLayer == null || camera.SeesLayer(drawable.Layer)) && region.Overlaps(drawable.Bounds))
+            if ((camera.SeesLayer == null || camera.SeesLayer(drawable.Layer)) && region.Overlaps(drawable.TryBounds()))
                 keys[count++] = drawable.SortKey(i);
         }
         keys.AsSpan(0, count).Sort();

@@ -1,7 +1,18 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// Premultiplied RGBA, rows from the top.
-public sealed record Pixels(int Width, int Height, byte[] Data);
+public sealed record Pixels(int Width, int Height, byte[] Data)
+{
+    /// A clear surface to draw on, whose bytes are such pixels.
+    internal static SKBitmap Bitmap(int width, int height)
+    {
+        var bitmap = new SKBitmap(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul);
+        bitmap.Erase(SKColors.Transparent);
+        return bitmap;
+    }
+}
 
 static class Placeholder
 {

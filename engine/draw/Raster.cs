@@ -18,6 +18,9 @@ public sealed class Raster
     /// Pixels for each drawing unit.
     public float Density { get; internal set; }
 
+    /// Nothing shines through, but perhaps at its very edge.
+    internal bool IsOpaque { get; init; }
+
     internal float LastUsed { get; set; }
 
     internal bool IsGone => Page.Texture == 0;

@@ -19,7 +19,7 @@ public sealed partial class SvgFile : IDrawing
     /// The view box, y up.
     public Box Box { get; }
 
-    public string Stamp => $"{Path}|{File.GetLastWriteTimeUtc(Path).Ticks}";
+    public string Stamp => field ??= $"{Path}|{File.GetLastWriteTimeUtc(Path).Ticks}";
 
     public static SvgFile? Open(string path)
     {
@@ -61,7 +61,7 @@ public sealed partial class SvgFile : IDrawing
         {
             svg.Load(Path);
         }
-        catch (XmlException error)
+        catch (Exception error) when (error is XmlException or FormatException or IOException)
         {
             Log.WarnOnce($"{Path}: {error.Message}");
         }

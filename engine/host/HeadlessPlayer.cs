@@ -84,6 +84,11 @@ public sealed partial class HeadlessHost
         Frame();
     }
 
+    /// From the next frame on.
+    public void KeyDown(Keys key) => keys[(int)key] = true;
+
+    public void KeyUp(Keys key) => keys[(int)key] = false;
+
     public void Hold(Keys key, float seconds)
     {
         keys[(int)key] = true;

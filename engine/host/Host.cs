@@ -17,7 +17,7 @@ public abstract class Host
     public virtual string Clipboard { get; set; } = "";
 
     /// 60, or 30 to save power.
-    public virtual int TargetFrameRate { get; set; } = 60;
+    public int TargetFrameRate { get; set; } = 60;
 
     /// Below 1 the pictures of the world are made smaller than they are shown, for slow machines.
     public float Detail { get; set; } = 1;

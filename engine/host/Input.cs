@@ -5,6 +5,7 @@ public static class Input
 {
     static readonly bool[] held = new bool[(int)Keys.Count],
         pressed = new bool[(int)Keys.Count],
+        struck = new bool[(int)Keys.Count],
         released = new bool[(int)Keys.Count];
     static readonly List<Pointer> pointers = [];
 
@@ -13,6 +14,7 @@ public static class Input
 
     public static bool IsHeld(Keys key) => !IsTyping && held[(int)key];
 
+    /// Once for a press, however long it is held.
     public static bool WasPressed(Keys key) => !IsTyping && pressed[(int)key];
 
     public static bool WasReleased(Keys key) => !IsTyping && released[(int)key];
@@ -32,11 +34,21 @@ public static class Input
     /// For the interface itself: the keys also while it is typed.
     internal static bool IsHeldRaw(Keys key) => held[(int)key];
 
-    internal static bool WasPressedRaw(Keys key) => pressed[(int)key];
+    /// Pressed, or repeated by the keyboard while it is held.
+    internal static bool WasStruck(Keys key) => struck[(int)key];
 
-    internal static void SetKey(Keys key, bool isDown, bool repeats = false)
+    /// Whether it was pressed, also while it is typed; nobody else learns of it.
+    internal static bool Take(Keys key)
     {
-        pressed[(int)key] = isDown && !held[(int)key] || repeats;
+        bool wasPressed = pressed[(int)key];
+        pressed[(int)key] = struck[(int)key] = false;
+        return wasPressed;
+    }
+
+    internal static void SetKey(Keys key, bool isDown, bool isStruck = false)
+    {
+        pressed[(int)key] = isDown && !held[(int)key];
+        struck[(int)key] = pressed[(int)key] || isStruck;
         released[(int)key] = !isDown && held[(int)key];
         held[(int)key] = isDown;
     }
@@ -76,6 +88,7 @@ public static class Input
     {
         Array.Clear(held);
         Array.Clear(pressed);
+        Array.Clear(struck);
         Array.Clear(released);
         pointers.Clear();
         (IsTyping, PointerPosition, Wheel, TypedText) = (false, default, 0, "");

@@ -113,7 +113,7 @@ sealed unsafe class WindowGraphics : IGraphics
         {
             for (; view < call.View; view++)
                 Begin(painter.views[view + 1], width, height);
-            Draw(painter, call, height);
+            Draw(painter, call);
         }
         for (; view < painter.views.Count - 1; view++)
             Begin(painter.views[view + 1], width, height);
@@ -147,7 +147,7 @@ sealed unsafe class WindowGraphics : IGraphics
 
     void Upload(Painter painter)
     {
-        const int vertexSize = 20,
+        int vertexSize = sizeof(Vertex),
             blockSize = Painter.QuadsInBlock * 4 * vertexSize;
         fixed (Vertex* vertices = painter.vertices)
             for (int done = 0, block = 0; done < painter.quads; done += Painter.QuadsInBlock, block++)
@@ -177,7 +177,7 @@ sealed unsafe class WindowGraphics : IGraphics
         return (array, vertices);
     }
 
-    void Draw(Painter painter, in Painter.Call call, int screenHeight)
+    void Draw(Painter painter, in Painter.Call call)
     {
         var view = painter.views[call.View];
         var shader = ShaderOf(call.Material);
@@ -188,7 +188,8 @@ sealed unsafe class WindowGraphics : IGraphics
         if (call.Clip is { } clip)
         {
             Rlgl.EnableScissorTest();
-            Rlgl.Scissor((int)MathF.Round(clip.Left), (int)MathF.Round(clip.Bottom), (int)MathF.Round(clip.Width), (int)MathF.Round(clip.Height));
+            var (corner, size) = (Vector2.Round(clip.Min), Vector2.Round(clip.Size));
+            Rlgl.Scissor((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
         }
         else
             Rlgl.DisableScissorTest();

@@ -8,31 +8,34 @@ namespace Engine;
 /// The game in a real window.
 public sealed class WindowHost : Host
 {
-    readonly Stopwatch watch = Stopwatch.StartNew();
-    readonly WindowGraphics graphics;
-    int targetFrameRate = 60;
-    double lastFrame;
-    bool wasMinimised,
-        hadFocus = true;
+    /// A frame that takes longer may hold several things that the player does, one after the other.
+    const float LongFrame = 0.03f;
 
-    public WindowHost(string title, int width, int height, bool isFullScreen = false)
+    readonly long start; // a time stamp of the stopwatch
+    readonly WindowGraphics graphics = new();
+    readonly WindowInput input = new();
+    Vector2 screenSize;
+    double lastFrame,
+        nextFrame;
+    bool isMinimised,
+        hasFocus = true;
+    string? picturePath;
+
+    /// The game's clocks count from the start of the program, which has been running for `age`.
+    public WindowHost(string title, int width, int height, TimeSpan age = default)
     {
+        start = Stopwatch.GetTimestamp() - (long)(age.TotalSeconds * Stopwatch.Frequency);
         LibraryLog.Open();
         SoundDevice.Open();
-        // it also runs while it is minimised: matches go on
-        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        InitWindow(width, height, title);
-        FitToScreen();
-        SetExitKey(KeyboardKey.Null);
-        SetWindowMinSize(640, 360);
-        SetTargetFPS(targetFrameRate);
-        graphics = new();
-        Begin(DateTime.UtcNow - watch.Elapsed, () => watch.Elapsed.TotalSeconds);
-        IsFullScreen = isFullScreen;
+        Window.Open(title, new(width, height));
+        screenSize = Window.Pixels;
+        Begin(DateTime.UtcNow.AddSeconds(-Now()), Now);
     }
 
+    double Now() => Stopwatch.GetElapsedTime(start).TotalSeconds;
+
     public override bool HasWindow => true;
-    public override Vector2 ScreenSize => new(GetRenderWidth(), GetRenderHeight());
+    public override Vector2 ScreenSize => screenSize;
     public override IGraphics Graphics => graphics;
 
     public override string Clipboard
@@ -41,37 +44,24 @@ public sealed class WindowHost : Host
         set => SetClipboardText(value);
     }
 
-    public override int TargetFrameRate
-    {
-        get => targetFrameRate;
-        set => SetTargetFPS(targetFrameRate = value);
-    }
-
-    /// Without borders over the whole screen, so that other windows stay one key away.
     public override bool IsFullScreen
     {
-        get => IsWindowState(ConfigFlags.BorderlessWindowMode);
-        set
-        {
-            if (value != IsFullScreen)
-                ToggleBorderlessWindowed();
-        }
+        get => Window.IsFullScreen;
+        set => Window.IsFullScreen = value;
     }
 
-    static void FitToScreen()
-    {
-        var (screen, window) = (GetCurrentMonitor(), new Vector2(GetScreenWidth(), GetScreenHeight()));
-        var size = Vector2.Min(window, new(GetMonitorWidth(screen), GetMonitorHeight(screen)));
-        if (size != window)
-            SetWindowSize((int)size.X, (int)size.Y);
-    }
+    /// The frame under way is the last. May be set on any thread.
+    public bool IsClosing { get; set; }
 
-    /// Keeps what the window shows as a PNG file.
+    /// Shows a drawing of the content in the title bar and the task bar, as soon as it is made.
+    public void SetIcon(string path) => Background.Run(() => Window.DrawIcon(path), Window.SetIcon);
+
+    /// Runs one more frame and keeps it as a PNG file.
     public void SavePicture(string path)
     {
-        var image = LoadImageFromScreen();
-        ExportImage(image, path);
-        UnloadImage(image);
+        picturePath = path;
+        Frame();
+        picturePath = null;
     }
 
     public override void OpenAddress(string address)
@@ -80,7 +70,7 @@ public sealed class WindowHost : Host
             return;
         try
         {
-            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true });
+            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         }
         catch (Win32Exception error)
         {
@@ -91,10 +81,19 @@ public sealed class WindowHost : Host
     /// Runs one frame; false once the window is to be closed.
     public bool Frame()
     {
-        double now = watch.Elapsed.TotalSeconds;
+        double now = Now();
         Loop.Frame(now - lastFrame, this);
         lastFrame = now;
-        return !WindowShouldClose();
+        AwaitNextFrame();
+        return !IsClosing;
+    }
+
+    void AwaitNextFrame()
+    {
+        double now = Now();
+        nextFrame = Math.Max(nextFrame + 1.0 / TargetFrameRate, now);
+        if (nextFrame > now)
+            WaitTime(nextFrame - now);
     }
 
     public void Close()
@@ -109,28 +108,54 @@ public sealed class WindowHost : Host
 
     internal override void ReadInput()
     {
-        WindowInput.Read(ScreenSize);
-        bool isAltEnter = Input.IsHeldRaw(Keys.Alt) && Input.WasPressedRaw(Keys.Enter);
-        if (isAltEnter)
-            Input.SetKey(Keys.Enter, isDown: true); // held by now: it is to open no chat
-        if (isAltEnter || Input.WasPressedRaw(Keys.F11))
+        Listen();
+        if (Window.Pixels is { X: > 0, Y: > 0 } size) // on some systems a minimised window has no size
+            screenSize = size;
+        input.Read(screenSize);
+        bool isAltEnter = Input.IsHeldRaw(Keys.Alt) && Input.Take(Keys.Enter); // it is to open no chat
+        if (isAltEnter || Input.Take(Keys.F11))
             IsFullScreen = !IsFullScreen;
-        bool isMinimised = IsWindowMinimized(),
-            hasFocus = IsWindowFocused();
-        if (isMinimised != wasMinimised)
-            World.Tell(isMinimised ? c => c.Paused(true) : c => c.Paused(false));
-        if (hasFocus != hadFocus)
-            World.Tell(hasFocus ? c => c.Focused(true) : c => c.Focused(false));
-        (wasMinimised, hadFocus) = (isMinimised, hasFocus);
+        TellChanges();
+    }
+
+    void Listen()
+    {
+        input.Listen();
+        if (WindowShouldClose()) // the library forgets it when it is asked for news again
+            IsClosing = true;
+    }
+
+    void TellChanges()
+    {
+        if (IsWindowMinimized() != isMinimised)
+        {
+            isMinimised = !isMinimised;
+            World.Tell(c => c.Paused(isMinimised));
+        }
+        if (IsWindowFocused() != hasFocus)
+        {
+            hasFocus = !hasFocus;
+            Window.FollowFocus(hasFocus);
+            World.Tell(c => c.Focused(hasFocus));
+        }
     }
 
     internal override void Draw()
     {
+        if (isMinimised)
+            return; // the game goes on, for a match does not wait
         base.Draw();
-        WindowInput.Listen();
-        BeginDrawing();
-        graphics.Draw(Painter, GetRenderWidth(), GetRenderHeight());
-        WindowInput.Listen();
-        EndDrawing();
+        ListenInLongFrame();
+        graphics.Draw(Painter, (int)screenSize.X, (int)screenSize.Y);
+        if (picturePath != null)
+            Window.SavePicture(picturePath);
+        ListenInLongFrame();
+        SwapScreenBuffer();
+    }
+
+    void ListenInLongFrame()
+    {
+        if (Time.RealStep > LongFrame)
+            Listen();
     }
 }

@@ -5,7 +5,7 @@ using static Raylib_cs.Raylib;
 namespace Engine;
 
 /// Brings the window's keyboard, mouse and touches into `Input`.
-static class WindowInput
+sealed class WindowInput
 {
     static readonly (Keys Key, KeyboardKey[] Codes)[] map =
     [
@@ -28,75 +28,72 @@ static class WindowInput
         (Keys.Delete, [KeyboardKey.Delete]),
         (Keys.Shift, [KeyboardKey.LeftShift, KeyboardKey.RightShift]),
         (Keys.Control, [KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper, KeyboardKey.RightSuper]),
-        (Keys.Alt, [KeyboardKey.LeftAlt]),
+        (Keys.Alt, [KeyboardKey.LeftAlt, KeyboardKey.RightAlt]),
         (Keys.Plus, [KeyboardKey.Equal, KeyboardKey.KpAdd]),
         (Keys.Minus, [KeyboardKey.Minus, KeyboardKey.KpSubtract]),
         (Keys.Comma, [KeyboardKey.Comma]),
         (Keys.Period, [KeyboardKey.Period]),
         (Keys.Slash, [KeyboardKey.Slash, KeyboardKey.KpDivide]),
     ];
-    static readonly StringBuilder typed = new();
-    static readonly bool[] struck = new bool[512];
-    static float wheel;
-    static Vector2? heldAt; // where the button was last seen down in this frame
 
-    /// A frame that lasts longer than a quick click takes.
-    const float LongFrame = 0.03f;
+    readonly StringBuilder typed = new();
+    readonly bool[] struck = new bool[512];
+    readonly WindowMouse mouse = new();
+    float wheel;
 
-    /// Looks at the window once more within a long frame, so that a short click is not missed.
-    public static void Listen()
+    /// Takes the window's news and keeps them for the next `Read`.
+    public void Listen()
     {
-        if (Time.RealStep < LongFrame)
-            return;
         PollInputEvents();
-        Collect();
-    }
-
-    static void Collect()
-    {
         for (int code = GetKeyPressed(); code != 0; code = GetKeyPressed())
             if (code < struck.Length)
                 struck[code] = true;
+        foreach (var (_, codes) in map)
+            foreach (var code in codes)
+                struck[(int)code] |= IsKeyPressedRepeat(code);
         for (int code = GetCharPressed(); code != 0; code = GetCharPressed())
-            typed.Append(new Rune(code));
+            if (Rune.IsValid(code))
+                typed.Append(new Rune(code));
         wheel += GetMouseWheelMove();
-        if (IsMouseButtonDown(MouseButton.Left))
-            heldAt = GetMousePosition();
+        mouse.Listen();
     }
 
-    public static void Read(Vector2 screen)
+    public void Read(Vector2 screen)
     {
-        Collect();
         Input.BeginFrame();
-        bool isStruck = struck.Contains(true);
-        foreach (var (key, codes) in map)
-        {
-            // who lets go of both at once has still pressed them together
-            bool isDown = isStruck && key is Keys.Shift or Keys.Control or Keys.Alt && Input.IsHeldRaw(key),
-                repeats = false;
-            foreach (var code in codes)
-            {
-                isDown |= IsKeyDown(code) || struck[(int)code];
-                repeats |= IsKeyPressedRepeat(code);
-            }
-            Input.SetKey(key, isDown, repeats);
-        }
+        ReadKeys();
         ReadPointers(screen);
         Input.Wheel = wheel;
         Input.TypedText = typed.Length == 0 ? "" : typed.ToString();
-        Array.Clear(struck);
         typed.Clear();
-        (wheel, heldAt) = (0, null);
+        wheel = 0;
     }
 
-    static void ReadPointers(Vector2 screen)
+    void ReadKeys()
     {
-        // the window counts in points of the desktop, which are larger than pixels on a high-density screen
-        var scale = screen / new Vector2(GetScreenWidth(), GetScreenHeight());
+        bool isAnyStruck = struck.Contains(true);
+        foreach (var (key, codes) in map)
+        {
+            // who lets go of both at once has still pressed them together
+            bool isDown = isAnyStruck && key is Keys.Shift or Keys.Control or Keys.Alt && Input.IsHeldRaw(key),
+                isStruck = false;
+            foreach (var code in codes)
+            {
+                isDown |= IsKeyDown(code);
+                isStruck |= struck[(int)code];
+            }
+            Input.SetKey(key, isDown || isStruck, isStruck);
+        }
+        Array.Clear(struck);
+    }
+
+    void ReadPointers(Vector2 screen)
+    {
+        var scale = OperatingSystem.IsMacOS() ? screen / Window.Points : Vector2.One;
         Vector2 ToScreen(Vector2 point) => new(point.X * scale.X, screen.Y - point.Y * scale.Y);
-        var mouse = ToScreen(GetMousePosition());
-        Input.PointerPosition = mouse;
-        Input.SetPointer(0, heldAt is { } place ? ToScreen(place) : mouse, heldAt != null);
+        var (place, isDown) = mouse.Read();
+        Input.PointerPosition = ToScreen(place);
+        Input.SetPointer(0, Input.PointerPosition, isDown);
         for (int i = 1; i < GetTouchPointCount(); i++)
             Input.SetPointer(i, ToScreen(GetTouchPosition(i)), true);
         for (int i = 0; i < Input.Pointers.Count; i++)

@@ -52,18 +52,18 @@ public sealed class RigModel : IShared
     /// Also the way to ask whether there is one.
     public RigAnimation? Find(string name)
     {
-        foreach (var animation in Animations)
-            if (animation.Name == name)
-                return animation;
+        for (int i = 0; i < Animations.Count; i++)
+            if (Animations[i].Name == name)
+                return Animations[i];
         return null;
     }
 
     /// Also the way to ask whether there is one.
     public RigSkin? FindSkin(string name)
     {
-        foreach (var skin in Skins)
-            if (skin.Name == name)
-                return skin;
+        for (int i = 0; i < Skins.Count; i++)
+            if (Skins[i].Name == name)
+                return Skins[i];
         return null;
     }
 }

@@ -14,49 +14,41 @@ sealed class RigPress(RigModel model, RigFile.SkinData skin, float density)
     public Pixels Run()
     {
         var art = new RigArt(model, skin);
+        var size = model.Box.Size * RigModel.UnitsPerUnit * density;
+        using var table = Pixels.Bitmap((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
         for (int i = 0; i < model.Parts.Length; i++)
             using (var part = art.Draw(i))
                 if (part?.Picture is { } picture)
-                    Draw(i, picture);
+                    Draw(i, picture, table);
         DrawShadow();
         return Pack();
     }
 
-    /// Rasterises a part and keeps what is drawn of it, with room for the contour.
-    void Draw(int part, SKPicture picture)
+    /// Rasterises a part on a clear table as large as the whole figure, and takes what is drawn off it, with room for the contour.
+    void Draw(int part, SKPicture picture, SKBitmap table)
     {
-        var size = model.Box.Size * RigModel.UnitsPerUnit * density;
-        var whole = new SKRectI(0, 0, (int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
-        var pixels = Rasterise(
-            whole,
-            canvas =>
-            {
-                canvas.Scale(density);
-                canvas.DrawPicture(picture);
-            }
-        );
-        var area = UsedArea(pixels, whole.Width);
+        using (var canvas = new SKCanvas(table))
+        {
+            canvas.Scale(density);
+            canvas.DrawPicture(picture);
+        }
+        var pixels = MemoryMarshal.Cast<byte, uint>(table.GetPixelSpan());
+        var area = UsedArea(pixels, table.Width);
         if (area.IsEmpty)
             return;
         float reach = model.Outline * density;
         int margin = (int)MathF.Ceiling(reach) + 2;
         var cropped = new uint[(area.Width + 2 * margin) * (area.Height + 2 * margin)];
         for (int y = 0; y < area.Height; y++)
-            pixels
-                .AsSpan((area.Top + y) * whole.Width + area.Left, area.Width)
-                .CopyTo(cropped.AsSpan((y + margin) * (area.Width + 2 * margin) + margin));
+        {
+            var row = pixels.Slice((area.Top + y) * table.Width + area.Left, area.Width);
+            row.CopyTo(cropped.AsSpan((y + margin) * (area.Width + 2 * margin) + margin));
+            row.Clear();
+        }
         area.Inflate(margin, margin);
         pieces.Add(new(part, false, area, cropped));
-        pieces.Add(new(part, true, area, Silhouette.Of(cropped, area.Width, reach)));
-    }
-
-    static uint[] Rasterise(SKRectI area, Action<SKCanvas> draw)
-    {
-        using var bitmap = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Translate(-area.Left, -area.Top);
-        draw(canvas);
-        return MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray();
+        if (model.Slots.Any(slot => slot.HasContour))
+            pieces.Add(new(part, true, area, Silhouette.Of(cropped, area.Width, reach)));
     }
 
     static SKRectI UsedArea(ReadOnlySpan<uint> pixels, int width)
@@ -85,7 +77,10 @@ sealed class RigPress(RigModel model, RigFile.SkinData skin, float density)
         var area = SKRectI.Ceiling(new(x - across, y - up, x + across, y + up), outwards: true);
         area.Inflate(1, 1);
         using var white = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        pieces.Add(new(model.Parts.Length, false, area, Rasterise(area, c => c.DrawOval(x, y, across, up, white))));
+        using var bitmap = Pixels.Bitmap(area.Width, area.Height);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.DrawOval(x - area.Left, y - area.Top, across, up, white);
+        pieces.Add(new(model.Parts.Length, false, area, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray()));
     }
 
     /// High pieces first, row under row.

@@ -45,7 +45,7 @@ static class Letters
             top = (int)MathF.Floor(bounds[0].Top) - 1,
             width = (int)MathF.Ceiling(bounds[0].Right + shift) + 1 - left,
             height = (int)MathF.Ceiling(bounds[0].Bottom) + 1 - top;
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = Pixels.Bitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
         using var text = new SKTextBlobBuilder();
         text.AddRun([glyph], pen, new SKPoint(0, 0));

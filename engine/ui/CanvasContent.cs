@@ -59,10 +59,10 @@ public sealed partial class Canvas
                     state.Order += inner.Order;
                     break;
                 case Layout { IsRunning: true } layout:
-                    layout.Update();
+                    World.Guard(layout, c => ((Layout)c).Update());
                     break;
-                case Label { IsRunning: true } label:
-                    label.FitSize();
+                case Label { IsRunning: true, Fit: not Fit.None } label:
+                    World.Guard(label, c => ((Label)c).FitSize());
                     break;
                 case Group { IsRunning: true } group:
                     state.Alpha *= group.Alpha;
@@ -92,7 +92,7 @@ public sealed partial class Canvas
 
     void Show(in Shown state, Drawable what)
     {
-        var box = Moved(what.Bounds, state.Motion);
+        var box = Moved(what.TryBounds(), state.Motion);
         if (!state.Clip.Overlaps(box))
             return;
         bounds = shown.Count == 0 ? box : Box.Around(bounds, box);

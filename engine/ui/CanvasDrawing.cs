@@ -26,8 +26,20 @@ public sealed partial class Canvas
             one.What.TryDraw(painter);
             if (one.Alpha < 1 || !one.Motion.IsIdentity)
                 Change(painter.vertices.AsSpan(first * 4, (painter.quads - first) * 4), one.Motion, one.Alpha);
+            if (kind == CanvasKind.Screen && painter.quads == first + 1 && painter.Clip == null && one.What is Image { WasOpaque: true })
+                if (Hides(painter.vertices.AsSpan(first * 4, 4), region))
+                    painter.DropHidden();
         }
         painter.Clip = null;
+    }
+
+    /// An upright quad in full strength over all of a region.
+    static bool Hides(ReadOnlySpan<Vertex> quad, in Box region)
+    {
+        var (topLeft, bottomRight) = (quad[0].Position, quad[2].Position);
+        var area = new Box(topLeft.X, bottomRight.Y, bottomRight.X - topLeft.X, topLeft.Y - bottomRight.Y);
+        bool isUpright = quad[1].Position.X == topLeft.X;
+        return quad[0].Color >> 24 == 255 && isUpright && area.Contains(region.Min) && area.Contains(region.Max);
     }
 
     static void Change(Span<Vertex> vertices, in Matrix3x2 motion, float alpha)

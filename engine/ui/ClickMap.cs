@@ -67,8 +67,15 @@ static class ClickMap
             return;
         writtenAt = Time.Real;
         string half = path + ".new";
-        File.WriteAllLines(half, Read().Select(LineOf));
-        File.Move(half, path, overwrite: true);
+        try
+        {
+            File.WriteAllLines(half, Read().Select(LineOf));
+            File.Move(half, path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.WarnOnce($"UI_MAP cannot be written: {error.Message}");
+        }
     }
 
     /// The file counts from the upper left corner.

@@ -37,6 +37,9 @@ public sealed class Image : Shape
     public bool KeepsAspect { get; set; }
     public Material? Material { get; set; }
 
+    /// Whether what it has drawn last lets nothing shine through.
+    internal bool WasOpaque { get; set; }
+
     /// Changes what is shown in place of the picture: softly in so many seconds, and not before it can be drawn.
     internal void Dress(Picture? picture, float seconds)
     {

@@ -79,6 +79,7 @@ readonly ref struct ImagePainter
     /// A part of the image, as far as the share that is shown reaches over the whole.
     void Put(Raster raster, in Box box, in Box spots, in Box whole)
     {
+        image.WasOpaque = raster.IsOpaque && image is { Share: 1, Material: null };
         if (image.Share == 1)
         {
             painter.Quad(raster.Texture, place, box, spots, color);

@@ -23,6 +23,13 @@ public static class Interface
         }
     }
 
+    /// A field that was hidden does not take the keys again when it comes back.
+    internal static void Forget(TextField field)
+    {
+        if (focus == field)
+            focus = null;
+    }
+
     /// The text field after the one that has the focus, of all that can be seen.
     internal static void FocusNext(bool backwards)
     {

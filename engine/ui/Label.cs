@@ -79,8 +79,6 @@ public sealed class Label(string text = "") : Shape, IFitting
 
     internal void FitSize()
     {
-        if (Fit == Fit.None)
-            return;
         Layout.FitSize(Owner, this, 0);
         Layout.FitSize(Owner, this, 1);
     }

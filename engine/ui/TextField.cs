@@ -75,6 +75,12 @@ public sealed class TextField : Widget, IDraggable
         );
     }
 
+    protected internal override void Deactivated()
+    {
+        base.Deactivated();
+        Interface.Forget(this);
+    }
+
     internal void FocusGained() => letters?.ShowCaret();
 
     public override void Pressed(Press press)

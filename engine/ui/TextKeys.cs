@@ -7,45 +7,47 @@ static class TextKeys
     {
         bool selects = Input.IsHeldRaw(Keys.Shift),
             byWord = Input.IsHeldRaw(Keys.Control);
-        if (IsDown(Keys.Left))
-            text.MoveTo(byWord ? text.WordBefore(text.Caret) : text.LetterBefore(text.Caret), selects);
-        if (IsDown(Keys.Right))
-            text.MoveTo(byWord ? text.WordAfter(text.Caret) : text.LetterAfter(text.Caret), selects);
-        if (IsDown(Keys.Up))
+        bool leavesSelection = !selects && text.Start < text.End;
+        if (Input.WasStruck(Keys.Left))
+            text.MoveTo(leavesSelection ? text.Start : Before(), selects);
+        if (Input.WasStruck(Keys.Right))
+            text.MoveTo(leavesSelection ? text.End : After(), selects);
+        if (Input.WasStruck(Keys.Up))
             text.MoveTo(letters.IndexBelow(text.Caret, lines: -1), selects);
-        if (IsDown(Keys.Down))
+        if (Input.WasStruck(Keys.Down))
             text.MoveTo(letters.IndexBelow(text.Caret, lines: 1), selects);
-        if (IsDown(Keys.Home))
+        if (Input.WasStruck(Keys.Home))
             text.MoveTo(byWord ? 0 : letters.LineStart(text.Caret), selects);
-        if (IsDown(Keys.End))
+        if (Input.WasStruck(Keys.End))
             text.MoveTo(byWord ? text.Text.Length : letters.LineEnd(text.Caret), selects);
-        if (IsDown(Keys.Backspace))
-            text.DeleteTo(byWord ? text.WordBefore(text.Caret) : text.LetterBefore(text.Caret));
-        if (IsDown(Keys.Delete))
-            text.DeleteTo(byWord ? text.WordAfter(text.Caret) : text.LetterAfter(text.Caret));
+        if (Input.WasStruck(Keys.Backspace))
+            text.DeleteTo(Before());
+        if (Input.WasStruck(Keys.Delete))
+            text.DeleteTo(After());
         if (byWord && Input.TypedText == "") // some keyboards reach letters through that key
             UseClipboard(field, text);
-        if (IsDown(Keys.Enter) && field.IsMultiLine)
+        if (field.IsMultiLine && Input.WasStruck(Keys.Enter))
             field.Type("\n");
-        else if (IsDown(Keys.Enter))
+        else if (Input.Take(Keys.Enter)) // not the one that is still held from opening the field
             field.Submit();
-        if (IsDown(Keys.Tab))
+        if (Input.WasStruck(Keys.Tab))
             Interface.FocusNext(backwards: selects);
-        if (IsDown(Keys.Escape))
+        if (Input.WasStruck(Keys.Escape))
             Interface.Focus = null;
+
+        int Before() => byWord ? text.WordBefore(text.Caret) : text.LetterBefore(text.Caret);
+        int After() => byWord ? text.WordAfter(text.Caret) : text.LetterAfter(text.Caret);
     }
 
     static void UseClipboard(TextField field, TextEditor text)
     {
-        if (IsDown(Keys.A))
+        if (Input.WasStruck(Keys.A))
             text.SelectAll();
-        if ((IsDown(Keys.C) || IsDown(Keys.X)) && text.Selected != "")
+        if ((Input.WasStruck(Keys.C) || Input.WasStruck(Keys.X)) && text.Selected != "")
             Host.Current.Clipboard = text.Selected;
-        if (IsDown(Keys.X))
+        if (Input.WasStruck(Keys.X))
             text.DeleteTo(text.Caret);
-        if (IsDown(Keys.V))
+        if (Input.WasStruck(Keys.V))
             field.Type(Host.Current.Clipboard);
     }
-
-    static bool IsDown(Keys key) => Input.WasPressedRaw(key);
 }

@@ -64,6 +64,28 @@ public class SceneTests : CoreTest
     }
 
     [Fact]
+    public void A_load_overrules_one_that_is_still_under_way()
+    {
+        var picture = new TaskCompletionSource();
+        Scenes.Add("Match", () => [], () => [picture.Task]);
+        Scenes.LoadInBackground("Match");
+        host.Frame();
+        Scenes.Load("Town");
+        picture.SetResult();
+        host.Run(0.1f);
+        Assert.Equal("Town", Scenes.Current);
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_be_built_is_told_and_the_game_goes_on()
+    {
+        Scenes.Add("Ruin", () => throw new InvalidOperationException());
+        Scenes.Load("Ruin");
+        host.Frame();
+        Assert.Contains("Ruin", Assert.Single(errors));
+    }
+
+    [Fact]
     public void An_unknown_scene_changes_nothing()
     {
         Scenes.Load("Town");

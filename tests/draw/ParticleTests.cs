@@ -23,6 +23,16 @@ public class ParticleTests : CoreTest
         Assert.False(cloud.HasEnded);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.25f)]
+    public void A_cloud_that_loops_bursts_once_in_every_round(float delay)
+    {
+        var cloud = Show(new() { Bursts = [(0, 2, 2)], Delay = delay, Duration = 0.33f, Loops = true, Life = 100 });
+        host.Run(delay + 0.9f);
+        Assert.Equal(6, cloud.Alive.Length);
+    }
+
     [Fact]
     public void Stopped_clouds_let_those_alive_finish_their_life()
     {

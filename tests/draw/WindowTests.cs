@@ -36,8 +36,7 @@ public sealed class WindowTests : IDisposable
     /// The colours to the left and to the right of the middle.
     (string Left, string Right) Look()
     {
-        host!.Frame();
-        host.SavePicture(picture);
+        host!.SavePicture(picture);
         using var shown = SKBitmap.Decode(picture);
         string At(int x) => $"{(uint)shown.GetPixel(x, Height / 2) & 0xFFFFFF:X6}";
         return (At(Width / 2 - 25), At(Width / 2 + 25));
@@ -61,6 +60,31 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(("FF0000", "0000C0"), Look());
         material.Tiling = new(2, 1);
         Assert.Equal(("0000C0", "FF0000"), Look());
+    }
+
+    [WindowFact]
+    public void A_picture_that_grows_is_drawn_in_one_size_after_the_other()
+    {
+        host = new("Test", Width, Height);
+        var drawing = new CountedDrawing();
+        var growing = new Picture("growing", drawing, Atlas.Interface);
+        var first = growing.Prepare(1);
+        for (float density = 1; density < 100; density *= 1.5f)
+            growing.At(density);
+        Assert.Same(first, growing.Prepare(1));
+        while (growing.At(50)?.Density != 50)
+            host.Frame();
+        Assert.Equal(2, drawing.Times);
+    }
+
+    sealed class CountedDrawing : IDrawing
+    {
+        public int Times;
+
+        public Box Box => new(0, 0, 2, 2);
+        public string Stamp => "counted";
+
+        public void Draw(SKCanvas canvas) => Interlocked.Increment(ref Times);
     }
 
     [WindowFact]

@@ -10,7 +10,8 @@ public class AnimationEventTests
     static string Beat(string name, params (double Time, string Name)[] events) =>
         Puppet.Animation(name, 1, true, $""" "events": [{string.Join(",", events.Select(Event))}] """);
 
-    static string Event((double Time, string Name) one) => FormattableString.Invariant($$"""{ "t": {{one.Time}}, "name": "{{one.Name}}" }""");
+    static string Event((double Time, string Name) one) =>
+        FormattableString.Invariant($$"""{ "t": {{one.Time}}, "name": "{{one.Name}}" }""");
 
     Skeleton Listen()
     {

@@ -15,6 +15,7 @@ public class TextFieldTests : InterfaceTest
     [InlineData("left left x", "one txwo")]
     [InlineData("home delete end backspace", "ne tw")]
     [InlineData("shift+left shift+left x", "one tx")]
+    [InlineData("ctrl+a left x", "xone two")]
     [InlineData("ctrl+left ctrl+backspace x", "xtwo")]
     [InlineData("ctrl+a ctrl+c end ctrl+v", "one twoone two")]
     [InlineData("shift+home ctrl+x x ctrl+v", "xone two")]
@@ -33,6 +34,15 @@ public class TextFieldTests : InterfaceTest
             else
                 host.Key(Enum.Parse<Keys>(key, true));
         Assert.Equal(result, name.Text);
+    }
+
+    [Fact]
+    public void A_field_that_was_hidden_comes_back_without_the_keys()
+    {
+        host.Press("name");
+        name.Owner.Active = false;
+        name.Owner.Active = true;
+        Assert.False(name.HasFocus);
     }
 
     [Theory]

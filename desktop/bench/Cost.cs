@@ -1,0 +1,27 @@
+using System.Diagnostics;
+
+namespace Quorvale.Desktop;
+
+/// Time and allocated bytes of one step.
+readonly record struct Cost(double Milliseconds, double Bytes)
+{
+    const int Rounds = 20;
+
+    /// Of the best round: when all is compiled and no other program disturbs.
+    public static Cost Of(Action step, int steps = 30, Action? beforeRound = null)
+    {
+        var best = new Cost(double.MaxValue, double.MaxValue);
+        for (int round = 0; round < Rounds; round++)
+        {
+            beforeRound?.Invoke();
+            long start = Stopwatch.GetTimestamp(),
+                before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < steps; i++)
+                step();
+            double milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds,
+                bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            best = new(Math.Min(best.Milliseconds, milliseconds / steps), Math.Min(best.Bytes, bytes / steps));
+        }
+        return best;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// A scene on its way.
+public sealed class SceneLoad
+{
+    readonly Task[] parts;
+
+    internal SceneLoad(SceneBuilder scene)
+    {
+        Scene = scene;
+        parts = scene.Prepare?.Invoke().ToArray() ?? [];
+    }
+
+    internal SceneBuilder Scene { get; }
+
+    /// Of several loads the higher goes first.
+    public int Priority { get; set; }
+
+    /// Hold the finished scene back by setting this to false.
+    public bool MayActivate { get; set; } = true;
+
+    public bool IsDone { get; private set; }
+
+    /// From 0 to 1; it reaches 1 when the scene is shown.
+    public float Progress => IsDone ? 1 : parts.Length == 0 ? 0.9f : 0.9f * parts.Count(p => p.IsCompleted) / parts.Length;
+
+    /// After the scene was activated.
+    public event Action<SceneLoad>? Completed;
+
+    internal bool IsReady => parts.All(p => p.IsCompleted);
+
+    internal void Finish()
+    {
+        IsDone = true;
+        Completed?.Invoke(this);
+    }
+}

@@ -1,0 +1,85 @@
+using Raylib_cs;
+using static Raylib_cs.Raylib;
+
+namespace Engine;
+
+/// The window's size, place and icon on the desktop.
+static class Window
+{
+    const int IconSize = 64;
+
+    static readonly Vector2 smallest = new(640, 360);
+
+    /// Its content in pixels of the screen.
+    public static Vector2 Pixels => new(GetRenderWidth(), GetRenderHeight());
+
+    /// The same as the desktop counts it. Only on macOS are its points larger than pixels.
+    public static Vector2 Points => new(GetScreenWidth(), GetScreenHeight());
+
+    /// Without borders over the whole screen, so that other windows stay one key away.
+    public static bool IsFullScreen
+    {
+        get => IsWindowState(ConfigFlags.BorderlessWindowMode);
+        set
+        {
+            if (value != IsFullScreen)
+                ToggleBorderlessWindowed();
+        }
+    }
+
+    /// On a high-density screen it gets more pixels than `size` says, and on a small one fewer.
+    public static void Open(string title, Vector2 size)
+    {
+        // elsewhere the library's own scaling loses track of the mouse when the window is resized
+        bool isScaledBySystem = OperatingSystem.IsMacOS();
+        var scaling = isScaledBySystem ? ConfigFlags.HighDpiWindow : 0;
+        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | scaling);
+        InitWindow((int)size.X, (int)size.Y, title);
+        SetExitKey(KeyboardKey.Null);
+        SetWindowMinSize((int)smallest.X, (int)smallest.Y);
+        Fit(isScaledBySystem ? size : size * GetWindowScaleDPI());
+    }
+
+    static void Fit(Vector2 wanted)
+    {
+        int monitor = GetCurrentMonitor();
+        var room = new Vector2(GetMonitorWidth(monitor), GetMonitorHeight(monitor));
+        var size = Vector2.Round(Vector2.Min(wanted, room));
+        if (size == Points)
+            return;
+        var corner = GetMonitorPosition(monitor) + (room - size) / 2;
+        SetWindowSize((int)size.X, (int)size.Y);
+        SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+
+    /// Over the whole screen it covers the task bar, but must not cover the window to which the player turns.
+    public static void FollowFocus(bool hasFocus)
+    {
+        if (IsFullScreen && hasFocus)
+            SetWindowState(ConfigFlags.TopmostWindow);
+        else if (IsFullScreen)
+            ClearWindowState(ConfigFlags.TopmostWindow);
+    }
+
+    /// On any thread.
+    public static Pixels? DrawIcon(string path) =>
+        Resources.Find(path) is { } file && SvgFile.Open(file) is { } drawing ? ArtCache.Get(drawing, IconSize / drawing.Box.Width) : null;
+
+    public static unsafe void SetIcon(Pixels? icon)
+    {
+        if (icon == null)
+            return;
+        fixed (byte* data = icon.Data)
+            SetWindowIcon(
+                new() { Data = data, Width = icon.Width, Height = icon.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 }
+            );
+    }
+
+    /// What was drawn and is not shown yet; afterwards it cannot be read any more.
+    public static void SavePicture(string path)
+    {
+        var image = LoadImageFromScreen();
+        ExportImage(image, path);
+        UnloadImage(image);
+    }
+}
