@@ -118,17 +118,17 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
     {
         legend.Statistics ??= new() { LegendKey = legend.Key };
         legend.Statistics.Add(result.Legends.Find(statistics => statistics.LegendKey == legend.Key), HasWon);
-        if (!IsEarned)
-            return;
         var lesson = HasWon ? rules.Legend.Win : rules.Legend.Loss;
-        legend.Experience += lesson.ChampionExperience;
-        legend.TrainingPoints += lesson.ChampionTrainingPoints;
+        // who has learned nothing has a line all the same, for the screen that shows those who fought
+        var (experience, points) = IsEarned ? (lesson.ChampionExperience, lesson.ChampionTrainingPoints) : (0, 0);
+        legend.Experience += experience;
+        legend.TrainingPoints += points;
         lines.Add(new()
         {
             ReasonTitle = rules.ReasonTitles.Legend,
             ChampionKey = legend.Key,
-            ChampionExperience = lesson.ChampionExperience,
-            ChampionTrainingPoints = lesson.ChampionTrainingPoints,
+            ChampionExperience = experience,
+            ChampionTrainingPoints = points,
         });
     }
 

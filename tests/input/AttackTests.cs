@@ -28,6 +28,16 @@ public sealed class AttackTests : InputTest
     }
 
     [Fact]
+    public void A_held_key_attacks_nobody_once_the_legend_is_out_of_hand()
+    {
+        Create(Creep, "creepMelee", new(2, 0));
+        Do("controlEnd", new());
+        Host.Frame();
+        Host.Hold(Keys.Space, 0.5f);
+        Assert.Empty(Orders("ControlAttackTarget"));
+    }
+
+    [Fact]
     public void Who_is_close_is_walked_up_to_and_struck_when_in_reach()
     {
         Create(Creep, "creepMelee", new(4, 0)); // reach is 2.9

@@ -76,6 +76,7 @@ public class ConnectionTests : MatchTest
         Assert.Contains(Said, text => text.Contains("The connection to the match was lost"));
         if (accident == "kicked")
             Assert.Contains(Said, text => text.Contains("Somebody else is you"));
+        Assert.Equal(accident == "kicked", ConnectToGameController.matchOutOfReach == "match");
 
         Server.Heard.Clear();
         Enter("next");

@@ -19,7 +19,7 @@ sealed class ConnectToGameController : Component
     /// The player knows whether it has.
     static bool hasDealtWithPreviousMatchProblemStates;
 
-    /// Nobody let the player in. The town would else send the player there again and again.
+    /// Nobody let the player in, or the server has sent the player away. The town would else send the player there again and again.
     public static string? matchOutOfReach;
 
     public required LoadoutPreGameDisplay teamALoadoutDisplay,

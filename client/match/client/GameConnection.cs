@@ -51,6 +51,8 @@ public sealed partial class Game
         Scene.Load(Scene.SCENE.Town); // which also closes what is left of the connection
         if (SFSManager.gameRoom == null)
             return; // the player has left this match for another
+        if (SFSManager.sfs?.WasSentAway == true) // two games on one account would push each other out for ever
+            ConnectToGameController.matchOutOfReach = match?.Key;
         Log.Warning("LOST CONNECTION");
         MessagePrompt.ShowMessage("The connection to the match was lost.");
     }

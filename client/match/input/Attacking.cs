@@ -34,6 +34,8 @@ public sealed partial class ControlInterface
 
     void KeepTryingToAttackIfDidntHaveTarget()
     {
+        if (!Owner.IsActive) // timed calls go on while no legend is in hand
+            return;
         if (Input.IsHeld(Keys.Space))
             Attack();
         else if (hasIssuedAnAttackCommandAndAwaitingATarget && unit.Exists())

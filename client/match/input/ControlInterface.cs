@@ -29,11 +29,7 @@ public sealed partial class ControlInterface : Component
 
     protected override void Activated() => FullEnable();
 
-    protected override void Deactivated()
-    {
-        movementIndicator.TurnOff();
-        rangeIndicator.TurnOff();
-    }
+    protected override void Deactivated() => movementIndicator.TurnOff();
 
     /// The legend stops where it is, and the server is told so.
     public void Take(Unit legend)

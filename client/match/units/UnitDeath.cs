@@ -1,10 +1,10 @@
 /// The end of a unit, for legends only for a while.
 public partial class Unit
 {
-    /// Seconds for which the fallen lie where players see them. They fade a little when they are down, and wholly at the end.
+    /// Seconds for which the fallen lie where players see them. They pale when they are down, and then slowly fade away.
     const float CorpseTime = 10,
         FallTime = 1,
-        FadeTime = 0.6f;
+        PaleTime = 0.6f;
 
     /// Depth by which the fallen give way to all whose feet they would cover.
     const float BehindLiving = 0.1f;
@@ -59,10 +59,9 @@ public partial class Unit
 
     void LieDead()
     {
-        float FadedSince(float seconds) => Math.Clamp((Time.Now - diedAt - seconds) / FadeTime, 0, 1);
-
+        float down = MathF.Max(0, Time.Now - diedAt - FallTime), left = MathF.Max(0, 1 - down / (CorpseTime - FallTime));
         if (!isChampion)
-            Tint(Color.Mix(Color.White, DeadColor, FadedSince(FallTime)).Fade(1 - FadedSince(CorpseTime - FadeTime)));
+            Tint(Color.Mix(Color.White, DeadColor, MathF.Min(1, down / PaleTime)).Fade(left * left));
         else if (isOwnedByUser)
             Hud.instance?.hudUnitSelectMenu?.SetUnitRespawnTimer(this);
     }

@@ -4,6 +4,9 @@ namespace Engine;
 public sealed partial class RealtimeClient
 {
     string lastWord = "";
+
+    /// The server has ended the session on purpose, and said why.
+    public bool WasSentAway => lastWord != "";
     float lagInterval = float.PositiveInfinity,
         lastPing = float.NegativeInfinity;
 
@@ -96,7 +99,7 @@ public sealed partial class RealtimeClient
                 lastWord = fields.Text("message") ?? "";
                 break;
             case Lost:
-                EndSession(lastWord != "" ? lastWord : fields.Text("message")!);
+                EndSession(WasSentAway ? lastWord : fields.Text("message")!);
                 break;
         }
     }

@@ -13,7 +13,7 @@ sealed class Guarding(Legend legend)
     public (Unit?, Vector2) Find()
     {
         var core = legend.Army.Core;
-        var intruder = legend.Battle.Around(core.Place, Grounds).Where(unit => unit is Creep && unit.IsFoeOf(legend)).MinBy(core.DistanceTo);
-        return (intruder, legend.Army.Lane("mid").At(legend.Side, Post));
+        var intruders = legend.Battle.Around(core.Place, Grounds).Where(unit => unit is Creep && unit.IsFoeOf(legend));
+        return (intruders.MinBy(core.DistanceTo), legend.Army.Lane("mid").At(legend.Side, Post));
     }
 }
