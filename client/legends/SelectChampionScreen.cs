@@ -50,7 +50,13 @@ sealed class SelectChampionScreen : Component
 
     protected override void FirstStep() => State.champions.AddListener(Load);
 
-    protected override void Activated() => Load();
+    protected override void Activated()
+    {
+        Load();
+        LanguageSelectMenu.OnLanguageChanged += Load;
+    }
+
+    protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= Load;
 
     public void Load()
     {

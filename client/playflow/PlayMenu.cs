@@ -47,11 +47,19 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     {
         isInPartyMode = Party.IsInBasicParty();
         isWaitingForMatchResponse = isWaitingForLoadoutSetRequest = false;
+        Fill();
+        LanguageSelectMenu.OnLanguageChanged += Fill;
+        Log.Info($"Open the play menu at {Time.Utc:u}");
+        Tracker.Track(Event.menu_play);
+    }
+
+    protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= Fill;
+
+    void Fill()
+    {
         BindLaneCards();
         ShowMatch();
         Load();
-        Log.Info($"Open the play menu at {Time.Utc:u}");
-        Tracker.Track(Event.menu_play);
     }
 
     protected override void Step()

@@ -85,6 +85,16 @@ public class RuleTests
         Assert.True(Own.IsAtHome);
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, null)]
+    public void Only_a_trial_can_be_won_by_cheating(bool isTrial, int? winner)
+    {
+        var other = new Battle(battle.Rules, battle.Map, new() { Sides = battle.Plan.Sides, IsTrial = isTrial }, 1);
+        new Trials(other).Take(new Fields().Put("c", "winCheat"));
+        Assert.Equal(winner, other.Winner);
+    }
+
     bool Until(Func<bool> happened, float seconds)
     {
         for (float end = battle.Time + seconds; battle.Time < end && !happened();)
