@@ -31,7 +31,7 @@ static class CampaignScreen
             selectedPicture = picture.FindBelow<MatchPicture>()!,
             selectedTitle = title.Label,
             selectedDescription = description.Label,
-            difficultyButtons = [.. difficulties.Select(button => button.Find<CampaignDifficultyButton>()!)],
+            difficultyButtons = difficulties.Each<CampaignDifficultyButton>(),
         };
         var screen = Frames.Screen("Campaign", new SceneObject("Campaign", Place.Fill()) { menu, levels });
         screen.Add(Buttons.Second("TUTORIAL", Place.TopRight(20, 11, 220, 56), menu.PlayTutorialButton, "flag"));
@@ -49,28 +49,16 @@ static class CampaignScreen
         return new("Levels", Place.Center(1280, 2 * CampaignLevelCard.Height + Gap)) { new ScrollView(), all };
     }
 
-    static SceneObject Opponents()
-    {
-        var row = new SceneObject("Opponents", Place.BottomLeft(0, 0, 752, 214))
+    static SceneObject Opponents() =>
+        new("Opponents", Place.BottomLeft(0, 0, 752, 214))
         {
             Kit.Piece("panel-inset"),
             new Row { Spacing = 14, Align = new(0.5f) },
+            Several.Of(5, () => ChampionAvatarCard.Create(Place.Center(132, 176), 1.15f)),
         };
-        for (int i = 0; i < 5; i++)
-            row.Add(ChampionAvatarCard.Create(Place.Center(132, 176), 1.15f));
-        return row;
-    }
 
-    static SceneObject Choice(SceneObject[] difficulties)
-    {
-        var column = new SceneObject("Difficulties", Place.BottomRight(0, 0, 296, 214))
-        {
-            new Column { Spacing = 11, Align = new(0, 0.5f) },
-        };
-        foreach (var button in difficulties)
-            column.Add(button);
-        return column;
-    }
+    static SceneObject Choice(SceneObject[] difficulties) =>
+        new("Difficulties", Place.BottomRight(0, 0, 296, 214)) { new Column { Spacing = 11, Align = new(0, 0.5f) }, difficulties };
 
     static SceneObject Tutorial() =>
         new("Tutorial", Place.Fill())

@@ -10,17 +10,13 @@ static class ModeCard
         BandHeight = 84;
 
     /// Four cards fill the screen.
-    public static SceneObject Board(params SceneObject[] cards)
-    {
-        var board = new SceneObject("Modes", Place.Center(2 * Width + Gap, 2 * Height + Gap))
+    public static SceneObject Board(params SceneObject[] cards) =>
+        new("Modes", Place.Center(2 * Width + Gap, 2 * Height + Gap))
         {
             new Grid(Width, Height) { Columns = 2, Spacing = new(Gap) },
             new OneByOne(),
+            cards,
         };
-        foreach (var card in cards)
-            board.Add(card);
-        return board;
-    }
 
     /// The whole card can be pressed.
     public static SceneObject Create(string term, string description, Picture picture, Action action)

@@ -60,10 +60,7 @@ static class TownInterface
             TownSettingsMenu.Create(),
             LanguageScreen.Create(),
         ];
-        var menus = new SceneObject("Menus", Place.Fill()) { new PlayMenuMusic() };
-        foreach (var frame in frames)
-            menus.Add(frame);
-        return menus;
+        return new("Menus", Place.Fill()) { new PlayMenuMusic(), frames };
     }
 
     /// Where a menu is open the town's own buttons are gone.

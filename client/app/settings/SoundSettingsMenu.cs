@@ -3,20 +3,16 @@ using static QuorvaleSettings;
 /// How loud things are.
 public static class SoundSettingsMenu
 {
-    public static SceneObject Create(params SceneObject[] more)
-    {
-        var panel = new SceneObject("Sound", Place.Fill())
+    public static SceneObject Create(params SceneObject[] more) =>
+        new("Sound", Place.Fill())
         {
             new Column { Spacing = 8 },
             VolumeSlider.Create("music", "Music", GetMusicVolume, UpdateMusicVolume),
             VolumeSlider.Create("swords", "Effects", GetSFXVolume, UpdateSFXVolume),
             VolumeSlider.Create("sound", "Interface", GetUIVolume, UpdateUIVolume),
             VolumeSlider.Create("chat", "Announcer", GetAnnouncerVolume, UpdateAnnouncerVolume),
+            more,
         };
-        foreach (var slider in more)
-            panel.Add(slider);
-        return panel;
-    }
 
     public static void UpdateMusicVolume(float volume) => SetMusicVolume(volume);
 

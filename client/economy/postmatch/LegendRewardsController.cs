@@ -9,7 +9,7 @@ sealed class LegendRewardsController : Component
 
     public static SceneObject Create(Place place)
     {
-        SceneObject[] cards = [.. Enumerable.Range(0, 5).Select(_ => LegendRewardCard.Create())];
+        var cards = Several.Of(5, LegendRewardCard.Create);
         var panel = new SceneObject("Legend rewards", place)
         {
             new LegendRewardsController { cards = [.. cards.Select(card => card.Find<LegendRewardCard>()!)] },

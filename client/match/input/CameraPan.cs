@@ -31,7 +31,7 @@ public sealed partial class UserInterface
                 points.Add(PlaceOf(data));
         }
 
-        static Vector2 PlaceOf(Fields data) => new(data.Float("x"), data.Float("y"));
+        static Vector2 PlaceOf(Fields data) => data.Point("x", "y");
 
         public bool IsOver(bool isAnotherWaiting) => t >= timeToMove && (isAnotherWaiting || !holdAtEndOfPan);
 

@@ -54,18 +54,16 @@ public sealed class CommandWheel : Component
     {
         const int layer = 20,
             most = 5;
-        SceneObject[] buttons = [.. Enumerable.Range(0, most).Select(_ => CommandWheelButton.Create())];
+        var buttons = Several.Of(most, CommandWheelButton.Create);
         var line = new Polyline { Width = 6, Color = Palette.Ink.Fade(0.55f) };
-        var wheel = new CommandWheel { buttons = [.. buttons.Select(button => button.Find<CommandWheelButton>()!)], line = line };
-        var whole = new SceneObject("Orders")
+        var wheel = new CommandWheel { buttons = buttons.Each<CommandWheelButton>(), line = line };
+        return new("Orders")
         {
             new Canvas(CanvasKind.World) { Layer = layer },
             wheel,
             new SceneObject("Line", Place.Center(300, 300)) { line },
+            buttons,
         };
-        foreach (var button in buttons)
-            whole.Add(button);
-        return whole;
     }
 
     public bool IsShowing() => numButtons > 0;

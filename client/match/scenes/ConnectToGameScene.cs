@@ -46,7 +46,7 @@ static class ConnectToGameScene
     /// Two rows of cards below the players' names.
     static SceneObject Team(string color, bool isRight)
     {
-        SceneObject[] cards = [.. Enumerable.Range(0, 5).Select(_ => ChampionAvatarCard.Create(Place.Center(132, 172), 1.15f))];
+        var cards = Several.Of(5, () => ChampionAvatarCard.Create(Place.Center(132, 172), 1.15f));
         var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
         plate.Label.MinSize = null; // a line for each player
         return new(isRight ? "Team B" : "Team A", Place.Center(isRight ? 380 : -380, 40, 440, 480))
@@ -56,7 +56,7 @@ static class ConnectToGameScene
                 matchSide = isRight ? LoadoutPreGameDisplay.MatchSide.Right : LoadoutPreGameDisplay.MatchSide.Left,
                 namePlate = plate,
                 usernameText = plate.Label,
-                cards = [.. cards.Select(card => card.Find<ChampionAvatarCard>()!)],
+                cards = cards.Each<ChampionAvatarCard>(),
             },
             plate,
             new SceneObject("Legends", Place.Fill(0, 70, 0, 0))
@@ -68,13 +68,8 @@ static class ConnectToGameScene
         };
     }
 
-    static SceneObject Row(params SceneObject[] cards)
-    {
-        var row = new SceneObject("Row", Place.Center(440, 0)) { new Row { Fit = Fit.Height, Align = new(0.5f), Spacing = 12 } };
-        foreach (var card in cards)
-            row.Add(card);
-        return row;
-    }
+    static SceneObject Row(params SceneObject[] cards) =>
+        new("Row", Place.Center(440, 0)) { new Row { Fit = Fit.Height, Align = new(0.5f), Spacing = 12 }, cards };
 
     static SceneObject LevelPicture(Place place)
     {

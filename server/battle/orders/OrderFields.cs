@@ -8,7 +8,7 @@ static class OrderFields
     /// Two floats that are a place on or near the map: nothing else may get into the battle.
     public static Vector2 Place(this Fields fields, string x, string y)
     {
-        var place = new Vector2(fields.Float(x), fields.Float(y));
+        var place = fields.Point(x, y);
         return MathF.Abs(place.X) <= 1000 && MathF.Abs(place.Y) <= 1000 ? place : throw new FieldException($"\"{x}\", \"{y}\" is no place");
     }
 

@@ -75,7 +75,7 @@ public partial class HealthBar
         var objective = unit.objective;
         var way =
             unit.GetObjectiveTarget() is { } target ? target.position - unit.position
-            : objective.Has("x") && objective.Has("y") ? new Vector2(objective.Float("x"), objective.Float("y")) - unit.position
+            : objective.Has("x") && objective.Has("y") ? objective.Point("x", "y") - unit.position
             : objective.Text("t") == "LaneChange" ? (unit.serverGoalPosition - unit.position).Unit * 4
             : default;
         return way.Length() < Near ? default : way.Unit;

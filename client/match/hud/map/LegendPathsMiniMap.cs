@@ -14,7 +14,7 @@ public class LegendPathsMiniMap : Component
         if (lines.Remove(unit.id, out var last))
             last.Destroy();
         var line = new Polyline { Color = Palette.Gold, Width = 3 };
-        line.SetPoints([.. data.List("path").Objects.Select(place => map.ToMap(new(place.Float("x"), place.Float("y"))))]);
+        line.SetPoints([.. data.List("path").Objects.Select(place => map.ToMap(place.Point("x", "y")))]);
         var element = new SceneObject("Path", Place.Fill()) { line };
         Owner.Add(element);
         element.Destroy(Life);

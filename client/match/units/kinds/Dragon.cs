@@ -90,12 +90,12 @@ public sealed class Dragon : Creep
     /// Where its next fire goes, and with a second point where it moves from there.
     public override void CustomServerCommand(Fields data)
     {
-        var from = new Vector2(data.Float("x"), data.Float("y"));
+        var from = data.Point("x", "y");
         SetFireBreathPosition(from);
         if (!data.Has("dx"))
             return;
         sweep?.Stop();
-        sweep = Run(FireBreathMovePositionOverTime(data.Float("sd"), data.Float("t"), from, new(data.Float("dx"), data.Float("dy"))));
+        sweep = Run(FireBreathMovePositionOverTime(data.Float("sd"), data.Float("t"), from, data.Point("dx", "dy")));
     }
 
     /// The flames stand among the units.

@@ -41,7 +41,7 @@ sealed class TowerRuin : Component
         foreach (var (place, sprite) in stonePlaces.Zip(scatter.debris))
         {
             var stone = new SceneObject("stone") { sprite };
-            (stone.LocalPosition, stone.LocalScale) = (new(place, place.Y / 10), new(StoneSize));
+            (stone.LocalPosition, stone.LocalScale) = (new(place, place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR), new(StoneSize));
             rubble.Add(stone);
         }
         return rubble;
