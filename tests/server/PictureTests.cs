@@ -49,7 +49,7 @@ public class PictureTests
         Assert.Equal(houses.Order(), tuning["buildings"].Keys.Order());
 
         foreach (var emote in Table("emotes")["emotes"].Items)
-            Need(Rig(emote["unit"].Text!)["animations"].Has(emote["animation"].Text!), "animation of " + emote["key"].Text);
+            Need(Rig(emote["unit"].Text!)["animations"].Has(emote["animationLoop"].Text!), "animation of " + emote["key"].Text);
         Assert.Empty(missing);
     }
 
