@@ -68,7 +68,7 @@ tell() {
 build() (
   cd "$root"
   local stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props)
-  if [ -e "$stamp" ] && [ -e "$program" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -not -path '*/workshop/*' -print -quit)" ]; then
+  if [ -e "$stamp" ] && [ -e "$program" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -print -quit)" ]; then
     return
   fi
   tell Building
