@@ -4,8 +4,7 @@ namespace Quorvale.Desktop;
 static class Folders
 {
     /// What belongs to the player of this machine.
-    public static string Player(Options options) =>
-        options.Data ?? Path.Combine(Of(Environment.SpecialFolder.ApplicationData), "quorvale");
+    public static string Player(Options options) => options.Data ?? Path.Combine(Of(Environment.SpecialFolder.ApplicationData), "quorvale");
 
     /// The player's settings, in a file that only the player can read.
     public static string Settings(Options options) => Path.Combine(Player(options), "settings.json");
@@ -17,14 +16,12 @@ static class Folders
     /// Finished pictures, which can be made again at any time.
     public static string Cache()
     {
-        string home = Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set
-            ? set
-            : OperatingSystem.IsLinux()
-                ? Path.Combine(Of(Environment.SpecialFolder.UserProfile), ".cache")
-                : Of(Environment.SpecialFolder.LocalApplicationData);
+        string home =
+            Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set
+            : OperatingSystem.IsLinux() ? Path.Combine(Of(Environment.SpecialFolder.UserProfile), ".cache")
+            : Of(Environment.SpecialFolder.LocalApplicationData);
         return Path.Combine(home, "quorvale", "pictures");
     }
 
-    static string Of(Environment.SpecialFolder folder) =>
-        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
+    static string Of(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 }

@@ -85,7 +85,14 @@ sealed class OwnServer
         File.Delete(card); // of a game that was killed
         try
         {
-            server = await LocalServer.Start(new() { Port = new Uri(address).Port, MatchPort = matchPort, DataFolder = folder });
+            server = await LocalServer.Start(
+                new()
+                {
+                    Port = new Uri(address).Port,
+                    MatchPort = matchPort,
+                    DataFolder = folder,
+                }
+            );
         }
         catch (IOException) // one of the ports is taken
         {

@@ -39,7 +39,8 @@ static class Program
 
     static ServerOptions? Read(string[] arguments)
     {
-        ushort port = 8080, matchPort = 9933;
+        ushort port = 8080,
+            matchPort = 9933;
         string? folder = null;
         bool allowsCheats = false;
         for (int i = 0; i < arguments.Length; i += 2)
@@ -56,6 +57,14 @@ static class Program
             if (!isGood)
                 return null;
         }
-        return folder == null ? null : new() { Port = port, MatchPort = matchPort, DataFolder = folder, AllowsCheats = allowsCheats };
+        return folder == null
+            ? null
+            : new()
+            {
+                Port = port,
+                MatchPort = matchPort,
+                DataFolder = folder,
+                AllowsCheats = allowsCheats,
+            };
     }
 }

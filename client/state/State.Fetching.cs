@@ -11,45 +11,73 @@ public static partial class State
     {
         Levels =
         [
-            "goblinTutorial1", "singleLane", "singleLaneSingleLegend", "sandbox", "firstRealGame", "skipAheadDebugLevel", "testLevel",
-            "level1", "level2", "level3", "level4", "level5", "level6", "level7", "level8", "level9", "level10",
+            "goblinTutorial1",
+            "singleLane",
+            "singleLaneSingleLegend",
+            "sandbox",
+            "firstRealGame",
+            "skipAheadDebugLevel",
+            "testLevel",
+            "level1",
+            "level2",
+            "level3",
+            "level4",
+            "level5",
+            "level6",
+            "level7",
+            "level8",
+            "level9",
+            "level10",
         ],
     };
 
     static void UpdateProfile() =>
-        UserApi.Profile(Fresh((Profile answer) =>
-        {
-            bool isFirst = !profile.HasState();
-            profile.Set(answer);
-            GemsDisplay.UpdateGems();
-            if (isFirst) // it names the version of the tables
-                tuner.Update(true);
-            Tracker.TrackOnce(Event.api_loaded_profile);
-        }).Invoke);
+        UserApi.Profile(
+            Fresh(
+                (Profile answer) =>
+                {
+                    bool isFirst = !profile.HasState();
+                    profile.Set(answer);
+                    GemsDisplay.UpdateGems();
+                    if (isFirst) // it names the version of the tables
+                        tuner.Update(true);
+                    Tracker.TrackOnce(Event.api_loaded_profile);
+                }
+            ).Invoke
+        );
 
     static void UpdateChampions() =>
-        ChampionApi.GetChampions(Fresh((ChampionsResponse answer) =>
-        {
-            if (answer.Champions?.OfType<Champion>().ToList() is not { } legends)
-                return;
-            championsOrdered.Clear();
-            championsOrdered.AddRange(legends);
-            champions.Set(legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!));
-            loadout.Update(true);
-            TownUnits.instance?.Init();
-            QuorvaleNotifications.RefreshTrainingNotifications(); // they name the legends
-            Tracker.TrackOnce(Event.api_loaded_champions);
-        }).Invoke);
+        ChampionApi.GetChampions(
+            Fresh(
+                (ChampionsResponse answer) =>
+                {
+                    if (answer.Champions?.OfType<Champion>().ToList() is not { } legends)
+                        return;
+                    championsOrdered.Clear();
+                    championsOrdered.AddRange(legends);
+                    champions.Set(
+                        legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!)
+                    );
+                    loadout.Update(true);
+                    TownUnits.instance?.Init();
+                    QuorvaleNotifications.RefreshTrainingNotifications(); // they name the legends
+                    Tracker.TrackOnce(Event.api_loaded_champions);
+                }
+            ).Invoke
+        );
 
     static void UpdateLoadout()
     {
-        var store = Latest(loadout, answer =>
-        {
-            loadout.Set(answer);
-            if (PlayMenu.instance is { IsRunning: true } menu)
-                menu.Load();
-            TownUnits.instance?.Init();
-        });
+        var store = Latest(
+            loadout,
+            answer =>
+            {
+                loadout.Set(answer);
+                if (PlayMenu.instance is { IsRunning: true } menu)
+                    menu.Load();
+                TownUnits.instance?.Init();
+            }
+        );
         LoadoutApi.GetCurrentLoadout(answer =>
         {
             store(answer);
@@ -71,37 +99,45 @@ public static partial class State
     {
         if (!HasAuthorization())
             return;
-        UserApi.OnlineHeartBeat(Fresh((UsersOnlineResponse answer) =>
-        {
-            if (!usersOnline.HasState())
-            {
-                // only now does the server know that this player is there too
-                userProfilesOnline.Update(true);
-                usersOnline.Update(true);
-            }
-            usersOnline.Set(answer);
-            Tracker.TrackOnce(Event.api_loaded_users_online);
-        }).Invoke);
+        UserApi.OnlineHeartBeat(
+            Fresh(
+                (UsersOnlineResponse answer) =>
+                {
+                    if (!usersOnline.HasState())
+                    {
+                        // only now does the server know that this player is there too
+                        userProfilesOnline.Update(true);
+                        usersOnline.Update(true);
+                    }
+                    usersOnline.Set(answer);
+                    Tracker.TrackOnce(Event.api_loaded_users_online);
+                }
+            ).Invoke
+        );
     }
 
-    static void UpdateUserProfilesOnline() =>
-        UserApi.UsersOnline(Store(userProfilesOnline, Event.api_loaded_users_profiles_online).Invoke);
+    static void UpdateUserProfilesOnline() => UserApi.UsersOnline(Store(userProfilesOnline, Event.api_loaded_users_profiles_online).Invoke);
 
     static void UpdateTuner()
     {
         string version = profile.t?.GameServerVersion is { Length: > 0 } chosen ? chosen : Version.Production;
         Log.Debug($"Update tuner: {version}");
         Tracker.TrackOnce(Event.api_request_tuner);
-        TunerApi.GetTuner(version, Fresh((TunerResponse answer) =>
-        {
-            Tracker.TrackOnce(Event.api_received_tuner);
-            if (answer.Tuner is not { } tables)
-                return;
-            Tuner.Load(tables);
-            PlayMenu.instance?.Load();
-            tuner.Set(answer);
-            Tracker.TrackOnce(Event.api_loaded_tuner);
-        }).Invoke);
+        TunerApi.GetTuner(
+            version,
+            Fresh(
+                (TunerResponse answer) =>
+                {
+                    Tracker.TrackOnce(Event.api_received_tuner);
+                    if (answer.Tuner is not { } tables)
+                        return;
+                    Tuner.Load(tables);
+                    PlayMenu.instance?.Load();
+                    tuner.Set(answer);
+                    Tracker.TrackOnce(Event.api_loaded_tuner);
+                }
+            ).Invoke
+        );
     }
 
     /// New players find a legend in the tavern that they can afford.
@@ -119,29 +155,41 @@ public static partial class State
     static void UpdateChatMessageHistory() => ChatApi.GetChatHistory(Store(chatMessageHistory, Event.api_loaded_chat_history).Invoke);
 
     static void UpdateAllNews() =>
-        NewsApi.GetAllLiveNews(Fresh((AllNewsResponse answer) =>
-        {
-            allNews.Set(answer);
-            LatestNewsMenu.ShowNews();
-            Tracker.TrackOnce(Event.api_loaded_news);
-        }).Invoke);
+        NewsApi.GetAllLiveNews(
+            Fresh(
+                (AllNewsResponse answer) =>
+                {
+                    allNews.Set(answer);
+                    LatestNewsMenu.ShowNews();
+                    Tracker.TrackOnce(Event.api_loaded_news);
+                }
+            ).Invoke
+        );
 
     static void UpdateLeaderboard() =>
-        LeaderboardApi.GetEloLeaderboard(Fresh((ListProfileResponse answer) =>
-        {
-            if (!HallOfFame.instance.Exists())
-                return;
-            leaderboard.Set(answer);
-            Tracker.TrackOnce(Event.api_loaded_leaderboard);
-        }).Invoke);
+        LeaderboardApi.GetEloLeaderboard(
+            Fresh(
+                (ListProfileResponse answer) =>
+                {
+                    if (!HallOfFame.instance.Exists())
+                        return;
+                    leaderboard.Set(answer);
+                    Tracker.TrackOnce(Event.api_loaded_leaderboard);
+                }
+            ).Invoke
+        );
 
     static void UpdateTraining() =>
-        TrainingApi.GetAllTrainingForUser(Fresh((AllTraining answer) =>
-        {
-            training.Set(answer);
-            Tracker.TrackOnce(Event.api_loaded_training);
-            QuorvaleNotifications.RefreshTrainingNotifications();
-        }).Invoke);
+        TrainingApi.GetAllTrainingForUser(
+            Fresh(
+                (AllTraining answer) =>
+                {
+                    training.Set(answer);
+                    Tracker.TrackOnce(Event.api_loaded_training);
+                    QuorvaleNotifications.RefreshTrainingNotifications();
+                }
+            ).Invoke
+        );
 
     static void UpdateClientVersion() =>
         ClientApi.CheckVersion(VersionDisplay.Version, Store(clientVersion, Event.api_loaded_client_version).Invoke);
@@ -169,12 +217,14 @@ public static partial class State
     }
 
     static Action<CampaignData?> StoreCampaign(string name) =>
-        Fresh((CampaignData answer) =>
-        {
-            campaignData.t[name] = answer;
-            campaignData.Set(campaignData.t);
-            Tracker.TrackOnce(Event.api_loaded_campaigns);
-        });
+        Fresh(
+            (CampaignData answer) =>
+            {
+                campaignData.t[name] = answer;
+                campaignData.Set(campaignData.t);
+                Tracker.TrackOnce(Event.api_loaded_campaigns);
+            }
+        );
 
     static void UpdateCampaignProgress() =>
         CampaignApi.GetCampaignProgress(Store(campaignProgress, Event.api_loaded_campaign_progress).Invoke);

@@ -12,14 +12,16 @@ public static partial class State
         // newer news of the queue may arrive before this answer
         int queueRequest = matchMakingStatus.RequestNumber();
         UserApi.StateBundle(
-            Fresh((UserStateBundle answer) =>
-            {
-                ProcessNewMatch(answer.CurrentMatch);
-                if (matchMakingStatus.IsLatestRequest(queueRequest))
-                    ProcessMatchMakingUpdate(answer.MatchMakingStatus);
-                ProcessPartyUpdate(answer.Party);
-                stateBundler.Set(answer);
-            }).Invoke,
+            Fresh(
+                (UserStateBundle answer) =>
+                {
+                    ProcessNewMatch(answer.CurrentMatch);
+                    if (matchMakingStatus.IsLatestRequest(queueRequest))
+                        ProcessMatchMakingUpdate(answer.MatchMakingStatus);
+                    ProcessPartyUpdate(answer.Party);
+                    stateBundler.Set(answer);
+                }
+            ).Invoke,
             (statusCode, message) => Log.Debug($"{statusCode} {message}")
         );
     }
@@ -130,11 +132,16 @@ public static partial class State
         if (Game.match == null)
             return;
         matchRedeemRewardData = null; // that of the match before
-        MatchApi.RedeemReward(Game.match.Key, Fresh((MatchRedeemRewardData answer) =>
-        {
-            matchRedeemRewardData = answer;
-            profile.Update(true);
-            Tracker.TrackOnce(Event.api_loaded_redeem_reward);
-        }).Invoke);
+        MatchApi.RedeemReward(
+            Game.match.Key,
+            Fresh(
+                (MatchRedeemRewardData answer) =>
+                {
+                    matchRedeemRewardData = answer;
+                    profile.Update(true);
+                    Tracker.TrackOnce(Event.api_loaded_redeem_reward);
+                }
+            ).Invoke
+        );
     }
 }

@@ -20,8 +20,7 @@ public static class Tuner
         isLoaded = true;
     }
 
-    public static Json Section(string name) =>
-        data.Exists ? data[name] : throw new InvalidOperationException("No tuner file present");
+    public static Json Section(string name) => data.Exists ? data[name] : throw new InvalidOperationException("No tuner file present");
 
     public static Json GetUnitParameter(string unit, string parameter) => Unit(unit)[parameter];
 
@@ -29,8 +28,7 @@ public static class Tuner
 
     public static Json GetUnitSpellParameter(string unit, string spell, string parameter) => Section("units")[unit][spell][parameter];
 
-    public static bool HasUnitSpellParameter(string unit, string spell, string parameter) =>
-        Section("units")[unit][spell].Has(parameter);
+    public static bool HasUnitSpellParameter(string unit, string spell, string parameter) => Section("units")[unit][spell].Has(parameter);
 
     /// The spell in a slot, empty for a slot that the unit lacks.
     public static string GetUnitSpellNameFromId(string unit, int id) => Section("units")[unit]["spells"][id].Text ?? "";

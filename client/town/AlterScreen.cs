@@ -6,7 +6,12 @@ static class AlterScreen
         var note = Texts.Paragraph("The leader of your party chooses the match.", TextAlign.Center);
         var menu = new SceneObject("Altar", Place.Fill())
         {
-            new AlterMenu { title = "Battle Altar", gameTypeSelectButton = choose, inParty = note },
+            new AlterMenu
+            {
+                title = "Battle Altar",
+                gameTypeSelectButton = choose,
+                inParty = note,
+            },
             new Column { Align = new(0.5f, 0.5f), Spacing = 24 },
             new SceneObject("Gate", Place.Center(300, 300))
             {

@@ -34,7 +34,13 @@ static class TownScene
         var places = new SceneObject("Meeting points");
         foreach (var point in map.MeetingPoints)
             places.Add(TownMeetingPoint.Create(point));
-        town.Add(new SceneObject("Legends") { new TownUnits { townMeetingPointParent = places, ground = map.Ground }, places });
+        town.Add(
+            new SceneObject("Legends")
+            {
+                new TownUnits { townMeetingPointParent = places, ground = map.Ground },
+                places,
+            }
+        );
         return town;
     }
 }

@@ -19,7 +19,17 @@ static class DrawRatio
         var host = new WindowHost("Bench", 1280, 720) { TargetFrameRate = int.MaxValue };
         ClearWindowState(ConfigFlags.VSyncHint);
         var sprites = Fill();
-        Scenes.Add("Sprites", () => sprites.Append(new SceneObject("Camera") { new Camera { HalfHeight = 360 }, new Mover(sprites) }));
+        Scenes.Add(
+            "Sprites",
+            () =>
+                sprites.Append(
+                    new SceneObject("Camera")
+                    {
+                        new Camera { HalfHeight = 360 },
+                        new Mover(sprites),
+                    }
+                )
+        );
         Scenes.Load("Sprites");
         host.Frame();
         var image = GenImageChecked(Side, Side, 8, 8, Raylib_cs.Color.Red, Raylib_cs.Color.Blue);

@@ -25,7 +25,18 @@ static class HudFrame
 
     /// In rows round the middle, half of them the player's.
     static Fields Unit(int id, string kind) =>
-        new Fields().Put("id", id).Put("prefab", Tuner.GetUnitParameter(kind, "prefab").Text ?? kind).Put("class", kind).Put("key", $"{id}")
-            .Put("tm", id % 2).Put("o", id % 2 == 0).Put("showPortrait", true)
-            .Put("px", id % 8 - 4f).Put("py", id / 8 - 2.5f).Put("h", 400f).Put("m", 700f).Put("ma", 90f).Put("mm", 200f);
+        new Fields()
+            .Put("id", id)
+            .Put("prefab", Tuner.GetUnitParameter(kind, "prefab").Text ?? kind)
+            .Put("class", kind)
+            .Put("key", $"{id}")
+            .Put("tm", id % 2)
+            .Put("o", id % 2 == 0)
+            .Put("showPortrait", true)
+            .Put("px", id % 8 - 4f)
+            .Put("py", id / 8 - 2.5f)
+            .Put("h", 400f)
+            .Put("m", 700f)
+            .Put("ma", 90f)
+            .Put("mm", 200f);
 }

@@ -35,9 +35,10 @@ static class MatchSpeed
         return simulated / watch.Elapsed.TotalSeconds;
     }
 
-    static SidePlan Side(int side) => new()
-    {
-        Commanders = [new($"player-{side}", $"Player {side}", IsHuman: false)],
-        Legends = [.. teams[side].Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal"))],
-    };
+    static SidePlan Side(int side) =>
+        new()
+        {
+            Commanders = [new($"player-{side}", $"Player {side}", IsHuman: false)],
+            Legends = [.. teams[side].Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal"))],
+        };
 }

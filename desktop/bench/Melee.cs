@@ -31,7 +31,10 @@ static class Melee
         var game = Open(host);
         for (int i = 1; i <= Legends + Creeps + Structures; i++)
         {
-            string kind = i <= Legends ? legends[i % legends.Length] : i <= Legends + Creeps ? "creepMelee" : "tower";
+            string kind =
+                i <= Legends ? legends[i % legends.Length]
+                : i <= Legends + Creeps ? "creepMelee"
+                : "tower";
             var unit = new Fields().Put("id", i).Put("prefab", Tuner.GetUnitParameter(kind, "prefab").Text ?? kind).Put("class", kind);
             game.ProcessCommand("u", At(i, unit.Put("key", $"{i}").Put("tm", i % 2).Put("o", i % 2 == 0).Put("h", 400f).Put("m", 700f)));
             host.Frame();

@@ -31,7 +31,13 @@ static class SteadyAllocation
         var picture = Pictures.Get("art/ui/icons/coin.svg");
         for (int i = 0; i < 500; i++)
             yield return At(new SceneObject("Sprite") { new Sprite(picture) }, i);
-        var cloud = new ParticleSettings { Pictures = [picture], Loops = true, Rate = 20, Most = 40 };
+        var cloud = new ParticleSettings
+        {
+            Pictures = [picture],
+            Loops = true,
+            Rate = 20,
+            Most = 40,
+        };
         for (int i = 0; i < 50; i++)
             yield return At(new SceneObject("Cloud") { new Particles(cloud) }, i);
         var hud = new SceneObject("Hud") { new Canvas() };

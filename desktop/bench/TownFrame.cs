@@ -29,7 +29,12 @@ static class TownFrame
         string[] classes = Bench.LoadTuning();
         State.champions.Set([]);
         for (int i = 0; i < Legends; i++)
-            State.champions.t[$"{i}"] = new() { Key = $"{i}", Name = $"{i}", ChampionClass = classes[i % classes.Length] };
+            State.champions.t[$"{i}"] = new()
+            {
+                Key = $"{i}",
+                Name = $"{i}",
+                ChampionClass = classes[i % classes.Length],
+            };
         State.profile.Set(new() { HasSetUsername = true });
         State.tuner.Set(new());
         State.loadout.Set(new());

@@ -24,7 +24,12 @@ public static class Background
                 return done.Task;
             workers++;
         }
-        new Thread(WorkOff) { IsBackground = true, Name = "background", Priority = ThreadPriority.BelowNormal }.Start();
+        new Thread(WorkOff)
+        {
+            IsBackground = true,
+            Name = "background",
+            Priority = ThreadPriority.BelowNormal,
+        }.Start();
         return done.Task;
     }
 

@@ -22,7 +22,10 @@ public sealed class SceneLoad
     public bool IsDone { get; private set; }
 
     /// From 0 to 1; it reaches 1 when the scene is shown.
-    public float Progress => IsDone ? 1 : parts.Length == 0 ? 0.9f : 0.9f * parts.Count(p => p.IsCompleted) / parts.Length;
+    public float Progress =>
+        IsDone ? 1
+        : parts.Length == 0 ? 0.9f
+        : 0.9f * parts.Count(p => p.IsCompleted) / parts.Length;
 
     /// After the scene was activated.
     public event Action<SceneLoad>? Completed;

@@ -104,8 +104,7 @@ public sealed partial class SceneObject
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
 
-    public Vector3 ToLocal(Vector3 point) =>
-        Matrix4x4.Invert(Matrix, out var inverse) ? Vector3.Transform(point, inverse) : Vector3.Zero;
+    public Vector3 ToLocal(Vector3 point) => Matrix4x4.Invert(Matrix, out var inverse) ? Vector3.Transform(point, inverse) : Vector3.Zero;
 
     void UpdateMatrix()
     {

@@ -21,7 +21,16 @@ static class Timers
         if (owner.IsDestroyed)
             return;
         double due = Time.Exact + Math.Max(0, seconds);
-        entries.Add(new() { Owner = owner, Call = call, Due = due, Every = every, Number = count++ });
+        entries.Add(
+            new()
+            {
+                Owner = owner,
+                Call = call,
+                Due = due,
+                Every = every,
+                Number = count++,
+            }
+        );
         earliest = Math.Min(earliest, due);
     }
 

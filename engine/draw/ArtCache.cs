@@ -23,8 +23,7 @@ public static class ArtCache
         Background.Run(Tidy, int.MaxValue);
     }
 
-    public static Pixels Get(IDrawing drawing, float density) =>
-        Get($"{drawing.Stamp}|{density:R}", () => drawing.Rasterise(density));
+    public static Pixels Get(IDrawing drawing, float density) => Get($"{drawing.Stamp}|{density:R}", () => drawing.Rasterise(density));
 
     /// `key` must change with whatever the pixels depend on.
     public static Pixels Get(string key, Func<Pixels> make)

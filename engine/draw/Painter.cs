@@ -144,10 +144,30 @@ public sealed class Painter
         var bottom = up * box.Bottom;
         var top = up * box.Top;
         // spots run down, places run up
-        corners[0] = new() { Position = left + top, Spot = spots.Min, Color = color };
-        corners[1] = new() { Position = left + bottom, Spot = new(spots.Left, spots.Top), Color = color };
-        corners[2] = new() { Position = right + bottom, Spot = spots.Max, Color = color };
-        corners[3] = new() { Position = right + top, Spot = new(spots.Right, spots.Bottom), Color = color };
+        corners[0] = new()
+        {
+            Position = left + top,
+            Spot = spots.Min,
+            Color = color,
+        };
+        corners[1] = new()
+        {
+            Position = left + bottom,
+            Spot = new(spots.Left, spots.Top),
+            Color = color,
+        };
+        corners[2] = new()
+        {
+            Position = right + bottom,
+            Spot = spots.Max,
+            Color = color,
+        };
+        corners[3] = new()
+        {
+            Position = right + top,
+            Spot = new(spots.Right, spots.Bottom),
+            Color = color,
+        };
     }
 
     /// A picture with its origin on the place; `unit` is the length of one drawing unit in the drawer's space.

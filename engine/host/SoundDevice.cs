@@ -54,9 +54,11 @@ static unsafe class SoundDevice
     /// Linux's sound library writes a page of errors where there is no device; one line of ours is enough.
     static void SilenceDriver()
     {
-        if (!OperatingSystem.IsLinux()
+        if (
+            !OperatingSystem.IsLinux()
             || !NativeLibrary.TryLoad("libasound.so.2", out nint library)
-            || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint setHandler))
+            || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint setHandler)
+        )
             return;
         delegate* unmanaged[Cdecl]<nint, int, nint, int, nint, void> ignore = &Ignore;
         ((delegate* unmanaged[Cdecl]<void*, int>)setHandler)(ignore);

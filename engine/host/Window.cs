@@ -71,7 +71,14 @@ static class Window
             return;
         fixed (byte* data = icon.Data)
             SetWindowIcon(
-                new() { Data = data, Width = icon.Width, Height = icon.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 }
+                new()
+                {
+                    Data = data,
+                    Width = icon.Width,
+                    Height = icon.Height,
+                    Mipmaps = 1,
+                    Format = PixelFormat.UncompressedR8G8B8A8,
+                }
             );
     }
 

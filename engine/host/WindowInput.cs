@@ -49,8 +49,8 @@ sealed class WindowInput
             if (code < struck.Length)
                 struck[code] = true;
         foreach (var (_, codes) in map)
-            foreach (var code in codes)
-                struck[(int)code] |= IsKeyPressedRepeat(code);
+        foreach (var code in codes)
+            struck[(int)code] |= IsKeyPressedRepeat(code);
         for (int code = GetCharPressed(); code != 0; code = GetCharPressed())
             if (Rune.IsValid(code))
                 typed.Append(new Rune(code));

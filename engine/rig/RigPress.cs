@@ -103,7 +103,11 @@ sealed class RigPress(RigModel model, RigFile.SkinData skin, float density)
             places.Add((x, y));
             ref var cut = ref cuts[part];
             cut = isContour
-                ? cut with { ContourX = x, ContourY = y }
+                ? cut with
+                {
+                    ContourX = x,
+                    ContourY = y,
+                }
                 : new(area.Left, area.Top, area.Width, area.Height, x, y, cut.ContourX, cut.ContourY);
             x += area.Width + gap;
         }

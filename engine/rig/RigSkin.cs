@@ -74,11 +74,12 @@ public sealed class RigSkin : IShared
             sheets.Add(RigSheet.Placeholder(model, density));
             return orders[density] = Task.CompletedTask;
         }
-        return orders[density] = lastOrder = Background.Run(
-            () => Draw(density),
-            pixels => sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density)),
-            priority
-        );
+        return orders[density] = lastOrder =
+            Background.Run(
+                () => Draw(density),
+                pixels => sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density)),
+                priority
+            );
     }
 
     Pixels? Draw(float density)

@@ -94,10 +94,30 @@ public sealed partial class Skeleton
             var corner = (shape.Corner - origin) * scale;
             var across = shape.Across * scale;
             var down = shape.Down * scale;
-            corners[0] = new() { Position = corner, Spot = spots.Min, Color = packed };
-            corners[1] = new() { Position = corner + down, Spot = new(spots.Left, spots.Top), Color = packed };
-            corners[2] = new() { Position = corner + across + down, Spot = spots.Max, Color = packed };
-            corners[3] = new() { Position = corner + across, Spot = new(spots.Right, spots.Bottom), Color = packed };
+            corners[0] = new()
+            {
+                Position = corner,
+                Spot = spots.Min,
+                Color = packed,
+            };
+            corners[1] = new()
+            {
+                Position = corner + down,
+                Spot = new(spots.Left, spots.Top),
+                Color = packed,
+            };
+            corners[2] = new()
+            {
+                Position = corner + across + down,
+                Spot = spots.Max,
+                Color = packed,
+            };
+            corners[3] = new()
+            {
+                Position = corner + across,
+                Spot = new(spots.Right, spots.Bottom),
+                Color = packed,
+            };
         }
     }
 }

@@ -7,22 +7,54 @@ public sealed class TextBlock
     LetterPen pen;
     bool isStale = true;
 
-    public string Text { get; set => Change(ref field, value); } = "";
+    public string Text
+    {
+        get;
+        set => Change(ref field, value);
+    } = "";
 
     /// Understands `<b>`, `<color=name|#hex>` and `<size=…>`. Without, all is shown as typed: for what players write.
-    public bool IsRich { get; set => Change(ref field, value); }
-    public Weight Weight { get; set => Change(ref field, value); } = Weight.Bold;
-    public float Size { get; set => Change(ref field, value); } = 16;
-    public TextAlign Align { get; set => Change(ref field, value); }
+    public bool IsRich
+    {
+        get;
+        set => Change(ref field, value);
+    }
+    public Weight Weight
+    {
+        get;
+        set => Change(ref field, value);
+    } = Weight.Bold;
+    public float Size
+    {
+        get;
+        set => Change(ref field, value);
+    } = 16;
+    public TextAlign Align
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// Longer lines are wrapped. Absent: as wide as the text.
-    public float? Width { get; set => Change(ref field, value); }
+    public float? Width
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// From line to line, as a multiple of the size.
-    public float LineHeight { get; set => Change(ref field, value); } = 1.25f;
+    public float LineHeight
+    {
+        get;
+        set => Change(ref field, value);
+    } = 1.25f;
 
     /// What goes beyond ends in "…". 0 for no limit.
-    public int MaxLines { get; set => Change(ref field, value); }
+    public int MaxLines
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     public Color Color { get; set; } = Color.White;
 
@@ -75,15 +107,15 @@ public sealed class TextBlock
     void Draw(Painter painter, Color tint, float outline, float drop)
     {
         foreach (ref readonly var line in Layout.Lines)
-            foreach (ref readonly var glyph in layout.GlyphsOf(line))
-            {
-                if (glyph.IsBreak)
-                    continue;
-                ref readonly var run = ref layout.Runs[glyph.Run];
-                var color = tint * (run.Color ?? Color);
-                if (outline > 0) // it fades sooner, so that it does not darken the letter over it
-                    color = OutlineColor with { A = OutlineColor.A * color.A * color.A };
-                pen.Draw(painter, glyph, run, line.Baseline, outline, drop, color);
-            }
+        foreach (ref readonly var glyph in layout.GlyphsOf(line))
+        {
+            if (glyph.IsBreak)
+                continue;
+            ref readonly var run = ref layout.Runs[glyph.Run];
+            var color = tint * (run.Color ?? Color);
+            if (outline > 0) // it fades sooner, so that it does not darken the letter over it
+                color = OutlineColor with { A = OutlineColor.A * color.A * color.A };
+            pen.Draw(painter, glyph, run, line.Baseline, outline, drop, color);
+        }
     }
 }

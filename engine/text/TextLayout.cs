@@ -98,7 +98,10 @@ sealed class TextLayout
                     Shorten(block, first, i, limit);
                     return;
                 }
-                int next = letter == '\n' ? i + 1 : afterBlank > first ? afterBlank : i;
+                int next =
+                    letter == '\n' ? i + 1
+                    : afterBlank > first ? afterBlank
+                    : i;
                 AddLine(block, first, next);
                 first = next;
                 i = next - 1;

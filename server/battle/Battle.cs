@@ -15,7 +15,10 @@ sealed class Battle
     readonly Dictionary<int, Unit> unitsById = [];
     readonly PriorityQueue<Action, (float Time, int Order)> due = new();
     readonly Crowd crowd = new();
-    int steps, actions, lastId, shows = FirstShow;
+    int steps,
+        actions,
+        lastId,
+        shows = FirstShow;
 
     public Battle(BattleRules rules, BattleMap map, BattlePlan plan, uint seed)
     {

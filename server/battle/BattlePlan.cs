@@ -47,4 +47,5 @@ sealed record LegendPlan(
     string Lane,
     int Commander = 0,
     string? LegendSpell = null,
-    Stats? Training = null);
+    Stats? Training = null
+);

@@ -19,13 +19,14 @@ sealed class Accounts(World world)
     public Profile Get(Call call) => (world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player")).PublicProfile();
 
     /// What the client asks for all the time: where the player stands between town and match.
-    public UserStateBundle State(Call call) => new()
-    {
-        // the queue first: it may just have found a match
-        MatchMakingStatus = world.Queue.Ask(call.Me),
-        CurrentMatch = world.Matches.CurrentOf(call.Me),
-        Party = world.Parties.Of(call.Me) ?? new(),
-    };
+    public UserStateBundle State(Call call) =>
+        new()
+        {
+            // the queue first: it may just have found a match
+            MatchMakingStatus = world.Queue.Ask(call.Me),
+            CurrentMatch = world.Matches.CurrentOf(call.Me),
+            Party = world.Parties.Of(call.Me) ?? new(),
+        };
 
     public Profile Rename(Call call)
     {

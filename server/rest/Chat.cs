@@ -31,7 +31,15 @@ sealed class Chat
 
     void Add(Player player, string message)
     {
-        messages.Add(new() { User = player.Key, Username = player.Profile.Username, Message = message, Date = world.Now.ToText() });
+        messages.Add(
+            new()
+            {
+                User = player.Key,
+                Username = player.Profile.Username,
+                Message = message,
+                Date = world.Now.ToText(),
+            }
+        );
         if (messages.Count > Remembered)
             messages.RemoveAt(0);
     }

@@ -10,7 +10,12 @@ sealed class Crowd(World world)
     IEnumerable<Player> Here => world.Players.All.Where(world.Presence.IsOnline);
 
     public ServerStatusResponse Status(Call call) =>
-        new() { NumUsers = Here.Count(), NumGames = world.Matches.Running.Count, Success = true };
+        new()
+        {
+            NumUsers = Here.Count(),
+            NumGames = world.Matches.Running.Count,
+            Success = true,
+        };
 
     public UsersOnlineResponse CountOnline(Call call) => new() { UsersOnline = Here.Count() };
 

@@ -5,19 +5,20 @@ namespace Quorvale.Server;
 /// Commands that put the player's own account into the state that a chapter or a trial needs.
 sealed class Developer(World world)
 {
-    Dictionary<string, Action<Player>> Commands => new()
-    {
-        ["tutorial2LootBox"] = me => me.Receive(new() { Lootboxes = 2 }),
-        ["giveGemsAndGold"] = me => me.Receive(new() { Gems = 1000, Coins = 10_000 }),
-        ["giveSeasonExperience"] = me => world.Season.Gain(me, 500),
-        ["resetSeasonProgress"] = world.Season.Restart,
-        ["setForTownTutorial"] = me => Newcomer.StartOver(world, me, "goblinTutorial1"),
-        ["setForUnlockBuildingTutorial"] = me =>
+    Dictionary<string, Action<Player>> Commands =>
+        new()
         {
-            Newcomer.StartOver(world, me, "goblinTutorial1", "firstRealGame");
-            AccountLevels.Rise(me, world.Tables.Accounts);
-        },
-    };
+            ["tutorial2LootBox"] = me => me.Receive(new() { Lootboxes = 2 }),
+            ["giveGemsAndGold"] = me => me.Receive(new() { Gems = 1000, Coins = 10_000 }),
+            ["giveSeasonExperience"] = me => world.Season.Gain(me, 500),
+            ["resetSeasonProgress"] = world.Season.Restart,
+            ["setForTownTutorial"] = me => Newcomer.StartOver(world, me, "goblinTutorial1"),
+            ["setForUnlockBuildingTutorial"] = me =>
+            {
+                Newcomer.StartOver(world, me, "goblinTutorial1", "firstRealGame");
+                AccountLevels.Rise(me, world.Tables.Accounts);
+            },
+        };
 
     public StatusResponse Run(Call call)
     {

@@ -87,8 +87,7 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
 
     static (int, string, byte[]) Json(byte[] body) => (StatusCodes.Status200OK, "application/json", body);
 
-    static (int, string, byte[]) Text(int status, string text) =>
-        (status, "text/plain; charset=utf-8", Encoding.UTF8.GetBytes(text));
+    static (int, string, byte[]) Text(int status, string text) => (status, "text/plain; charset=utf-8", Encoding.UTF8.GetBytes(text));
 
     Player? Player(HttpRequest request)
     {

@@ -7,25 +7,28 @@ sealed class Friends(World world)
 {
     const double SecondsToThinkAboutIt = 3;
 
-    public static FriendRequest Request(World world, string from, string to) => new()
-    {
-        Key = World.NewKey("request"),
-        UserKeyWhoSentRequest = from,
-        UserKeyWhoReceivedRequest = to,
-        DateCreated = world.Now.ToText(),
-    };
+    public static FriendRequest Request(World world, string from, string to) =>
+        new()
+        {
+            Key = World.NewKey("request"),
+            UserKeyWhoSentRequest = from,
+            UserKeyWhoReceivedRequest = to,
+            DateCreated = world.Now.ToText(),
+        };
 
-    public FriendsResponse Mine(Call call) => new()
-    {
-        Friends = [.. call.Me.Friends.Select(world.Players.Find).OfType<Player>().Select(Show)],
-        FriendRequests = call.Me.FriendRequests.ConvertAll(request => Show(request, request.UserKeyWhoSentRequest)),
-        FriendRequestsSent =
-        [
-            .. world.Players.All.SelectMany(player => player.FriendRequests)
-                .Where(request => request.UserKeyWhoSentRequest == call.Me.Key)
-                .Select(request => Show(request, request.UserKeyWhoReceivedRequest)),
-        ],
-    };
+    public FriendsResponse Mine(Call call) =>
+        new()
+        {
+            Friends = [.. call.Me.Friends.Select(world.Players.Find).OfType<Player>().Select(Show)],
+            FriendRequests = call.Me.FriendRequests.ConvertAll(request => Show(request, request.UserKeyWhoSentRequest)),
+            FriendRequestsSent =
+            [
+                .. world
+                    .Players.All.SelectMany(player => player.FriendRequests)
+                    .Where(request => request.UserKeyWhoSentRequest == call.Me.Key)
+                    .Select(request => Show(request, request.UserKeyWhoReceivedRequest)),
+            ],
+        };
 
     public StatusResponse Ask(Call call)
     {
@@ -80,14 +83,20 @@ sealed class Friends(World world)
     }
 
     Friend Show(Player friend) =>
-        new() { UserKey = friend.Key, IsOnline = world.Presence.IsOnline(friend), Profile = friend.PublicProfile() };
+        new()
+        {
+            UserKey = friend.Key,
+            IsOnline = world.Presence.IsOnline(friend),
+            Profile = friend.PublicProfile(),
+        };
 
-    FriendRequest Show(FriendRequest request, string? other) => new()
-    {
-        Key = request.Key,
-        UserKeyWhoSentRequest = request.UserKeyWhoSentRequest,
-        UserKeyWhoReceivedRequest = request.UserKeyWhoReceivedRequest,
-        DateCreated = request.DateCreated,
-        Profile = world.Players.Find(other)?.PublicProfile(),
-    };
+    FriendRequest Show(FriendRequest request, string? other) =>
+        new()
+        {
+            Key = request.Key,
+            UserKeyWhoSentRequest = request.UserKeyWhoSentRequest,
+            UserKeyWhoReceivedRequest = request.UserKeyWhoReceivedRequest,
+            DateCreated = request.DateCreated,
+            Profile = world.Players.Find(other)?.PublicProfile(),
+        };
 }

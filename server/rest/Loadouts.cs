@@ -73,9 +73,11 @@ sealed class Loadouts(World world)
         return Saved(call);
     }
 
-    Loadout? FromMatches(string key) => world.Matches.Running.Concat(world.Players.History.Select(played => played.Match))
-        .SelectMany(match => new[] { match.Loadout(0), match.Loadout(1) })
-        .FirstOrDefault(loadout => loadout.Key == key);
+    Loadout? FromMatches(string key) =>
+        world
+            .Matches.Running.Concat(world.Players.History.Select(played => played.Match))
+            .SelectMany(match => new[] { match.Loadout(0), match.Loadout(1) })
+            .FirstOrDefault(loadout => loadout.Key == key);
 
     static Loadout Mine(Call call, string key) => call.Me.Loadouts.Find(loadout => loadout.Key == key) ?? throw BadCall.Missing("loadout");
 

@@ -37,7 +37,12 @@ sealed class Lobbies(World world)
     public StatusResponse SetTeam(Call call)
     {
         var (lobby, user) = Led(call, call["userKey"]);
-        var team = call["team"] switch { "0" => lobby.TeamAUsers!, "1" => lobby.TeamBUsers!, _ => throw BadCall.Missing("team") };
+        var team = call["team"] switch
+        {
+            "0" => lobby.TeamAUsers!,
+            "1" => lobby.TeamBUsers!,
+            _ => throw BadCall.Missing("team"),
+        };
         if (lobby.TeamAUsers!.Remove(user.Key!) || lobby.TeamBUsers!.Remove(user.Key!))
             team.Add(user.Key!);
         return Answers.Done;

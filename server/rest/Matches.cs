@@ -16,10 +16,14 @@ sealed class Matches(World world)
 
     public MatchesResponse ToWatch(Call call) => new() { Matches = [.. world.Matches.Running.Where(match => match.IsMultiplayer == true)] };
 
-    public MatchesResponse FirstTutorials(Call call) => new()
-    {
-        Matches = [.. world.Matches.Running.Where(match => match.Level!.VersionedLevelId == "goblinTutorial1" && !match.Has(call.Me.Key))],
-    };
+    public MatchesResponse FirstTutorials(Call call) =>
+        new()
+        {
+            Matches =
+            [
+                .. world.Matches.Running.Where(match => match.Level!.VersionedLevelId == "goblinTutorial1" && !match.Has(call.Me.Key)),
+            ],
+        };
 
     public MatchesResponse MyHistory(Call call) => HistoryOf(call.Me.Key);
 
@@ -31,14 +35,16 @@ sealed class Matches(World world)
         if (!world.Tables.Levels.TryGetValue(call["levelId"], out var level) || difficulty is not ("normal" or "hard" or "insane"))
             throw BadCall.Missing("level");
         List<Player> opponent = world.Players.Find(level.User) is { } owner ? [owner] : world.Players.Simulated(1, [call.Me.Key]);
-        return world.Matches.Begin(new()
-        {
-            Level = level,
-            Difficulty = difficulty,
-            SideA = [call.Me],
-            SideB = opponent,
-            Computers = opponent,
-        });
+        return world.Matches.Begin(
+            new()
+            {
+                Level = level,
+                Difficulty = difficulty,
+                SideA = [call.Me],
+                SideB = opponent,
+                Computers = opponent,
+            }
+        );
     }
 
     public Match Ready(Call call)
@@ -70,8 +76,12 @@ sealed class Matches(World world)
 
     PlayedMatch? Played(string key) => world.Players.History.Find(played => played.Match.Key == key);
 
-    MatchesResponse HistoryOf(string playerKey) => new()
-    {
-        Matches = [.. world.Players.History.Select(played => played.Match).Where(match => match.Has(playerKey)).Reverse().Take(MostShown)],
-    };
+    MatchesResponse HistoryOf(string playerKey) =>
+        new()
+        {
+            Matches =
+            [
+                .. world.Players.History.Select(played => played.Match).Where(match => match.Has(playerKey)).Reverse().Take(MostShown),
+            ],
+        };
 }

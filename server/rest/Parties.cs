@@ -21,7 +21,12 @@ sealed class Parties(World world)
             : null;
         if (reason == null)
             book.Invite(party ?? book.Begin(call.Me, isLobby: false), guest);
-        return new() { Party = Mine(call), Success = reason == null, ReasonForFailure = reason };
+        return new()
+        {
+            Party = Mine(call),
+            Success = reason == null,
+            ReasonForFailure = reason,
+        };
     }
 
     public Party Accept(Call call)

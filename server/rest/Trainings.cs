@@ -19,7 +19,12 @@ sealed class Trainings(World world)
         if (legend.TrainingPoints < 1)
             throw new Refusal("Play matches to earn Training Points");
 
-        var training = new Training { Key = World.NewKey("training"), Champion = legend.Key, Stat = attribute.Name };
+        var training = new Training
+        {
+            Key = World.NewKey("training"),
+            Champion = legend.Key,
+            Stat = attribute.Name,
+        };
         if (legend.AllLevels() >= Training.MAX_TRAINING_LEVELS)
             me.Untraining[training.Key] = ToUnlearn(call, legend).Name!;
         me.PayCoins(Price(attribute));

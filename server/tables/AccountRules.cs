@@ -14,7 +14,8 @@ sealed record AccountRules(
     ChickenRules MagicChicken,
     MatchRules Match,
     Dictionary<string, MatchPay> Levels,
-    Maximums Maximums);
+    Maximums Maximums
+);
 
 /// The simulated players who make a newcomer's company.
 sealed record Company(List<string> Friends, string AsksForFriendship, string InvitesToParty, List<string> Lobby, List<string> Spectated);
@@ -29,7 +30,8 @@ sealed record OfferRules(
     double RetireShare,
     int MaxLegends,
     int MaxLegendsMembers,
-    List<string> Names);
+    List<string> Names
+);
 
 sealed record LevelUpRules(int Coins, int Gems, int LootBoxes, int LootBoxesEvery);
 

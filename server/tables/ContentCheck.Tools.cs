@@ -6,7 +6,9 @@ namespace Quorvale.Server;
 sealed partial class ContentCheck
 {
     readonly List<string> legends =
-        [.. files["tuning"]["units"].Keys.Where(unit => files["tuning"]["units"][unit]["isChampion"].Number == 1)];
+    [
+        .. files["tuning"]["units"].Keys.Where(unit => files["tuning"]["units"][unit]["isChampion"].Number == 1),
+    ];
     readonly List<string> players = [.. files["players"]["players"].Items.Select(player => player["profile"]["key"].Text!)];
     readonly List<string> levels = KeysOf(files["levels"]["levels"], "versionedLevelId");
     readonly List<string> skins = KeysOf(files["skins"]["skins"], "key");

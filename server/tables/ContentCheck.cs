@@ -7,8 +7,16 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
 {
     static readonly string[] castTypes =
     [
-        "passive", "automatic", "targeted", "directed", "directional", "cone", "targetedZone", "directionalContinuous",
-        "targetedAutomaticContinuous", "zone",
+        "passive",
+        "automatic",
+        "targeted",
+        "directed",
+        "directional",
+        "cone",
+        "targetedZone",
+        "directionalContinuous",
+        "targetedAutomaticContinuous",
+        "zone",
     ];
 
     static readonly string[] rarities = ["rare", "epic", "legendary"];
@@ -43,12 +51,15 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
         Known("items", ["boots"], tuning["items"].Keys);
         Each("effects", (key, effect) => Record("Effect", key, effect, exact: false));
         Each("projectiles", (key, projectile) => Record("Projectile", key, projectile, exact: false));
-        Each("legendSpells", (key, spell) =>
-        {
-            CheckSpell(key, spell);
-            Known(key, spell["requiredMastery"].Texts(), tuning["masteries"].Keys);
-            Known(key, spell["requiredMasteryLevel"].Texts(), tuning["masteryLevels"].Keys);
-        });
+        Each(
+            "legendSpells",
+            (key, spell) =>
+            {
+                CheckSpell(key, spell);
+                Known(key, spell["requiredMastery"].Texts(), tuning["masteries"].Keys);
+                Known(key, spell["requiredMasteryLevel"].Texts(), tuning["masteryLevels"].Keys);
+            }
+        );
         Each("attributes", (key, attribute) => Known(key, attribute["stats"].Keys, tuning["stats"].Keys));
         Each("masteries", (key, mastery) => Known(key, mastery["attributes"].Texts(), tuning["attributes"].Keys));
         var trained = tuning["buildings"].Items.SelectMany(building => building["attributes"].Texts());

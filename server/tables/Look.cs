@@ -25,13 +25,14 @@ sealed record Look(LookKind Kind, string Key, string Unit, int Cost, string Rari
 
     public void GiveTo(Champion legend) => Owned(legend).Add(Key);
 
-    public LootBoxReward AsReward(Champion? legend) => new()
-    {
-        RewardType = Kind == LookKind.Skin ? "skin" : "emote",
-        SkinKey = Kind == LookKind.Skin ? Key : null,
-        EmoteKey = Kind == LookKind.Emote ? Key : null,
-        ChampionKey = legend?.Key,
-    };
+    public LootBoxReward AsReward(Champion? legend) =>
+        new()
+        {
+            RewardType = Kind == LookKind.Skin ? "skin" : "emote",
+            SkinKey = Kind == LookKind.Skin ? Key : null,
+            EmoteKey = Kind == LookKind.Emote ? Key : null,
+            ChampionKey = legend?.Key,
+        };
 
     List<string> Owned(Champion legend) => Kind == LookKind.Skin ? legend.Skins! : legend.Emotes!;
 }

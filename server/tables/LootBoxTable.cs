@@ -9,7 +9,8 @@ sealed record LootBoxRules(
     Dictionary<string, List<BoxDraw>> Draws,
     Dictionary<string, int> Rarity,
     Dictionary<string, Refund> Duplicate,
-    RarityPromise Promise);
+    RarityPromise Promise
+);
 
 /// Another list to draw from, or a reward; amounts lie between the two numbers.
 sealed record BoxDraw(int Weight, string? List = null, string? RewardType = null, List<int>? Coins = null, List<int>? Gems = null);

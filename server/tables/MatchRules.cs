@@ -11,7 +11,8 @@ sealed record MatchRules(
     LegendRules Legend,
     double PracticeShare,
     RatingRules Rating,
-    ReasonTitles ReasonTitles);
+    ReasonTitles ReasonTitles
+);
 
 sealed record MatchPay(int Exp = 0, int Coins = 0, int Gems = 0, int LootBoxes = 0, int SeasonExperience = 0);
 
@@ -31,4 +32,5 @@ sealed record ReasonTitles(
     string Dragon,
     string Level,
     string LevelUp,
-    string Legend);
+    string Legend
+);

@@ -11,16 +11,18 @@ sealed record PlayerTable(
     Loadout Loadout,
     Progression? Progression = null,
     bool IsAwake = false,
-    List<string>? Says = null)
+    List<string>? Says = null
+)
 {
-    public Player Simulated() => new()
-    {
-        Profile = Profile,
-        Legends = Legends,
-        Loadouts = [Loadout],
-        CurrentLoadout = Loadout.Key!,
-        IsSimulated = true,
-        IsAwake = IsAwake,
-        Says = Says ?? [],
-    };
+    public Player Simulated() =>
+        new()
+        {
+            Profile = Profile,
+            Legends = Legends,
+            Loadouts = [Loadout],
+            CurrentLoadout = Loadout.Key!,
+            IsSimulated = true,
+            IsAwake = IsAwake,
+            Says = Says ?? [],
+        };
 }

@@ -51,18 +51,20 @@ static class RecordFields
 
     public static IReadOnlyDictionary<string, string> Of(string kind) => kinds[kind];
 
-    public static bool Fits(Json value, string type) => type[0] switch
-    {
-        't' => value.Kind == JsonValueKind.String,
-        'i' => value.Kind == JsonValueKind.Number && value.Number == MathF.Floor(value.Number),
-        'n' => value.Kind == JsonValueKind.Number,
-        'b' => value.Kind is JsonValueKind.True or JsonValueKind.False,
-        'l' => value.Kind == JsonValueKind.Array,
-        _ => value.Kind == JsonValueKind.Object,
-    };
+    public static bool Fits(Json value, string type) =>
+        type[0] switch
+        {
+            't' => value.Kind == JsonValueKind.String,
+            'i' => value.Kind == JsonValueKind.Number && value.Number == MathF.Floor(value.Number),
+            'n' => value.Kind == JsonValueKind.Number,
+            'b' => value.Kind is JsonValueKind.True or JsonValueKind.False,
+            'l' => value.Kind == JsonValueKind.Array,
+            _ => value.Kind == JsonValueKind.Object,
+        };
 
     static Dictionary<string, string> Parse(string fields) =>
-        fields.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)
+        fields
+            .Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)
             .Select(field => field.Split(':'))
             .ToDictionary(field => field[0], field => field[1]);
 }

@@ -9,7 +9,8 @@ namespace Quorvale.Server;
     PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase,
     DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
     RespectNullableAnnotations = true,
-    RespectRequiredConstructorParameters = true)]
+    RespectRequiredConstructorParameters = true
+)]
 [JsonSerializable(typeof(AccountRules))]
 [JsonSerializable(typeof(AllNewsResponse))]
 [JsonSerializable(typeof(GetAllEmotesResponse))]

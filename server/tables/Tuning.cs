@@ -12,12 +12,14 @@ sealed record Tuning(
     Dictionary<string, LegendSpell> LegendSpells,
     Dictionary<string, Mastery> Masteries,
     Dictionary<string, MasteryLevel> MasteryLevels,
-    Currency Currency)
+    Currency Currency
+)
 {
     public bool IsUnlocked(Champion legend, string spell)
     {
         var (mastery, level) = LegendSpells[spell];
-        return mastery == null || level == null
+        return mastery == null
+            || level == null
             || Masteries[mastery].Attributes.Exists(name => legend.Attribute(name)!.Level() >= MasteryLevels[level].Min);
     }
 }

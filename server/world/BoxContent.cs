@@ -35,7 +35,12 @@ sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
 
     LootBoxReward Money(BoxDraw draw)
     {
-        var reward = new LootBoxReward { RewardType = draw.RewardType, Coins = Amount(draw.Coins), Gems = Amount(draw.Gems) };
+        var reward = new LootBoxReward
+        {
+            RewardType = draw.RewardType,
+            Coins = Amount(draw.Coins),
+            Gems = Amount(draw.Gems),
+        };
         player.Receive(reward);
         return reward;
     }
@@ -43,8 +48,8 @@ sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
     /// For one of the player's own legends. What the legend has already is paid out, and where nothing fits there is money.
     LootBoxReward Look(LookKind kind, int least = 0)
     {
-        var choices = tables.Looks
-            .Where(look => look.Kind == kind && look.IsForSale && rarities.IndexOf(look.Rarity) >= least)
+        var choices = tables
+            .Looks.Where(look => look.Kind == kind && look.IsForSale && rarities.IndexOf(look.Rarity) >= least)
             .SelectMany(look => player.Legends.Where(look.Fits), (look, legend) => (look, legend))
             .ToLookup(choice => choice.look.Rarity);
         if (choices.Count == 0)

@@ -22,7 +22,14 @@ static class LegendBooks
         foreach (var figure in match?.Stats ?? [])
         {
             if (total.Stats.Find(known => known.Name == figure.Name) is not { } known)
-                total.Stats.Add(known = new() { Name = figure.Name, Value = 0, NumEntries = 0 });
+                total.Stats.Add(
+                    known = new()
+                    {
+                        Name = figure.Name,
+                        Value = 0,
+                        NumEntries = 0,
+                    }
+                );
             known.Value += figure.Value;
             known.NumEntries++;
         }

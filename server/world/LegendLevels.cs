@@ -8,7 +8,13 @@ static class LegendLevels
     const double Step = 0.01;
 
     public static ChampionStats Untrained(string attribute) =>
-        new() { Name = attribute, Current = Step, MinTrainable = Step, MaxTrainable = 1 };
+        new()
+        {
+            Name = attribute,
+            Current = Step,
+            MinTrainable = Step,
+            MaxTrainable = 1,
+        };
 
     public static ChampionStats? Attribute(this Champion legend, string name) => legend.Stats!.Find(stat => stat.Name == name);
 

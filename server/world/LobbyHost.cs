@@ -40,14 +40,18 @@ sealed class LobbyHost
         var sideA = party.TeamAUsers!.ConvertAll(world.Players.Open);
         var sideB = party.TeamBUsers!.ConvertAll(world.Players.Open);
         var opponent = world.Players.Simulated(1, [.. party.TeamAUsers, .. party.TeamBUsers]);
-        party.MatchKey = world.Matches.Begin(new()
-        {
-            Level = world.Tables.Levels[LevelTable.OfPlayers],
-            IsMultiplayer = true,
-            SideA = sideA.Count > 0 ? sideA : opponent,
-            SideB = sideB.Count > 0 ? sideB : opponent,
-            Computers = opponent,
-        }).Key;
+        party.MatchKey = world
+            .Matches.Begin(
+                new()
+                {
+                    Level = world.Tables.Levels[LevelTable.OfPlayers],
+                    IsMultiplayer = true,
+                    SideA = sideA.Count > 0 ? sideA : opponent,
+                    SideB = sideB.Count > 0 ? sideB : opponent,
+                    Computers = opponent,
+                }
+            )
+            .Key;
         return true;
     }
 

@@ -84,9 +84,12 @@ sealed class MatchBook
         match.MatchEndReason = result.Reason;
         match.WinningLoadout = result.Winner is { } winner ? match.Loadout(winner).Key : null;
         match.LegendStatistics = result.Legends;
-        var rewards = Humans(match, 0).Concat(Humans(match, 1)).ToDictionary(
-            player => player.Key,
-            player => paidEarly.Remove((key, player.Key), out var paid) ? paid : Pay(player, match, result));
+        var rewards = Humans(match, 0)
+            .Concat(Humans(match, 1))
+            .ToDictionary(
+                player => player.Key,
+                player => paidEarly.Remove((key, player.Key), out var paid) ? paid : Pay(player, match, result)
+            );
         if (rewards.Count > 0)
             world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
         else
@@ -108,13 +111,15 @@ sealed class MatchBook
     void BeginShow()
     {
         var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Players.Find(key)!);
-        Begin(new()
-        {
-            Level = world.Tables.Levels[LevelTable.OfShows],
-            IsMultiplayer = true,
-            IsRanked = true,
-            SideA = [players[0]],
-            SideB = [players[1]],
-        });
+        Begin(
+            new()
+            {
+                Level = world.Tables.Levels[LevelTable.OfShows],
+                IsMultiplayer = true,
+                IsRanked = true,
+                SideA = [players[0]],
+                SideB = [players[1]],
+            }
+        );
     }
 }

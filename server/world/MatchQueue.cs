@@ -49,7 +49,8 @@ sealed class MatchQueue(World world)
     void Begin(Entry first)
     {
         var mode = first.Mode;
-        List<string> sideA = [], sideB = [];
+        List<string> sideA = [],
+            sideB = [];
         foreach (var entry in waiting.Where(entry => entry.Mode == mode).OrderByDescending(entry => entry == first).ToList())
         {
             var side = sideA.Count + entry.Players.Count <= mode.SideSize ? sideA : sideB;
@@ -61,17 +62,19 @@ sealed class MatchQueue(World world)
 
         var guests = world.Players.Simulated(mode.SideSize * 2 - sideA.Count - sideB.Count, [.. sideA, .. sideB]);
         int freeInA = mode.SideSize - sideA.Count;
-        world.Matches.Begin(new()
-        {
-            Level = world.Tables.Levels[LevelTable.OfPlayers],
-            IsMultiplayer = true,
-            IsRanked = mode.IsRanked,
-            SideA = [.. sideA.Select(world.Players.Open), .. guests.Take(freeInA)],
-            SideB = [.. sideB.Select(world.Players.Open), .. guests.Skip(freeInA)],
-            LoadoutOf = player => guests.Contains(player) ? player.Loadout : world.Parties.SharedBy(player) ?? player.Loadout,
-            // one of them passes as a human, so that a lone player has somebody to talk to
-            Computers = [.. guests.Skip(1)],
-        });
+        world.Matches.Begin(
+            new()
+            {
+                Level = world.Tables.Levels[LevelTable.OfPlayers],
+                IsMultiplayer = true,
+                IsRanked = mode.IsRanked,
+                SideA = [.. sideA.Select(world.Players.Open), .. guests.Take(freeInA)],
+                SideB = [.. sideB.Select(world.Players.Open), .. guests.Skip(freeInA)],
+                LoadoutOf = player => guests.Contains(player) ? player.Loadout : world.Parties.SharedBy(player) ?? player.Loadout,
+                // one of them passes as a human, so that a lone player has somebody to talk to
+                Computers = [.. guests.Skip(1)],
+            }
+        );
     }
 
     sealed record Entry(List<string> Players, MatchMode Mode, DateTimeOffset Since);

@@ -64,15 +64,21 @@ static class Newcomer
         player.Untraining = [];
         player.Levels = [];
         foreach (string level in finishedLevels)
-            player.Levels.Add(new() { LevelId = level, IsCompleted = true, DifficultiesCompleted = ["normal"] });
+            player.Levels.Add(
+                new()
+                {
+                    LevelId = level,
+                    IsCompleted = true,
+                    DifficultiesCompleted = ["normal"],
+                }
+            );
     }
 
     static string FreeName(World world)
     {
         var names = world.Tables.Accounts.GuestNames;
         string name;
-        do
-            name = names[Random.Shared.Next(names.Count)] + Random.Shared.Next(1000, 10000);
+        do name = names[Random.Shared.Next(names.Count)] + Random.Shared.Next(1000, 10000);
         while (world.Players.All.Any(player => player.Profile.Username == name));
         return name;
     }

@@ -113,20 +113,30 @@ sealed class PartyBook(World world)
     }
 
     /// A simulated friend asks a player along who has been there for a while, as soon as both have the time.
-    public void ExpectInvitation(string playerKey) => world.Later(SecondsBeforeInvitation, () =>
-    {
-        var (friend, player) = (world.Players.Find(world.Tables.Accounts.Company.InvitesToParty)!, world.Players.Find(playerKey)!);
-        bool isBusy = Of(player) != null || world.Matches.CurrentOf(player) != null || world.Queue.Holds(player);
-        if (world.Presence.IsOnline(player) && !isBusy && JoinedBy(friend) == null)
-            Invite(Begin(friend, isLobby: false), player);
-        else
-            ExpectInvitation(playerKey);
-    });
+    public void ExpectInvitation(string playerKey) =>
+        world.Later(
+            SecondsBeforeInvitation,
+            () =>
+            {
+                var (friend, player) = (world.Players.Find(world.Tables.Accounts.Company.InvitesToParty)!, world.Players.Find(playerKey)!);
+                bool isBusy = Of(player) != null || world.Matches.CurrentOf(player) != null || world.Queue.Holds(player);
+                if (world.Presence.IsOnline(player) && !isBusy && JoinedBy(friend) == null)
+                    Invite(Begin(friend, isLobby: false), player);
+                else
+                    ExpectInvitation(playerKey);
+            }
+        );
 
     public static PartyUser? User(Party party, Player player) => party.Users!.Find(user => user.Key == player.Key);
 
     static PartyUser Entry(Player player, bool hasAccepted) =>
-        new() { Key = player.Key, Username = player.Profile.Username, AcceptedInvite = hasAccepted, IsReady = false };
+        new()
+        {
+            Key = player.Key,
+            Username = player.Profile.Username,
+            AcceptedInvite = hasAccepted,
+            IsReady = false,
+        };
 
     /// The leader stands first. Simulated players lead no humans, unless it is their own lobby.
     void Arrange(Party party)

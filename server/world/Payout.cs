@@ -106,7 +106,14 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
     {
         var progress = player.Levels.Find(progress => progress.LevelId == level.VersionedLevelId);
         if (progress == null)
-            player.Levels.Add(progress = new() { LevelId = level.VersionedLevelId, IsCompleted = true, DifficultiesCompleted = [] });
+            player.Levels.Add(
+                progress = new()
+                {
+                    LevelId = level.VersionedLevelId,
+                    IsCompleted = true,
+                    DifficultiesCompleted = [],
+                }
+            );
         if (progress.DifficultiesCompleted!.Contains(difficulty))
             return;
         progress.DifficultiesCompleted.Add(difficulty);
@@ -123,13 +130,15 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
         var (experience, points) = IsEarned ? (lesson.ChampionExperience, lesson.ChampionTrainingPoints) : (0, 0);
         legend.Experience += experience;
         legend.TrainingPoints += points;
-        lines.Add(new()
-        {
-            ReasonTitle = rules.ReasonTitles.Legend,
-            ChampionKey = legend.Key,
-            ChampionExperience = experience,
-            ChampionTrainingPoints = points,
-        });
+        lines.Add(
+            new()
+            {
+                ReasonTitle = rules.ReasonTitles.Legend,
+                ChampionKey = legend.Key,
+                ChampionExperience = experience,
+                ChampionTrainingPoints = points,
+            }
+        );
     }
 
     void LevelUp()
@@ -153,7 +162,14 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
             Exp = OrNone(Share(pay.Exp)),
             LootBoxes = OrNone(pay.LootBoxes),
         };
-        player.Receive(new() { Coins = line.Coins, Gems = line.Gems, Lootboxes = line.LootBoxes });
+        player.Receive(
+            new()
+            {
+                Coins = line.Coins,
+                Gems = line.Gems,
+                Lootboxes = line.LootBoxes,
+            }
+        );
         profile.Experience += line.Exp ?? 0;
         world.Season.Gain(player, Share(pay.SeasonExperience));
         lines.Add(line);

@@ -13,7 +13,13 @@ sealed class Player
     public required List<Loadout> Loadouts { get; set; }
     public required string CurrentLoadout { get; set; }
 
-    public Progression Progression { get; set; } = new() { Keys = 0, KeysTotal = 0, UnlockedBuildings = [] };
+    public Progression Progression { get; set; } =
+        new()
+        {
+            Keys = 0,
+            KeysTotal = 0,
+            UnlockedBuildings = [],
+        };
     public List<LevelProgress> Levels { get; set; } = [];
     public List<Training> Trainings { get; set; } = [];
 
@@ -71,21 +77,22 @@ sealed class Player
     }
 
     /// What others may see: no purse.
-    public Profile PublicProfile() => new()
-    {
-        Key = Profile.Key,
-        Username = Profile.Username,
-        HasSetUsername = Profile.HasSetUsername,
-        IsAi = Profile.IsAi,
-        Level = Profile.Level,
-        Experience = Profile.Experience,
-        ExperienceForLevelUp = Profile.ExperienceForLevelUp,
-        Elo = Profile.Elo,
-        TrueElo = Profile.TrueElo,
-        HasMembership = Profile.HasMembership,
-        Zone = Profile.Zone,
-        Wins = Profile.Wins,
-    };
+    public Profile PublicProfile() =>
+        new()
+        {
+            Key = Profile.Key,
+            Username = Profile.Username,
+            HasSetUsername = Profile.HasSetUsername,
+            IsAi = Profile.IsAi,
+            Level = Profile.Level,
+            Experience = Profile.Experience,
+            ExperienceForLevelUp = Profile.ExperienceForLevelUp,
+            Elo = Profile.Elo,
+            TrueElo = Profile.TrueElo,
+            HasMembership = Profile.HasMembership,
+            Zone = Profile.Zone,
+            Wins = Profile.Wins,
+        };
 
     /// The coins, gems and boxes of a reward.
     public void Receive(LootBoxReward reward)

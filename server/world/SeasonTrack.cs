@@ -35,7 +35,13 @@ sealed class SeasonTrack(World world)
 
     public void Restart(Player player)
     {
-        player.Season = new() { SeasonKey = Key, Key = World.NewKey("progress"), CurrentExperience = 0, ClaimedKeys = [] };
+        player.Season = new()
+        {
+            SeasonKey = Key,
+            Key = World.NewKey("progress"),
+            CurrentExperience = 0,
+            ClaimedKeys = [],
+        };
         Measure(player.Season);
     }
 
@@ -67,7 +73,8 @@ sealed class SeasonTrack(World world)
     int ClaimedTill(SeasonProgress season, bool forMembers)
     {
         int open = Levels.FindIndex(level =>
-            level.Rewards!.Exists(reward => reward.IsOnlyForMembers == forMembers && !season.ClaimedKeys!.Contains(reward.Key!)));
+            level.Rewards!.Exists(reward => reward.IsOnlyForMembers == forMembers && !season.ClaimedKeys!.Contains(reward.Key!))
+        );
         return open < 0 ? Levels.Count : open;
     }
 }

@@ -6,8 +6,9 @@ namespace Quorvale.Server;
 /// Who holds which login token. Only fingerprints are kept: nobody can log in with what stands on the disk.
 sealed class Tokens(World world)
 {
-    readonly Dictionary<string, string> owners =
-        world.Players.All.SelectMany(player => player.Tokens, (player, token) => (token, player.Key)).ToDictionary();
+    readonly Dictionary<string, string> owners = world
+        .Players.All.SelectMany(player => player.Tokens, (player, token) => (token, player.Key))
+        .ToDictionary();
 
     public string Issue(Player player)
     {

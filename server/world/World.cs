@@ -76,7 +76,10 @@ sealed class World : IDisposable
     public T Change<T>(Func<T> work)
     {
         T result = default!;
-        Change(() => { result = work(); });
+        Change(() =>
+        {
+            result = work();
+        });
         return result;
     }
 

@@ -108,8 +108,11 @@ public sealed class EndpointTests : IDisposable
         NewsApi.AddImage("n", new MemoryStream("picture"u8.ToArray()), _ => { });
         server.Host.Frame();
 
-        Assert.Matches("(?s)^POST /news/n/images/add Basic token multipart/form-data; boundary=.*name=file_to_upload; "
-            + "filename=no_file_name_provided.*\r\n\r\npicture\r\n", server.Asked[^1]);
+        Assert.Matches(
+            "(?s)^POST /news/n/images/add Basic token multipart/form-data; boundary=.*name=file_to_upload; "
+                + "filename=no_file_name_provided.*\r\n\r\npicture\r\n",
+            server.Asked[^1]
+        );
     }
 
     /// Catches an argument that a path forgets and an answer that the JSON code does not know.

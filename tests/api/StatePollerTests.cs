@@ -63,7 +63,8 @@ public class StatePollerTests
     [Fact]
     public void Two_holders_never_ask_at_the_same_time()
     {
-        StatePoller<string?> first = Holder(2), second = Holder(2);
+        StatePoller<string?> first = Holder(2),
+            second = Holder(2);
         Assert.Equal(1, PollsWhen(first, 3));
         Assert.Equal(0, PollsWhen(second, 0.009f));
         Assert.Equal(1, PollsWhen(second, 0.009f));

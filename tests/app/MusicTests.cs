@@ -73,7 +73,11 @@ public sealed class MusicTests : CoreTest
         QuorvaleSettings.SetMusicVolume(0);
         QuorvaleSettings.SetSFXVolume(0);
         var source = new SoundSource { Clip = SoundClips.Find("town"), PlaysWhenActivated = true };
-        new SceneObject("Sound") { source, new QuorvaleSound { soundType = kind } }.Spawn();
+        new SceneObject("Sound")
+        {
+            source,
+            new QuorvaleSound { soundType = kind },
+        }.Spawn();
         Assert.Equal(0, source.Volume);
     }
 
@@ -81,7 +85,13 @@ public sealed class MusicTests : CoreTest
     public void A_sound_follows_the_setting_of_its_kind()
     {
         QuorvaleSettings.SetTownMusicVolume(0.5f);
-        var source = new SoundSource { Clip = SoundClips.Find("town"), Loops = true, PlaysWhenActivated = true, Volume = 0.8f };
+        var source = new SoundSource
+        {
+            Clip = SoundClips.Find("town"),
+            Loops = true,
+            PlaysWhenActivated = true,
+            Volume = 0.8f,
+        };
         var sound = new QuorvaleSound { soundType = QuorvaleSound.SoundType.TownMusic };
         new SceneObject("Town") { source, sound }.Spawn();
         Assert.Equal(0.4f, source.Volume);

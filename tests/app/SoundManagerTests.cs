@@ -80,7 +80,9 @@ public sealed class SoundManagerTests : CoreTest
     public void A_second_manager_changes_nothing()
     {
         var first = instance;
-        new SceneObject("Sounds") { new SoundManager() }.Spawn().DestroyNow();
+        new SceneObject("Sounds") { new SoundManager() }
+            .Spawn()
+            .DestroyNow();
         Assert.Same(first, instance);
         Assert.NotNull(PlaySoundInterface("lvlup"));
     }

@@ -21,7 +21,8 @@ public sealed class SoundNamesTests
         PreAttack3 PreSpell PreSpell2 PreSpell3 Spell Spell2 Spell3 SpellFlame TakeControl Understood WakeUpRoar
         """;
 
-    const string SideVoices = "Killed TowerDestroyed DoubleKill TripleKill QuadraKill KillingSpree Unstoppable Indestructible Immortal "
+    const string SideVoices =
+        "Killed TowerDestroyed DoubleKill TripleKill QuadraKill KillingSpree Unstoppable Indestructible Immortal "
         + "Legendary DragonDefeated AncientCrabCaptured";
 
     static string[] Missing(AssetCacheStaticAudioClipList among, string names) =>

@@ -14,7 +14,13 @@ public sealed class TrainingNoticeTests : INotifications
     {
         QuorvaleNotifications.gameNotificationsManager = this;
         new SceneObject("Notices") { new QuorvaleNotifications() }.Spawn();
-        State.champions.Set(new() { ["a"] = new() { Name = "Orrin" }, ["b"] = new() { Name = "Shh" } });
+        State.champions.Set(
+            new()
+            {
+                ["a"] = new() { Name = "Orrin" },
+                ["b"] = new() { Name = "Shh" },
+            }
+        );
         State.training.Set(
             new()
             {

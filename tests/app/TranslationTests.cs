@@ -40,9 +40,9 @@ public sealed partial class TranslationTests
         var described = buildings
             .Keys.Select(building => buildings[building])
             .Concat(levels.Where(level => level["versionedLevelId"].Text!.StartsWith("level")));
-        var terms = Resources.ReadJson("texts/english.json").Keys.Concat(
-            described.SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! })
-        );
+        var terms = Resources
+            .ReadJson("texts/english.json")
+            .Keys.Concat(described.SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! }));
         Assert.All(Resources.List("texts"), file => Assert.Equal([], terms.Except(Resources.ReadJson(file).Keys)));
     }
 

@@ -22,14 +22,18 @@ public class BattleTests
     public void Equal_sides_fight_to_the_end_and_both_can_win()
     {
         int[] wins = [0, 0];
-        Parallel.For(0, 20, seed =>
-        {
-            var battle = Battlefields.Begin((uint)seed);
-            battle.Run(25 * 60);
-            Assert.True(battle.Winner != null, $"seed {seed} goes on and on");
-            Assert.False(battle.Sides[1 - battle.Winner.Value].Core.IsAlive);
-            Interlocked.Increment(ref wins[battle.Winner.Value]);
-        });
+        Parallel.For(
+            0,
+            20,
+            seed =>
+            {
+                var battle = Battlefields.Begin((uint)seed);
+                battle.Run(25 * 60);
+                Assert.True(battle.Winner != null, $"seed {seed} goes on and on");
+                Assert.False(battle.Sides[1 - battle.Winner.Value].Core.IsAlive);
+                Interlocked.Increment(ref wins[battle.Winner.Value]);
+            }
+        );
         Assert.All(wins, won => Assert.InRange(won, 1, 19));
     }
 }

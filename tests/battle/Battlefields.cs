@@ -23,19 +23,21 @@ static class Battlefields
 
     public static void Run(this Battle battle, float seconds)
     {
-        for (float end = battle.Time + seconds; battle.Time < end && battle.Winner == null;)
+        for (float end = battle.Time + seconds; battle.Time < end && battle.Winner == null; )
             battle.Step();
     }
 
     static string PathOf(string file) => Path.Combine(AppContext.BaseDirectory, file);
 
-    static SidePlan Side(int side, uint team, bool isHuman) => new()
-    {
-        Commanders = [new($"player-{side}", $"Player {side}", isHuman)],
-        Legends =
-        [
-            .. teams[team % teams.Length].Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal")),
-        ],
-        Skill = isHuman ? Skill.Own : Skill.Good,
-    };
+    static SidePlan Side(int side, uint team, bool isHuman) =>
+        new()
+        {
+            Commanders = [new($"player-{side}", $"Player {side}", isHuman)],
+            Legends =
+            [
+                .. teams[team % teams.Length]
+                    .Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal")),
+            ],
+            Skill = isHuman ? Skill.Own : Skill.Good,
+        };
 }

@@ -16,13 +16,20 @@ public class PracticeTests : ServerTest
         {
             var newcomer = Newcomer.SignUp(world);
             world.Players.Add(newcomer);
-            var foes = world.Players.All.Where(player => player.IsSimulated)
+            var foes = world
+                .Players.All.Where(player => player.IsSimulated)
                 .OrderBy(player => (Math.Abs(player.Profile.TrueElo!.Value - newcomer.Profile.TrueElo!.Value), player.Key));
             return foes.Take(12).Select(Meet).ToList();
 
             Battle Meet(Player foe, int seed)
             {
-                var plan = new MatchPlan { Level = world.Tables.Levels[level], Difficulty = "normal", SideA = [newcomer], SideB = [foe] };
+                var plan = new MatchPlan
+                {
+                    Level = world.Tables.Levels[level],
+                    Difficulty = "normal",
+                    SideA = [newcomer],
+                    SideB = [foe],
+                };
                 var match = plan.Make(world.Now);
                 return new(Battlefields.Rules, Battlefields.Map, new BattlePlans(world, Battlefields.Rules).Of(match), (uint)seed);
             }

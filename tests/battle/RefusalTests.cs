@@ -7,7 +7,8 @@ public class RefusalTests
     readonly Battle battle = Battlefields.Begin(isHuman: true);
     readonly Orders orders;
     readonly ClientView view;
-    readonly Legend own, foe;
+    readonly Legend own,
+        foe;
 
     public RefusalTests()
     {
@@ -32,7 +33,12 @@ public class RefusalTests
     public void Orders_that_are_not_the_players_to_give_change_nothing(string name, string why, string unit)
     {
         string before = Everything();
-        int id = unit switch { "own" => own.Id, "foe" => foe.Id, _ => int.Parse(unit) };
+        int id = unit switch
+        {
+            "own" => own.Id,
+            "foe" => foe.Id,
+            _ => int.Parse(unit),
+        };
         orders.Take(view, "u", new Fields().Put("id", id).Put("c", name).Put("s", 0).Put("x", 3f).Put("y", 3f));
         Assert.True(before == Everything(), $"{name} obeyed for {why}");
     }
@@ -130,5 +136,6 @@ public class RefusalTests
         string.Join(
             '\n',
             from legend in battle.Sides.SelectMany(side => side.Legends)
-            select $"{legend.Place} {legend.Legs.Goal} {legend.Mana} {legend.Will.Lane} {legend.Will.IsSteered}");
+            select $"{legend.Place} {legend.Legs.Goal} {legend.Mana} {legend.Will.Lane} {legend.Will.IsSteered}"
+        );
 }

@@ -97,7 +97,7 @@ public class RuleTests
 
     bool Until(Func<bool> happened, float seconds)
     {
-        for (float end = battle.Time + seconds; battle.Time < end && !happened();)
+        for (float end = battle.Time + seconds; battle.Time < end && !happened(); )
             battle.Step();
         return happened();
     }

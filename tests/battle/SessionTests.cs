@@ -45,7 +45,8 @@ public class SessionTests : ServerTest
         byte[] endless = [255, 255, 255, 127, 1, (byte)'u'];
         byte[] torn = Frame.Write("u", new Fields().Put("c", "Top"))[..^3];
         torn[0] -= 3;
-        byte[] whole = Frame.Write("c", new Fields().Put("x", 1)), text = Frame.Write("b", new Fields().Put("itemId", "all"));
+        byte[] whole = Frame.Write("c", new Fields().Put("x", 1)),
+            text = Frame.Write("b", new Fields().Put("itemId", "all"));
         foreach (byte[] rubbish in (byte[][])[endless, torn, whole, text])
         {
             using var hostile = Enter("somebody", match);

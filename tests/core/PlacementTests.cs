@@ -28,9 +28,24 @@ public class PlacementTests : CoreTest
     [InlineData(-3, -3)]
     public void Changing_the_parent_keeps_the_place_in_the_world_or_the_place_below_the_parent(float x, float y)
     {
-        var mirrored = new SceneObject("mirrored") { LocalPosition = new(5, 1, 0), LocalAngle = 40, LocalScale = new(x, y, 1) }.Spawn();
-        var other = new SceneObject("other") { LocalPosition = new(-2, 0, 1), LocalAngle = -70, LocalScale = new(y, -x, 1) }.Spawn();
-        var child = new SceneObject("child") { LocalPosition = new(1, 2, 3), LocalAngle = 25, LocalScale = new(2, -1, 1) };
+        var mirrored = new SceneObject("mirrored")
+        {
+            LocalPosition = new(5, 1, 0),
+            LocalAngle = 40,
+            LocalScale = new(x, y, 1),
+        }.Spawn();
+        var other = new SceneObject("other")
+        {
+            LocalPosition = new(-2, 0, 1),
+            LocalAngle = -70,
+            LocalScale = new(y, -x, 1),
+        }.Spawn();
+        var child = new SceneObject("child")
+        {
+            LocalPosition = new(1, 2, 3),
+            LocalAngle = 25,
+            LocalScale = new(2, -1, 1),
+        };
         mirrored.Add(child);
         Vector3 origin = child.ToWorld(default),
             corner = child.ToWorld(new(1, 2, 0));

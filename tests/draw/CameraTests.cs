@@ -25,7 +25,17 @@ public class CameraTests : CoreTest
             ("#000000", -1, 5, -9),
         ];
         foreach (var (color, layer, order, z) in sprites)
-            new SceneObject(color) { new Sprite(picture) { Color = color, Layer = layer, Order = order } }.Spawn().Position = new(0, 0, z);
+            new SceneObject(color)
+            {
+                new Sprite(picture)
+                {
+                    Color = color,
+                    Layer = layer,
+                    Order = order,
+                },
+            }
+                .Spawn()
+                .Position = new(0, 0, z);
         var painter = new Painter();
         Picturing.Paint(painter);
         Assert.Equal([0, 1, 2, 3, 4, 5, 6], Enumerable.Range(0, painter.quads).Select(i => (int)(painter.vertices[i * 4].Color & 0xFF)));

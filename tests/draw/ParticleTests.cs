@@ -13,7 +13,16 @@ public class ParticleTests : CoreTest
     [Fact]
     public void Bursts_and_a_rate_give_birth_as_long_as_the_cloud_lasts_and_up_to_its_most()
     {
-        var cloud = Show(new() { Bursts = [(0, 5, 5), (0.5f, 3, 3)], Rate = 10, Duration = 1, Life = 100, Most = 16 });
+        var cloud = Show(
+            new()
+            {
+                Bursts = [(0, 5, 5), (0.5f, 3, 3)],
+                Rate = 10,
+                Duration = 1,
+                Life = 100,
+                Most = 16,
+            }
+        );
         host.Run(0.25f);
         Assert.Equal(7, cloud.Alive.Length);
         host.Run(0.5f);
@@ -28,7 +37,16 @@ public class ParticleTests : CoreTest
     [InlineData(0.25f)]
     public void A_cloud_that_loops_bursts_once_in_every_round(float delay)
     {
-        var cloud = Show(new() { Bursts = [(0, 2, 2)], Delay = delay, Duration = 0.33f, Loops = true, Life = 100 });
+        var cloud = Show(
+            new()
+            {
+                Bursts = [(0, 2, 2)],
+                Delay = delay,
+                Duration = 0.33f,
+                Loops = true,
+                Life = 100,
+            }
+        );
         host.Run(delay + 0.9f);
         Assert.Equal(6, cloud.Alive.Length);
     }
@@ -36,8 +54,26 @@ public class ParticleTests : CoreTest
     [Fact]
     public void Stopped_clouds_let_those_alive_finish_their_life()
     {
-        var spark = new SceneObject("Spark") { new Particles(new() { Rate = 60, Loops = true, Life = 0.5f }) };
-        var cloud = Show(new() { Rate = 60, Loops = true, Life = 0.5f }, new SceneObject("Between") { spark });
+        var spark = new SceneObject("Spark")
+        {
+            new Particles(
+                new()
+                {
+                    Rate = 60,
+                    Loops = true,
+                    Life = 0.5f,
+                }
+            ),
+        };
+        var cloud = Show(
+            new()
+            {
+                Rate = 60,
+                Loops = true,
+                Life = 0.5f,
+            },
+            new SceneObject("Between") { spark }
+        );
         host.Run(2);
         cloud.Stop(withChildren: false);
         host.Run(0.25f);
@@ -52,7 +88,14 @@ public class ParticleTests : CoreTest
     [Fact]
     public void Living_ones_can_be_moved_and_the_cloud_is_seen_where_they_are()
     {
-        var cloud = Show(new() { Bursts = [(0, 2, 2)], Life = 10, IsLocal = true });
+        var cloud = Show(
+            new()
+            {
+                Bursts = [(0, 2, 2)],
+                Life = 10,
+                IsLocal = true,
+            }
+        );
         cloud.Owner.LocalScale = new(2, 2, 1);
         host.Frame();
         foreach (ref var one in cloud.Alive)

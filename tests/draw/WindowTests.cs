@@ -121,7 +121,12 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(("000000", "000000"), Look());
         new SceneObject("Screen")
         {
-            new Camera { Depth = 1, HalfHeight = Height / 200f, SeesLayer = layer => layer == 1 },
+            new Camera
+            {
+                Depth = 1,
+                HalfHeight = Height / 200f,
+                SeesLayer = layer => layer == 1,
+            },
             new Sprite(texture.Picture) { Layer = 1 },
         }.Spawn();
         camera.SeesLayer = layer => layer == 0;

@@ -88,9 +88,7 @@ public sealed class EffectTests : EffectTest
             for (int i = 0; i < 100; i++)
                 EffectsManager.GetGeneralEffect(i % 2 == 0 ? "Splash" : "CreepBoltHit")!.Position = new(i % 10 - 5, i / 10 - 5, 0);
             for (int i = 0; i < 60; i++)
-                EffectsManager.GetGeneralEffect("towerBolt")!
-                    .Find<Projectile>()!
-                    .Init(new(new(-5, i % 5), new(5, i % 5)) { Speed = 4 });
+                EffectsManager.GetGeneralEffect("towerBolt")!.Find<Projectile>()!.Init(new(new(-5, i % 5), new(5, i % 5)) { Speed = 4 });
             host.Run(0.1f);
             long before = GC.GetAllocatedBytesForCurrentThread();
             host.Run(0.1f);

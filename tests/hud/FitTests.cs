@@ -3,7 +3,15 @@ namespace Tests;
 public sealed class FitTests
 {
     public static TheoryData<int, int> Windows =>
-        new() { { 1024, 768 }, { 1280, 720 }, { 1280, 824 }, { 2560, 1080 }, { 3840, 1080 }, { 3840, 2160 } };
+        new()
+        {
+            { 1024, 768 },
+            { 1280, 720 },
+            { 1280, 824 },
+            { 2560, 1080 },
+            { 3840, 1080 },
+            { 3840, 2160 },
+        };
 
     static Game Game => Game.instance!;
 
@@ -68,8 +76,19 @@ public sealed class FitTests
 
         string[] names =
         [
-            "Score", "Kills", "Message", "Chat", "Map", "Menu", "Banner",
-            "Profile", "Items", "Gold", "ShopButton", "Shelves", "Chosen Item",
+            "Score",
+            "Kills",
+            "Message",
+            "Chat",
+            "Map",
+            "Menu",
+            "Banner",
+            "Profile",
+            "Items",
+            "Gold",
+            "ShopButton",
+            "Shelves",
+            "Chosen Item",
         ];
         var panels = names.Select(name => Below(hud.Owner).First(element => element.Name == name)).Append(hud.hudUnitSelectMenu!.Owner);
         AssertApart([.. panels.Select(panel => (panel, Shape.BoundsOf(panel)))], new(0, 0, width, height), mostCovered: 0.001f);

@@ -42,9 +42,22 @@ public abstract class HudTest : MatchTest
     {
         Do(
             "u",
-            new Fields().Put("id", id).Put("prefab", "fighter").Put("class", "hero").Put("key", $"legend {id}")
-                .Put("tm", side).Put("o", side == 0).Put("x", 0f).Put("y", 0f).Put("px", 0f).Put("py", 0f)
-                .Put("l", 0.1f).Put("w", 3f).Put("h", 100f).Put("r", 0f).Put("m", 100f)
+            new Fields()
+                .Put("id", id)
+                .Put("prefab", "fighter")
+                .Put("class", "hero")
+                .Put("key", $"legend {id}")
+                .Put("tm", side)
+                .Put("o", side == 0)
+                .Put("x", 0f)
+                .Put("y", 0f)
+                .Put("px", 0f)
+                .Put("py", 0f)
+                .Put("l", 0.1f)
+                .Put("w", 3f)
+                .Put("h", 100f)
+                .Put("r", 0f)
+                .Put("m", 100f)
         );
         return Game.units[id];
     }

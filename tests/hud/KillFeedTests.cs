@@ -6,8 +6,14 @@ public sealed class KillFeedTests : HudTest
 {
     static Fields Kill(string killer, string victim, int multikill = 0, int spree = 0) =>
         new Fields()
-            .Put("kUnit", "champion").Put("kName", killer).Put("kSide", 0).Put("kTeamMultikill", multikill).Put("kKillSpree", spree)
-            .Put("vUnit", "champion").Put("vName", victim).Put("vSide", 1);
+            .Put("kUnit", "champion")
+            .Put("kName", killer)
+            .Put("kSide", 0)
+            .Put("kTeamMultikill", multikill)
+            .Put("kKillSpree", spree)
+            .Put("vUnit", "champion")
+            .Put("vName", victim)
+            .Put("vSide", 1);
 
     [Fact]
     public void Every_deed_has_its_own_ribbon_in_the_order_of_the_battle()
@@ -15,7 +21,11 @@ public sealed class KillFeedTests : HudTest
         Do("kill", Kill("Orrin", "Hobb", multikill: 2, spree: 3));
         Do("kill", Kill("<b>Velda", "Korrag"));
         string[][] ribbons =
-            [["Orrin has killed Hobb", "for a team DOUBLE kill!"], ["Killing Spree"], ["‹b>Velda has killed Korrag"]];
+        [
+            ["Orrin has killed Hobb", "for a team DOUBLE kill!"],
+            ["Killing Spree"],
+            ["‹b>Velda has killed Korrag"],
+        ];
         foreach (string[] words in ribbons)
         {
             Host.Run(0.1f);
@@ -46,7 +56,12 @@ public sealed class KillFeedTests : HudTest
         Assert.Equal(
             line,
             Announcments.OfKill(
-                new() { unitType = killer, isUsersTeam = isKillerOurs, teamMultikill = multikill },
+                new()
+                {
+                    unitType = killer,
+                    isUsersTeam = isKillerOurs,
+                    teamMultikill = multikill,
+                },
                 new() { unitType = victim, isUsersTeam = isVictimOurs }
             )
         );

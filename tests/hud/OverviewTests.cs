@@ -7,7 +7,12 @@ public sealed class OverviewTests : HudTest
         Game.teamALoadout = new() { Users = ["me"], Top = "legend 1" };
         Game.teamBLoadout = new() { Users = ["maro", "bot"], Top = "legend 2" };
         foreach (string key in (string[])["me", "maro", "bot"])
-            Game.userProfiles[key] = new() { Key = key, Username = key.ToUpperInvariant(), IsAi = key == "bot" };
+            Game.userProfiles[key] = new()
+            {
+                Key = key,
+                Username = key.ToUpperInvariant(),
+                IsAi = key == "bot",
+            };
     }
 
     [Fact]

@@ -52,7 +52,10 @@ public sealed class AttackTests : InputTest
     [Fact]
     public void A_wood_in_between_hides_who_is_close()
     {
-        var wood = new SceneObject("Wood") { new BoxCollider { Box = new(3, -50, 0.2f, 100), Layer = "Boundaries" } }.Spawn();
+        var wood = new SceneObject("Wood")
+        {
+            new BoxCollider { Box = new(3, -50, 0.2f, 100), Layer = "Boundaries" },
+        }.Spawn();
         Create(Creep, "creepMelee", new(4, 0));
         Strike();
         Host.Run(0.5f);

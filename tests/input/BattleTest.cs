@@ -55,7 +55,7 @@ public abstract class BattleTest : MatchTest
     {
         foreach (var key in held)
             Host.KeyDown(key);
-        for (float end = Battle.Time + seconds - 0.001f; Battle.Time < end;)
+        for (float end = Battle.Time + seconds - 0.001f; Battle.Time < end; )
             Step();
         foreach (var key in held)
             Host.KeyUp(key);

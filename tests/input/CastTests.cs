@@ -38,7 +38,11 @@ public sealed class CastTests : InputTest
 
     static string Describe(Fields order) =>
         order.Text("c")
-        + (order.Has("t") ? $" at {order.Int("t")}" : order.Has("x") ? $" to {order.Float("x"):0.00} {order.Float("y"):0.00}" : "");
+        + (
+            order.Has("t") ? $" at {order.Int("t")}"
+            : order.Has("x") ? $" to {order.Float("x"):0.00} {order.Float("y"):0.00}"
+            : ""
+        );
 
     [Theory]
     [InlineData("shout", "ControlCast", "ControlCast")]

@@ -49,9 +49,22 @@ public abstract class InputTest : MatchTest
     {
         Do(
             "u",
-            new Fields().Put("id", id).Put("prefab", kind == "hero" ? "fighter" : kind).Put("class", kind).Put("key", $"legend {id}")
-                .Put("tm", isOwn ? 0 : 1).Put("o", isOwn).Put("x", place.X).Put("y", place.Y).Put("px", place.X).Put("py", place.Y)
-                .Put("l", 0.1f).Put("w", 3f).Put("h", health).Put("r", 0f).Put("m", 100f)
+            new Fields()
+                .Put("id", id)
+                .Put("prefab", kind == "hero" ? "fighter" : kind)
+                .Put("class", kind)
+                .Put("key", $"legend {id}")
+                .Put("tm", isOwn ? 0 : 1)
+                .Put("o", isOwn)
+                .Put("x", place.X)
+                .Put("y", place.Y)
+                .Put("px", place.X)
+                .Put("py", place.Y)
+                .Put("l", 0.1f)
+                .Put("w", 3f)
+                .Put("h", health)
+                .Put("r", 0f)
+                .Put("m", 100f)
         );
         return Game.units[id];
     }

@@ -6,7 +6,16 @@ namespace Tests;
 public sealed class PredictionTests : BattleTest
 {
     static readonly Keys[][] ways =
-        [[Keys.W], [Keys.A], [Keys.S], [Keys.D], [Keys.W, Keys.A], [Keys.W, Keys.D], [Keys.S, Keys.A], [Keys.S, Keys.D]];
+    [
+        [Keys.W],
+        [Keys.A],
+        [Keys.S],
+        [Keys.D],
+        [Keys.W, Keys.A],
+        [Keys.W, Keys.D],
+        [Keys.S, Keys.A],
+        [Keys.S, Keys.D],
+    ];
 
     static readonly Vector2 lane = new(-12, 0);
 

@@ -55,7 +55,10 @@ public sealed class SteeringTests : InputTest
     [Fact]
     public void A_wall_is_slid_along_and_never_entered()
     {
-        var wall = new SceneObject("Wall") { new BoxCollider { Box = new(1, -50, 1, 100), Layer = "Boundaries" } }.Spawn();
+        var wall = new SceneObject("Wall")
+        {
+            new BoxCollider { Box = new(1, -50, 1, 100), Layer = "Boundaries" },
+        }.Spawn();
         Host.Hold(Keys.D, 2);
         var hero = Game.units[Hero];
         Assert.InRange(hero.position.X, 0.8f, 1);
@@ -70,7 +73,11 @@ public sealed class SteeringTests : InputTest
     {
         var field = new TextField();
         var text = new SceneObject("Text", Place.Fill()) { new Label() };
-        new SceneObject("Chat") { new Canvas(), new SceneObject("Field", Place.Center(200, 50)) { new Image(), field, text } }.Spawn();
+        new SceneObject("Chat")
+        {
+            new Canvas(),
+            new SceneObject("Field", Place.Center(200, 50)) { new Image(), field, text },
+        }.Spawn();
         Host.Frame();
         Interface.Focus = field;
         Host.Hold(Keys.D, 0.3f);

@@ -35,8 +35,16 @@ public sealed class CommandTests : CoreTest
     {
         game.side = 1;
         var kill = new Fields()
-            .Put("kUnit", "champion").Put("kKey", "hero").Put("kSide", 1).Put("kk", 3).Put("kd", 1).Put("ka", 2)
-            .Put("vUnit", "champion").Put("vKey", "foe").Put("vSide", 0).Put("vd", 4)
+            .Put("kUnit", "champion")
+            .Put("kKey", "hero")
+            .Put("kSide", 1)
+            .Put("kk", 3)
+            .Put("kd", 1)
+            .Put("ka", 2)
+            .Put("vUnit", "champion")
+            .Put("vKey", "foe")
+            .Put("vSide", 0)
+            .Put("vd", 4)
             .Put("a", new FieldList().Add("helper").Add("hero"));
         game.ProcessCommand("kill", kill);
         Assert.Equal((3, 1, 3), KDA("hero"));

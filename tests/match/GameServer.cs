@@ -20,7 +20,7 @@ sealed class GameServer : IDisposable
 
     /// What it answers to a login.
     public (string Command, Fields Fields)[] Welcome { get; set; } =
-        [(".login", new Fields().Put("user", "me")), (".room", new Fields().Put("room", "match").Put("player", 1))];
+    [(".login", new Fields().Put("user", "me")), (".room", new Fields().Put("room", "match").Put("player", 1))];
 
     public ConcurrentQueue<(string Command, Fields Fields)> Heard { get; } = [];
 

@@ -35,7 +35,13 @@ public abstract class MatchTest : IDisposable
     }
 
     protected static Match Match(string key = "match") =>
-        new() { Key = key, GameServerIP = "127.0.0.1", TeamAUsers = [new() { Key = "me" }], Level = new() { IsSandbox = false } };
+        new()
+        {
+            Key = key,
+            GameServerIP = "127.0.0.1",
+            TeamAUsers = [new() { Key = "me" }],
+            Level = new() { IsSandbox = false },
+        };
 
     /// The network does not go by the game's clock: frames are short until something has arrived.
     protected void Await(Func<bool> happened)

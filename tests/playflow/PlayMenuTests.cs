@@ -10,7 +10,16 @@ public sealed class PlayMenuTests : TownVisit
     public PlayMenuTests()
     {
         Own("a", "b", "c", "d", "e");
-        State.loadout.Set(new() { Top = "a", Jun = "b", Mid = "c", Sup = "d", Adc = "e" });
+        State.loadout.Set(
+            new()
+            {
+                Top = "a",
+                Jun = "b",
+                Mid = "c",
+                Sup = "d",
+                Adc = "e",
+            }
+        );
         Enter();
     }
 

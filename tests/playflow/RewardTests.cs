@@ -17,19 +17,23 @@ public sealed class RewardTests
         Scenes.Add("Town", () => []);
     }
 
-    public static TheoryData<string, string> Summaries => new()
-    {
+    public static TheoryData<string, string> Summaries =>
+        new()
         {
-            "Victory!",
-            """
-            {"didWin": true, "previousCoins": 1200, "currentCoins": 1450, "previousGems": 10, "currentGems": 15, "previousElo": 1200,
-            "currentElo": 1216, "previousLvl": 1, "previousExperience": 250, "currentExperience": 1400, "rewards": [
-            {"reasonTitle": "Victory", "coins": 100}, {"reasonTitle": "Towers", "coins": 50, "gems": 5}, {"lootBoxes": 1}]}
-            """
-        },
-        { "Defeat", """{"didWin": false, "previousCoins": 0, "currentCoins": 90, "previousGems": 3, "currentGems": 8, "rewards": []}""" },
-        { "Game Over", """{"rewards": [{"reasonTitle": "Good Fight"}]}""" },
-    };
+            {
+                "Victory!",
+                """
+                    {"didWin": true, "previousCoins": 1200, "currentCoins": 1450, "previousGems": 10, "currentGems": 15, "previousElo": 1200,
+                    "currentElo": 1216, "previousLvl": 1, "previousExperience": 250, "currentExperience": 1400, "rewards": [
+                    {"reasonTitle": "Victory", "coins": 100}, {"reasonTitle": "Towers", "coins": 50, "gems": 5}, {"lootBoxes": 1}]}
+                    """
+            },
+            {
+                "Defeat",
+                """{"didWin": false, "previousCoins": 0, "currentCoins": 90, "previousGems": 3, "currentGems": 8, "rewards": []}"""
+            },
+            { "Game Over", """{"rewards": [{"reasonTitle": "Good Fight"}]}""" },
+        };
 
     [Theory]
     [MemberData(nameof(Summaries))]

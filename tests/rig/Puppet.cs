@@ -7,13 +7,13 @@ static class Puppet
 
     public static string Json(params string[] animations) =>
         $$"""
-        {
-          "bones": [{ "name": "body", "x": 0, "y": -160 }, { "name": "arm", "parent": "body", "x": 160, "y": -160, "rotation": 90 }],
-          "slots": [{ "name": "hand", "bone": "arm", "part": "open" }],
-          "points": { "tip": { "bone": "arm", "x": 320, "y": -160 } },
-          "animations": { {{string.Join(",", animations)}} }
-        }
-        """;
+            {
+              "bones": [{ "name": "body", "x": 0, "y": -160 }, { "name": "arm", "parent": "body", "x": 160, "y": -160, "rotation": 90 }],
+              "slots": [{ "name": "hand", "bone": "arm", "part": "open" }],
+              "points": { "tip": { "bone": "arm", "x": 320, "y": -160 } },
+              "animations": { {{string.Join(",", animations)}} }
+            }
+            """;
 
     /// Turns the body; a key is written "time angle easing".
     public static string Turn(string name, int duration, bool loops, params string[] keys) =>

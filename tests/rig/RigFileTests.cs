@@ -41,7 +41,9 @@ public class RigFileTests : CoreTest
     [Fact]
     public void A_missing_figure_is_told_once()
     {
-        var figure = new SceneObject("nobody") { new Figure("art/characters/nobody") }.Spawn().Find<Figure>()!;
+        var figure = new SceneObject("nobody") { new Figure("art/characters/nobody") }
+            .Spawn()
+            .Find<Figure>()!;
         figure.Skeleton.Set(0, "Stand", loops: true);
         host.Run(1);
         Assert.Single(errors);
@@ -52,7 +54,10 @@ public class RigFileTests : CoreTest
     {
         new SceneObject("camera") { new Camera() }.Spawn();
         for (int i = 0; i < 20; i++)
-            new SceneObject("runner") { new Figure("art/characters/fighter") }.Spawn().Find<Figure>()!.Skeleton.Set(0, "Run", loops: true);
+            new SceneObject("runner") { new Figure("art/characters/fighter") }
+                .Spawn()
+                .Find<Figure>()!
+                .Skeleton.Set(0, "Run", loops: true);
         Assert.Equal(0, Allocations.During(() => host.Run(2)));
     }
 }

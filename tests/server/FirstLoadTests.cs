@@ -24,7 +24,8 @@ public class FirstLoadTests : ServerTest
         string?[] placed = [loadout.Top, loadout.Jun, loadout.Mid, loadout.Sup, loadout.Adc];
         Assert.Equal(
             ["fighter", "giant", "cannonMan", "healer", "blueNinja"],
-            placed.Select(key => legends.Find(legend => legend.Key == key)!.ChampionClass));
+            placed.Select(key => legends.Find(legend => legend.Key == key)!.ChampionClass)
+        );
         Assert.Empty((await player.Get<AllTraining>("/training")).Training!);
         Assert.True((await player.Get<StatusResponse>("/client/version/1.0")).Success);
         Assert.NotEmpty((await player.Get<GetAllSkinsResponse>("/skin")).Skins!);

@@ -77,8 +77,16 @@ public class HostileTests : ServerTest
     {
         string[] paths =
         [
-            "/user", "/champion", "/user/loadouts", "/loadout/current", "/training", "/lootbox", "/progression", "/season/progress",
-            "/match/current", "/party",
+            "/user",
+            "/champion",
+            "/user/loadouts",
+            "/loadout/current",
+            "/training",
+            "/lootbox",
+            "/progression",
+            "/season/progress",
+            "/match/current",
+            "/party",
         ];
         var answers = new List<string>();
         foreach (string path in paths)

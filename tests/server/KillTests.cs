@@ -23,11 +23,16 @@ public sealed class KillTests : IDisposable
         {
             int coins = (await player.Get<Profile>("/user")).Coins!.Value;
             int granted = 0;
-            var busy = Enumerable.Range(0, 4).Select(_ => Task.Run(async () =>
-            {
-                while (await player.Try("POST /dev/giveGemsAndGold"))
-                    Interlocked.Increment(ref granted);
-            })).ToArray();
+            var busy = Enumerable
+                .Range(0, 4)
+                .Select(_ =>
+                    Task.Run(async () =>
+                    {
+                        while (await player.Try("POST /dev/giveGemsAndGold"))
+                            Interlocked.Increment(ref granted);
+                    })
+                )
+                .ToArray();
             while (Volatile.Read(ref granted) < 50 && !busy[0].IsCompleted)
                 await Task.Delay(1);
             process!.Kill();

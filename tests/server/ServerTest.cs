@@ -39,5 +39,13 @@ public abstract class ServerTest : IAsyncLifetime
         }
     }
 
-    Task<LocalServer> Start() => LocalServer.Start(new() { MatchPort = 0, DataFolder = folder, Clock = Clock });
+    Task<LocalServer> Start() =>
+        LocalServer.Start(
+            new()
+            {
+                MatchPort = 0,
+                DataFolder = folder,
+                Clock = Clock,
+            }
+        );
 }

@@ -35,7 +35,15 @@ public class MixerTests
     public void A_clip_comes_out_as_it_is()
     {
         var samples = Tone(1000);
-        Send(new Heard { Number = 1, Samples = samples, Pitch = 1, Sides = new(1, 0.5f) });
+        Send(
+            new Heard
+            {
+                Number = 1,
+                Samples = samples,
+                Pitch = 1,
+                Sides = new(1, 0.5f),
+            }
+        );
         var read = Read(1200);
         for (int i = 0; i < 1000; i++)
         {
@@ -48,7 +56,14 @@ public class MixerTests
     [Fact]
     public void Nothing_clicks_when_sounds_stop_change_or_begin_in_the_middle()
     {
-        var heard = new Heard { Number = 1, Samples = Tone(44100), Pitch = 1, Start = 30, Sides = Vector2.One };
+        var heard = new Heard
+        {
+            Number = 1,
+            Samples = Tone(44100),
+            Pitch = 1,
+            Start = 30,
+            Sides = Vector2.One,
+        };
         Send(heard);
         var read = Read(3000).ToList();
         Send(heard with { Sides = new(0.2f), Pitch = 1.3f });
@@ -67,7 +82,16 @@ public class MixerTests
         var samples = Tone(3770); // thirty periods
         foreach (float pitch in new[] { 1, 0.7f, 2.1f })
         {
-            Send(new Heard { Number = (int)(pitch * 10), Samples = samples, Pitch = pitch, Loops = true, Sides = Vector2.One });
+            Send(
+                new Heard
+                {
+                    Number = (int)(pitch * 10),
+                    Samples = samples,
+                    Pitch = pitch,
+                    Loops = true,
+                    Sides = Vector2.One,
+                }
+            );
             Read(2000);
             var read = Read(20000);
             Assert.True(Sharpest(read) < 0.03f * pitch, $"a step of {Sharpest(read)} at {pitch}");
@@ -79,7 +103,17 @@ public class MixerTests
     public void However_much_sounds_at_once_it_stays_below_full_scale()
     {
         var samples = Tone(44100, 0.9f);
-        Send([.. Enumerable.Range(1, 60).Select(i => new Heard { Number = i, Samples = samples, Pitch = 1, Sides = Vector2.One })]);
+        Send([
+            .. Enumerable
+                .Range(1, 60)
+                .Select(i => new Heard
+                {
+                    Number = i,
+                    Samples = samples,
+                    Pitch = 1,
+                    Sides = Vector2.One,
+                }),
+        ]);
         var read = Read(44100);
         Assert.InRange(read.Max(f => f.X), 0.9f, 1);
         Assert.InRange(read.Min(f => f.X), -1, -0.9f);
@@ -95,7 +129,13 @@ public class MixerTests
             Allocations.During(() =>
             {
                 for (int i = 0; i < 60; i++)
-                    mixer.Next.Heard[i] = new() { Number = i + 1, Samples = samples, Pitch = 1, Loops = true };
+                    mixer.Next.Heard[i] = new()
+                    {
+                        Number = i + 1,
+                        Samples = samples,
+                        Pitch = 1,
+                        Loops = true,
+                    };
                 mixer.Next.Count = 60;
                 mixer.Send();
                 mixer.Read(read);

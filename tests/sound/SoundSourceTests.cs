@@ -87,7 +87,12 @@ public class SoundSourceTests : CoreTest
     [Fact]
     public void A_source_plays_only_while_it_is_active()
     {
-        var source = new SoundSource { Clip = town, PlaysWhenActivated = true, Enabled = false };
+        var source = new SoundSource
+        {
+            Clip = town,
+            PlaysWhenActivated = true,
+            Enabled = false,
+        };
         owner.Add(source);
         Assert.False(source.IsPlaying);
         source.Enabled = true;
@@ -112,7 +117,12 @@ public class SoundSourceTests : CoreTest
         Assert.Equal([0, 20], Enumerable.Range(0, 40).Where(i => !sounds[i].IsPlaying));
         Assert.True(music.IsPlaying);
 
-        var button = new SoundSource { Clip = bell, Priority = 256, IsInterface = true };
+        var button = new SoundSource
+        {
+            Clip = bell,
+            Priority = 256,
+            IsInterface = true,
+        };
         owner.Add(button);
         button.Play();
         Assert.True(button.IsPlaying);

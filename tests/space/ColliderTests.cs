@@ -5,7 +5,12 @@ public class ColliderTests : CoreTest
     static T Put<T>(T collider, float x, float y, float angle = 0, float width = 1, float height = 1)
         where T : Collider
     {
-        var owner = new SceneObject("obstacle") { LocalPosition = new(x, y, 3), LocalAngle = angle, LocalScale = new(width, height, 1) };
+        var owner = new SceneObject("obstacle")
+        {
+            LocalPosition = new(x, y, 3),
+            LocalAngle = angle,
+            LocalScale = new(width, height, 1),
+        };
         owner.Add(collider);
         owner.Spawn();
         return collider;
@@ -70,7 +75,11 @@ public class ColliderTests : CoreTest
         new()
         {
             { Triangle(), 0, new(1, 1) },
-            { new CircleCollider { Radius = 1 }, 0.4f, new(0.6f, 1.6f) },
+            {
+                new CircleCollider { Radius = 1 },
+                0.4f,
+                new(0.6f, 1.6f)
+            },
         };
 
     [Theory]

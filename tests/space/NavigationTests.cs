@@ -60,12 +60,12 @@ public class NavigationTests : CoreTest
         var mesh = new NavigationMesh(Points(map["walkable"]), map["blocked"].Items.Select(Points));
         Vector2[] places = [.. map["meetingPoints"].Items.Select(p => mesh.Nearest(new(p["x"].Number, p["y"].Number), 1)!.Value)];
         foreach (var from in places)
-            foreach (var to in places)
-            {
-                Assert.True(mesh.FindWay(from, to, way));
-                Assert.Equal(to, way[^1]);
-                Assert.All(way, corner => Assert.NotNull(mesh.Nearest(corner, 0.001f)));
-            }
+        foreach (var to in places)
+        {
+            Assert.True(mesh.FindWay(from, to, way));
+            Assert.Equal(to, way[^1]);
+            Assert.All(way, corner => Assert.NotNull(mesh.Nearest(corner, 0.001f)));
+        }
 
         static Vector2[] Points(Json list) => [.. list.Items.Select(p => new Vector2(p[0].Number, p[1].Number))];
     }

@@ -49,7 +49,12 @@ public class TextTests
     [InlineData("narrow", 0, "n|a|r|r|o|w")]
     public void Long_lines_are_wrapped(string text, float width, string lines)
     {
-        var block = new TextBlock { Text = text, Size = 16, Width = width };
+        var block = new TextBlock
+        {
+            Text = text,
+            Size = 16,
+            Width = width,
+        };
         string result = "";
         for (int i = 0; i <= text.Length; i++)
             result += (i > 0 && block.CaretAt(i).Top < block.CaretAt(i - 1).Top ? "|" : "") + (i < text.Length ? text[i] : "");
@@ -92,7 +97,12 @@ public class TextTests
     {
         foreach (var align in Enum.GetValues<TextAlign>())
         {
-            var block = new TextBlock { Text = text, Width = width, Align = align };
+            var block = new TextBlock
+            {
+                Text = text,
+                Width = width,
+                Align = align,
+            };
             for (int i = 0; i <= text.Length; i++)
                 if (i == text.Length || !char.IsLowSurrogate(text[i]))
                     Assert.Equal(i, block.IndexAt(block.CaretAt(i).Center));

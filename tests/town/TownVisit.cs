@@ -39,7 +39,13 @@ public abstract class TownVisit
         Host.Run(0.1f);
     }
 
-    protected static Champion Legend(string key) => new() { Key = key, Name = key, ChampionClass = "fighter" };
+    protected static Champion Legend(string key) =>
+        new()
+        {
+            Key = key,
+            Name = key,
+            ChampionClass = "fighter",
+        };
 
     protected static void Own(params string[] keys) => State.champions.Set(keys.ToDictionary(key => key, Legend));
 

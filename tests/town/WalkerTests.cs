@@ -13,7 +13,16 @@ public sealed class WalkerTests : TownVisit
     public void New_legends_come_through_the_gate_and_gather_without_standing_in_each_other()
     {
         string[] all = ["a", "b", "c", "d", "e", "f", "g", "h"];
-        State.loadout.Set(new() { Top = "a", Jun = "b", Mid = "c", Sup = "d", Adc = "e" });
+        State.loadout.Set(
+            new()
+            {
+                Top = "a",
+                Jun = "b",
+                Mid = "c",
+                Sup = "d",
+                Adc = "e",
+            }
+        );
         Own(all);
         Enter();
         Assert.All(all, key => Assert.InRange(PlaceOf(key).X, Gate - 1.5f, Gate + 9));

@@ -11,7 +11,13 @@ public class CoverTests : InterfaceTest
     {
         var altar = Pictures.Get("art/town/pieces/altar.svg");
         new SceneObject("World") { new Camera(), new Sprite(altar) }.Spawn();
-        Show(new("Cover", Place.Fill(left: gap)) { new Group { Alpha = groupOpacity }, new Image { Color = Color.White.Fade(opacity) } });
+        Show(
+            new("Cover", Place.Fill(left: gap))
+            {
+                new Group { Alpha = groupOpacity },
+                new Image { Color = Color.White.Fade(opacity) },
+            }
+        );
         var painter = new Painter();
         Picturing.Paint(painter);
         Assert.Equal(isHidden ? 1 : 2, painter.calls.Count);

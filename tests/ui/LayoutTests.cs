@@ -31,9 +31,24 @@ public class LayoutTests : InterfaceTest
     public static TheoryData<string, Layout, SceneObject[], string> Cases() =>
         new()
         {
-            { "a row", new Row { Spacing = 10, Padding = new(5) }, [Item(50, 20), Item(30, 40)], "5 5 50 20 | 65 5 30 40" },
-            { "in the middle", new Row { Align = new(0.5f) }, [Item(50, 20), Item(30, 40)], "60 40 50 20 | 110 30 30 40" },
-            { "a column", new Column { Align = new(1, 0) }, [Item(50, 20), Item(30, 40)], "150 40 50 20 | 170 60 30 40" },
+            {
+                "a row",
+                new Row { Spacing = 10, Padding = new(5) },
+                [Item(50, 20), Item(30, 40)],
+                "5 5 50 20 | 65 5 30 40"
+            },
+            {
+                "in the middle",
+                new Row { Align = new(0.5f) },
+                [Item(50, 20), Item(30, 40)],
+                "60 40 50 20 | 110 30 30 40"
+            },
+            {
+                "a column",
+                new Column { Align = new(1, 0) },
+                [Item(50, 20), Item(30, 40)],
+                "150 40 50 20 | 170 60 30 40"
+            },
             {
                 "what is left over is shared",
                 new Row { Spacing = 10 },

@@ -67,7 +67,13 @@ public class PointerTests : InterfaceTest
     [Fact]
     public void An_inner_canvas_has_a_drawing_order_of_its_own()
     {
-        Show(new SceneObject("raised", Place.Center(100, 100)) { new Canvas { Order = 1 }, Listener("first", Place.Fill()) });
+        Show(
+            new SceneObject("raised", Place.Center(100, 100))
+            {
+                new Canvas { Order = 1 },
+                Listener("first", Place.Fill()),
+            }
+        );
         Show(Listener("second", Place.Center(100, 100)));
         var found = new List<SceneObject>();
         canvas.Find<Canvas>()!.Hits(new(640, 360), found);
@@ -77,7 +83,9 @@ public class PointerTests : InterfaceTest
     [Fact]
     public void A_tap_area_in_the_world_is_pressed_through_the_camera()
     {
-        new SceneObject("camera") { new Camera { HalfHeight = 5 } }.Spawn().Position = new(100, 0, 0);
+        new SceneObject("camera") { new Camera { HalfHeight = 5 } }
+            .Spawn()
+            .Position = new(100, 0, 0);
         int taps = 0;
         var unit = new SceneObject("unit")
         {

@@ -49,7 +49,11 @@ public class WidgetTests : InterfaceTest
     public void Of_a_group_of_toggles_one_is_on()
     {
         SceneObject Tab(string name, bool isOn) =>
-            new(name, Place.Center(100, 50)) { new Image(), new Toggle(on => heard.Add($"{name} {on}")) { IsOn = isOn } };
+            new(name, Place.Center(100, 50))
+            {
+                new Image(),
+                new Toggle(on => heard.Add($"{name} {on}")) { IsOn = isOn },
+            };
 
         var last = Tab("c", false);
         Show(new SceneObject("tabs", Place.Center(300, 50)) { new ToggleGroup(), new Row(), Tab("a", true), Tab("b", false), last });
@@ -64,7 +68,12 @@ public class WidgetTests : InterfaceTest
     [Fact]
     public void A_slider_follows_the_pointer_and_a_quiet_change_tells_nobody()
     {
-        var slider = new Slider(v => heard.Add($"{v}")) { Value = 20, Max = 100, IsWhole = true };
+        var slider = new Slider(v => heard.Add($"{v}"))
+        {
+            Value = 20,
+            Max = 100,
+            IsWhole = true,
+        };
         var knob = new SceneObject("Knob", Place.Center(40, 40));
         Show(new SceneObject("volume", Place.Center(200, 20)) { new TouchArea(), slider, knob });
         Assert.Equal(-60, knob.LocalPosition.X);
@@ -84,7 +93,14 @@ public class WidgetTests : InterfaceTest
             Row = (option, _) => new(option.Text, Place.Center(0, 44)) { new Image(), new Label(option.Text) },
         };
         var label = new Label();
-        Show(new SceneObject("mode", Place.Center(200, 48)) { new Image(), mode, new SceneObject("Text", Place.Fill()) { label } });
+        Show(
+            new SceneObject("mode", Place.Center(200, 48))
+            {
+                new Image(),
+                mode,
+                new SceneObject("Text", Place.Fill()) { label },
+            }
+        );
         Show(Button("in front", Place.Center(0, -100, 400, 100), () => heard.Add("in front")));
 
         host.Press("mode");
@@ -101,7 +117,13 @@ public class WidgetTests : InterfaceTest
     {
         var row = new SceneObject("row", Place.Center(400, 50)) { new Row { Spacing = 10 } };
         Show(row);
-        row.Add(new SceneObject("field", Place.Center(100, 50)) { new Image(), new TextField { Text = "first" } });
+        row.Add(
+            new SceneObject("field", Place.Center(100, 50))
+            {
+                new Image(),
+                new TextField { Text = "first" },
+            }
+        );
         host.Press("field");
         var copy = row.Children[0].Clone();
         copy.Name = "copy";

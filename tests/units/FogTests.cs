@@ -31,7 +31,9 @@ public sealed class FogTests : UnitTest
     public void Fog_that_is_switched_on_shows_at_once_what_is_seen_now()
     {
         var fog = new FogOfWar { map = new BattlefieldMap().Area };
-        new SceneObject("Fog") { fog }.Spawn().Active = false;
+        new SceneObject("Fog") { fog }
+            .Spawn()
+            .Active = false;
         game.homeBasePosition = new(-20, 0, 0);
         Create("fighter", 1, 0);
         fog.Owner.Active = true;

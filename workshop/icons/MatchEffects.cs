@@ -52,8 +52,20 @@ public static class MatchEffects
             Part("hit-metal-2", .24f, 6, drag: 6, speed: [3, 5.5f], size: [1.2f, .5f], along: true),
             Flash("hit-fire-1", 1.2f)
         );
-        Add("trail-spirit", "the shot's tail", "violet wisps", Goes, Part("hit-magic-5", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [.6f, .1f], alpha: [1, .6f]));
-        Add("trail-wisp", "the shot's tail", "wisps", Goes, Part("wisp-dust", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [1.1f, .2f], alpha: [1, .6f]));
+        Add(
+            "trail-spirit",
+            "the shot's tail",
+            "violet wisps",
+            Goes,
+            Part("hit-magic-5", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [.6f, .1f], alpha: [1, .6f])
+        );
+        Add(
+            "trail-wisp",
+            "the shot's tail",
+            "wisps",
+            Goes,
+            Part("wisp-dust", .4f, 99, .018f, area: .05f, speed: [0, .3f], size: [1.1f, .2f], alpha: [1, .6f])
+        );
     }
 
     static void Units()
@@ -99,8 +111,32 @@ public static class MatchEffects
             Part("decal-scorch", 8, size: [3.4f, 3.4f], alpha: [.8f, 0], hold: .8f),
             Part("ring-shock", .8f, size: [.5f, 6], tint: "#FFE27A"),
             Part("ring-shock", .9f, delay: .2f, size: [.5f, 5], tint: "#FFFFFF"),
-            Part("smoke-dark smoke-1 smoke-2", 1.9f, 40, .02f, area: 1.9f, drag: 2, hold: .4f, y: -2, speed: [1, 2.6f], size: [1.6f, 3.6f], alpha: [.95f, 0]),
-            Part("debris-1 debris-2 debris-3", 1.6f, 26, .02f, area: .9f, spread: 150, gravity: 10, spin: 360, y: -2.6f, speed: [4, 9], alpha: [1, 1]),
+            Part(
+                "smoke-dark smoke-1 smoke-2",
+                1.9f,
+                40,
+                .02f,
+                area: 1.9f,
+                drag: 2,
+                hold: .4f,
+                y: -2,
+                speed: [1, 2.6f],
+                size: [1.6f, 3.6f],
+                alpha: [.95f, 0]
+            ),
+            Part(
+                "debris-1 debris-2 debris-3",
+                1.6f,
+                26,
+                .02f,
+                area: .9f,
+                spread: 150,
+                gravity: 10,
+                spin: 360,
+                y: -2.6f,
+                speed: [4, 9],
+                alpha: [1, 1]
+            ),
             Part("flame-1 flame-2 flame-3", .6f, 16, .01f, area: 1.2f, drag: 3, y: -2, speed: [2, 5], size: [2.4f, .6f], alpha: [1, .7f]),
             Part("spark", 1.4f, 30, area: .6f, drag: 1.6f, gravity: 2, y: -2.4f, speed: [4, 9], size: [2, .4f]),
             Part("hit-fire-1", .24f, size: [3, 9], hold: .7f, y: -2.2f)
@@ -110,8 +146,33 @@ public static class MatchEffects
             "the dragon's mouth",
             "turn it to the target; speeds are for 2.2 units",
             Goes,
-            Part("smoke-dark", .7f, 99, .04f, dir: 0, spread: 20, drag: 1.4f, gravity: -1.5f, hold: .3f, speed: [4.4f, 5.4f], size: [.5f, 2.2f], alpha: [.6f, 0]),
-            Part("fire-puff", .5f, 99, .012f, dir: 0, spread: 14, drag: 1.2f, hold: .7f, speed: [5, 6.2f], turn: [0, 360], size: [.6f, 2.4f]),
+            Part(
+                "smoke-dark",
+                .7f,
+                99,
+                .04f,
+                dir: 0,
+                spread: 20,
+                drag: 1.4f,
+                gravity: -1.5f,
+                hold: .3f,
+                speed: [4.4f, 5.4f],
+                size: [.5f, 2.2f],
+                alpha: [.6f, 0]
+            ),
+            Part(
+                "fire-puff",
+                .5f,
+                99,
+                .012f,
+                dir: 0,
+                spread: 14,
+                drag: 1.2f,
+                hold: .7f,
+                speed: [5, 6.2f],
+                turn: [0, 360],
+                size: [.6f, 2.4f]
+            ),
             Part("hit-fire-4", .5f, 99, .02f, dir: 0, spread: 24, drag: 2, gravity: -2, speed: [4.6f, 7], size: [2, .8f])
         );
     }

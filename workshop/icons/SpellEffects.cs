@@ -46,7 +46,19 @@ public static class SpellEffects
     static EffectPart Cracks(float life) => Part("decal-crack", life, size: [1.45f, 1.45f], hold: .8f);
 
     static EffectPart Shards(int count, float area) =>
-        Part("debris-3 debris-4", .7f, count, area: area, spread: 60, gravity: 12, spin: 400, speed: [1.4f, 2.6f], size: [.7f, .6f], alpha: [1, 0], hold: .8f);
+        Part(
+            "debris-3 debris-4",
+            .7f,
+            count,
+            area: area,
+            spread: 60,
+            gravity: 12,
+            spin: 400,
+            speed: [1.4f, 2.6f],
+            size: [.7f, .6f],
+            alpha: [1, 0],
+            hold: .8f
+        );
 
     static EffectPart[] Quake =>
         [
@@ -101,7 +113,19 @@ public static class SpellEffects
             "shadowStep",
             "target's feet",
             "two cuts out of nowhere",
-            Part("smoke-dark", .6f, 7, area: .3f, drag: 3, hold: .2f, y: -.7f, speed: [.6f, 1.4f], size: [.8f, 1.5f], alpha: [.8f, 0], tint: "#A9B4FF"),
+            Part(
+                "smoke-dark",
+                .6f,
+                7,
+                area: .3f,
+                drag: 3,
+                hold: .2f,
+                y: -.7f,
+                speed: [.6f, 1.4f],
+                size: [.8f, 1.5f],
+                alpha: [.8f, 0],
+                tint: "#A9B4FF"
+            ),
             Part("slash-stab", .24f, turn: [-38, -38], size: [.7f, 1.3f], hold: .5f, y: -1),
             Part("slash-stab", .24f, delay: .1f, turn: [38, 38], size: [.7f, 1.3f], hold: .5f, y: -1),
             Part("hit-metal-2", .3f, 7, delay: .1f, drag: 6, y: -1, speed: [3, 5], along: true)
@@ -147,11 +171,47 @@ public static class SpellEffects
             "legend's feet",
             "rocks are put down, sleeves rolled up",
             Part("ring-dust", .45f, size: [.3f, .7f], hold: .3f),
-            Part("debris-1 debris-2", .8f, 3, area: .4f, gravity: 9, spin: 200, y: -.9f, spread: 120, speed: [1.2f, 2], alpha: [1, 0], hold: .8f),
+            Part(
+                "debris-1 debris-2",
+                .8f,
+                3,
+                area: .4f,
+                gravity: 9,
+                spin: 200,
+                y: -.9f,
+                spread: 120,
+                speed: [1.2f, 2],
+                alpha: [1, 0],
+                hold: .8f
+            ),
             Part("step", .8f, 4, .07f, area: .5f, spread: 0, y: -.8f, speed: [1, 1.5f], tint: "#FF8A7A")
         );
-        Spell("boulderToss", "the ground", "a rock comes down", [.. Quake, Part("debris-1 debris-2", .8f, 4, area: .2f, spread: 110, gravity: 12, spin: 300, speed: [2, 3.4f], alpha: [1, 0], hold: .8f)]);
-        Spell("groundStomp", "legend's feet", "a hoof that lifts whole meadows", [.. Quake, Part("ring-shock", .4f, 2, .1f, size: [.2f, 1], tint: "#FFD9A0")]);
+        Spell(
+            "boulderToss",
+            "the ground",
+            "a rock comes down",
+            [
+                .. Quake,
+                Part(
+                    "debris-1 debris-2",
+                    .8f,
+                    4,
+                    area: .2f,
+                    spread: 110,
+                    gravity: 12,
+                    spin: 300,
+                    speed: [2, 3.4f],
+                    alpha: [1, 0],
+                    hold: .8f
+                ),
+            ]
+        );
+        Spell(
+            "groundStomp",
+            "legend's feet",
+            "a hoof that lifts whole meadows",
+            [.. Quake, Part("ring-shock", .4f, 2, .1f, size: [.2f, 1], tint: "#FFD9A0")]
+        );
         Spell(
             "warBellow",
             "legend's feet",
@@ -170,7 +230,11 @@ public static class SpellEffects
             "leapSpell",
             "the ground",
             "a cannoneer comes down",
-            [.. Quake, Part("smoke-dark smoke-2", .7f, 7, area: .3f, drag: 3, hold: .2f, speed: [.4f, 1], size: [.8f, 1.6f], alpha: [.85f, 0]), Part("hit-fire-1", .14f, size: [1, 2.6f], hold: .7f)]
+            [
+                .. Quake,
+                Part("smoke-dark smoke-2", .7f, 7, area: .3f, drag: 3, hold: .2f, speed: [.4f, 1], size: [.8f, 1.6f], alpha: [.85f, 0]),
+                Part("hit-fire-1", .14f, size: [1, 2.6f], hold: .7f),
+            ]
         );
         Lasting(
             "ironRain",
@@ -178,7 +242,20 @@ public static class SpellEffects
             LastingEdge,
             Part("decal-scorch", Stays, size: [1.3f, 1.3f], alpha: [.7f, .7f]),
             Part("smoke-dark smoke-2", .7f, 99, .06f, area: .7f, drag: 3, hold: .3f, speed: [.2f, .7f], size: [.5f, 1.2f], alpha: [.8f, 0]),
-            Part("debris-4", .6f, 99, .05f, area: .6f, spread: 90, gravity: 12, spin: 400, speed: [1.4f, 2.6f], size: [.7f, .5f], alpha: [1, 0], hold: .8f),
+            Part(
+                "debris-4",
+                .6f,
+                99,
+                .05f,
+                area: .6f,
+                spread: 90,
+                gravity: 12,
+                spin: 400,
+                speed: [1.4f, 2.6f],
+                size: [.7f, .5f],
+                alpha: [1, 0],
+                hold: .8f
+            ),
             Part("hit-fire-1", .14f, 99, .1f, area: .7f, size: [.6f, 2], hold: .7f),
             Part("cannonball", .28f, 99, .1f, area: .7f, dir: 90, spread: 0, y: -2.2f, speed: [7.8f, 7.8f], size: [.8f, .8f], alpha: [1, 1])
         );
@@ -186,20 +263,72 @@ public static class SpellEffects
             "flameJet",
             "the nozzle",
             "a whole cone of fire",
-            Part("smoke-dark", .6f, 12, .04f, dir: 0, spread: 46, drag: 1.6f, gravity: -.6f, hold: .3f, speed: [1.7f, 2.3f], size: [.4f, 1.3f], alpha: [.4f, 0]),
-            Part("fire-puff", .42f, 46, .01f, dir: 0, spread: 46, drag: 1.6f, hold: .5f, speed: [2.2f, 3.2f], turn: [0, 360], size: [.35f, 1.1f]),
+            Part(
+                "smoke-dark",
+                .6f,
+                12,
+                .04f,
+                dir: 0,
+                spread: 46,
+                drag: 1.6f,
+                gravity: -.6f,
+                hold: .3f,
+                speed: [1.7f, 2.3f],
+                size: [.4f, 1.3f],
+                alpha: [.4f, 0]
+            ),
+            Part(
+                "fire-puff",
+                .42f,
+                46,
+                .01f,
+                dir: 0,
+                spread: 46,
+                drag: 1.6f,
+                hold: .5f,
+                speed: [2.2f, 3.2f],
+                turn: [0, 360],
+                size: [.35f, 1.1f]
+            ),
             Part("hit-fire-4", .5f, 26, .018f, dir: 0, spread: 50, drag: 1.6f, speed: [2.2f, 3.4f], size: [1.6f, .6f])
         );
         Lasting("flare", "a signal that burns on", [LastingEdge, .. Burning]);
         Lasting("fireBreath", "what the dragon breathes on", Burning);
-        Lasting("ringOfFire", "a wall of flames", [LastingEdge, Part("decal-scorch", Stays, size: [1.35f, 1.35f], alpha: [.45f, .45f]), .. Wall(14)]);
+        Lasting(
+            "ringOfFire",
+            "a wall of flames",
+            [LastingEdge, Part("decal-scorch", Stays, size: [1.35f, 1.35f], alpha: [.45f, .45f]), .. Wall(14)]
+        );
     }
 
     static EffectPart[] Burning =>
         [
             Part("decal-scorch", Stays, size: [1.35f, 1.35f], alpha: [.8f, .8f]),
-            Part("smoke-dark", 1, 99, .14f, area: .7f, spread: 30, hold: .3f, y: -.2f, speed: [.3f, .5f], size: [.5f, 1.2f], alpha: [.4f, 0]),
-            Part("flame-1 flame-2 flame-3", .5f, 99, .034f, area: .78f, spread: 16, y: -.1f, speed: [.15f, .4f], size: [.95f, .3f], alpha: [1, .6f]),
+            Part(
+                "smoke-dark",
+                1,
+                99,
+                .14f,
+                area: .7f,
+                spread: 30,
+                hold: .3f,
+                y: -.2f,
+                speed: [.3f, .5f],
+                size: [.5f, 1.2f],
+                alpha: [.4f, 0]
+            ),
+            Part(
+                "flame-1 flame-2 flame-3",
+                .5f,
+                99,
+                .034f,
+                area: .78f,
+                spread: 16,
+                y: -.1f,
+                speed: [.15f, .4f],
+                size: [.95f, .3f],
+                alpha: [1, .6f]
+            ),
             Part("hit-fire-4", .9f, 99, .06f, area: .8f, spread: 40, speed: [.4f, .9f], size: [1.2f, .4f]),
         ];
 
@@ -209,7 +338,17 @@ public static class SpellEffects
         for (int i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-            var flames = Part("flame-1 flame-2 flame-3", .45f, 99, .11f, area: .06f, spread: 20, speed: [.15f, .4f], size: [1.2f, .4f], alpha: [1, .6f]);
+            var flames = Part(
+                "flame-1 flame-2 flame-3",
+                .45f,
+                99,
+                .11f,
+                area: .06f,
+                spread: 20,
+                speed: [.15f, .4f],
+                size: [1.2f, .4f],
+                alpha: [1, .6f]
+            );
             flames.At = [cos * .93f, sin * .93f * .668f];
             yield return flames;
         }
@@ -238,7 +377,20 @@ public static class SpellEffects
             "legend's feet",
             "soap for curses",
             Part("ring-shock", .5f, size: [.2f, .8f], tint: "#B4F5FF"),
-            Part("slime-bubble", .9f, 12, .03f, area: .5f, spread: 40, drag: 1, y: -.5f, speed: [.8f, 1.6f], size: [.5f, 1.2f], hold: .8f, tint: "#9FE8FF"),
+            Part(
+                "slime-bubble",
+                .9f,
+                12,
+                .03f,
+                area: .5f,
+                spread: 40,
+                drag: 1,
+                y: -.5f,
+                speed: [.8f, 1.6f],
+                size: [.5f, 1.2f],
+                hold: .8f,
+                tint: "#9FE8FF"
+            ),
             Part("splash-drop", .6f, 8, gravity: 8, y: -1.4f, speed: [1.4f, 2.6f])
         );
     }
@@ -259,7 +411,18 @@ public static class SpellEffects
             "a brew that eats through boots",
             Part("decal-slime", Stays, size: [1.85f, 1.85f], alpha: [.95f, .95f]),
             LastingEdge,
-            Part("smoke-1 smoke-3", 1.1f, 99, .2f, area: .6f, spread: 30, speed: [.2f, .4f], size: [.5f, 1.2f], alpha: [.4f, 0], tint: "#B8E86A"),
+            Part(
+                "smoke-1 smoke-3",
+                1.1f,
+                99,
+                .2f,
+                area: .6f,
+                spread: 30,
+                speed: [.2f, .4f],
+                size: [.5f, 1.2f],
+                alpha: [.4f, 0],
+                tint: "#B8E86A"
+            ),
             Part("slime-bubble", .6f, 99, .09f, area: .7f, size: [.2f, 1.2f], hold: .85f)
         );
         Spell(
@@ -268,7 +431,18 @@ public static class SpellEffects
             "his other face",
             Edge,
             Part("ring-magic", .9f, spin: 90, size: [.3f, 1], alpha: [.95f, 0], tint: "#B98CFF"),
-            Part("smoke-1 smoke-2 smoke-3", .9f, 8, area: .8f, drag: 2, hold: .3f, speed: [.05f, .25f], size: [.5f, 1.2f], alpha: [.5f, 0], tint: "#C9A8FF"),
+            Part(
+                "smoke-1 smoke-2 smoke-3",
+                .9f,
+                8,
+                area: .8f,
+                drag: 2,
+                hold: .3f,
+                speed: [.05f, .25f],
+                size: [.5f, 1.2f],
+                alpha: [.5f, 0],
+                tint: "#C9A8FF"
+            ),
             Part("wisp-violet", .9f, 9, .04f, area: .8f, spread: 0, speed: [.35f, .6f], size: [.9f, .3f], alpha: [1, .4f]),
             Part("spirit-mask", 1.2f, pop: true, hold: .5f, y: -.86f, spread: 0, speed: [.06f, .06f], size: [.55f, .85f], alpha: [.9f, 0])
         );
@@ -277,15 +451,49 @@ public static class SpellEffects
             "where he stands now",
             "ta-da!",
             Edge,
-            Part("smoke-1 smoke-2 smoke-3", .6f, 10, area: .3f, drag: 3, hold: .3f, speed: [.3f, .8f], size: [.8f, 1.5f], alpha: [.85f, 0], tint: "#E2D2FF"),
-            Part("confetti-1 confetti-2 confetti-3", 1.1f, 18, gravity: 4, drag: 1, spin: 300, y: -.5f, spread: 160, speed: [1.6f, 3], turn: [0, 360], size: [1.3f, 1]),
+            Part(
+                "smoke-1 smoke-2 smoke-3",
+                .6f,
+                10,
+                area: .3f,
+                drag: 3,
+                hold: .3f,
+                speed: [.3f, .8f],
+                size: [.8f, 1.5f],
+                alpha: [.85f, 0],
+                tint: "#E2D2FF"
+            ),
+            Part(
+                "confetti-1 confetti-2 confetti-3",
+                1.1f,
+                18,
+                gravity: 4,
+                drag: 1,
+                spin: 300,
+                y: -.5f,
+                spread: 160,
+                speed: [1.6f, 3],
+                turn: [0, 360],
+                size: [1.3f, 1]
+            ),
             Part("card card-back", .8f, 6, gravity: 6, spin: 500, y: -.4f, spread: 200, speed: [1.4f, 2.4f], hold: .7f)
         );
         Spell(
             "vanished",
             "where somebody stood",
             "only smoke is left",
-            Part("smoke-1 smoke-2 smoke-3", .6f, 10, area: .3f, drag: 4, hold: .3f, y: -.8f, speed: [1.2f, 2.4f], size: [.9f, 1.6f], tint: "#E2D2FF"),
+            Part(
+                "smoke-1 smoke-2 smoke-3",
+                .6f,
+                10,
+                area: .3f,
+                drag: 4,
+                hold: .3f,
+                y: -.8f,
+                speed: [1.2f, 2.4f],
+                size: [.9f, 1.6f],
+                tint: "#E2D2FF"
+            ),
             Part("hit-magic-2 spark", .6f, 8, drag: 4, spin: 200, y: -.8f, speed: [2, 3.6f], size: [1, .3f], alpha: [1, .8f])
         );
     }
@@ -304,7 +512,20 @@ public static class SpellEffects
             "bark and leaves shelter friends",
             Edge,
             Part("ring-magic", .9f, spin: 60, size: [.4f, 1], alpha: [.9f, 0], tint: "#B6DC4F"),
-            Part("leaf hit-leaf-2 hit-leaf-3", 1.1f, 16, .015f, area: .8f, spread: 40, drag: 1.5f, gravity: .8f, spin: 200, speed: [.4f, .8f], turn: [0, 360], size: [1, .7f])
+            Part(
+                "leaf hit-leaf-2 hit-leaf-3",
+                1.1f,
+                16,
+                .015f,
+                area: .8f,
+                spread: 40,
+                drag: 1.5f,
+                gravity: .8f,
+                spin: 200,
+                speed: [.4f, .8f],
+                turn: [0, 360],
+                size: [1, .7f]
+            )
         );
         Spell(
             "seedBomb",
@@ -313,7 +534,18 @@ public static class SpellEffects
             Edge,
             Dust,
             Part("hit-leaf-1", .14f, size: [1, 3], hold: .7f),
-            Part("leaf hit-leaf-2 hit-leaf-3 hit-leaf-4", .9f, 18, area: .25f, drag: 3, gravity: 2.4f, spin: 260, speed: [1.4f, 2.8f], turn: [0, 360], size: [1.2f, .8f]),
+            Part(
+                "leaf hit-leaf-2 hit-leaf-3 hit-leaf-4",
+                .9f,
+                18,
+                area: .25f,
+                drag: 3,
+                gravity: 2.4f,
+                spin: 260,
+                speed: [1.4f, 2.8f],
+                turn: [0, 360],
+                size: [1.2f, .8f]
+            ),
             Part("thorn", .35f, 7, drag: 3, speed: [2.4f, 3.6f], size: [.8f, .6f], along: true)
         );
         Lasting("thistleTurret", "how far the plant shoots", LastingEdge);
@@ -331,7 +563,19 @@ public static class SpellEffects
             "legend's feet",
             "fire for a quiver",
             Part("ring-shock", .45f, size: [.2f, .8f], tint: "#FFB03A"),
-            Part("hit-fire-2 hit-fire-3 hit-fire-4", .7f, 16, .02f, area: .5f, gravity: -1.5f, drag: 1, y: -.3f, spread: 30, speed: [1, 1.8f], size: [1.3f, .4f])
+            Part(
+                "hit-fire-2 hit-fire-3 hit-fire-4",
+                .7f,
+                16,
+                .02f,
+                area: .5f,
+                gravity: -1.5f,
+                drag: 1,
+                y: -.3f,
+                spread: 30,
+                speed: [1, 1.8f],
+                size: [1.3f, .4f]
+            )
         );
         Lasting(
             "arrowRain",
@@ -372,7 +616,20 @@ public static class SpellEffects
             Edge,
             Part("ring-shock", .4f, size: [1.15f, .3f], hold: .8f, tint: "#E8B878"),
             Part("ring-dust", .5f, delay: .12f, size: [.5f, .7f], hold: .3f),
-            Part("leaf hit-leaf-5 hit-leaf-3", .8f, 12, delay: .1f, area: .4f, spread: 90, drag: 2, gravity: 3, spin: 260, speed: [1, 2], turn: [0, 360], size: [1, .7f])
+            Part(
+                "leaf hit-leaf-5 hit-leaf-3",
+                .8f,
+                12,
+                delay: .1f,
+                area: .4f,
+                spread: 90,
+                drag: 2,
+                gravity: 3,
+                spin: 260,
+                speed: [1, 2],
+                turn: [0, 360],
+                size: [1, .7f]
+            )
         );
         Spell("shield", "legend's feet", "a bubble that never complains", Part("ring-shock", .4f, size: [.2f, .7f], tint: "#8FD6FF"));
         Lasting(
@@ -383,7 +640,13 @@ public static class SpellEffects
             Part("totem-wood", Stays, delay: .15f, alpha: [1, 1]),
             Part("step", 1, 99, .2f, area: .8f, spread: 0, speed: [.25f, .4f], size: [.7f, .5f], tint: "#FF8A7A")
         );
-        Spell("leap", "legend's feet", "over the wall, into the story", Part("ring-dust", .45f, size: [.35f, .9f], hold: .3f), Shards(6, .4f));
+        Spell(
+            "leap",
+            "legend's feet",
+            "over the wall, into the story",
+            Part("ring-dust", .45f, size: [.35f, .9f], hold: .3f),
+            Shards(6, .4f)
+        );
         Spell(
             "blink",
             "legend's feet",
@@ -401,7 +664,20 @@ public static class SpellEffects
             "healingRain",
             "it rains health",
             LastingEdge,
-            Part("heal-cross", .5f, 99, .035f, area: .85f, dir: 94, spread: 0, y: -.9f, speed: [1.7f, 1.9f], size: [.8f, .8f], alpha: [1, 0], hold: .8f),
+            Part(
+                "heal-cross",
+                .5f,
+                99,
+                .035f,
+                area: .85f,
+                dir: 94,
+                spread: 0,
+                y: -.9f,
+                speed: [1.7f, 1.9f],
+                size: [.8f, .8f],
+                alpha: [1, 0],
+                hold: .8f
+            ),
             Part("ripple", .5f, 99, .05f, area: .85f, size: [.1f, .4f], alpha: [.9f, 0], tint: "#C6FFB9")
         );
         Spell(
@@ -413,9 +689,32 @@ public static class SpellEffects
             Falling("meteor"),
             Part("ring-shock", .35f, delay: .22f, size: [.2f, 1.1f], tint: "#FFE27A"),
             Part("hit-fire-1", .16f, delay: .2f, size: [1.4f, 4], hold: .7f),
-            Part("smoke-dark smoke-2", .9f, 12, delay: .24f, area: .5f, drag: 3, hold: .3f, speed: [.6f, 1.3f], size: [1, 2], alpha: [.9f, 0]),
+            Part(
+                "smoke-dark smoke-2",
+                .9f,
+                12,
+                delay: .24f,
+                area: .5f,
+                drag: 3,
+                hold: .3f,
+                speed: [.6f, 1.3f],
+                size: [1, 2],
+                alpha: [.9f, 0]
+            ),
             Part("flame-1 flame-2 flame-3", .5f, 12, delay: .22f, area: .5f, drag: 3, speed: [.5f, 1.2f], size: [1.3f, .4f]),
-            Part("debris-1 debris-2 debris-3", .9f, 9, delay: .22f, spread: 130, gravity: 11, spin: 400, speed: [2, 3.6f], size: [.8f, .7f], alpha: [1, 0], hold: .8f)
+            Part(
+                "debris-1 debris-2 debris-3",
+                .9f,
+                9,
+                delay: .22f,
+                spread: 130,
+                gravity: 11,
+                spin: 400,
+                speed: [2, 3.6f],
+                size: [.8f, .7f],
+                alpha: [1, 0],
+                hold: .8f
+            )
         );
     }
 
@@ -434,34 +733,60 @@ public static class SpellEffects
         State("weakened", "unit's feet", "strikes softer", Steps("#C9A8FF", turn: 180, speed: -.5f));
         State("hastened", "unit's feet", "is faster", Steps("#FFE27A", turn: 0, speed: .6f));
         State("enraged", "unit's feet", "strikes harder", Steps("#FF8A7A", turn: 0, speed: .6f));
-        State(
-            "rooted",
-            "unit's feet",
-            "can't walk",
-            Root(-.38f, .05f, .42f),
-            Root(.4f, .03f, .46f),
-            Root(.04f, .14f, .36f)
-        );
+        State("rooted", "unit's feet", "can't walk", Root(-.38f, .05f, .42f), Root(.4f, .03f, .46f), Root(.04f, .14f, .36f));
         State(
             "aflame",
             "unit's feet",
             "burns",
-            Part("flame-1 flame-2 flame-3", .45f, 99, .07f, area: .42f, spread: 16, y: -.3f, speed: [.8f, 1.4f], size: [.75f, .25f], alpha: [.9f, .6f]),
+            Part(
+                "flame-1 flame-2 flame-3",
+                .45f,
+                99,
+                .07f,
+                area: .42f,
+                spread: 16,
+                y: -.3f,
+                speed: [.8f, 1.4f],
+                size: [.75f, .25f],
+                alpha: [.9f, .6f]
+            ),
             Part("hit-fire-4", .7f, 99, .14f, area: .4f, spread: 40, y: -.6f, speed: [1, 1.6f], size: [1.1f, .4f])
         );
         State("silenced", "unit's top", "can't cast", Part("hush", Stays, alpha: [1, 1]));
-        State("poisoned", "unit's feet", "loses health", Part("slime-bubble", .9f, 99, .18f, area: .4f, spread: 30, y: -.6f, speed: [.4f, .8f], size: [.3f, 1], hold: .85f));
+        State(
+            "poisoned",
+            "unit's feet",
+            "loses health",
+            Part("slime-bubble", .9f, 99, .18f, area: .4f, spread: 30, y: -.6f, speed: [.4f, .8f], size: [.3f, 1], hold: .85f)
+        );
         var circle = Part("wisp-violet", Stays, 3, y: -1, size: [.6f, .6f], alpha: [1, 1]);
         circle.Orbit = [.62f, 1.6f];
         State("cursed", "unit's feet", "takes more harm", circle);
         var guards = Part("guard", Stays, 3, y: -.6f, alpha: [.9f, .9f]);
         guards.Orbit = [.75f, 2.4f];
         State("guarded", "unit's feet", "takes less harm", guards);
-        State("mending", "unit's feet", "gets health back", Part("heal-cross", .9f, 99, .45f, area: .4f, spread: 0, y: -.5f, speed: [.7f, 1], size: [.75f, .5f]));
+        State(
+            "mending",
+            "unit's feet",
+            "gets health back",
+            Part("heal-cross", .9f, 99, .45f, area: .4f, spread: 0, y: -.5f, speed: [.7f, 1], size: [.75f, .5f])
+        );
     }
 
     static EffectPart Steps(string color, float turn, float speed) =>
-        Part("step", .8f, 99, .45f, area: .42f, spread: 0, y: speed > 0 ? -.2f : -.7f, speed: [speed, speed], turn: [turn, turn], size: [.75f, .6f], tint: color);
+        Part(
+            "step",
+            .8f,
+            99,
+            .45f,
+            area: .42f,
+            spread: 0,
+            y: speed > 0 ? -.2f : -.7f,
+            speed: [speed, speed],
+            turn: [turn, turn],
+            size: [.75f, .6f],
+            tint: color
+        );
 
     static EffectPart Root(float x, float y, float size)
     {
@@ -473,7 +798,13 @@ public static class SpellEffects
     /// Parts of beams, cannons and cards.
     static void Pieces()
     {
-        Effects.Add("beam-leaves", "the staff", "where a healing beam begins", Goes, Part("spark", .4f, 99, .05f, drag: 2, speed: [.5f, 1.2f], size: [1.1f, .2f], tint: "#D0FFC4"));
+        Effects.Add(
+            "beam-leaves",
+            "the staff",
+            "where a healing beam begins",
+            Goes,
+            Part("spark", .4f, 99, .05f, drag: 2, speed: [.5f, 1.2f], size: [1.1f, .2f], tint: "#D0FFC4")
+        );
         Effects.Add(
             "beam-arrives",
             "target's chest",
@@ -482,7 +813,13 @@ public static class SpellEffects
             Part("heal-cross", .8f, 99, .14f, area: .4f, spread: 30, speed: [.7f, 1.2f], size: [.9f, .6f]),
             Part("spark", .5f, 99, .05f, area: .25f, drag: 2, speed: [.5f, 1.4f], size: [1.1f, .2f], tint: "#D0FFC4")
         );
-        Effects.Add("ray-leaves", "the core's stone", "where its ray begins", Goes, Part("spark", .4f, 99, .04f, drag: 2, speed: [.8f, 2], size: [1.3f, .2f], tint: "#FFFFFF"));
+        Effects.Add(
+            "ray-leaves",
+            "the core's stone",
+            "where its ray begins",
+            Goes,
+            Part("spark", .4f, 99, .04f, drag: 2, speed: [.8f, 2], size: [1.3f, .2f], tint: "#FFFFFF")
+        );
         Effects.Add(
             "ray-arrives",
             "target's chest",
@@ -496,8 +833,34 @@ public static class SpellEffects
             "the cannon's mouth",
             "lifts a cannoneer, or lets him down softly",
             0,
-            Part("smoke-2 smoke-3", .9f, 22, .02f, delay: .06f, dir: 0, spread: 60, drag: 3, hold: .3f, speed: [1.4f, 2.6f], size: [.6f, 1.7f], alpha: [.9f, 0]),
-            Part("fire-puff", .3f, 26, .014f, delay: .06f, dir: 0, spread: 24, drag: 3, hold: .5f, speed: [3, 4.4f], turn: [0, 360], size: [.9f, .3f])
+            Part(
+                "smoke-2 smoke-3",
+                .9f,
+                22,
+                .02f,
+                delay: .06f,
+                dir: 0,
+                spread: 60,
+                drag: 3,
+                hold: .3f,
+                speed: [1.4f, 2.6f],
+                size: [.6f, 1.7f],
+                alpha: [.9f, 0]
+            ),
+            Part(
+                "fire-puff",
+                .3f,
+                26,
+                .014f,
+                delay: .06f,
+                dir: 0,
+                spread: 24,
+                drag: 3,
+                hold: .5f,
+                speed: [3, 4.4f],
+                turn: [0, 360],
+                size: [.9f, .3f]
+            )
         );
         Effects.Add(
             "card-flash",

@@ -28,7 +28,12 @@ public static class Version
         // the choice counts at once, before the server confirms it
         if (State.profile.t is { } profile)
             profile.GameServerVersion = GameServerVersion();
-        var versions = new ClientServerVersionData { Client = "", GameServer = GameServerVersion(), Api = api };
+        var versions = new ClientServerVersionData
+        {
+            Client = "",
+            GameServer = GameServerVersion(),
+            Api = api,
+        };
         UserApi.SetVersion(versions, _ => { });
     }
 }

@@ -6,9 +6,11 @@ namespace Quorvale.Api;
 /// The game servers that matches run on.
 public partial class GameServerApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
-    public static void GetGameServerAdminInfo(string? gameServerKey,
-        GetGameServerAdminInfoDelegate done, GetGameServerAdminInfoFailedDelegate? failed = null) =>
-        Call<GameServerAdminInfo>(GET, $"/gameserver/{gameServerKey}", done.Invoke, (failed ?? Ignore).Invoke, withToken: false);
+    public static void GetGameServerAdminInfo(
+        string? gameServerKey,
+        GetGameServerAdminInfoDelegate done,
+        GetGameServerAdminInfoFailedDelegate? failed = null
+    ) => Call<GameServerAdminInfo>(GET, $"/gameserver/{gameServerKey}", done.Invoke, (failed ?? Ignore).Invoke, withToken: false);
 
     public static void HeartBeat(HeartBeatData? heartBeatData, HeartBeatDelegate done, HeartBeatFailedDelegate? failed = null) =>
         Call<GameServer>(GET, "/gameserver", done.Invoke, (failed ?? Ignore).Invoke, heartBeatData);

@@ -9,7 +9,9 @@ public partial class IptrackerApi(ApiClient? apiClient = null) : Endpoint(apiCli
     public static void GetMostUsedIps(GetMostUsedIpsDelegate done, GetMostUsedIpsFailedDelegate? failed = null) =>
         Call<MostUsedIpData>(GET, "/iptracker", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void GetAccountsAttachedtoUsers(string? userKey,
-        GetAccountsAttachedtoUsersDelegate done, GetAccountsAttachedtoUsersFailedDelegate? failed = null) =>
-        Call<UserConnectedResponse>(GET, $"/iptracker/{userKey}", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void GetAccountsAttachedtoUsers(
+        string? userKey,
+        GetAccountsAttachedtoUsersDelegate done,
+        GetAccountsAttachedtoUsersFailedDelegate? failed = null
+    ) => Call<UserConnectedResponse>(GET, $"/iptracker/{userKey}", done.Invoke, (failed ?? Ignore).Invoke);
 }

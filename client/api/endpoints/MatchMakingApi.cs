@@ -10,20 +10,24 @@ public partial class MatchMakingApi(ApiClient? apiClient = null) : Endpoint(apiC
         Call<SuccessResponse>(POST, "/matchmaking/join", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void JoinMatchMakingQueueSolo(
-        JoinMatchMakingQueueSoloDelegate done, JoinMatchMakingQueueSoloFailedDelegate? failed = null) =>
-        Call<SuccessResponse>(POST, "/matchmaking/join/solo", done.Invoke, (failed ?? Ignore).Invoke);
+        JoinMatchMakingQueueSoloDelegate done,
+        JoinMatchMakingQueueSoloFailedDelegate? failed = null
+    ) => Call<SuccessResponse>(POST, "/matchmaking/join/solo", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void JoinMatchMakingQueueDuo(
-        JoinMatchMakingQueueDuoDelegate done, JoinMatchMakingQueueDuoFailedDelegate? failed = null) =>
-        Call<SuccessResponse>(POST, "/matchmaking/join/duo", done.Invoke, (failed ?? Ignore).Invoke);
+        JoinMatchMakingQueueDuoDelegate done,
+        JoinMatchMakingQueueDuoFailedDelegate? failed = null
+    ) => Call<SuccessResponse>(POST, "/matchmaking/join/duo", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void JoinMatchMakingQueueCoop(
-        JoinMatchMakingQueueCoopDelegate done, JoinMatchMakingQueueCoopFailedDelegate? failed = null) =>
-        Call<SuccessResponse>(POST, "/matchmaking/join/coop", done.Invoke, (failed ?? Ignore).Invoke);
+        JoinMatchMakingQueueCoopDelegate done,
+        JoinMatchMakingQueueCoopFailedDelegate? failed = null
+    ) => Call<SuccessResponse>(POST, "/matchmaking/join/coop", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void JoinMatchMakingQueueCasual(
-        JoinMatchMakingQueueCasualDelegate done, JoinMatchMakingQueueCasualFailedDelegate? failed = null) =>
-        Call<SuccessResponse>(POST, "/matchmaking/join/casual", done.Invoke, (failed ?? Ignore).Invoke);
+        JoinMatchMakingQueueCasualDelegate done,
+        JoinMatchMakingQueueCasualFailedDelegate? failed = null
+    ) => Call<SuccessResponse>(POST, "/matchmaking/join/casual", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void LeaveMatchMakingQueue(LeaveMatchMakingQueueDelegate done, LeaveMatchMakingQueueFailedDelegate? failed = null) =>
         Call<SuccessResponse>(POST, "/matchmaking/leave", done.Invoke, (failed ?? Ignore).Invoke);

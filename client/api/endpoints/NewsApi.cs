@@ -15,9 +15,11 @@ public partial class NewsApi(ApiClient? apiClient = null) : Endpoint(apiClient)
     public static void GetLatestNewsForUser(GetLatestNewsForUserDelegate done, GetLatestNewsForUserFailedDelegate? failed = null) =>
         Call<News>(GET, "/user/news", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void GetSingleNewsStory(string? newsKey,
-        GetSingleNewsStoryDelegate done, GetSingleNewsStoryFailedDelegate? failed = null) =>
-        Call<News>(GET, $"/news/{newsKey}", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void GetSingleNewsStory(
+        string? newsKey,
+        GetSingleNewsStoryDelegate done,
+        GetSingleNewsStoryFailedDelegate? failed = null
+    ) => Call<News>(GET, $"/news/{newsKey}", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void Create(NewsUpdateData? newsUpdateData, CreateDelegate done, CreateFailedDelegate? failed = null) =>
         Call<SuccessResponse>(POST, "/news", done.Invoke, (failed ?? Ignore).Invoke, newsUpdateData);
@@ -34,7 +36,10 @@ public partial class NewsApi(ApiClient? apiClient = null) : Endpoint(apiClient)
     public static void AddImage(string? newsKey, Stream? fileToUpload, AddImageDelegate done, AddImageFailedDelegate? failed = null) =>
         Call<SuccessResponse>(POST, $"/news/{newsKey}/images/add", done.Invoke, (failed ?? Ignore).Invoke, fileToUpload);
 
-    public static void RemoveImage(string? newsKey, string? imageName,
-        RemoveImageDelegate done, RemoveImageFailedDelegate? failed = null) =>
-        Call<SuccessResponse>(POST, $"/news/{newsKey}/images/{imageName}/remove", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void RemoveImage(
+        string? newsKey,
+        string? imageName,
+        RemoveImageDelegate done,
+        RemoveImageFailedDelegate? failed = null
+    ) => Call<SuccessResponse>(POST, $"/news/{newsKey}/images/{imageName}/remove", done.Invoke, (failed ?? Ignore).Invoke);
 }

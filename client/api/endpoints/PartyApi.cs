@@ -42,9 +42,12 @@ public partial class PartyApi(ApiClient? apiClient = null) : Endpoint(apiClient)
     public static void KickUserFromLobby(string? userKey, KickUserFromLobbyDelegate done, KickUserFromLobbyFailedDelegate? failed = null) =>
         Call<StatusResponse>(POST, $"/party/lobby/kick/{userKey}", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void SetUsersTeamInLobby(string? userKey, string? team,
-        SetUsersTeamInLobbyDelegate done, SetUsersTeamInLobbyFailedDelegate? failed = null) =>
-        Call<StatusResponse>(POST, $"/party/lobby/team/{userKey}/{team}", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void SetUsersTeamInLobby(
+        string? userKey,
+        string? team,
+        SetUsersTeamInLobbyDelegate done,
+        SetUsersTeamInLobbyFailedDelegate? failed = null
+    ) => Call<StatusResponse>(POST, $"/party/lobby/team/{userKey}/{team}", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void StartMatchLobby(StartMatchLobbyDelegate done, StartMatchLobbyFailedDelegate? failed = null) =>
         Call<StatusResponse>(POST, "/party/lobby/start", done.Invoke, (failed ?? Ignore).Invoke);

@@ -9,9 +9,11 @@ public partial class TrainingApi(ApiClient? apiClient = null) : Endpoint(apiClie
     public static void CancelTraining(string? trainingKey, CancelTrainingDelegate done, CancelTrainingFailedDelegate? failed = null) =>
         Call<StatusResponse>(POST, $"/training/{trainingKey}/cancel", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void FinalizeTraining(string? trainingKey,
-        FinalizeTrainingDelegate done, FinalizeTrainingFailedDelegate? failed = null) =>
-        Call<StatusResponse>(POST, $"/training/{trainingKey}/finalize", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void FinalizeTraining(
+        string? trainingKey,
+        FinalizeTrainingDelegate done,
+        FinalizeTrainingFailedDelegate? failed = null
+    ) => Call<StatusResponse>(POST, $"/training/{trainingKey}/finalize", done.Invoke, (failed ?? Ignore).Invoke);
 
     public static void GetAllTrainingForUser(GetAllTrainingForUserDelegate done, GetAllTrainingForUserFailedDelegate? failed = null) =>
         Call<AllTraining>(GET, "/training", done.Invoke, (failed ?? Ignore).Invoke);
@@ -22,11 +24,18 @@ public partial class TrainingApi(ApiClient? apiClient = null) : Endpoint(apiClie
     public static void SkipTraining(string? trainingKey, SkipTrainingDelegate done, SkipTrainingFailedDelegate? failed = null) =>
         Call<StatusResponse>(POST, $"/training/{trainingKey}/skip", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void StartTraining(string? championKey, string? stat,
-        StartTrainingDelegate done, StartTrainingFailedDelegate? failed = null) =>
-        Call<Training>(POST, $"/training/{championKey}/{stat}", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void StartTraining(
+        string? championKey,
+        string? stat,
+        StartTrainingDelegate done,
+        StartTrainingFailedDelegate? failed = null
+    ) => Call<Training>(POST, $"/training/{championKey}/{stat}", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void StartTrainingWhenFullyTrained(string? championKey, string? stat, string? statToUnTrain,
-        StartTrainingWhenFullyTrainedDelegate done, StartTrainingWhenFullyTrainedFailedDelegate? failed = null) =>
-        Call<Training>(POST, $"/training/{championKey}/{stat}/{statToUnTrain}", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void StartTrainingWhenFullyTrained(
+        string? championKey,
+        string? stat,
+        string? statToUnTrain,
+        StartTrainingWhenFullyTrainedDelegate done,
+        StartTrainingWhenFullyTrainedFailedDelegate? failed = null
+    ) => Call<Training>(POST, $"/training/{championKey}/{stat}/{statToUnTrain}", done.Invoke, (failed ?? Ignore).Invoke);
 }

@@ -45,9 +45,11 @@ public partial class UserApi(ApiClient? apiClient = null) : Endpoint(apiClient)
     public static void SetZone(string? zone, SetZoneDelegate done, SetZoneFailedDelegate? failed = null) =>
         Call<Profile>(POST, $"/user/setzone/{zone}", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void SetVersion(ClientServerVersionData? clientServerVersionData,
-        SetVersionDelegate done, SetVersionFailedDelegate? failed = null) =>
-        Call<StatusResponse>(POST, "/user/version", done.Invoke, (failed ?? Ignore).Invoke, clientServerVersionData);
+    public static void SetVersion(
+        ClientServerVersionData? clientServerVersionData,
+        SetVersionDelegate done,
+        SetVersionFailedDelegate? failed = null
+    ) => Call<StatusResponse>(POST, "/user/version", done.Invoke, (failed ?? Ignore).Invoke, clientServerVersionData);
 
     public static void SetLastNewsReadDate(SetLastNewsReadDateDelegate done, SetLastNewsReadDateFailedDelegate? failed = null) =>
         Call<StatusResponse>(POST, "/user/readnews", done.Invoke, (failed ?? Ignore).Invoke);
@@ -70,9 +72,12 @@ public partial class UserApi(ApiClient? apiClient = null) : Endpoint(apiClient)
     public static void HammerUser(string? userKey, HammerUserDelegate done, HammerUserFailedDelegate? failed = null) =>
         Call<Profile>(POST, $"/user/hammer/{userKey}", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void UpdateAUser(string? userKey, UpdateUserRequestAdmin? updateData,
-        UpdateAUserDelegate done, UpdateAUserFailedDelegate? failed = null) =>
-        Call<Profile>(POST, $"/user/{userKey}", done.Invoke, (failed ?? Ignore).Invoke, updateData);
+    public static void UpdateAUser(
+        string? userKey,
+        UpdateUserRequestAdmin? updateData,
+        UpdateAUserDelegate done,
+        UpdateAUserFailedDelegate? failed = null
+    ) => Call<Profile>(POST, $"/user/{userKey}", done.Invoke, (failed ?? Ignore).Invoke, updateData);
 
     public static void BlockUser(string? userKey, BlockUserDelegate done, BlockUserFailedDelegate? failed = null) =>
         Call<Block>(POST, $"/user/block/{userKey}", done.Invoke, (failed ?? Ignore).Invoke);
@@ -89,7 +94,9 @@ public partial class UserApi(ApiClient? apiClient = null) : Endpoint(apiClient)
     public static void GetAllRecentFeedback(GetAllRecentFeedbackDelegate done, GetAllRecentFeedbackFailedDelegate? failed = null) =>
         Call<FeedbackList>(GET, "/feedback", done.Invoke, (failed ?? Ignore).Invoke);
 
-    public static void CreateLinkCodeForUser(string? userKey,
-        CreateLinkCodeForUserDelegate done, CreateLinkCodeForUserFailedDelegate? failed = null) =>
-        Call<LinkResponses>(GET, $"/user/link/{userKey}", done.Invoke, (failed ?? Ignore).Invoke);
+    public static void CreateLinkCodeForUser(
+        string? userKey,
+        CreateLinkCodeForUserDelegate done,
+        CreateLinkCodeForUserFailedDelegate? failed = null
+    ) => Call<LinkResponses>(GET, $"/user/link/{userKey}", done.Invoke, (failed ?? Ignore).Invoke);
 }

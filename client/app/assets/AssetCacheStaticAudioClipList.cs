@@ -7,8 +7,8 @@ public sealed class AssetCacheStaticAudioClipList : IShared
     public AssetCacheStaticAudioClipList(params IEnumerable<string> files)
     {
         foreach (string file in files)
-            foreach (var variants in SoundClips.In(file).GroupBy(clip => SoundOf(clip.Name)))
-                sounds[variants.Key] = [.. variants];
+        foreach (var variants in SoundClips.In(file).GroupBy(clip => SoundOf(clip.Name)))
+            sounds[variants.Key] = [.. variants];
     }
 
     /// The variants of each sound.

@@ -29,12 +29,12 @@ static class PackPictures
         var pile = new SceneObject(icon, Place.Fill());
         float size = 1 / MathF.Max(1 + (rows[0] - 1) * Step, 1 + (rows.Length - 1) * Rise);
         for (int row = rows.Length - 1; row >= 0; row--)
-            for (int i = 0; i < rows[row]; i++)
-            {
-                var spot = new Vector2(Step * (i - (rows[row] - 1) / 2f), Rise * (row - (rows.Length - 1) / 2f));
-                var middle = new Vector2(0.5f) + size * spot;
-                pile.Add(Kit.Icon(icon, new() { AnchorMin = middle - new Vector2(size / 2), AnchorMax = middle + new Vector2(size / 2) }));
-            }
+        for (int i = 0; i < rows[row]; i++)
+        {
+            var spot = new Vector2(Step * (i - (rows[row] - 1) / 2f), Rise * (row - (rows.Length - 1) / 2f));
+            var middle = new Vector2(0.5f) + size * spot;
+            pile.Add(Kit.Icon(icon, new() { AnchorMin = middle - new Vector2(size / 2), AnchorMax = middle + new Vector2(size / 2) }));
+        }
         return pile;
     }
 }

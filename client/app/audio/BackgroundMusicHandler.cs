@@ -44,7 +44,13 @@ public sealed class BackgroundMusicHandler : Component
 
     float Volume => defaultVolume * QuorvaleSettings.GetMusicVolume();
 
-    static SoundSource Track(string name, bool loops = true) => new() { Clip = SoundClips.Find(name), Bus = SoundBus.Music, Loops = loops };
+    static SoundSource Track(string name, bool loops = true) =>
+        new()
+        {
+            Clip = SoundClips.Find(name),
+            Bus = SoundBus.Music,
+            Loops = loops,
+        };
 
     SoundSource TrackOf(MusicState state) =>
         state switch

@@ -23,11 +23,7 @@ sealed class LegendRewardCard : Component
             IsInRealTime = true,
             States =
             {
-                new("Reveal", 0.4f)
-                {
-                    { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.2f },
-                    { "", Aspect.Y, 60, 0, Ease.Overshoot },
-                },
+                new("Reveal", 0.4f) { { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.2f }, { "", Aspect.Y, 60, 0, Ease.Overshoot } },
             },
         };
         var card = new LegendRewardCard

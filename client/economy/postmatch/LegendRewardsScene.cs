@@ -129,6 +129,11 @@ static class LegendRewardsScene
         Spin = new(60, 240),
         SpinsBothWays = true,
         IsLocal = true,
-        ColorOverLife = new() { { 0, Color.White }, { 0.6f, Color.White }, { 1, Color.Clear } },
+        ColorOverLife = new()
+        {
+            { 0, Color.White },
+            { 0.6f, Color.White },
+            { 1, Color.Clear },
+        },
     };
 }

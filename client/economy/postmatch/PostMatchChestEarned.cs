@@ -15,7 +15,11 @@ sealed class PostMatchChestEarned : Component
             Motions.Pop(),
         };
         chest.Active = false;
-        return new("Chest earned", place) { new PostMatchChestEarned { title = title.Label, chest = chest }, chest };
+        return new("Chest earned", place)
+        {
+            new PostMatchChestEarned { title = title.Label, chest = chest },
+            chest,
+        };
     }
 
     public void DisplayLevelUpReward(string title)

@@ -44,15 +44,7 @@ sealed class PostMatchCounter : Component
         motions.States.Add(counter.PopUp("postGameCurrencyIncrease", 1, Aspect.X, 90));
         motions.States.Add(counter.PopUp("postGameCurrencyDecrease", 0.88f, Aspect.Y, -30));
         gain.Active = false;
-        return new(icon, place)
-        {
-            Kit.Piece("counter"),
-            counter,
-            motions,
-            Kit.Icon(icon, Place.Left(-17, 0, 46, 46)),
-            amount,
-            gain,
-        };
+        return new(icon, place) { Kit.Piece("counter"), counter, motions, Kit.Icon(icon, Place.Left(-17, 0, 46, 46)), amount, gain };
     }
 
     /// A gain flies into the number, a loss drops away.

@@ -5,7 +5,13 @@ public class TrainingMenu
 {
     /// A legend that never trained the attribute gets a stat of 0, which stays out of its list.
     public static ChampionStats GetStatValue(Champion champion, string stat) =>
-        champion.Stats?.Find(known => known.Name == stat) ?? new() { Name = stat, Current = 0, Value = 0 };
+        champion.Stats?.Find(known => known.Name == stat)
+        ?? new()
+        {
+            Name = stat,
+            Current = 0,
+            Value = 0,
+        };
 
     public static float GetChampionStat(Champion champion, string stat) => (float)(GetStatValue(champion, stat).Current ?? 0);
 

@@ -15,7 +15,11 @@ public sealed class ConnectToGameMusic : Component
             PlaysWhenActivated = true,
             Volume = QuorvaleSettings.GetMusicVolume(),
         };
-        return new("Connect Music") { source, new ConnectToGameMusic { source = source } };
+        return new("Connect Music")
+        {
+            source,
+            new ConnectToGameMusic { source = source },
+        };
     }
 
     protected override void Created() => Owner.KeepOverScenes();

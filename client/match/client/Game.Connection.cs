@@ -71,7 +71,10 @@ public sealed partial class Game
         if (Hud.instance?.pingDisplayText is not { } text)
             return;
         text.Text = QuorvaleSettings.IsDevModeAccess() ? $"{ping}ms {packetRate:##.#}pps" : $"{ping}ms";
-        text.Color = ping > 250 ? ConnectionDisplays.Bad : ping > 100 ? ConnectionDisplays.Fair : ConnectionDisplays.Good;
+        text.Color =
+            ping > 250 ? ConnectionDisplays.Bad
+            : ping > 100 ? ConnectionDisplays.Fair
+            : ConnectionDisplays.Good;
     }
 
     protected override void Focused(bool focused)

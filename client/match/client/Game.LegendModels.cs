@@ -38,11 +38,14 @@ public sealed partial class Game
                 if (legend == null)
                     return;
                 legendProfiles[key] = legend;
-                AssetCache.GetLegendPrefabAsync(legend, model =>
-                {
-                    if (model?.Find<Unit>() is { } unit)
-                        legendPrefabsFromKey[key] = unit;
-                });
+                AssetCache.GetLegendPrefabAsync(
+                    legend,
+                    model =>
+                    {
+                        if (model?.Find<Unit>() is { } unit)
+                            legendPrefabsFromKey[key] = unit;
+                    }
+                );
             }
         );
 }

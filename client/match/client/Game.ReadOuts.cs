@@ -42,7 +42,10 @@ public sealed partial class Game
             return;
         int fps = (int)MathF.Round(fpsSmooth);
         text.Text = $"{fps}fps";
-        text.Color = fps < 15 ? ConnectionDisplays.Bad : fps < 27 ? ConnectionDisplays.Fair : ConnectionDisplays.Good;
+        text.Color =
+            fps < 15 ? ConnectionDisplays.Bad
+            : fps < 27 ? ConnectionDisplays.Fair
+            : ConnectionDisplays.Good;
     }
 
     void LogCommandCounts()

@@ -42,7 +42,12 @@ public class AttackRadiusDisplay : Component
             underAttackRadius = EffectArt.PictureOf("mark-zone"),
         };
         ring.Color = Color.Clear;
-        var range = new SceneObject("Range") { ellipse, display, new SceneObject("Ring") { ring } };
+        var range = new SceneObject("Range")
+        {
+            ellipse,
+            display,
+            new SceneObject("Ring") { ring },
+        };
         range.LocalPosition = new(0, 0, EffectArt.Under);
         return range;
     }
@@ -56,7 +61,10 @@ public class AttackRadiusDisplay : Component
     public void SwapTargets(Unit? target)
     {
         hasChampionTarget = target is { isChampion: true };
-        enemyTowerRadiusColor = hasChampionTarget ? dangerous : target == null ? calm : busy;
+        enemyTowerRadiusColor =
+            hasChampionTarget ? dangerous
+            : target == null ? calm
+            : busy;
         ourRenderer.Picture = hasChampionTarget ? underAttackRadius : defaultSprite;
     }
 

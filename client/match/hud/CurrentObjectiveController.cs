@@ -38,7 +38,12 @@ public class CurrentObjectiveController : Component
         };
         var unseen = new Group { Alpha = 0, BlocksInput = false };
         var banner = new SceneObject("Banner", Place.Fill()) { Kit.Piece("strip-hud"), unseen, flag, check, title };
-        return new("Objective", place) { new CurrentObjectiveController { animator = motions, titleText = title.Label }, motions, banner };
+        return new("Objective", place)
+        {
+            new CurrentObjectiveController { animator = motions, titleText = title.Label },
+            motions,
+            banner,
+        };
     }
 
     /// `t` is what to do, `i` of `n` is done, with `f` all of it.

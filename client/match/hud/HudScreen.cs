@@ -50,6 +50,11 @@ static class HudScreen
         lower.Place!.AnchorMin = Vector2.Zero;
         lower.Place.AnchorMax = Vector2.UnitX;
         lower.LocalScale = new(1, -1, 1);
-        return new("Shade") { new Canvas { Order = -2 }, Edge(Place.TopStrip(90)), lower };
+        return new("Shade")
+        {
+            new Canvas { Order = -2 },
+            Edge(Place.TopStrip(90)),
+            lower,
+        };
     }
 }

@@ -18,11 +18,21 @@ public abstract class MatchWindow : Component
             new Canvas { Order = 20 },
             this,
             motions,
-            new SceneObject("Behind", Place.Fill()) { new Image { Color = Palette.Darkness }, new Button(CloseAnimation) },
+            new SceneObject("Behind", Place.Fill())
+            {
+                new Image { Color = Palette.Darkness },
+                new Button(CloseAnimation),
+            },
             new SceneObject("Window", Place.Center(width, 0))
             {
                 Kit.Piece("window"),
-                new Column { Fit = Fit.Height, Spacing = 16, Padding = new(0, 0, 0, Edge), Align = new(0.5f, 1) },
+                new Column
+                {
+                    Fit = Fit.Height,
+                    Spacing = 16,
+                    Padding = new(0, 0, 0, Edge),
+                    Align = new(0.5f, 1),
+                },
                 new SceneObject("Header", Place.Center(width, HeaderHeight))
                 {
                     Kit.Icon(icon, Place.Left(26, 0, 42, 42)),

@@ -34,8 +34,7 @@ public sealed partial class UserInterface
             interfaceModifications.Remove(element);
     }
 
-    public SceneObject? FindInterfaceElement(string name) =>
-        Array.Find(modifiableInterfaceElements, element => element.Name == name);
+    public SceneObject? FindInterfaceElement(string name) => Array.Find(modifiableInterfaceElements, element => element.Name == name);
 
     protected override void LateStep()
     {

@@ -103,9 +103,7 @@ public sealed partial class UserInterface
         controlUnit = unit;
         if (CameraController.instance is { isInCustomZoom: false } camera)
             camera.SetScreenWidthInGameUnits(
-                unit == null
-                    ? camera.screenWidthInGameUnitsWhenNotControllingLegend
-                    : camera.screenWidthInGameUnitsWhenControllingLegend,
+                unit == null ? camera.screenWidthInGameUnitsWhenNotControllingLegend : camera.screenWidthInGameUnitsWhenControllingLegend,
                 camera.defaultInterpolationBetweenControlAndNoControl
             );
         if (unit == null)

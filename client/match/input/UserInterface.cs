@@ -7,13 +7,25 @@ public sealed partial class UserInterface : Component
     public static UserInterface? instance;
 
     /// Whose card and items are shown.
-    public Unit? selectedUnit { get => field.Exists() ? field : null; private set; }
+    public Unit? selectedUnit
+    {
+        get => field.Exists() ? field : null;
+        private set;
+    }
 
     /// With whom the camera goes.
-    public Unit? followUnit { get => field.Exists() ? field : null; private set; }
+    public Unit? followUnit
+    {
+        get => field.Exists() ? field : null;
+        private set;
+    }
 
     /// The legend in the player's hand.
-    public Unit? controlUnit { get => field.Exists() ? field : null; private set; }
+    public Unit? controlUnit
+    {
+        get => field.Exists() ? field : null;
+        private set;
+    }
 
     /// Stays while the server replaces the legend's object; -1 for none.
     public int controlUnitId = -1;

@@ -11,7 +11,12 @@ static class ConnectToGameScene
         yield return new SceneObject("Game Server") { new SFSManager() };
         yield return new SceneObject("Sounds") { new SoundManager() };
         yield return new SceneObject("Camera") { new Camera { Background = Palette.Night } };
-        yield return new SceneObject("Colours") { new Canvas { Order = Order - 1 }, Half("#1F4E9C", 0), Half("#9C2F45", 0.5f) };
+        yield return new SceneObject("Colours")
+        {
+            new Canvas { Order = Order - 1 },
+            Half("#1F4E9C", 0),
+            Half("#9C2F45", 0.5f),
+        };
 
         var own = Team("own", isRight: false);
         var enemy = Team("enemy", isRight: true);
@@ -69,7 +74,16 @@ static class ConnectToGameScene
     }
 
     static SceneObject Row(params SceneObject[] cards) =>
-        new("Row", Place.Center(440, 0)) { new Row { Fit = Fit.Height, Align = new(0.5f), Spacing = 12 }, cards };
+        new("Row", Place.Center(440, 0))
+        {
+            new Row
+            {
+                Fit = Fit.Height,
+                Align = new(0.5f),
+                Spacing = 12,
+            },
+            cards,
+        };
 
     static SceneObject LevelPicture(Place place)
     {

@@ -37,7 +37,14 @@ static class ConnectionDisplays
                 }
             );
         }
-        all.Add(new PingDisplay { bars = lights, pingLevels = [400, 250, 100, 50], colorLevels = [Bad, Bad, Fair, Good] });
+        all.Add(
+            new PingDisplay
+            {
+                bars = lights,
+                pingLevels = [400, 250, 100, 50],
+                colorLevels = [Bad, Bad, Fair, Good],
+            }
+        );
         return all;
     }
 

@@ -17,7 +17,11 @@ static class GameScene
             yield return part;
         yield return FirstView.TakeBattlefield();
         yield return new SceneObject("Fog") { new FogOfWar { map = game.map } };
-        yield return new SceneObject("Effects") { new EffectsManager { effects = GeneralEffects.All() }, game.groundDecalManager };
+        yield return new SceneObject("Effects")
+        {
+            new EffectsManager { effects = GeneralEffects.All() },
+            game.groundDecalManager,
+        };
         yield return new SceneObject("Music") { new BackgroundMusicHandler() };
         yield return HudScreen.Shade();
         yield return HudScreen.Create(hud, game, player);

@@ -59,7 +59,8 @@ public partial class Unit
 
     void LieDead()
     {
-        float down = MathF.Max(0, Time.Now - diedAt - FallTime), left = MathF.Max(0, 1 - down / (CorpseTime - FallTime));
+        float down = MathF.Max(0, Time.Now - diedAt - FallTime),
+            left = MathF.Max(0, 1 - down / (CorpseTime - FallTime));
         if (!isChampion)
             Tint(Color.Mix(Color.White, DeadColor, MathF.Min(1, down / PaleTime)).Fade(left * left));
         else if (isOwnedByUser)

@@ -70,9 +70,8 @@ public partial class Unit
     {
         if (!BeginAction())
             return;
-        spellAnimationName = id == LEGEND_SPELL_ANIMATION_ID
-            ? SelectRandomAnimationFromArray(legendSpellAnimations)
-            : SpellTuning(id)["animation"].Text;
+        spellAnimationName =
+            id == LEGEND_SPELL_ANIMATION_ID ? SelectRandomAnimationFromArray(legendSpellAnimations) : SpellTuning(id)["animation"].Text;
         spellAnimationName ??= Dice.Pick(AttackAnimations);
         PlaySkeletalAnimation(spellAnimationName, loop: false, resetIfAlreadyPlaying: true);
         QueueStand();
@@ -105,7 +104,10 @@ public partial class Unit
             return;
         float share = damageAmount / maxHealth;
         bool isCreep = IsMinion();
-        string[] reactions = isCreep || share > 0.3f ? hitAnimationsLarge : share > 0.05f ? hitAnimationsMedium : hitAnimationsSmall;
+        string[] reactions =
+            isCreep || share > 0.3f ? hitAnimationsLarge
+            : share > 0.05f ? hitAnimationsMedium
+            : hitAnimationsSmall;
         if ((SelectRandomAnimationFromArray(reactions) ?? SelectRandomAnimationFromArray(hitAnimations)) is not { } reaction)
             return;
         var skeleton = skeletalAnimation.Skeleton;
@@ -143,9 +145,10 @@ public partial class Unit
         if (GetDamageEffectPrefab() is not { } splash)
             return;
         var way = (target.position - position).Unit;
-        var spot = target.IsTower() || target.IsNexus()
-            ? position + Game.AdjustForEclipseRatioWhilePreservingAngle(way) * attackRange
-            : target.Owner.Position.AsVector2();
+        var spot =
+            target.IsTower() || target.IsNexus()
+                ? position + Game.AdjustForEclipseRatioWhilePreservingAngle(way) * attackRange
+                : target.Owner.Position.AsVector2();
         spot += Dice.InCircle * 0.1f;
         splash.Position = new(spot.X, spot.Y + target.projectileTargetHeight, target.Owner.Position.Z - 0.18f);
         splash.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;

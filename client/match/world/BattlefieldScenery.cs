@@ -49,7 +49,8 @@ static class BattlefieldScenery
 
     /// All that stands on the battlefield from the start, so that nothing has to be drawn when the camera comes to it.
     public static IEnumerable<Picture> StandingPictures(BattlefieldMap map) =>
-        map.Upright.Select(piece => piece.Picture)
+        map
+            .Upright.Select(piece => piece.Picture)
             .Concat(ofBothSides.SelectMany(_ => new[] { true, false }, BattlefieldMap.PictureOf))
             .Append(BattlefieldMap.PictureOf("tower-ruin"))
             .Distinct();

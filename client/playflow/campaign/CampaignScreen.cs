@@ -58,7 +58,11 @@ static class CampaignScreen
         };
 
     static SceneObject Choice(SceneObject[] difficulties) =>
-        new("Difficulties", Place.BottomRight(0, 0, 296, 214)) { new Column { Spacing = 11, Align = new(0, 0.5f) }, difficulties };
+        new("Difficulties", Place.BottomRight(0, 0, 296, 214))
+        {
+            new Column { Spacing = 11, Align = new(0, 0.5f) },
+            difficulties,
+        };
 
     static SceneObject Tutorial() =>
         new("Tutorial", Place.Fill())

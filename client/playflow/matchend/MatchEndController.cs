@@ -118,7 +118,14 @@ sealed class MatchEndController : Component
             tokens.Load(0, boxes, Credits(rewards, reward => reward.LootBoxes));
 
         didWin = data.DidWin == true;
-        resultTitleText.Text = Localization.Localize(data.DidWin switch { true => "Victory!", false => "Defeat", _ => "Game Over" });
+        resultTitleText.Text = Localization.Localize(
+            data.DidWin switch
+            {
+                true => "Victory!",
+                false => "Defeat",
+                _ => "Game Over",
+            }
+        );
         resultTitleText.Color = didWin ? Palette.Gold : Palette.Loss;
         if (didWin)
             legends.Cheer();
@@ -128,7 +135,9 @@ sealed class MatchEndController : Component
     }
 
     static IEnumerable<(string?, int)> Credits(List<MatchReward> rewards, Func<MatchReward, int?> amount) =>
-        from reward in rewards where amount(reward) != null select (reward.ReasonTitle, amount(reward)!.Value);
+        from reward in rewards
+        where amount(reward) != null
+        select (reward.ReasonTitle, amount(reward)!.Value);
 
     /// What is not shown takes no time.
     void Plan()

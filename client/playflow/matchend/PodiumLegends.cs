@@ -59,7 +59,12 @@ sealed class PodiumLegends : Component
         Spin = new(60, 260),
         SpinsBothWays = true,
         IsLocal = true,
-        ColorOverLife = new() { { 0, Color.White }, { 0.85f, Color.White }, { 1, Color.Clear } },
+        ColorOverLife = new()
+        {
+            { 0, Color.White },
+            { 0.85f, Color.White },
+            { 1, Color.Clear },
+        },
     };
 
     public void Cheer()

@@ -11,6 +11,10 @@ static class RewardMusic
             PlaysWhenActivated = true,
             Volume = 0.6f * QuorvaleSettings.GetTownMusicVolume(),
         };
-        return new("Reward music") { source, new ConnectToGameMusic { source = source } };
+        return new("Reward music")
+        {
+            source,
+            new ConnectToGameMusic { source = source },
+        };
     }
 }

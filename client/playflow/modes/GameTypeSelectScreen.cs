@@ -27,7 +27,11 @@ sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
                 () => instance!.StartTutorial()
             )
         );
-        var menu = new SceneObject("Game types", Place.Fill()) { new GameTypeSelectScreen { title = "CHOOSE A MATCH" }, cards };
+        var menu = new SceneObject("Game types", Place.Fill())
+        {
+            new GameTypeSelectScreen { title = "CHOOSE A MATCH" },
+            cards,
+        };
         return Frames.Screen("Game types", menu);
     }
 

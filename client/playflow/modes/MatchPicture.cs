@@ -18,7 +18,15 @@ sealed class MatchPicture : Component
     public static SceneObject Create(Place place, Picture picture, Vector2? kept = null)
     {
         var anchor = kept ?? new(0.5f);
-        var view = new SceneObject("View", new() { AnchorMin = anchor, AnchorMax = anchor, Pivot = anchor })
+        var view = new SceneObject(
+            "View",
+            new()
+            {
+                AnchorMin = anchor,
+                AnchorMax = anchor,
+                Pivot = anchor,
+            }
+        )
         {
             new Image(picture) { IsTouchable = false },
         };
@@ -26,7 +34,12 @@ sealed class MatchPicture : Component
         frame.IsTouchable = false;
         return new("Picture", place)
         {
-            new SceneObject("Inside", Place.Fill(5, 5, 5, 5)) { new Clip(), new MatchPicture { image = view.Image }, view },
+            new SceneObject("Inside", Place.Fill(5, 5, 5, 5))
+            {
+                new Clip(),
+                new MatchPicture { image = view.Image },
+                view,
+            },
             new SceneObject("Frame", Place.Fill()) { frame },
         };
     }

@@ -21,7 +21,12 @@ static class MultiplayerScreen
                 inPartyObjects = [AsParty(solo), AsParty(duo)],
                 gameServerPicker = servers,
             },
-            new SpecialEntry { itemsToEnable = [krovis], entryEffect = new("Stars") { new Particles(Stars) }, effectScale = 300 },
+            new SpecialEntry
+            {
+                itemsToEnable = [krovis],
+                entryEffect = new("Stars") { new Particles(Stars) },
+                effectScale = 300,
+            },
             ModeCard.Board(solo, duo, new("Krovis", Place.Center(0, 0)) { krovis }, Standing(rating, servers)),
         };
         return Frames.Screen("Multiplayer", menu);
@@ -74,7 +79,12 @@ static class MultiplayerScreen
         Spin = new(60, 240),
         SpinsBothWays = true,
         IsLocal = true,
-        ColorOverLife = new() { { 0, Color.White }, { 0.6f, Color.White }, { 1, Color.Clear } },
+        ColorOverLife = new()
+        {
+            { 0, Color.White },
+            { 0.6f, Color.White },
+            { 1, Color.Clear },
+        },
     };
 
     static SceneObject Mode(string term, PlayMenu.GAME_MODES mode, Action action) =>

@@ -38,7 +38,12 @@ sealed class AltarSearchingEffect : Component
         Spin = new(60, 200),
         SpinsBothWays = true,
         IsLocal = true,
-        ColorOverLife = new() { { 0, Color.Clear }, { 0.2f, Color.White }, { 1, Color.Clear } },
+        ColorOverLife = new()
+        {
+            { 0, Color.Clear },
+            { 0.2f, Color.White },
+            { 1, Color.Clear },
+        },
     };
 
     public void StartSearching() => Show(true);

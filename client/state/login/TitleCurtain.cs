@@ -15,7 +15,13 @@ sealed class TitleCurtain(TitleLayer[] layers, SceneObject rays) : Component
         var light = new Image("art/effects/level-burst.svg") { IsTouchable = false, Color = Color.Clear };
         var rays = new SceneObject("Wheel", Place.Center(0, 190, 1500, 1500)) { light };
         var curtain = new TitleCurtain(layers, rays);
-        return new("Curtain", Place.Fill()) { curtain, curtain.view, new Image { Color = Palette.Night }, rays };
+        return new("Curtain", Place.Fill())
+        {
+            curtain,
+            curtain.view,
+            new Image { Color = Palette.Night },
+            rays,
+        };
     }
 
     bool IsDrawn => Array.TrueForAll(layers, layer => layer.IsReady);

@@ -14,7 +14,12 @@ static class TownBuilding
         Spread = 10,
         Gravity = new(0.1f, 0),
         SizeOverLife = new() { { 0, 0.34f }, { 1, 0.95f } },
-        ColorOverLife = new() { { 0, Color.Clear }, { 0.1f, Color.White.Fade(0.8f) }, { 1, Color.Clear } },
+        ColorOverLife = new()
+        {
+            { 0, Color.Clear },
+            { 0.1f, Color.White.Fade(0.8f) },
+            { 1, Color.Clear },
+        },
     };
 
     /// `sign` is its name tag, which lies over the whole town.

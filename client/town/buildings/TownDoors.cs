@@ -11,6 +11,5 @@ static class TownDoors
         };
 
     /// Nothing is behind it yet.
-    public static void StayClosed(string icon) =>
-        MessagePrompt.ShowMessage("The paint is still wet. Come back soon!", Kit.IconNamed(icon));
+    public static void StayClosed(string icon) => MessagePrompt.ShowMessage("The paint is still wet. Come back soon!", Kit.IconNamed(icon));
 }

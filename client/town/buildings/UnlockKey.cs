@@ -78,7 +78,12 @@ static class UnlockKey
         SpinsBothWays = true,
         Gravity = new(0, -6),
         IsLocal = true,
-        ColorOverLife = new() { { 0, Color.White }, { 0.7f, Color.White }, { 1, Color.Clear } },
+        ColorOverLife = new()
+        {
+            { 0, Color.White },
+            { 0.7f, Color.White },
+            { 1, Color.Clear },
+        },
     };
 
     static SceneObject Part(string name, string piece, float width, float height) =>

@@ -39,7 +39,11 @@ sealed class ProfilePlate : Component
             new SceneObject("Portrait", Place.TopLeft(5, 4, 68, 68))
             {
                 Kit.Piece("portrait"),
-                new SceneObject("Inside", Place.Fill(4, 4, 4, 4)) { new Clip(), new SceneObject("Face", Place.Fill()) { portrait } },
+                new SceneObject("Inside", Place.Fill(4, 4, 4, 4))
+                {
+                    new Clip(),
+                    new SceneObject("Face", Place.Fill()) { portrait },
+                },
             },
             new SceneObject("Name", Place.TopLeft(82, 8, 124, 26)) { new Clip(), username },
             Kit.Icon("trophy", Place.TopRight(62, 9, 22, 22)),

@@ -24,7 +24,13 @@ static class TownScenery
         Angle = new(0, 360),
         Spin = new(40, 120),
         SpinsBothWays = true,
-        ColorOverLife = new() { { 0, Color.Clear }, { 0.1f, Color.White }, { 0.8f, Color.White }, { 1, Color.Clear } },
+        ColorOverLife = new()
+        {
+            { 0, Color.Clear },
+            { 0.1f, Color.White },
+            { 0.8f, Color.White },
+            { 1, Color.Clear },
+        },
     };
 
     public static IEnumerable<SceneObject> Create(TownMap map)
@@ -90,7 +96,11 @@ static class TownScenery
         new SceneObject("windmill")
         {
             new Sprite(TownMap.PictureOf("windmill")),
-            new SceneObject("sails") { new Sprite(TownMap.PictureOf("windmill-sails")) { Order = 1 }, new Turning(20) }.At(0, 1.16f),
+            new SceneObject("sails")
+            {
+                new Sprite(TownMap.PictureOf("windmill-sails")) { Order = 1 },
+                new Turning(20),
+            }.At(0, 1.16f),
         }.At(mill.X, mill.Y, mill.Z);
 
     static SceneObject Upright(TownMap map, TownPiece piece)

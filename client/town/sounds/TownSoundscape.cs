@@ -25,14 +25,22 @@ static class TownSoundscape
             village,
             blacksmith,
             market,
-            new SceneObject("harbour") { harbour, new JungleAudioHandler { sources = [harbour], defaultVolume = 0.3f } },
+            new SceneObject("harbour")
+            {
+                harbour,
+                new JungleAudioHandler { sources = [harbour], defaultVolume = 0.3f },
+            },
         };
     }
 
     static SceneObject Ambience(string clip) => Loop(clip, QuorvaleSound.SoundType.TownAmbience, 0.8f);
 
     static SceneObject Loop(string clip, QuorvaleSound.SoundType kind, float volume) =>
-        new(clip) { Source(clip, volume), new QuorvaleSound { soundType = kind } };
+        new(clip)
+        {
+            Source(clip, volume),
+            new QuorvaleSound { soundType = kind },
+        };
 
     static SoundSource Source(string clip, float volume) =>
         new()

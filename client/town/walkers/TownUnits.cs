@@ -52,7 +52,10 @@ public sealed class TownUnits : Component
 
     TownUnit CreateWalker()
     {
-        var walker = new TownUnit { agent = new() { Mesh = ground, Avoids = false } };
+        var walker = new TownUnit
+        {
+            agent = new() { Mesh = ground, Avoids = false },
+        };
         Owner.Add(new SceneObject("Legend") { walker.agent, walker });
         return walker;
     }

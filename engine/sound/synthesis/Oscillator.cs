@@ -35,13 +35,15 @@ sealed class Oscillator : Generator
                 own = MathF.Min(HighestStep, step * voice.Detuning);
             foreach (ref float sample in block)
             {
-                sample += scale * wave switch
-                {
-                    Wave.Sine => Sine(phase),
-                    Wave.Triangle => Triangle(phase),
-                    Wave.Saw => 2 * phase - 1 - Corner(phase, own),
-                    _ => (phase < shape ? 1 : -1) + Corner(phase, own) - Corner(Wrap(phase + 1 - shape), own),
-                };
+                sample +=
+                    scale
+                    * wave switch
+                    {
+                        Wave.Sine => Sine(phase),
+                        Wave.Triangle => Triangle(phase),
+                        Wave.Saw => 2 * phase - 1 - Corner(phase, own),
+                        _ => (phase < shape ? 1 : -1) + Corner(phase, own) - Corner(Wrap(phase + 1 - shape), own),
+                    };
                 phase = Wrap(phase + own);
             }
             voice.Phase = phase;

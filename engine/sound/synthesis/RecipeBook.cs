@@ -30,15 +30,15 @@ sealed class RecipeBook
     public void Connect()
     {
         foreach (var (path, recipes) in Files)
-            foreach (var (name, recipe) in recipes)
-                try
-                {
-                    recipe.Connect(all);
-                }
-                catch (FormatException error)
-                {
-                    throw new ContentException(path, $"{name}: {error.Message}");
-                }
+        foreach (var (name, recipe) in recipes)
+            try
+            {
+                recipe.Connect(all);
+            }
+            catch (FormatException error)
+            {
+                throw new ContentException(path, $"{name}: {error.Message}");
+            }
     }
 }
 

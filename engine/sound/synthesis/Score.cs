@@ -59,8 +59,8 @@ sealed class Score
         if (patterns.Find(p => p.Chords != null)?.Chords is { } chords)
             section.Chords = Chord.ReadLine(chords, scale, song.Beats, section.Length);
         foreach (var pattern in patterns)
-            foreach (var (part, line) in pattern.Parts)
-                WritePart(section, part, line);
+        foreach (var (part, line) in pattern.Parts)
+            WritePart(section, part, line);
     }
 
     void WritePart(Section section, string part, string line)

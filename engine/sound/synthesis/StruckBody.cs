@@ -9,15 +9,10 @@ sealed class StruckBody : Generator
 
     // each partial: multiple of the frequency, amplitude, multiple of the ring time
     static readonly Vector3[] metal =
-        [
-            new(1, 1, 1),
-            new(2.76f, 0.6f, 0.7f),
-            new(5.4f, 0.4f, 0.45f),
-            new(8.93f, 0.2f, 0.3f),
-            new(13.34f, 0.1f, 0.2f),
-        ],
+        [new(1, 1, 1), new(2.76f, 0.6f, 0.7f), new(5.4f, 0.4f, 0.45f), new(8.93f, 0.2f, 0.3f), new(13.34f, 0.1f, 0.2f)],
         wood = [new(1, 1, 1), new(2.57f, 0.45f, 0.5f), new(3.95f, 0.3f, 0.3f), new(6.9f, 0.15f, 0.2f)],
         bell =
+
         [
             new(0.5f, 0.25f, 1.2f),
             new(1, 1, 1),

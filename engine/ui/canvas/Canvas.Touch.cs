@@ -21,8 +21,7 @@ public sealed partial class Canvas
         return null;
     }
 
-    static bool IsHit(in Shown one, Vector2 point) =>
-        IsTouchable(one) && one.Clip.Contains(point) && ((Shape)one.What).Covers(point);
+    static bool IsHit(in Shown one, Vector2 point) => IsTouchable(one) && one.Clip.Contains(point) && ((Shape)one.What).Covers(point);
 
     static bool IsTouchable(in Shown one) => one.StopsPointers && one.What is Shape { IsTouchable: true, IsRunning: true };
 

@@ -71,8 +71,8 @@ public static class Interface
         for (int i = 0; i < canvases.Count; i++)
             canvases[i].Update();
         for (int i = 1; i < canvases.Count; i++)
-            for (int at = i; at > 0 && canvases[at - 1].Front > canvases[at].Front; at--)
-                (canvases[at - 1], canvases[at]) = (canvases[at], canvases[at - 1]);
+        for (int at = i; at > 0 && canvases[at - 1].Front > canvases[at].Front; at--)
+            (canvases[at - 1], canvases[at]) = (canvases[at], canvases[at - 1]);
         ClickMap.Write();
     }
 

@@ -5,10 +5,18 @@ public sealed class Grid(float cellWidth, float cellHeight) : Layout
 {
     readonly Vector2 cell = new(cellWidth, cellHeight);
 
-    public Vector2 Spacing { get; set => Change(ref field, value); }
+    public Vector2 Spacing
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// Absent: as many as there is room for.
-    public int? Columns { get; set => Change(ref field, value); }
+    public int? Columns
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     int ColumnCount => Columns ?? Math.Max(1, (int)((Room(0) + Spacing.X + 0.01f) / (cell.X + Spacing.X)));
 

@@ -11,12 +11,24 @@ public abstract class Layout : Component, IFitting
     Vector2? arrangedSize;
 
     /// Free room along the edges.
-    public Margins Padding { get; set => Change(ref field, value); }
+    public Margins Padding
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// Where the children stand in room that is left over: from (0, 0), lower left, to (1, 1), upper right.
-    public Vector2 Align { get; set => Change(ref field, value); } = new(0, 1);
+    public Vector2 Align
+    {
+        get;
+        set => Change(ref field, value);
+    } = new(0, 1);
 
-    public Fit Fit { get; set => Change(ref field, value); }
+    public Fit Fit
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     private protected void Change<T>(ref T field, T value)
     {

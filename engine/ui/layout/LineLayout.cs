@@ -12,7 +12,11 @@ public abstract class LineLayout : Layout
 
     private protected LineLayout(int main) => this.main = main;
 
-    public float Spacing { get; set => Change(ref field, value); }
+    public float Spacing
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     float Gaps => Spacing * Math.Max(0, items.Count - 1);
 

@@ -4,13 +4,25 @@ namespace Engine;
 /// the size of its place.
 public sealed class Sizing : Component
 {
-    public Vector2 Min { get; set => Change(ref field, value); }
+    public Vector2 Min
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// Where there is no room for it, the element shrinks down to `Min`. Absent: its content, if that has a size.
-    public Vector2 Preferred { get; set => Change(ref field, value); }
+    public Vector2 Preferred
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// Its share of the room that is left over.
-    public Vector2 Flexible { get; set => Change(ref field, value); }
+    public Vector2 Flexible
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     void Change(ref Vector2 field, Vector2 value)
     {

@@ -23,13 +23,13 @@ static class ClickMap
         var found = new List<Entry>();
         var screen = new Box(Vector2.Zero, Host.Current.ScreenSize);
         foreach (var canvas in Interface.Canvases)
-            foreach (var (shape, whole) in canvas.TouchAreas())
-            {
-                var area = Box.Common(whole, screen);
-                if (area is { Width: > 0, Height: > 0 } && TargetOf(shape) is { } target && !found.Exists(e => e.Element == target))
-                    if (TargetOf(Interface.Hit(area.Center)) == target) // and nothing covers it
-                        found.Add(new(target, area));
-            }
+        foreach (var (shape, whole) in canvas.TouchAreas())
+        {
+            var area = Box.Common(whole, screen);
+            if (area is { Width: > 0, Height: > 0 } && TargetOf(shape) is { } target && !found.Exists(e => e.Element == target))
+                if (TargetOf(Interface.Hit(area.Center)) == target) // and nothing covers it
+                    found.Add(new(target, area));
+        }
         return found;
     }
 

@@ -120,9 +120,9 @@ static class Pointing
         where T : class
     {
         for (var at = from; at != null; at = at.Parent)
-            for (int i = 0; i < at.Components.Count; i++)
-                if (at.Components[i] is { IsRunning: true } and T)
-                    return at;
+        for (int i = 0; i < at.Components.Count; i++)
+            if (at.Components[i] is { IsRunning: true } and T)
+                return at;
         return null;
     }
 

@@ -31,7 +31,11 @@ public sealed class Image : Shape
     public ImageFill Fill { get; set; }
 
     /// How much of it is shown, from 0 to 1.
-    public float Share { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+    public float Share
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    } = 1;
 
     /// Fits it into the rectangle instead of stretching it.
     public bool KeepsAspect { get; set; }

@@ -51,10 +51,7 @@ readonly ref struct ImagePainter
         if (picture.At(corner * pixels) is not { } raster)
             return false;
         beyond *= corner;
-        var whole = new Box(
-            rect.Min - new Vector2(beyond.Left, beyond.Bottom),
-            rect.Size + new Vector2(beyond.Along(0), beyond.Along(1))
-        );
+        var whole = new Box(rect.Min - new Vector2(beyond.Left, beyond.Bottom), rect.Size + new Vector2(beyond.Along(0), beyond.Along(1)));
         borders *= corner;
         borders *= MathF.Min(1, MathF.Min(whole.Width / borders.Along(0), whole.Height / borders.Along(1)));
         ReadOnlySpan<float> x = [whole.Left, whole.Left + borders.Left, whole.Right - borders.Right, whole.Right],
@@ -65,14 +62,14 @@ readonly ref struct ImagePainter
         ReadOnlySpan<float> u = [0, cut.Left * unit.X, (size.X - cut.Right) * unit.X, size.X * unit.X],
             v = [0, cut.Top * unit.Y, (size.Y - cut.Bottom) * unit.Y, size.Y * unit.Y];
         for (int row = 0; row < 3; row++)
-            for (int column = 0; column < 3; column++)
-            {
-                var box = Snap(new(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]));
-                var from = raster.Spots.Min + new Vector2(u[column], v[row]);
-                var spots = new Box(from, new(u[column + 1] - u[column], v[row + 1] - v[row]));
-                if (box.Width > 0 && box.Height > 0)
-                    Put(raster, box, spots, whole);
-            }
+        for (int column = 0; column < 3; column++)
+        {
+            var box = Snap(new(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]));
+            var from = raster.Spots.Min + new Vector2(u[column], v[row]);
+            var spots = new Box(from, new(u[column + 1] - u[column], v[row + 1] - v[row]));
+            if (box.Width > 0 && box.Height > 0)
+                Put(raster, box, spots, whole);
+        }
         return true;
     }
 

@@ -20,28 +20,72 @@ public sealed class Label(string text = "") : Shape, IFitting
     }
 
     /// Understands tags. Leave it off for what players have written.
-    public bool IsRich { get => block.IsRich; set => Changed(block.IsRich = value); }
-    public Weight Weight { get => block.Weight; set => Changed(block.Weight = value); }
-    public float Size { get => size; set => Changed(size = value); }
-    public float LineHeight { get => block.LineHeight; set => Changed(block.LineHeight = value); }
+    public bool IsRich
+    {
+        get => block.IsRich;
+        set => Changed(block.IsRich = value);
+    }
+    public Weight Weight
+    {
+        get => block.Weight;
+        set => Changed(block.Weight = value);
+    }
+    public float Size
+    {
+        get => size;
+        set => Changed(size = value);
+    }
+    public float LineHeight
+    {
+        get => block.LineHeight;
+        set => Changed(block.LineHeight = value);
+    }
 
     /// What goes beyond ends in "…". 0 for no limit.
-    public int MaxLines { get => block.MaxLines; set => Changed(block.MaxLines = value); }
+    public int MaxLines
+    {
+        get => block.MaxLines;
+        set => Changed(block.MaxLines = value);
+    }
 
     /// Makes it a single line whose letters get smaller, down to this size, to find room.
-    public float? MinSize { get; set => Changed(field = value); }
+    public float? MinSize
+    {
+        get;
+        set => Changed(field = value);
+    }
 
-    public Fit Fit { get; set => Changed(field = value); }
+    public Fit Fit
+    {
+        get;
+        set => Changed(field = value);
+    }
 
-    public TextAlign Align { get => block.Align; set => block.Align = value; }
+    public TextAlign Align
+    {
+        get => block.Align;
+        set => block.Align = value;
+    }
     public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
 
     /// Width of the dark line round the letters.
-    public float Outline { get => block.Outline; set => block.Outline = value; }
-    public Color OutlineColor { get => block.OutlineColor; set => block.OutlineColor = value; }
+    public float Outline
+    {
+        get => block.Outline;
+        set => block.Outline = value;
+    }
+    public Color OutlineColor
+    {
+        get => block.OutlineColor;
+        set => block.OutlineColor = value;
+    }
 
     /// The outline once more, so much lower.
-    public float OutlineDrop { get => block.OutlineDrop; set => block.OutlineDrop = value; }
+    public float OutlineDrop
+    {
+        get => block.OutlineDrop;
+        set => block.OutlineDrop = value;
+    }
 
     /// The height that the text needs at the element's width.
     public float PreferredHeight => Arranged.Measured.Y;

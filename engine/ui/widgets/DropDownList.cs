@@ -12,7 +12,15 @@ sealed class DropDownList
     public DropDownList(DropDown owner)
     {
         var canvas = Canvas.Of(owner.Owner)!.Owner;
-        var rows = new SceneObject("Content", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1) })
+        var rows = new SceneObject(
+            "Content",
+            new()
+            {
+                AnchorMin = new(0, 1),
+                AnchorMax = Vector2.One,
+                Pivot = new(0, 1),
+            }
+        )
         {
             new Column { Fit = Fit.Height, Spacing = 2 },
         };
@@ -27,9 +35,21 @@ sealed class DropDownList
             height += row.Place!.Size.Y + 2;
         }
         var panel = owner.Panel();
-        panel.Add(new SceneObject("List", Place.Fill(Border, Border, Border, Border)) { new ScrollView { IsElastic = false }, rows });
+        panel.Add(
+            new SceneObject("List", Place.Fill(Border, Border, Border, Border))
+            {
+                new ScrollView { IsElastic = false },
+                rows,
+            }
+        );
         panel.Place = Below(owner.Owner, canvas, height);
-        sheet = new("Options", Place.Fill()) { new Canvas { Order = 1000 }, new TouchArea(), new OnPress(_ => owner.Close()), panel };
+        sheet = new("Options", Place.Fill())
+        {
+            new Canvas { Order = 1000 },
+            new TouchArea(),
+            new OnPress(_ => owner.Close()),
+            panel,
+        };
         canvas.Add(sheet);
     }
 

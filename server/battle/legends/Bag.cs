@@ -133,7 +133,8 @@ sealed class Bag(Legend legend)
     /// The owned parts that go into an item, each once; parts of parts where the part itself is missing.
     List<Item> PartsFor(ItemRules item)
     {
-        List<Item> parts = [], left = [.. items];
+        List<Item> parts = [],
+            left = [.. items];
         List<string> wanted = [.. item.Requires];
         while (wanted.Count > 0)
         {

@@ -80,7 +80,8 @@ sealed class Legend : Unit
     /// A new level or a new thing brings its health along.
     public void RefreshAndGain()
     {
-        float health = FullHealth, mana = FullMana;
+        float health = FullHealth,
+            mana = FullMana;
         Strengths.Refresh();
         if (IsAlive)
             Health = Math.Clamp(Health + FullHealth - health, 1, FullHealth);

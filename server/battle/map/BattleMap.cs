@@ -46,7 +46,8 @@ sealed class BattleMap
             (int)Number(element, "team"),
             Text(element, "modifier"),
             Place(element),
-            Number(element, "colliderRadius"));
+            Number(element, "colliderRadius")
+        );
 
     static Vector2 Place(XElement element) => new(Number(element, "x"), Number(element, "y"));
 

@@ -12,7 +12,8 @@ static class Ellipse
 
     public static float SquaredDistance(Vector2 a, Vector2 b)
     {
-        float x = a.X - b.X, y = (a.Y - b.Y) * (1 / Ratio);
+        float x = a.X - b.X,
+            y = (a.Y - b.Y) * (1 / Ratio);
         return x * x + y * y;
     }
 

@@ -13,7 +13,17 @@ sealed class Ground
         Rows = (int)Height * CellsPerUnit;
 
     static readonly Vector2[] around =
-        [default, new(1, 0), new(-1, 0), new(0, 1), new(0, -1), new(1, 1), new(1, -1), new(-1, 1), new(-1, -1)];
+    [
+        default,
+        new(1, 0),
+        new(-1, 0),
+        new(0, 1),
+        new(0, -1),
+        new(1, 1),
+        new(1, -1),
+        new(-1, 1),
+        new(-1, -1),
+    ];
 
     readonly bool[] isFree = new bool[Columns * Rows];
 
@@ -63,7 +73,8 @@ sealed class Ground
 
     static int Cell(Vector2 place)
     {
-        float x = (place.X + Width / 2) * CellsPerUnit, y = (place.Y + Height / 2) * CellsPerUnit;
+        float x = (place.X + Width / 2) * CellsPerUnit,
+            y = (place.Y + Height / 2) * CellsPerUnit;
         return x >= 0 && x < Columns && y >= 0 && y < Rows ? (int)y * Columns + (int)x : -1;
     }
 
@@ -72,7 +83,8 @@ sealed class Ground
 
     static void Fill(Vector2[] polygon, bool[] cells)
     {
-        Vector2 least = polygon.Aggregate(Vector2.Min), most = polygon.Aggregate(Vector2.Max);
+        Vector2 least = polygon.Aggregate(Vector2.Min),
+            most = polygon.Aggregate(Vector2.Max);
         for (int cell = 0; cell < cells.Length; cell++)
         {
             var place = PlaceOf(cell);
@@ -86,7 +98,8 @@ sealed class Ground
         bool isInside = false;
         for (int i = 0, j = polygon.Length - 1; i < polygon.Length; j = i++)
         {
-            Vector2 a = polygon[i], b = polygon[j];
+            Vector2 a = polygon[i],
+                b = polygon[j];
             if (a.Y > place.Y != b.Y > place.Y && place.X < (b.X - a.X) * (place.Y - a.Y) / (b.Y - a.Y) + a.X)
                 isInside = !isInside;
         }

@@ -33,10 +33,12 @@ sealed class Lane
     /// How far along the road a place is.
     public float WayOf(int side, Vector2 place)
     {
-        float best = float.MaxValue, way = 0;
+        float best = float.MaxValue,
+            way = 0;
         for (int i = 1; i < points.Length; i++)
         {
-            Vector2 start = points[i - 1], along = points[i] - start;
+            Vector2 start = points[i - 1],
+                along = points[i] - start;
             float share = Math.Clamp(Vector2.Dot(place - start, along) / along.LengthSquared(), 0, 1);
             float away = Vector2.DistanceSquared(place, start + along * share);
             if (away < best)

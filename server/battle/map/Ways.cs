@@ -27,7 +27,8 @@ sealed class Ways(Ground ground)
     {
         if (ground.IsOpen(from, goal))
             return goal;
-        int end = FreeCellAt(goal), cell = FreeCellAt(from);
+        int end = FreeCellAt(goal),
+            cell = FreeCellAt(from);
         ushort[] way = distances[end] ??= Measure(end);
         var next = PlaceOf(cell);
         for (int i = 0; i < Foresight && cell != end; i++)
@@ -52,9 +53,12 @@ sealed class Ways(Ground ground)
     {
         const float room = 0.25f;
         var place = PlaceOf(cell);
-        return cell % Columns is > 0 and < Columns - 1 && cell / Columns is > 0 and < Rows - 1
-            && ground.IsFree(place + new Vector2(room, 0)) && ground.IsFree(place - new Vector2(room, 0))
-            && ground.IsFree(place + new Vector2(0, room)) && ground.IsFree(place - new Vector2(0, room));
+        return cell % Columns is > 0 and < Columns - 1
+            && cell / Columns is > 0 and < Rows - 1
+            && ground.IsFree(place + new Vector2(room, 0))
+            && ground.IsFree(place - new Vector2(room, 0))
+            && ground.IsFree(place + new Vector2(0, room))
+            && ground.IsFree(place - new Vector2(0, room));
     }
 
     static Vector2 PlaceOf(int cell) => new(cell % Columns * Size - Ground.Width / 2, cell / Columns * Size - Ground.Height / 2);
@@ -76,13 +80,13 @@ sealed class Ways(Ground ground)
             return row * Columns + column;
         int best = -1;
         for (int reach = 1; best < 0; reach++)
-            for (int y = Math.Max(0, row - reach); y <= Math.Min(Rows - 1, row + reach); y++)
-                for (int x = Math.Max(0, column - reach); x <= Math.Min(Columns - 1, column + reach); x++)
-                {
-                    int cell = y * Columns + x;
-                    if (isFree[cell] && (best < 0 || AwayFrom(cell) < AwayFrom(best)))
-                        best = cell;
-                }
+        for (int y = Math.Max(0, row - reach); y <= Math.Min(Rows - 1, row + reach); y++)
+        for (int x = Math.Max(0, column - reach); x <= Math.Min(Columns - 1, column + reach); x++)
+        {
+            int cell = y * Columns + x;
+            if (isFree[cell] && (best < 0 || AwayFrom(cell) < AwayFrom(best)))
+                best = cell;
+        }
         return best;
 
         float AwayFrom(int cell) => Vector2.DistanceSquared(PlaceOf(cell), place);
@@ -101,7 +105,8 @@ sealed class Ways(Ground ground)
                 continue;
             for (int i = 0; i < neighbours.Length; i++)
             {
-                int next = cell + neighbours[i], there = far + (i < 4 ? Straight : Diagonal);
+                int next = cell + neighbours[i],
+                    there = far + (i < 4 ? Straight : Diagonal);
                 if (!isFree[next] || there >= way[next])
                     continue;
                 way[next] = (ushort)there;

@@ -96,7 +96,8 @@ sealed class Captain(Battle battle, Side side)
         var front = towers.Where(tower => tower.IsFront).MinBy(tower => tower.Health);
         if (front != null && battle.Time < skill.GroupsAfter + SecondsForFront)
             return front.Lane!;
-        return battle.Map.Lanes.Values.Where(lane => !battle.Plan.IsSingleLane || lane.Name == "mid")
+        return battle
+            .Map.Lanes.Values.Where(lane => !battle.Plan.IsSingleLane || lane.Name == "mid")
             .MinBy(lane => towers.Where(tower => tower.Lane == lane).Sum(tower => 1 + tower.Health / tower.FullHealth))!;
     }
 }

@@ -46,7 +46,9 @@ sealed class Casting(Legend legend, Skill skill, Glance glance)
 
     /// On creeps only what hits several, and only while there is enough mana for a fight.
     bool IsWorthIt(SpellRules rules) =>
-        rules.AffectRadius > 0 && rules.UnlockLevel < 5 && legend.Mana > legend.FullMana * 0.6f
+        rules.AffectRadius > 0
+        && rules.UnlockLevel < 5
+        && legend.Mana > legend.FullMana * 0.6f
         && (glance.FoeCreeps.Count > 2 || glance.Foes.Count == 0);
 
     Legend? Neediest(SpellRules rules)

@@ -53,7 +53,8 @@ sealed class Glance(Legend legend)
 
     /// Would that tower shoot at the legend there, for want of creeps? One that falls to a few blows frightens nobody.
     public bool IsCovered(Vector2 place) =>
-        FoeTower is { } tower && !(tower.CanBeHarmed && tower.BlowsLeft(legend.Weapon.Damage) < Few)
+        FoeTower is { } tower
+        && !(tower.CanBeHarmed && tower.BlowsLeft(legend.Weapon.Damage) < Few)
         && Ellipse.Distance(tower.Place, place) < tower.Rules.AttackRange + legend.Radius
         && (tower.Target == legend || OwnCreeps.Count(creep => tower.Weapon.Reaches(creep)) < 2);
 }

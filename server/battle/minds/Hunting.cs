@@ -21,7 +21,8 @@ sealed class Hunting(Legend legend)
     bool IsOnOwnHalf(Vector2 place) => place.X < 0 == (legend.Side == 0);
 
     Monster? Nearest() =>
-        battle.Units.OfType<Monster>()
+        battle
+            .Units.OfType<Monster>()
             .Where(monster => monster.IsAlive && !monster.IsGreat && IsOnOwnHalf(monster.Place))
             .MinBy(legend.DistanceTo);
 

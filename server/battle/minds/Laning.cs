@@ -27,7 +27,8 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
     Creep? BestCreep(bool onlyLastHits)
     {
         float damage = legend.Weapon.Damage;
-        Creep? weak = null, strong = null;
+        Creep? weak = null,
+            strong = null;
         foreach (var creep in glance.FoeCreeps)
         {
             if (glance.IsCovered(creep.Place) || !legend.Weapon.Reaches(creep, 2))
@@ -46,7 +47,8 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
     /// As far as the own creeps have come; without any, at the foremost own tower.
     float Front(Lane lane)
     {
-        float tower = 4, creep = 0;
+        float tower = 4,
+            creep = 0;
         foreach (var unit in army.Towers)
             if (unit.Lane == lane)
                 tower = MathF.Max(tower, lane.WayOf(legend.Side, unit.Place));

@@ -17,7 +17,9 @@ sealed class Mind
     readonly Hunting hunting;
     readonly Guarding guarding;
     readonly Shopping shopping;
-    float decidesAt, judgement = 1, judgesAt;
+    float decidesAt,
+        judgement = 1,
+        judgesAt;
     bool isBrawling;
     Unit? target;
 
@@ -52,13 +54,14 @@ sealed class Mind
 
     /// The share of health at which it has had enough. When hardly a foe is left standing, it goes on longer.
     float Limit =>
-        legend.Army.Captain.IsChance ? 0.2f
-        : legend.Will.Stance switch
-        {
-            Stance.Defensive => 0.45f,
-            Stance.Aggressive => 0.22f,
-            _ => 0.34f,
-        };
+        legend.Army.Captain.IsChance
+            ? 0.2f
+            : legend.Will.Stance switch
+            {
+                Stance.Defensive => 0.45f,
+                Stance.Aggressive => 0.22f,
+                _ => 0.34f,
+            };
 
     public void Think()
     {
@@ -182,7 +185,8 @@ sealed class Mind
 
     /// The one that falls first.
     Legend? Weakest() =>
-        glance.Foes.Where(foe => legend.DistanceTo(foe) < Close)
+        glance
+            .Foes.Where(foe => legend.DistanceTo(foe) < Close)
             .MinBy(foe => foe.Health / (legend.Weapon.Damage + 1) + MathF.Max(0, legend.DistanceTo(foe) - legend.Rules.AttackRange));
 
     bool Strike(Unit unit)

@@ -15,7 +15,10 @@ sealed class Shopping(Legend legend)
     public void Think()
     {
         var commander = legend.Commander;
-        float gold = !commander.IsHuman ? commander.Gold : commander.Gold >= Patience ? commander.Gold - LeftToPlayer : 0;
+        float gold =
+            !commander.IsHuman ? commander.Gold
+            : commander.Gold >= Patience ? commander.Gold - LeftToPlayer
+            : 0;
         if (Next() is { } item && legend.Bag.WhyNot(item, gold) == null && IsPoorest(commander))
             legend.Bag.Buy(item, commander);
     }

@@ -17,7 +17,13 @@ sealed record Skill
     };
 
     public static readonly Skill Good = new();
-    public static readonly Skill Hard = new() { Reaction = 0.25f, Misjudges = 0.03f, MissesLastHits = 0.02f, HoldsSpells = 0 };
+    public static readonly Skill Hard = new()
+    {
+        Reaction = 0.25f,
+        Misjudges = 0.03f,
+        MissesLastHits = 0.02f,
+        HoldsSpells = 0,
+    };
 
     /// Seconds between two decisions.
     public float Reaction { get; init; } = 0.4f;

@@ -30,13 +30,15 @@ sealed class BattlePlans(World world, BattleRules rules)
 
     static float DifficultyOf(Match match) =>
         Factor(match.Level!.IsRandomlyGeneratedOpponent == true ? match.Level.RandomOpponentScalingFactor : 1)
-        * Factor(match.Difficulty switch
-        {
-            "normal" => match.Level.NormalScalingFactor,
-            "hard" => match.Level.HardScalingFactor,
-            "insane" => match.Level.InsaneScalingFactor,
-            _ => 1,
-        });
+        * Factor(
+            match.Difficulty switch
+            {
+                "normal" => match.Level.NormalScalingFactor,
+                "hard" => match.Level.HardScalingFactor,
+                "insane" => match.Level.InsaneScalingFactor,
+                _ => 1,
+            }
+        );
 
     /// The level's name counts as much as the difficulty that was chosen.
     static Skill SkillOf(Match match)
@@ -50,7 +52,8 @@ sealed class BattlePlans(World world, BattleRules rules)
     SidePlan Side(Match match, int side)
     {
         var players = match.Users(side).ConvertAll(user => world.Players.Find(user.Key)!);
-        bool isLed = players.Exists(player => !player.IsSimulated), isFoe = side == 1 && match.IsMultiplayer != true;
+        bool isLed = players.Exists(player => !player.IsSimulated),
+            isFoe = side == 1 && match.IsMultiplayer != true;
         var level = match.Level!;
         var lanes = Lanes.Played(level.NumLegends!.Value);
         float difficulty = isFoe ? DifficultyOf(match) : 1;
@@ -73,7 +76,8 @@ sealed class BattlePlans(World world, BattleRules rules)
     /// In practice nobody meets legends that are better trained than the own ones: the share of their training that they show.
     float LessonFor(Match match)
     {
-        double own = TrainedPoints(match, 0), foes = TrainedPoints(match, 1);
+        double own = TrainedPoints(match, 0),
+            foes = TrainedPoints(match, 1);
         return foes > own ? (float)(own / foes) : 1;
     }
 

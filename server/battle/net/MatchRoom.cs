@@ -49,22 +49,21 @@ sealed class MatchRoom
     public void Leave(Session session) => inbox.Enqueue(() => Drop(session));
 
     public void Take(Session session, string command, Fields fields) =>
-        inbox.Enqueue(
-            () =>
+        inbox.Enqueue(() =>
+        {
+            if (!sessions.TryGetValue(session, out var view))
+                return;
+            try
             {
-                if (!sessions.TryGetValue(session, out var view))
-                    return;
-                try
-                {
-                    Obey(view, command, fields);
-                }
-                catch (Exception error)
-                {
-                    // whatever an order brings about, the others play on
-                    session.End($"\"{command}\": {error.Message}");
-                    Drop(session);
-                }
-            });
+                Obey(view, command, fields);
+            }
+            catch (Exception error)
+            {
+                // whatever an order brings about, the others play on
+                session.End($"\"{command}\": {error.Message}");
+                Drop(session);
+            }
+        });
 
     void Run()
     {
@@ -95,8 +94,8 @@ sealed class MatchRoom
             if (isBegun && battle.Winner == null)
                 Step();
             foreach (var (session, view) in sessions)
-                foreach (var (command, fields) in view.Take())
-                    session.Send(command, fields);
+            foreach (var (command, fields) in view.Take())
+                session.Send(command, fields);
             next = Math.Max(next + Battle.StepTime, watch.Elapsed.TotalSeconds - 1);
             Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, next - watch.Elapsed.TotalSeconds)));
         }

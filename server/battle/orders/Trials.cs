@@ -72,7 +72,8 @@ sealed class Trials(Battle battle)
                     "DEFENSIVE" => Stance.Defensive,
                     "AGRESSIVE" => Stance.Aggressive,
                     _ => Stance.Neutral,
-                });
+                }
+            );
             var items = wish.List("items");
             for (int item = 0; item < Math.Min(items.Count, battle.Rules.Game.InventorySlots); item++)
                 if (battle.Rules.Item(items.Int(item)) is { } thing)

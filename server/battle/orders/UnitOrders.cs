@@ -72,8 +72,8 @@ sealed class UnitOrders
     static Spell? SpellOf(Legend legend, Fields fields) => legend.Spells.ElementAtOrDefault(fields.Int("s"));
 
     static Unit? Nearest(Legend legend) =>
-        legend.Battle.Units
-            .Where(unit => unit.IsAlive && unit.IsFoeOf(legend) && unit.CanBeHarmed && legend.Weapon.Reaches(unit))
+        legend
+            .Battle.Units.Where(unit => unit.IsAlive && unit.IsFoeOf(legend) && unit.CanBeHarmed && legend.Weapon.Reaches(unit))
             .MinBy(legend.DistanceTo);
 
     void Cheer(ClientView view, Legend legend) =>
@@ -173,7 +173,7 @@ sealed class UnitOrders
     }
 
     Unit? Neediest(Spell spell) =>
-        battle.Units
-            .Where(unit => unit is Legend && spell.Suits(unit) && spell.Reaches(Aim.At(unit)))
+        battle
+            .Units.Where(unit => unit is Legend && spell.Suits(unit) && spell.Reaches(Aim.At(unit)))
             .MinBy(unit => unit.Health / unit.FullHealth);
 }

@@ -12,7 +12,8 @@ sealed record CommanderSpellRules(
     float Damage = 0,
     float DamagePerLevel = 0,
     float Time = 0,
-    float CooldownLess = 0)
+    float CooldownLess = 0
+)
 {
     public EffectUse[] Friends { get; set; } = [];
 }

@@ -10,7 +10,9 @@ sealed class CommanderSpells(Battle battle, Side side)
         Weak = 0.3f;
 
     readonly List<KeyValuePair<string, CommanderSpellRules>> spells =
-        [.. battle.Rules.CommanderSpells.Where(spell => side.Plan.CommanderSpells.Contains(spell.Key))];
+    [
+        .. battle.Rules.CommanderSpells.Where(spell => side.Plan.CommanderSpells.Contains(spell.Key)),
+    ];
 
     readonly Dictionary<string, float> readyAt = [];
 
@@ -35,18 +37,24 @@ sealed class CommanderSpells(Battle battle, Side side)
     bool TryCast(string name, CommanderSpellRules rules, List<Legend> standing) =>
         rules.When switch
         {
-            CommanderMoment.ThreeTogether =>
-                standing.Find(legend => Company(legend, standing, TogetherWithin).Count > 2 && Foes(legend.Place, 7).Count > 0) is { } one
+            CommanderMoment.ThreeTogether => standing.Find(legend =>
+                Company(legend, standing, TogetherWithin).Count > 2 && Foes(legend.Place, 7).Count > 0
+            )
+                is { } one
                 && Give(rules, Company(one, standing, TogetherWithin)),
             CommanderMoment.TwoHurt => Hurt(standing, rules.AffectRadius) is { } middle && Fall(name, rules, middle.Place),
-            CommanderMoment.TowerAttacked =>
-                side.Towers.Select(tower => Foes(tower.Place, tower.Rules.AttackRange)).FirstOrDefault(foes => foes.Count > 1) is { } guests
+            CommanderMoment.TowerAttacked => side
+                .Towers.Select(tower => Foes(tower.Place, tower.Rules.AttackRange))
+                .FirstOrDefault(foes => foes.Count > 1)
+                is { } guests
                 && Fall(name, rules, guests[0].Place),
-            CommanderMoment.TowerWeak =>
-                side.Towers.FirstOrDefault(tower => tower.IsUnderAttack && tower.Health < tower.FullHealth * Weak) is { } weak
+            CommanderMoment.TowerWeak => side.Towers.FirstOrDefault(tower => tower.IsUnderAttack && tower.Health < tower.FullHealth * Weak)
+                is { } weak
                 && weak.Fortify(rules.Time),
-            CommanderMoment.Outnumbered =>
-                standing.Find(legend => Foes(legend.Place, OutnumberedWithin).Count > 1 && IsAlone(legend, standing)) is { } alone
+            CommanderMoment.Outnumbered => standing.Find(legend =>
+                Foes(legend.Place, OutnumberedWithin).Count > 1 && IsAlone(legend, standing)
+            )
+                is { } alone
                 && Give(rules, [alone]),
             _ => side.Legends.Exists(legend => !legend.IsAlive && battle.Time - legend.FellAt < 1) && Hasten(rules, standing),
         };
@@ -69,8 +77,8 @@ sealed class CommanderSpells(Battle battle, Side side)
     static bool Give(CommanderSpellRules rules, List<Legend> to)
     {
         foreach (var legend in to)
-            foreach (var use in rules.Friends)
-                legend.Effects.Add(use.Effect, use.Time, use.Amount);
+        foreach (var use in rules.Friends)
+            legend.Effects.Add(use.Effect, use.Time, use.Amount);
         return true;
     }
 

@@ -22,15 +22,19 @@ sealed class Waves(Battle battle)
         if (IsHalted)
             return;
         foreach (var lane in battle.Map.Lanes.Values)
-            foreach (var side in battle.Sides)
-                if (!battle.Plan.IsSingleLane || lane.Name == "mid")
-                    SetOut(lane, side);
+        foreach (var side in battle.Sides)
+            if (!battle.Plan.IsSingleLane || lane.Name == "mid")
+                SetOut(lane, side);
     }
 
     void SetOut(Lane lane, Side side)
     {
         bool isUpgraded = !side.Other.Towers.Any(tower => tower.Lane == lane);
-        IEnumerable<string> kinds = rules.Wave.Select(kind => side.Plan.IsGoblin ? "goblin" : isUpgraded ? kind + "Upgraded" : kind);
+        IEnumerable<string> kinds = rules.Wave.Select(kind =>
+            side.Plan.IsGoblin ? "goblin"
+            : isUpgraded ? kind + "Upgraded"
+            : kind
+        );
         if (wave % rules.BigEvery == 0)
             kinds = kinds.Append("creepBig");
         int place = 0;

@@ -24,7 +24,12 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     public bool IsUnlocked => slot == 0 || owner.Level >= rules.UnlockLevel;
 
     public bool IsReady =>
-        IsUnlocked && TimeLeft == 0 && owner.Mana >= rules.ManaCost && owner.IsAlive && !owner.IsBusy && !owner.IsHelpless
+        IsUnlocked
+        && TimeLeft == 0
+        && owner.Mana >= rules.ManaCost
+        && owner.IsAlive
+        && !owner.IsBusy
+        && !owner.IsHelpless
         && !owner.Effects.Has(EffectKind.Silence);
 
     public bool Reaches(Aim aim, float more = 0) =>
@@ -39,7 +44,8 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     }
 
     public bool Suits(Unit target) =>
-        target.IsAlive && target is not Building
+        target.IsAlive
+        && target is not Building
         && rules.TargetType switch
         {
             TargetType.Enemy => target.IsFoeOf(owner),

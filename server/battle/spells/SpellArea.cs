@@ -48,7 +48,8 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 
     bool IsInWay(Unit unit)
     {
-        Vector2 way = Ellipse.ToGround(End - from), to = Ellipse.ToGround(unit.Place - from);
+        Vector2 way = Ellipse.ToGround(End - from),
+            to = Ellipse.ToGround(unit.Place - from);
         if (rules.ConeAngle > 0)
             return Vector2.Dot(Vector2.Normalize(way), to) >= MathF.Cos(rules.ConeAngle / 2 * MathF.PI / 180) * to.Length() - unit.Radius;
         float along = Math.Clamp(Vector2.Dot(to, way) / way.LengthSquared(), 0, 1);

@@ -26,9 +26,10 @@ sealed class SpellBlow(Unit caster, SpellRules rules)
 
     public void Give(Unit unit, EffectUse use, float share = 1)
     {
-        float amount = use.Effect == EffectKind.Shield
-            ? (rules.Shield + rules.ShieldPerLevel * (caster.Level - 1) + rules.ShieldPowerRatio * Power) * share
-            : use.Amount;
+        float amount =
+            use.Effect == EffectKind.Shield
+                ? (rules.Shield + rules.ShieldPerLevel * (caster.Level - 1) + rules.ShieldPowerRatio * Power) * share
+                : use.Amount;
         // what is set up serves those who stand near it, as long as they do
         float time = rules.IsSetUp ? MathF.Min(use.Time, 1.2f) : use.Time;
         unit.Effects.Add(use.Effect, time, amount, caster);
@@ -38,8 +39,12 @@ sealed class SpellBlow(Unit caster, SpellRules rules)
 
     void Harm(Unit foe, float share, int bounces)
     {
-        float damage = rules.Damage + rules.DamagePerLevel * (caster.Level - 1) + rules.AttackRatio * caster.Stats[Stat.AttackDamage]
-            + rules.PowerRatio * Power + rules.HealthRatio * caster.FullHealth;
+        float damage =
+            rules.Damage
+            + rules.DamagePerLevel * (caster.Level - 1)
+            + rules.AttackRatio * caster.Stats[Stat.AttackDamage]
+            + rules.PowerRatio * Power
+            + rules.HealthRatio * caster.FullHealth;
         if (rules.Damage > 0)
             damage = foe.Harm(damage * share * caster.Force, rules.DamageType, caster);
         if (rules.Drains > 0)
@@ -62,7 +67,8 @@ sealed class SpellBlow(Unit caster, SpellRules rules)
     }
 
     Unit? Next(Unit from) =>
-        battle.Around(from.Place, FurthestBounce)
+        battle
+            .Around(from.Place, FurthestBounce)
             .Where(unit => unit != from && unit.IsFoeOf(caster) && unit is not Building)
             .MinBy(from.DistanceTo);
 }

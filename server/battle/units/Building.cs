@@ -10,7 +10,8 @@ abstract class Building : Unit
     /// One lane is fought out sooner than three.
     const float ShareForOneLane = 0.35f;
 
-    readonly float factor, pace;
+    readonly float factor,
+        pace;
     float harmedAt = float.NegativeInfinity,
         safeUntil;
 

@@ -26,13 +26,19 @@ sealed class Crowd
                 row.Add(unit);
         row.Sort(static (a, b) => a.Place.X != b.Place.X ? a.Place.X.CompareTo(b.Place.X) : a.Id.CompareTo(b.Id));
         for (int i = 0; i < row.Count; i++)
-            for (int j = i + 1; j < row.Count && row[j].Place.X - row[i].Place.X < WidestPair; j++)
-                Part(row[i], row[j], ground);
+        for (int j = i + 1; j < row.Count && row[j].Place.X - row[i].Place.X < WidestPair; j++)
+            Part(row[i], row[j], ground);
     }
 
     static void Part(Unit a, Unit b, Ground ground)
     {
-        float room = (a.Radius + b.Radius) * (a is Building || b is Building ? 1 : a.IsFoeOf(b) ? FightingRoom : ElbowRoom),
+        float room =
+                (a.Radius + b.Radius)
+                * (
+                    a is Building || b is Building ? 1
+                    : a.IsFoeOf(b) ? FightingRoom
+                    : ElbowRoom
+                ),
             far = Ellipse.SquaredDistance(a.Place, b.Place);
         if (far >= room * room)
             return;

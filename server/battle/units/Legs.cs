@@ -11,8 +11,10 @@ sealed class Legs(Unit unit)
     const float LeastHeadway = 0.3f,
         HeadwayChange = 0.5f;
 
-    Vector2 aim, before;
-    float looksAt, rushSpeed;
+    Vector2 aim,
+        before;
+    float looksAt,
+        rushSpeed;
     Action? arrive;
 
     public bool IsWalking { get; private set; }
@@ -85,7 +87,8 @@ sealed class Legs(Unit unit)
     void Move(float speed)
     {
         var left = aim - unit.Place;
-        float far = left.Length(), step = speed * Battle.StepTime;
+        float far = left.Length(),
+            step = speed * Battle.StepTime;
         unit.Face(aim);
         if (far > step)
         {

@@ -12,8 +12,10 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
 
     readonly Dictionary<int, Told> known = [];
     readonly List<(string Command, Fields Fields)> waiting = [];
-    Vector2 middle, reach;
-    bool isLooking, isBegun;
+    Vector2 middle,
+        reach;
+    bool isLooking,
+        isBegun;
 
     /// None for spectators.
     public Commander? Viewer => viewer;

@@ -80,7 +80,8 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
     {
         var fields = Reports.State(unit);
         int always = fields.Count;
-        float full = unit.FullHealth, regeneration = Reports.Regeneration(unit);
+        float full = unit.FullHealth,
+            regeneration = Reports.Regeneration(unit);
         if (MathF.Abs(MathF.Min(full, told.HealthNow(now)) - unit.Health) > full * HealthError || regeneration != told.Regeneration)
         {
             (told.Health, told.Regeneration, told.HealthAt) = (unit.Health, regeneration, now);
@@ -105,7 +106,8 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
         if (isWalking == told.IsWalking && !isAstray && (!isWalking || now < told.Since + MoveEvery))
             return;
         var goal = unit.Place;
-        float speed = unit.Speed, time = 0;
+        float speed = unit.Speed,
+            time = 0;
         if (isWalking)
         {
             var way = unit.Legs.Aim - unit.Place;

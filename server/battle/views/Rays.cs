@@ -23,11 +23,14 @@ sealed class Rays(Battle battle, Herald herald)
         lit[core] = now with { Blows = blows };
         float heat = core.Rules.Heat[Math.Min(now.Blows, core.Rules.Heat.Length - 1)];
         herald.Tell("e", new Fields(2).Put("id", now.Ray.Id).Put("c", new Fields(1).Put("r", heat)), target);
-        battle.After(pause * Patience, () =>
-        {
-            if (lit.TryGetValue(core, out var later) && later == (now.Ray, blows))
-                PutOut(core);
-        });
+        battle.After(
+            pause * Patience,
+            () =>
+            {
+                if (lit.TryGetValue(core, out var later) && later == (now.Ray, blows))
+                    PutOut(core);
+            }
+        );
     }
 
     void PutOut(Core core)

@@ -9,7 +9,9 @@ sealed class Scores(Battle battle, Herald herald)
         PurseEvery = 0.5f,
         OthersEvery = 5;
 
-    float clockAt, purseAt, othersAt;
+    float clockAt,
+        purseAt,
+        othersAt;
 
     public void Update()
     {
@@ -17,8 +19,8 @@ sealed class Scores(Battle battle, Herald herald)
             herald.Tell("t", new Fields(1).Put("t", battle.Time));
         if (IsTime(ref purseAt, PurseEvery))
             foreach (var view in herald.Views)
-                foreach (var side in battle.Sides)
-                    view.Tell("g", Purse(side, view));
+            foreach (var side in battle.Sides)
+                view.Tell("g", Purse(side, view));
         if (!IsTime(ref othersAt, OthersEvery))
             return;
         herald.Tell("kda", Deeds());

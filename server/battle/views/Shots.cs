@@ -70,11 +70,14 @@ sealed class Shots(Battle battle, Herald herald)
             turns = rules.CastTime + flight + stays;
         herald.Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
         battle.After(turns, () => herald.Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
-        battle.After(turns + flight, () =>
-        {
-            herald.Tell("dp", new Fields(1).Put("id", id), unit);
-            Trick(unit, MagicTrick.Catch);
-        });
+        battle.After(
+            turns + flight,
+            () =>
+            {
+                herald.Tell("dp", new Fields(1).Put("id", id), unit);
+                Trick(unit, MagicTrick.Catch);
+            }
+        );
     }
 
     /// Figures that only the magician has.

@@ -30,8 +30,7 @@ sealed class Told
     /// How many lasting states the last "u" had.
     public int Flags { get; set; }
 
-    public Vector2 PlaceAt(float time) =>
-        time >= Until ? Goal : Vector2.Lerp(From, Goal, (time - Since) / (Until - Since));
+    public Vector2 PlaceAt(float time) => time >= Until ? Goal : Vector2.Lerp(From, Goal, (time - Since) / (Until - Since));
 
     public float HealthNow(float time) => Health + Regeneration * (time - HealthAt);
 }

@@ -18,8 +18,7 @@ sealed class Wilds(Battle battle)
         }
     }
 
-    void Fill(float after, float again, Action<Company> come) =>
-        battle.After(after, () => come(new(() => Fill(again, again, come))));
+    void Fill(float after, float again, Action<Company> come) => battle.After(after, () => come(new(() => Fill(again, again, come))));
 
     void Camp(MapObject spot, Company company)
     {

@@ -34,7 +34,12 @@ public sealed class LevelRuleTests
     [InlineData("Hard", 150)]
     public void Difficulty_raises_the_reward(string difficulty, int coins)
     {
-        var level = new Level { CoinReward = 100, RewardModifier = 1.5, HardRewardModifier = 1.25 };
+        var level = new Level
+        {
+            CoinReward = 100,
+            RewardModifier = 1.5,
+            HardRewardModifier = 1.25,
+        };
         Assert.Equal(coins, level.GetCoinReward(difficulty));
         Assert.Equal(0, level.GetGemReward(difficulty));
     }

@@ -5,7 +5,14 @@ namespace Tests;
 
 public sealed class LoadoutRuleTests
 {
-    static readonly Loadout loadout = new() { Adc = "a", Mid = "b", Top = "gone", Jun = "c", Sup = "d" };
+    static readonly Loadout loadout = new()
+    {
+        Adc = "a",
+        Mid = "b",
+        Top = "gone",
+        Jun = "c",
+        Sup = "d",
+    };
 
     public LoadoutRuleTests()
     {
@@ -22,7 +29,13 @@ public sealed class LoadoutRuleTests
         State.loadout.Set(loadout);
     }
 
-    static Champion Legend(string key, string type, string? skin) => new() { Key = key, ChampionClass = type, CurrentSkin = skin };
+    static Champion Legend(string key, string type, string? skin) =>
+        new()
+        {
+            Key = key,
+            ChampionClass = type,
+            CurrentSkin = skin,
+        };
 
     [Theory]
     [InlineData(3, "a b")]
@@ -43,7 +56,14 @@ public sealed class LoadoutRuleTests
     public void A_party_plays_with_its_own_loadout_once_it_is_there()
     {
         State.profile.Set(new() { Key = "me" });
-        State.currentParty.Set(new() { Key = "p", IsLobby = false, Users = [new() { Key = "me", AcceptedInvite = true }, new()] });
+        State.currentParty.Set(
+            new()
+            {
+                Key = "p",
+                IsLobby = false,
+                Users = [new() { Key = "me", AcceptedInvite = true }, new()],
+            }
+        );
         Assert.Same(loadout, Loadout.GetActiveLoadout());
 
         State.partyLoadout.Set(new());

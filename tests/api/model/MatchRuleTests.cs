@@ -12,7 +12,12 @@ public class MatchRuleTests
     [InlineData(null, null, "CASUAL")]
     public void A_match_says_what_it_is(bool? isRanked, int? numLegends, string type)
     {
-        var match = new Match { IsRanked = isRanked, IsMultiplayer = true, Level = new() { NumLegends = numLegends } };
+        var match = new Match
+        {
+            IsRanked = isRanked,
+            IsMultiplayer = true,
+            Level = new() { NumLegends = numLegends },
+        };
         Assert.Equal(type, Match.GetMatchType(match));
     }
 
@@ -23,7 +28,12 @@ public class MatchRuleTests
         {
             TeamAUsers =
             [
-                new() { Username = "Ada", TrueElo = 1400, IsAi = false },
+                new()
+                {
+                    Username = "Ada",
+                    TrueElo = 1400,
+                    IsAi = false,
+                },
                 new() { HasMembership = true },
                 new() { Username = "Bo", TrueElo = 1600 },
             ],

@@ -58,8 +58,7 @@ public class Loadout : ApiRecord
             loadout.Adc = key;
     }
 
-    public static Champion? GetChampionFromPosition(string position) =>
-        GetChampionFromCacheOrProfile(GetChampionKeyFromPosition(position));
+    public static Champion? GetChampionFromPosition(string position) => GetChampionFromCacheOrProfile(GetChampionKeyFromPosition(position));
 
     /// Of two positions with the same legend the lower lane counts.
     public static string? GetChampionPosition(Champion? legend) =>

@@ -51,7 +51,13 @@ public class Match : ApiRecord
         match switch
         {
             null => "",
-            { IsRanked: true } => "RANKED " + match.Level?.NumLegends switch { 5 => "2v2", 3 => "1v1", _ => "" },
+            { IsRanked: true } => "RANKED "
+                + match.Level?.NumLegends switch
+                {
+                    5 => "2v2",
+                    3 => "1v1",
+                    _ => "",
+                },
             { IsMultiplayer: true } => "CASUAL",
             _ => "SINGLE PLAYER",
         };
@@ -73,8 +79,7 @@ public class Match : ApiRecord
 
     static string Usernames(List<Profile>? team) => string.Join(" | ", team?.Select(player => player.Username) ?? []);
 
-    static float Rating(List<Profile>? team) =>
-        team is { Count: > 0 } ? team.Average(player => (float)(player.TrueElo ?? 1500)) : 1500;
+    static float Rating(List<Profile>? team) => team is { Count: > 0 } ? team.Average(player => (float)(player.TrueElo ?? 1500)) : 1500;
 
     static Profile? FirstMember(List<Profile>? team) => team?.Find(player => player.HasMembership == true) ?? team?.FirstOrDefault();
 

@@ -86,8 +86,7 @@ public sealed partial class Game
 
     void ProcessTimeUpdate(Fields data) => time = data.Float("t");
 
-    void ProcessMessage(Fields data) =>
-        Hud.instance?.messageOverlay?.Init(data.Text("message") ?? "", data.Float("t", 3));
+    void ProcessMessage(Fields data) => Hud.instance?.messageOverlay?.Init(data.Text("message") ?? "", data.Float("t", 3));
 
     void ProcessLittleMessage(Fields data)
     {

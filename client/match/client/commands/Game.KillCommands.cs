@@ -27,8 +27,7 @@ public sealed partial class Game
             StatsOf(legend.Text("key")!).SetKDA(legend.Int("k"), legend.Int("d"), legend.Int("a"));
     }
 
-    InGameStatTracker StatsOf(string legendKey) =>
-        unitStats.TryGetValue(legendKey, out var known) ? known : unitStats[legendKey] = new();
+    InGameStatTracker StatsOf(string legendKey) => unitStats.TryGetValue(legendKey, out var known) ? known : unitStats[legendKey] = new();
 
     /// Reads the killer's fields, which begin with "k", or the victim's with "v".
     KillFeedUnit SetUnitInfo(string uKey, Fields data)

@@ -30,7 +30,11 @@ static class EffectArt
             bool isFlat = layer == "ground";
             var pieces = new Particles(EffectPart.Read(part, art["lasting"].IsTrue, isLocal: isFlat || art["follows"].IsTrue));
             var cloud = new SceneObject(sprite) { pieces };
-            float depth = isFlat ? Under : layer == "back" ? Behind : layer == "sky" ? Before : 0;
+            float depth =
+                isFlat ? Under
+                : layer == "back" ? Behind
+                : layer == "sky" ? Before
+                : 0;
             cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, depth);
             cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);
             whole.Add(cloud);
@@ -51,8 +55,7 @@ static class EffectArt
 
     /// Draws all pieces at the size that they have with so many pixels a game unit, so that the first hit is seen at once.
     public static IEnumerable<Task> Prepare(float pixelsPerUnit, int priority = 0) =>
-        list
-            .Value["effects"]
+        list.Value["effects"]
             .Items.SelectMany(effect => effect["parts"].Items)
             .SelectMany(part => part["sprites"].Items.Select(sprite => (Name: sprite.Text!, Size: EffectPart.LargestSize(part))))
             .Distinct()

@@ -32,7 +32,10 @@ static class EffectPart
             Loops = isStream,
             Bursts = every > 0 ? [] : [(0, count, count)],
             Most = isStream ? (int)(life * (1 + Variety) / every) + 2 : count,
-            Life = life == 0 ? float.PositiveInfinity : isAlone ? life : (life * (1 - Variety), life * (1 + Variety)),
+            Life =
+                life == 0 ? float.PositiveInfinity
+                : isAlone ? life
+                : (life * (1 - Variety), life * (1 + Variety)),
             Speed = Pair(part["speed"], 0, 0),
             Direction = -Number(part["dir"], -90),
             Spread = Number(part["spread"], 360),
@@ -78,8 +81,19 @@ static class EffectPart
     }
 
     static Curve Popping(float from, float to, float popped) =>
-        new() { { 0, 0 }, { popped * 0.6f, from * Swing }, { popped, from }, { 1, to } };
+        new()
+        {
+            { 0, 0 },
+            { popped * 0.6f, from * Swing },
+            { popped, from },
+            { 1, to },
+        };
 
     static Gradient Fading((float From, float To) opacity, float hold) =>
-        new() { { 0, Color.White.Fade(opacity.From) }, { hold, Color.White.Fade(opacity.From) }, { 1, Color.White.Fade(opacity.To) } };
+        new()
+        {
+            { 0, Color.White.Fade(opacity.From) },
+            { hold, Color.White.Fade(opacity.From) },
+            { 1, Color.White.Fade(opacity.To) },
+        };
 }

@@ -11,6 +11,5 @@ public sealed class EffectSound : Component
 
     protected override void Deactivated() => Cancel(PlaySound);
 
-    void PlaySound() =>
-        SoundManager.PlayRandomSound(sound, Owner.Position, volume, true, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+    void PlaySound() => SoundManager.PlayRandomSound(sound, Owner.Position, volume, true, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
 }

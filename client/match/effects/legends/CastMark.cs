@@ -56,7 +56,10 @@ public sealed class CastMark : Component
         color = caster.isOwnedByUser ? SideTint.Own : SideTint.Enemy;
         bool isWay = spell.castType == Unit.Spell.CastType.directional,
             isAround = spell.castType == Unit.Spell.CastType.automatic;
-        shape = !isWay ? zone : spell.coneAngle > 0 ? cone : way;
+        shape =
+            !isWay ? zone
+            : spell.coneAngle > 0 ? cone
+            : way;
         (zone.Active, way.Active, cone.Active) = (shape == zone, shape == way, shape == cone);
         followed = isWay || isAround ? caster : target;
         Owner.Position = new(followed?.position ?? place, Depth);

@@ -42,7 +42,10 @@ public sealed class DivineProtectionEffect : ShellEffect
         float left = data.Float("v") / data.Float("t");
         if (left <= 0)
             return;
-        bubble.Color = left > Whole ? originalColor : left > Damaged ? yellowColor : redColor;
+        bubble.Color =
+            left > Whole ? originalColor
+            : left > Damaged ? yellowColor
+            : redColor;
         animator.Play("hit");
     }
 }

@@ -28,7 +28,10 @@ public sealed class LaserEffect : BeamEffect
     public override void ProcessCommand(Fields data)
     {
         float strength = data.Float("r");
-        int next = strength < SecondStage ? 1 : strength < ThirdStage ? 2 : 3;
+        int next =
+            strength < SecondStage ? 1
+            : strength < ThirdStage ? 2
+            : 3;
         if (next > stage)
             Play("laser-level-up");
         Show(next);

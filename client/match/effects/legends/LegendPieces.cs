@@ -35,7 +35,12 @@ static class LegendPieces
             "healingBeam",
             new HealBeamEffect
             {
-                lineRenderer = new() { Picture = EffectArt.PictureOf("beam-heal"), StartWidth = 0.4f, EndWidth = 0.55f },
+                lineRenderer = new()
+                {
+                    Picture = EffectArt.PictureOf("beam-heal"),
+                    StartWidth = 0.4f,
+                    EndWidth = 0.55f,
+                },
                 startParticles = Attracted(EffectArt.Create("Start", "beam-leaves")),
                 impactParticles = EffectArt.Create("End", "beam-arrives"),
             }
@@ -72,8 +77,17 @@ static class LegendPieces
     public static SceneObject Wisp()
     {
         var light = new SceneObject("Light") { EffectArt.Sprite("wisp") };
-        var tail = new Trail { Life = 0.35f, StartWidth = 0.14f, Colors = new() { { 0, "#3CE6C0B0" }, { 1, "#3CE6C000" } } };
+        var tail = new Trail
+        {
+            Life = 0.35f,
+            StartWidth = 0.14f,
+            Colors = new() { { 0, "#3CE6C0B0" }, { 1, "#3CE6C000" } },
+        };
         light.Add(tail);
-        return new("WispEffect") { new OrbitalWisp { wisp = light, trail = tail }, light };
+        return new("WispEffect")
+        {
+            new OrbitalWisp { wisp = light, trail = tail },
+            light,
+        };
     }
 }

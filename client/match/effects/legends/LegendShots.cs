@@ -23,7 +23,11 @@ static class LegendShots
                 shouldRotate = false,
                 endZ = 0.8f,
             },
-            new SceneObject("Shot") { EffectArt.Sprite("card"), new SimpleSpin { speed = -14 } }.At(0, 0, 1.5f),
+            new SceneObject("Shot")
+            {
+                EffectArt.Sprite("card"),
+                new SimpleSpin { speed = -14 },
+            }.At(0, 0, 1.5f),
             EffectArt.Create("Trail", "trail-spirit")
         );
 
@@ -33,7 +37,11 @@ static class LegendShots
         var flash = EffectArt.Create("Flash", "card-flash");
         var cards = new SceneObject[Cards];
         for (int i = 0; i < Cards; i++)
-            cards[i] = new("Card") { EffectArt.Sprite(i % 2 == 0 ? "card" : "card-back"), new SimpleSpin { speed = 10 } };
+            cards[i] = new("Card")
+            {
+                EffectArt.Sprite(i % 2 == 0 ? "card" : "card-back"),
+                new SimpleSpin { speed = 10 },
+            };
         var burst = new SceneObject("CardBurst")
         {
             new ProjectileBurstImplosion { pieces = cards, particles = [.. flash.FindAllBelow<Particles>()] },
@@ -48,7 +56,12 @@ static class LegendShots
     static SceneObject Rabbit()
     {
         var figure = new Figure("art/characters/magicianRabbit");
-        var flight = new RabbitProjectile { rabbit = figure, shouldRotate = false, hitEffectName = "BasicAttackSplash" };
+        var flight = new RabbitProjectile
+        {
+            rabbit = figure,
+            shouldRotate = false,
+            hitEffectName = "BasicAttackSplash",
+        };
         return Shots.Assemble("rabbit", flight, new("Shot") { new SceneObject("Rabbit") { figure } }, null);
     }
 

@@ -32,7 +32,12 @@ static class SpellTemplates
         ground.LocalScale = new(1, Game.ELLIPSE_RATIO, 1); // as it is seen at a slant
         return new(nameof(CastMark))
         {
-            new CastMark { zone = zone, way = way, cone = cone },
+            new CastMark
+            {
+                zone = zone,
+                way = way,
+                cone = cone,
+            },
             new ObjectPoolable { initialNumberInPool = 10 },
             ground,
         };

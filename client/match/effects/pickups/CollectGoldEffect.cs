@@ -29,7 +29,10 @@ public sealed class CollectGoldEffect : Component
         else if (Camera.Main is { } camera && Game.instance?.goldLandingPad is { } purse)
             Owner.Position = Vector3.Lerp(
                 springToPosition,
-                camera.ToWorld(purse.Position.AsVector2()) with { Z = springToPosition.Z },
+                camera.ToWorld(purse.Position.AsVector2()) with
+                {
+                    Z = springToPosition.Z,
+                },
                 Late(MathF.Min((t - transitionTime) / suckInTime, 1))
             );
         Owner.LocalScale = new(MathF.Cos((t / TurnTime + springToPosition.X) * MathF.Tau), 1, 1); // each from an angle of its own

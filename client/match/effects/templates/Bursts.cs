@@ -76,7 +76,16 @@ static class Bursts
     {
         var ally = EffectArt.Create("Ally", art + "-own");
         var enemy = EffectArt.Create("Enemy", art + "-enemy");
-        return Ending(new(name) { new TowerBoltHit { ally = ally, enemy = enemy }, ally, enemy }, EffectArt.LifeOf(art + "-own"), copies);
+        return Ending(
+            new(name)
+            {
+                new TowerBoltHit { ally = ally, enemy = enemy },
+                ally,
+                enemy,
+            },
+            EffectArt.LifeOf(art + "-own"),
+            copies
+        );
     }
 
     static SceneObject Ending(SceneObject burst, float seconds, int copies)

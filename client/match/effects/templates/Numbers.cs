@@ -11,7 +11,12 @@ static class Numbers
         var text = Text();
         return new(name)
         {
-            new HealthTick { text = text, lifeTime = seconds, initialUpSpeed = upSpeed },
+            new HealthTick
+            {
+                text = text,
+                lifeTime = seconds,
+                initialUpSpeed = upSpeed,
+            },
             text,
             new ObjectPoolable { initialNumberInPool = copies },
         };
@@ -41,7 +46,12 @@ static class Numbers
         icon.LocalScale = new(0.7f);
         return new("Gold Text")
         {
-            new GoldTick { text = amount, bonusText = bonus, coinIcon = coin },
+            new GoldTick
+            {
+                text = amount,
+                bonusText = bonus,
+                coinIcon = coin,
+            },
             amount,
             below,
             icon,

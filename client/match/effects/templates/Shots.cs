@@ -11,7 +11,12 @@ static class Shots
             // creeps are many: their hits are heard less
             OfSide(
                 "creepBolt",
-                new MinionProjectile("bolt") { hitEffectName = "CreepBoltHit", hitSound = "hit-magic", hitSoundModifier = 0.3f },
+                new MinionProjectile("bolt")
+                {
+                    hitEffectName = "CreepBoltHit",
+                    hitSound = "hit-magic",
+                    hitSoundModifier = 0.3f,
+                },
                 0.14f
             ),
             OfSide(
@@ -52,11 +57,23 @@ static class Shots
     /// `spin` is in degrees for each sixtieth of a second; what spins does not point anywhere. `wake` colours the air behind it.
     static SceneObject Create(string name, string art, string hit, string sound, float spin = 0, string? trail = null, Color? wake = null)
     {
-        var flight = new Projectile { hitEffectName = hit, hitSound = sound, shouldRotate = spin == 0 };
+        var flight = new Projectile
+        {
+            hitEffectName = hit,
+            hitSound = sound,
+            shouldRotate = spin == 0,
+        };
         var shot = new SceneObject("Shot") { EffectArt.Sprite(art) };
         if (spin != 0)
             shot.Add(new SimpleSpin { speed = spin });
-        return Assemble(name, flight, shot, trail != null ? EffectArt.Create("Trail", trail) : wake is { } color ? Wake(color) : null);
+        return Assemble(
+            name,
+            flight,
+            shot,
+            trail != null ? EffectArt.Create("Trail", trail)
+                : wake is { } color ? Wake(color)
+                : null
+        );
     }
 
     static SceneObject Wake(Color color) =>

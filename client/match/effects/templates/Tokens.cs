@@ -20,13 +20,21 @@ static class Tokens
     static SceneObject PickedUp()
     {
         var item = Icon();
-        return new("PickupItemEffect") { new PickupItemEffect { itemImage = item }, Centred(item) };
+        return new("PickupItemEffect")
+        {
+            new PickupItemEffect { itemImage = item },
+            Centred(item),
+        };
     }
 
     static SceneObject Bought()
     {
         var item = Icon();
-        return new("BuyItemEffect") { new BuyItemEffect { itemImage = item }, Centred(item) };
+        return new("BuyItemEffect")
+        {
+            new BuyItemEffect { itemImage = item },
+            Centred(item),
+        };
     }
 
     /// Before the chest of whoever obeys.
@@ -35,7 +43,11 @@ static class Tokens
         var sign = Icon();
         var held = new SceneObject("Sign") { Centred(sign) };
         held.LocalPosition = new(0, 1, -1);
-        return new("CommandedEffect") { new CommandedEffect { commandIconImage = sign }, held };
+        return new("CommandedEffect")
+        {
+            new CommandedEffect { commandIconImage = sign },
+            held,
+        };
     }
 
     /// Its button is larger than the picture: it should be easy to take.
@@ -138,6 +150,11 @@ static class Tokens
         new("LineEffect")
         {
             new LineEffect(),
-            new Line { Picture = EffectArt.PictureOf("mark-line"), StartColor = "#FFC22E30", EndColor = "#FFC22E" },
+            new Line
+            {
+                Picture = EffectArt.PictureOf("mark-line"),
+                StartColor = "#FFC22E30",
+                EndColor = "#FFC22E",
+            },
         };
 }

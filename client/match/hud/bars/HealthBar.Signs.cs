@@ -32,8 +32,9 @@ public partial class HealthBar
     {
         if (parts.inObjectiveDirection is { } arrow)
             PointToObjective(arrow);
-        parts.cheerPanel?.Active =
-            Game.IsSpectating() && unit.IsEmoting() && Time.Now - UserInterface.instance?.lastTimeCheered > CheerPause;
+        parts
+            .cheerPanel
+            ?.Active = Game.IsSpectating() && unit.IsEmoting() && Time.Now - UserInterface.instance?.lastTimeCheered > CheerPause;
         parts.agressiveStance?.Active = unit.stance == 2;
         parts.defensiveStance?.Active = unit.stance == 0;
         if (parts.controllingUsername is { } name && UserInterface.instance is { isShowingUsernameAboveLegends: true })
@@ -54,7 +55,10 @@ public partial class HealthBar
         shownUsernames.AddRange(followingUsernames);
         name.Text = string.Join(" | ", shownUsernames).ToUpperInvariant();
         name.Owner.Active = name.Text != "";
-        name.Color = !isSteered ? allyUserNameColor : unit.isOwnedByUser ? userNameColor : enemyUserNameColor;
+        name.Color =
+            !isSteered ? allyUserNameColor
+            : unit.isOwnedByUser ? userNameColor
+            : enemyUserNameColor;
     }
 
     void FindFollowers()

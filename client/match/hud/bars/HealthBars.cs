@@ -48,12 +48,17 @@ static class HealthBars
         (parts.cheerPanel, parts.inObjectiveDirection) = (cheer, arrow);
         parts.statusEffects = effects.Each<HUDStatusEffect>();
         SceneObject track = new("Growth", Place.Bottom(Middle, 0, Width, 6)) { Kit.Piece("unit-bar"), growth },
-            above = new("Above", Place.Bottom(Middle, 32, 220, 44))
-            {
-                new Column { Spacing = 1, Align = new(0.5f, 0) },
-                new SceneObject("Effects", Place.Center(220, 24)) { new Row { Spacing = 2, Align = new(0.5f) }, effects },
-                name,
-            };
+            above =
+                new("Above", Place.Bottom(Middle, 32, 220, 44))
+                {
+                    new Column { Spacing = 1, Align = new(0.5f, 0) },
+                    new SceneObject("Effects", Place.Center(220, 24))
+                    {
+                        new Row { Spacing = 2, Align = new(0.5f) },
+                        effects,
+                    },
+                    name,
+                };
         var bar = Create("ChampionHealthBar", parts, track, mana, health, level, aggressive, defensive, above);
         bar.FindBelow<Canvas>()!.Order = 1; // before those of towers
         bar.Children[0].Add(cheer);
@@ -81,13 +86,21 @@ static class HealthBars
             {
                 new Canvas(CanvasKind.World) { Layer = Layer },
                 new ScreenSized(),
-                new SceneObject("Signs", Place.Center(0, 0)) { new Group { BlocksInput = false }, shown },
+                new SceneObject("Signs", Place.Center(0, 0))
+                {
+                    new Group { BlocksInput = false },
+                    shown,
+                },
             },
         };
 
     public static SceneObject Bar(Place place, string fill)
     {
-        var display = new HealthBarDisplay { bar = Kit.Piece($"unit-fill-{fill}"), catchUpBar = new() { Color = lost } };
+        var display = new HealthBarDisplay
+        {
+            bar = Kit.Piece($"unit-fill-{fill}"),
+            catchUpBar = new() { Color = lost },
+        };
         return new("Bar", place)
         {
             Kit.Piece("unit-bar"),

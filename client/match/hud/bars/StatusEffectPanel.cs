@@ -10,7 +10,12 @@ public class StatusEffectPanel : Component
     {
         var icons = Several.Of(Unit.StatusSlots, () => HUDStatusEffect.Create(size));
         var panel = new StatusEffectPanel { statusEffects = icons.Each<HUDStatusEffect>() };
-        return new("Effects", place) { new Row { Spacing = 2 }, panel, icons };
+        return new("Effects", place)
+        {
+            new Row { Spacing = 2 },
+            panel,
+            icons,
+        };
     }
 
     public void SelectNewUnit(Unit unit) => selectedUnit = unit;

@@ -22,7 +22,11 @@ static class GameOverScreen
         {
             new Canvas { Order = 30 },
             game.gameOverScreen,
-            new SceneObject("Shade", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.72f) }, shade },
+            new SceneObject("Shade", Place.Fill())
+            {
+                new Image { Color = Palette.Night.Fade(0.72f) },
+                shade,
+            },
             new SceneObject("Badge", Place.Fill()) { shaker, victory, defeat },
             next,
             loading,

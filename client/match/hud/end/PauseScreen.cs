@@ -37,7 +37,13 @@ static class PauseScreen
             question = question.FindBelow<AreYouSureMenu>(withInactive: true)!,
         };
         SceneObject tabs = Tabs.Create(Place.Center(Inner, 46), [.. pages]),
-            waysOut = new("Ways Out", Place.Center(Inner, ButtonHeight)) { new Row { Spacing = 16, Align = new(0.5f) }, restart, resign };
+            waysOut =
+                new("Ways Out", Place.Center(Inner, ButtonHeight))
+                {
+                    new Row { Spacing = 16, Align = new(0.5f) },
+                    restart,
+                    resign,
+                };
         game.pauseMenu = menu.Create("Pause", Width, "pause", title, tabs, content, waysOut);
         game.pauseMenu.Add(question);
         return game.pauseMenu;

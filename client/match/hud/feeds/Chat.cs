@@ -18,7 +18,13 @@ public sealed class Chat : Component
         var chat = new Chat { chatInput = field, textInput = field.Field };
         (chat.textInput.MaxLength, chat.textInput.Submitted) = (LongestLine, chat.SendChat);
         field.Active = false;
-        return new("Chat", place) { new Column { Spacing = 4, Fit = Fit.Height }, chat, above, field };
+        return new("Chat", place)
+        {
+            new Column { Spacing = 4, Fit = Fit.Height },
+            chat,
+            above,
+            field,
+        };
     }
 
     protected override void Created() => instance = this;

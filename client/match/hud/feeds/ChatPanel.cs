@@ -4,7 +4,16 @@ using static SoundManager;
 public sealed class ChatPanel : Component
 {
     static readonly string[] chatMessages =
-        ["Help!", "Attack!", "Careful!", "Retreat!", "On my way!", "To the dragon!", "Well played!", "Thank you!"];
+    [
+        "Help!",
+        "Attack!",
+        "Careful!",
+        "Retreat!",
+        "On my way!",
+        "To the dragon!",
+        "Well played!",
+        "Thank you!",
+    ];
 
     const float Width = 320,
         LineHeight = 40,
@@ -17,7 +26,12 @@ public sealed class ChatPanel : Component
         {
             Kit.Piece("panel-hud"),
             new ChatPanel(),
-            new Grid((Width - Gap) / 2 - Padding, LineHeight) { Spacing = new(Gap), Padding = new(Padding), Fit = Fit.Height },
+            new Grid((Width - Gap) / 2 - Padding, LineHeight)
+            {
+                Spacing = new(Gap),
+                Padding = new(Padding),
+                Fit = Fit.Height,
+            },
         };
         foreach (string line in chatMessages)
         {

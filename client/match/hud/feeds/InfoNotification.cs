@@ -22,12 +22,21 @@ public sealed class InfoNotification : Component
 
     public static SceneObject Create(Picture? leftSide, Picture? rightSide)
     {
-        var row = new Row { Fit = Fit.Width, Padding = new(12, 0), Spacing = 2, Align = new(0, 0.5f) };
+        var row = new Row
+        {
+            Fit = Fit.Width,
+            Padding = new(12, 0),
+            Spacing = 2,
+            Align = new(0, 0.5f),
+        };
         return Create(Place.Center(0, Height), "strip-hud", row, Sign(leftSide), Kit.Icon("next", Place.Center(14, 14)), Sign(rightSide));
     }
 
     static SceneObject Sign(Picture? picture) =>
-        new("Sign", Place.Center(Icon, Icon)) { new Image { Picture = picture, KeepsAspect = true } };
+        new("Sign", Place.Center(Icon, Icon))
+        {
+            new Image { Picture = picture, KeepsAspect = true },
+        };
 
     static SceneObject Create(Place place, string ground, Layout layout, params SceneObject[] parts)
     {
@@ -38,7 +47,12 @@ public sealed class InfoNotification : Component
             group,
             new InfoNotification { canvasGroup = group },
             layout,
-            new Animator { IsInRealTime = true, Start = "Enter", States = { new("Enter", 0.2f) { { "", Aspect.X, -40, 0, Ease.Out } } } },
+            new Animator
+            {
+                IsInRealTime = true,
+                Start = "Enter",
+                States = { new("Enter", 0.2f) { { "", Aspect.X, -40, 0, Ease.Out } } },
+            },
             parts,
         };
     }

@@ -33,7 +33,12 @@ static class KillBanner
             assists = helpers.Each<KillFeedAssist>(),
         };
         var (group, motions) = (new Group { BlocksInput = false }, new Animator { IsInRealTime = true });
-        var feed = new KillFeed { killNotification = banner, canvasGroup = group, motions = motions };
+        var feed = new KillFeed
+        {
+            killNotification = banner,
+            canvasGroup = group,
+            motions = motions,
+        };
         motions.States.AddRange(Motions(feed));
         return new("Kills", Place.Top(0, 74, Width, Height))
         {
@@ -49,11 +54,7 @@ static class KillBanner
     /// A kill rises into its place, a deed of one alone slams down.
     static IEnumerable<AnimatorState> Motions(KillFeed feed) =>
         [
-            new("KillNotification", 0.4f)
-            {
-                { "Ribbon", Aspect.Y, -40, 0, Ease.Overshoot, 0, 0.2f },
-                { 0.2f, feed.AnimationSwoosh },
-            },
+            new("KillNotification", 0.4f) { { "Ribbon", Aspect.Y, -40, 0, Ease.Overshoot, 0, 0.2f }, { 0.2f, feed.AnimationSwoosh } },
             new("AnnouncementNotification", 0.4f)
             {
                 { "Ribbon", Aspect.Scale, 1.6f, 1, Ease.Overshoot, 0, 0.3f },

@@ -15,7 +15,13 @@ public sealed class KillFeedSide
         SceneObject face = FramedFace.Create(Place.Center(x, 4, Size, Size), portrait, Kit.Piece("portrait"), ground),
             user = Texts.OverWorld("", Place.Bottom(0, -18, 100, 18), 13);
         face.Add(user);
-        return new() { face = face, portrait = portrait, border = ground, user = user.Label };
+        return new()
+        {
+            face = face,
+            portrait = portrait,
+            border = ground,
+            user = user.Label,
+        };
     }
 
     public void Show(Game.KillFeedUnit? unit)

@@ -24,7 +24,10 @@ public sealed class KillNotification : Component
     {
         bool isOurs = message.killer.isUsersTeam,
             isKill = message.victim != null;
-        ribbon.Picture = !isOurs ? enemyRibbon : isKill ? ownRibbon : goldenRibbon;
+        ribbon.Picture =
+            !isOurs ? enemyRibbon
+            : isKill ? ownRibbon
+            : goldenRibbon;
         killer.Show(message.killer);
         victim.Show(message.victim);
         killText.Text = message.victim is { } beaten

@@ -21,7 +21,13 @@ public sealed class ServerMessagePanel : Component
             Kit.Piece("strip-hud"),
             new Group { BlocksInput = false },
             new ServerMessagePanel { messageText = words.Label, messageImage = picture.Image },
-            new Row { Fit = Fit.Width, Padding = new(22, 0, 22, 2), Spacing = 10, Align = new(0.5f) },
+            new Row
+            {
+                Fit = Fit.Width,
+                Padding = new(22, 0, 22, 2),
+                Spacing = 10,
+                Align = new(0.5f),
+            },
             new Animator { IsInRealTime = true, States = { new("Enter", 0.2f) { { "", Aspect.Scale, 0.8f, 1, Ease.Overshoot } } } },
             picture,
             words,

@@ -22,7 +22,13 @@ public class StrategyButton : Component
             stanceImage = stance.FindChild("stance-neutral")!.Image,
         };
         (lane.Name, stance.Name) = ("Lane", "Stance");
-        return new("Strategy", Place.Center(2 * size + 4, size)) { new Row { Spacing = 4, Fit = Fit.Height }, button, lane, stance };
+        return new("Strategy", Place.Center(2 * size + 4, size))
+        {
+            new Row { Spacing = 4, Fit = Fit.Height },
+            button,
+            lane,
+            stance,
+        };
     }
 
     public void SetUp(bool isActive, Unit selectedUnit)

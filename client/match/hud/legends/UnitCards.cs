@@ -23,7 +23,13 @@ static class UnitCards
     {
         Image face = new(),
             border = Kit.Piece("portrait"),
-            respawn = new() { Color = Palette.Night.Fade(0.4f), Fill = ImageFill.CounterClockwise, Share = 0 },
+            respawn =
+                new()
+                {
+                    Color = Palette.Night.Fade(0.4f),
+                    Fill = ImageFill.CounterClockwise,
+                    Share = 0,
+                },
             shopped = new(Kit.PieceNamed("spell-cooldown")) { Fill = ImageFill.Clockwise },
             target = new() { KeepsAspect = true, IsTouchable = false };
         SceneObject glow = Glow(),
@@ -101,7 +107,12 @@ static class UnitCards
     {
         var word = Texts.Name(term, Place.Center(0, 20), color: color);
         (word.Label.Size, word.Label.MinSize, word.Label.Fit) = (14, null, Fit.Width);
-        var row = new Row { Fit = Fit.Width, Padding = new(12, 0), Align = new(0.5f) };
+        var row = new Row
+        {
+            Fit = Fit.Width,
+            Padding = new(12, 0),
+            Align = new(0.5f),
+        };
         return new("Tag", Place.Center(0, 28)) { Kit.Piece("strip-hud"), row, word };
     }
 
@@ -113,7 +124,10 @@ static class UnitCards
             new Animator
             {
                 IsInRealTime = true,
-                States = { new("Ripple", 0.35f) { { "", Aspect.Scale, 0.3f, 1, Ease.Out }, { "", Aspect.Alpha, 1, 0 } } },
+                States =
+                {
+                    new("Ripple", 0.35f) { { "", Aspect.Scale, 0.3f, 1, Ease.Out }, { "", Aspect.Alpha, 1, 0 } },
+                },
             },
         };
 }

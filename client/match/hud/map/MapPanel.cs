@@ -25,7 +25,12 @@ static class MapPanel
         };
         help.Button.Action = map.AssistancePing;
         game.miniMap = map;
-        hud.miniMapProfiles = new() { map = map, legends = legends, buildings = buildings };
+        hud.miniMapProfiles = new()
+        {
+            map = map,
+            legends = legends,
+            buildings = buildings,
+        };
         var sheet = new SceneObject("Battlefield", Place.Fill(Border, Border, Border, Border))
         {
             new Clip(),
@@ -34,7 +39,10 @@ static class MapPanel
             hud.miniMapProfiles,
             new OnPress(map.Touch),
             new OnDrag(map.Touch, map.Touch, map.Touch),
-            new SceneObject("Shade", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.1f), IsTouchable = false } },
+            new SceneObject("Shade", Place.Fill())
+            {
+                new Image { Color = Palette.Night.Fade(0.1f), IsTouchable = false },
+            },
             new SceneObject("View", Place.Fill()) { view },
             buildings,
             paths,

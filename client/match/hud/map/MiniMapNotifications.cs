@@ -10,7 +10,11 @@ public class MiniMapNotifications : Component
     public static SceneObject Create()
     {
         var pings = Several.Of(maxPings, MiniMapPing.Create);
-        return new("Pings", Place.Fill()) { new MiniMapNotifications { pings = pings.Each<MiniMapPing>() }, pings };
+        return new("Pings", Place.Fill())
+        {
+            new MiniMapNotifications { pings = pings.Each<MiniMapPing>() },
+            pings,
+        };
     }
 
     public void NewPing(Vector2 spot, Color color)

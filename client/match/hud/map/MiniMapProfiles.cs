@@ -64,7 +64,10 @@ public class MiniMapProfiles : Component
             if (unit == null)
                 continue;
             bool isChosen = unit == selected && unit is { isChampion: true, isOwnedByUser: true };
-            tinted.Color = isChosen ? Palette.Gold : unit.isOwnedByUser ? allyTint : enemyTint;
+            tinted.Color =
+                isChosen ? Palette.Gold
+                : unit.isOwnedByUser ? allyTint
+                : enemyTint;
             icon.Place!.Offset = map.ToMap(unit.position);
             if (isChosen && icon != legends.Children[^1])
                 icon.SiblingIndex = legends.Children.Count - 1; // never lost in a crowd

@@ -35,7 +35,12 @@ public sealed class LegendOverviewCard : Component
         var unit = match.unitsFromKey.GetValueOrDefault(legendKey);
         unit = unit.Exists() ? unit : null;
         ShowLevel(unit == null ? 1 : unit.lvl + 1);
-        healthBarImage.Set(unit == null ? 1 : unit.isDead ? 0 : unit.health / unit.maxHealth, isTween: false);
+        healthBarImage.Set(
+            unit == null ? 1
+                : unit.isDead ? 0
+                : unit.health / unit.maxHealth,
+            isTween: false
+        );
         deathCooldownImage.Owner.Active = unit is { isOwnedByUser: true, isDead: true };
         if (unit == null)
             return;

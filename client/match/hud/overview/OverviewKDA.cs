@@ -13,8 +13,18 @@ public sealed class OverviewKDA : Component
     public static SceneObject Create(Place place)
     {
         SceneObject[] numbers = [Number(Palette.Gain), Number(Palette.Loss), Number(Palette.Second)];
-        var deeds = new OverviewKDA { kills = numbers[0].Label, deaths = numbers[1].Label, assists = numbers[2].Label };
-        return new("Deeds", place) { new Row { Align = new(0.5f) }, deeds, numbers };
+        var deeds = new OverviewKDA
+        {
+            kills = numbers[0].Label,
+            deaths = numbers[1].Label,
+            assists = numbers[2].Label,
+        };
+        return new("Deeds", place)
+        {
+            new Row { Align = new(0.5f) },
+            deeds,
+            numbers,
+        };
     }
 
     static SceneObject Number(Color color)

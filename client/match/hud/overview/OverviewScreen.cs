@@ -14,7 +14,13 @@ static class OverviewScreen
     {
         SceneObject own = Team("own", "hero"),
             foes = Team("enemy", "enemy"),
-            teams = new("Teams", Place.Center(2 * Width + Gap, 0)) { new Row { Spacing = Gap, Fit = Fit.Height }, own, foes };
+            teams =
+                new("Teams", Place.Center(2 * Width + Gap, 0))
+                {
+                    new Row { Spacing = Gap, Fit = Fit.Height },
+                    own,
+                    foes,
+                };
         hud.overviewPanel = new() { left = own.Find<TeamOverviewCard>()!, right = foes.Find<TeamOverviewCard>()! };
         return hud.overviewPanel.Create("Overview", 2 * Width + Gap + 48, "swords", Texts.Heading("OVERVIEW", Place.Fill()), teams);
     }
@@ -31,7 +37,11 @@ static class OverviewScreen
             new SceneObject("Header", Place.Center(Width, 50))
             {
                 Kit.Piece($"score-{color}"),
-                new SceneObject("Players", Place.Fill(12, 0, 120, 2)) { new Row { Spacing = 6, Align = new(0, 0.5f) }, users },
+                new SceneObject("Players", Place.Fill(12, 0, 120, 2))
+                {
+                    new Row { Spacing = 6, Align = new(0, 0.5f) },
+                    users,
+                },
                 new SceneObject("Signs", Deeds()) { new Row(), signs },
             },
             legends,
@@ -66,7 +76,11 @@ static class OverviewScreen
             level,
             name,
             health,
-            new SceneObject("Items", Place.Left(198, 1, Items * (Slot + 2), Slot)) { new Row { Spacing = 2 }, slots },
+            new SceneObject("Items", Place.Left(198, 1, Items * (Slot + 2), Slot))
+            {
+                new Row { Spacing = 2 },
+                slots,
+            },
             deeds,
         };
     }
@@ -75,6 +89,10 @@ static class OverviewScreen
     {
         var item = new SceneObject("Item", Place.Fill(4, 4, 4, 4)) { new Image { KeepsAspect = true } };
         item.Active = false;
-        return new("Slot", Place.Center(Slot, Slot)) { new Image(Kit.PieceNamed("slot")) { CornerScale = 0.6f }, item };
+        return new("Slot", Place.Center(Slot, Slot))
+        {
+            new Image(Kit.PieceNamed("slot")) { CornerScale = 0.6f },
+            item,
+        };
     }
 }

@@ -29,7 +29,14 @@ public sealed class PlayerSpectateCard : Component
         {
             Kit.Piece("row"),
             button,
-            new PlayerSpectateCard { button = button, usernameText = name.Label, teamText = team.Label, crown = crown, highlight = lit },
+            new PlayerSpectateCard
+            {
+                button = button,
+                usernameText = name.Label,
+                teamText = team.Label,
+                crown = crown,
+                highlight = lit,
+            },
             lit,
             name,
             team,

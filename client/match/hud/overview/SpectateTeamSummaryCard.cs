@@ -14,7 +14,14 @@ public sealed class SpectateTeamSummaryCard : Component
             towers = Number("0", Place.Center(20 * way, 1, 24, 24), 18),
             gold = Number("1k", Place.Fill(32, 0, 10, 0), 16);
         var purse = new ResourceDisplay { text = gold.Label, displayFormat = "0.#k" };
-        card.Add(new SpectateTeamSummaryCard { kills = card.Label, towerKills = towers.Label, gold = purse });
+        card.Add(
+            new SpectateTeamSummaryCard
+            {
+                kills = card.Label,
+                towerKills = towers.Label,
+                gold = purse,
+            }
+        );
         card.Add(towers);
         card.Add(
             new SceneObject("Gold", Place.Center(117 * way, 1, 86, 34))

@@ -13,13 +13,14 @@ static class SpectatorScreen
             b = SpectateTeamSummaryCard.Create(1),
             count = Texts.Name("", Place.Fill(38, 0, 10, 2)),
             names = Texts.Body("", Place.Top(-330, 56, 110, 110), TextAlign.Right),
-            players = new("Players", Place.BottomRight(20, 12, PlayerSpectateCard.Width, 280))
-            {
-                new Column { Spacing = 4, Align = default },
-                hud.spectatePlayersPanel,
-                cards,
-                Buttons.Second("SWITCH SIDES", Place.Center(PlayerSpectateCard.Width, 52), game.SwitchSpectatorSidesButton),
-            };
+            players =
+                new("Players", Place.BottomRight(20, 12, PlayerSpectateCard.Width, 280))
+                {
+                    new Column { Spacing = 4, Align = default },
+                    hud.spectatePlayersPanel,
+                    cards,
+                    Buttons.Second("SWITCH SIDES", Place.Center(PlayerSpectateCard.Width, 52), game.SwitchSpectatorSidesButton),
+                };
         (names.Label.Size, names.Label.VerticalAlign, names.Label.Outline, names.Label.MaxLines) = (14, VerticalAlign.Top, 2.6f, 6);
         hud.spectatorsPanel = new("Spectators", Place.Top(-314, 17, 70, 34))
         {

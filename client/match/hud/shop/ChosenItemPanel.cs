@@ -44,7 +44,11 @@ static class ChosenItemPanel
 
     static SceneObject Family(string term, SceneObject[] slots)
     {
-        var row = new SceneObject("Slots", Place.Fill()) { new Row { Spacing = 2, Align = Vector2.One }, slots };
+        var row = new SceneObject("Slots", Place.Fill())
+        {
+            new Row { Spacing = 2, Align = Vector2.One },
+            slots,
+        };
         return ItemPanel.Line(term, Slot, Texts.Caption(term, Place.Left(0, 0, 76, Slot)), row);
     }
 }

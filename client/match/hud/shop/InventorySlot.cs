@@ -25,7 +25,11 @@ public sealed class InventorySlot : Component
     public static SceneObject Create(Place place, Action? tapped = null)
     {
         var hand = new Group();
-        SceneObject item = new("Item", Place.Fill(6, 6, 6, 6)) { new Image { KeepsAspect = true, IsTouchable = false } },
+        SceneObject item =
+                new("Item", Place.Fill(6, 6, 6, 6))
+                {
+                    new Image { KeepsAspect = true, IsTouchable = false },
+                },
             highlight = new("Highlight", Place.Fill()) { new Image(Kit.PieceNamed("slot-selected")) { IsTouchable = false } },
             sparkle = Kit.Icon("home", Place.TopRight(-8, -9, 20, 20));
         item.Add(sparkle);
@@ -39,7 +43,14 @@ public sealed class InventorySlot : Component
         {
             Kit.Piece("slot"),
             new QuorvaleButton(tapped),
-            new InventorySlot { item = item.Image, highlight = highlight.Image, sparkle = sparkle, hand = hand, anim = bounce },
+            new InventorySlot
+            {
+                item = item.Image,
+                highlight = highlight.Image,
+                sparkle = sparkle,
+                hand = hand,
+                anim = bounce,
+            },
             bounce,
             highlight,
             new SceneObject("Hand", Place.Fill()) { hand, item },

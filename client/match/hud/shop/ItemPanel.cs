@@ -2,7 +2,18 @@
 static class ItemPanel
 {
     public static SceneObject Create(string name, Place place, Component about, params SceneObject[] lines) =>
-        new(name, place) { Kit.Piece("panel"), new Column { Fit = Fit.Height, Padding = new(16), Spacing = 8 }, about, lines };
+        new(name, place)
+        {
+            Kit.Piece("panel"),
+            new Column
+            {
+                Fit = Fit.Height,
+                Padding = new(16),
+                Spacing = 8,
+            },
+            about,
+            lines,
+        };
 
     public static SceneObject Header(SceneObject picture, SceneObject title) =>
         Line("Header", 56, new("Ground", Place.Left(0, 0, 56, 56)) { Kit.Piece("slot") }, picture, title);
@@ -33,5 +44,9 @@ static class ItemPanel
     public static SceneObject Number() => Texts.Name("", Place.Fill(40, 0, 116, 0));
 
     public static SceneObject Line(string name, float height, params SceneObject[] parts) =>
-        new(name, Place.Center(0, height)) { new Sizing { Flexible = Vector2.UnitX }, parts };
+        new(name, Place.Center(0, height))
+        {
+            new Sizing { Flexible = Vector2.UnitX },
+            parts,
+        };
 }

@@ -66,7 +66,10 @@ public sealed class ShopItemCard : Component
             return;
         bool isSelected = Shop.instance?.selectedKey == itemKey,
             canAfford = Game.instance.gold >= cost;
-        highlight.Color = isSelected ? selectedColor : canAfford ? canAffordColor : Color.Clear;
+        highlight.Color =
+            isSelected ? selectedColor
+            : canAfford ? canAffordColor
+            : Color.Clear;
         item.Color = Color.White.Fade(canAfford || isSelected ? 1 : 0.55f);
         price.Color = canAfford ? Palette.Gold : Palette.Hint;
     }

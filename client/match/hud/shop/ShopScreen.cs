@@ -34,16 +34,22 @@ static class ShopScreen
             buttons = [.. categories.Select(kind => CategoryButton.Create(kind.Name, kind.Icon, 46))];
         SceneObject chosen = ChosenItemPanel.Create(BesideShelves()),
             owned = SellPanel.Create(BesideShelves()),
-            kinds = new("Kinds", Place.Left(Padding, 0, KindsWidth, 0)) { new Column { Spacing = 4, Fit = Fit.Height }, buttons },
+            kinds =
+                new("Kinds", Place.Left(Padding, 0, KindsWidth, 0))
+                {
+                    new Column { Spacing = 4, Fit = Fit.Height },
+                    buttons,
+                },
             all = new("All Items", Cupboard()) { new Grid((CardsWidth - CardGap) / 2, ShopItemCard.WideHeight) { Spacing = new(CardGap) } },
-            recommended = new("Recommended Items", Cupboard())
-            {
-                new Column { Spacing = 4 },
-                Caption("To start with"),
-                Shelf(start),
-                Caption("For later"),
-                Shelf(later),
-            },
+            recommended =
+                new("Recommended Items", Cupboard())
+                {
+                    new Column { Spacing = 4 },
+                    Caption("To start with"),
+                    Shelf(start),
+                    Caption("For later"),
+                    Shelf(later),
+                },
             shelves = new("Shelves", Place.BottomRight(Right, Bottom, Width, Height)) { Kit.Piece("panel"), kinds, recommended, all };
         var shop = new Shop
         {
@@ -58,7 +64,13 @@ static class ShopScreen
         hud.inventoryItem = owned.Find<InventoryItem>();
         hud.shopButtonAnimator = FlashingStoreReminder.AddTo(hud.Owner.FindChild("ShopButton")!, hud.Owner.FindChild("Gold")!);
         hud.shopAnimator.States.AddRange(Motions());
-        hud.Owner.Add(new SceneObject("Shop", Place.Fill()) { shop, new SceneObject("Counter", Place.Fill()) { shelves, chosen, owned } });
+        hud.Owner.Add(
+            new SceneObject("Shop", Place.Fill())
+            {
+                shop,
+                new SceneObject("Counter", Place.Fill()) { shelves, chosen, owned },
+            }
+        );
     }
 
     static Place BesideShelves() => Place.BottomRight(Right + Width + Gap, Bottom, ItemWidth, 0);

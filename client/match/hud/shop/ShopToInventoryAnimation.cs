@@ -15,7 +15,12 @@ sealed class ShopToInventoryAnimation : Component
         return new("Purchase", Place.Center(44, 44))
         {
             new Canvas { Order = 10 },
-            new Image { Picture = AssetCache.GetInventory(prefab), KeepsAspect = true, IsTouchable = false },
+            new Image
+            {
+                Picture = AssetCache.GetInventory(prefab),
+                KeepsAspect = true,
+                IsTouchable = false,
+            },
             flight,
             new Animator
             {

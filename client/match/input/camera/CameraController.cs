@@ -72,8 +72,13 @@ public sealed partial class CameraController : Component
 
     void Zoom()
     {
-        float width =
-            Smooth.Follow(currentScreenWidthInGameUnits, desiredScreenWithInGameUnits, ref velocity, interpolationTime, Time.RealStep);
+        float width = Smooth.Follow(
+            currentScreenWidthInGameUnits,
+            desiredScreenWithInGameUnits,
+            ref velocity,
+            interpolationTime,
+            Time.RealStep
+        );
         if (MathF.Abs(width - desiredScreenWithInGameUnits) < 0.001f)
             width = desiredScreenWithInGameUnits; // else it would come nearer for ever
         currentScreenWidthInGameUnits = width;

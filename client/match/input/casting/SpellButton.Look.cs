@@ -37,7 +37,11 @@ public sealed partial class SpellButton
         lockPanel.Active = !spell.IsUnlocked();
         duration.Show(ratio, spell.timeLeftOnCooldown);
         face.Picture = isUsable ? usable : unusable;
-        icon.Color = Color.White.Fade(isCooling ? CoolingAlpha : isUsable ? 1 : UnusableAlpha);
+        icon.Color = Color.White.Fade(
+            isCooling ? CoolingAlpha
+            : isUsable ? 1
+            : UnusableAlpha
+        );
         if (isReady && !wasReady)
             this.Tween(1.12f, 1, 0.25f, size => icon.Owner.LocalScale = new(size));
         wasReady = isReady;

@@ -31,7 +31,11 @@ static class GroundMarks
         head.Find<Sprite>()!.Color = Palette.Gold;
         var turn = new SceneObject("Turn") { head };
         var ground = new SceneObject("Ground") { new DisplayRadiusToEclipse(), turn };
-        return new("Arrow") { new MovementIndicator { rotationPoint = turn }, ground };
+        return new("Arrow")
+        {
+            new MovementIndicator { rotationPoint = turn },
+            ground,
+        };
     }
 
     static SceneObject Mark(string sprite) => new(sprite) { Flat(sprite) };

@@ -33,8 +33,12 @@ public sealed partial class ControlInterface
 
     static Vector2 KeyDirection() =>
         new Vector2(
-            Input.IsHeld(Keys.D) ? 1 : Input.IsHeld(Keys.A) ? -1 : 0,
-            Input.IsHeld(Keys.S) ? -1 : Input.IsHeld(Keys.W) ? 1 : 0
+            Input.IsHeld(Keys.D) ? 1
+                : Input.IsHeld(Keys.A) ? -1
+                : 0,
+            Input.IsHeld(Keys.S) ? -1
+                : Input.IsHeld(Keys.W) ? 1
+                : 0
         ).Unit;
 
     /// A step in a direction of length 1, or a halt.

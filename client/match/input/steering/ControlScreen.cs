@@ -49,7 +49,12 @@ static class ControlScreen
         };
         return
         [
-            new("Ground Marks") { arrow, GroundMarks.Range(flash), new SceneObject("Aim") { cast, GroundMarks.Range(range) } },
+            new("Ground Marks")
+            {
+                arrow,
+                GroundMarks.Range(flash),
+                new SceneObject("Aim") { cast, GroundMarks.Range(range) },
+            },
             new("Controls")
             {
                 new Canvas { Order = -1 },

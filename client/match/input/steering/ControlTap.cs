@@ -7,7 +7,11 @@ public sealed class ControlTap
     /// Real time.
     float lastControlUnitUpdate;
 
-    public Unit? CurrentTarget { get => field.Exists() ? field : null; private set; }
+    public Unit? CurrentTarget
+    {
+        get => field.Exists() ? field : null;
+        private set;
+    }
 
     public bool IsNew => Time.Real - lastControlUnitUpdate < AnswerTime;
 

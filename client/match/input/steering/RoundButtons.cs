@@ -36,7 +36,13 @@ static class RoundButtons
     public static SceneObject Emote(Place place)
     {
         var button = new QuorvaleButton();
-        return new("Emote", place) { Kit.Piece("spell"), new EmoteButton { button = button }, button, Kit.Icon("heart", Inside(place)) };
+        return new("Emote", place)
+        {
+            Kit.Piece("spell"),
+            new EmoteButton { button = button },
+            button,
+            Kit.Icon("heart", Inside(place)),
+        };
     }
 
     static Place Inside(Place around) => Place.Center(around.Size.X * IconShare, around.Size.Y * IconShare);
@@ -49,7 +55,12 @@ static class RoundButtons
     {
         var key = Texts.Name(name, Place.Center(0, 16), TextAlign.Center, Palette.OnCream);
         key.Label.Fit = Fit.Width;
-        var row = new Row { Fit = Fit.Width, Padding = new(8, 0, 8, 2), Align = new(0.5f) };
+        var row = new Row
+        {
+            Fit = Fit.Width,
+            Padding = new(8, 0, 8, 2),
+            Align = new(0.5f),
+        };
         return new("Key", Place.Bottom(0, -10, 0, 22)) { Kit.Piece("keycap"), row, key };
     }
 

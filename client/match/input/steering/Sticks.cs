@@ -19,7 +19,12 @@ static class Sticks
     {
         var ring = Piece("stick-base");
         var knob = new SceneObject("Knob", Place.Center(60, 60)) { Piece("stick-knob") };
-        return new("Aim", Place.Center(160, 160)) { ring, new SpellJoyStick { joystickBounds = ring, joystickStick = knob.Image }, knob };
+        return new("Aim", Place.Center(160, 160))
+        {
+            ring,
+            new SpellJoyStick { joystickBounds = ring, joystickStick = knob.Image },
+            knob,
+        };
     }
 
     static Image Piece(string name) => new(Kit.PieceNamed(name)) { IsTouchable = false };

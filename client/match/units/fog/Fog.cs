@@ -84,7 +84,7 @@ public partial class Fog : Component
     {
         if (hasFinishedUpdatingFog || completeInOneIteration)
             Begin();
-        for (long start = Time.Ticks; watchers.TryPop(out var unit);)
+        for (long start = Time.Ticks; watchers.TryPop(out var unit); )
         {
             if (unit.Exists())
                 LookRound(unit.position * unitsToPixels + Middle, 2 * Sight * unitsToPixels);

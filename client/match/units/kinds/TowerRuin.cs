@@ -24,7 +24,12 @@ sealed class TowerRuin : Component
         var falling = new SceneObject("tower") { new Sprite { Picture = tower } };
         var rubble = Rubble(remains);
         rubble.Active = false;
-        var ruin = new SceneObject("Tower Ruin") { falling, rubble, new TowerRuin { tower = falling, rubble = rubble } };
+        var ruin = new SceneObject("Tower Ruin")
+        {
+            falling,
+            rubble,
+            new TowerRuin { tower = falling, rubble = rubble },
+        };
         ruin.LocalPosition = place;
         ruin.Spawn();
     }

@@ -52,7 +52,13 @@ static class BuildingTemplates
     public static SceneObject Barracks(string look)
     {
         var picture = new Sprite();
-        var barracks = new Barracks { picture = picture, look = look, projectileTargetHeight = 0.8f, selectionCanvasScaling = tapArea };
+        var barracks = new Barracks
+        {
+            picture = picture,
+            look = look,
+            projectileTargetHeight = 0.8f,
+            selectionCanvasScaling = tapArea,
+        };
         return new SceneObject("barracks") { barracks, picture, new SeeThrough(), UnitMarks.HealthBar(2.5f) };
     }
 

@@ -31,7 +31,12 @@ static class DragonTemplate
             Blend = 1,
             NearDistance = Earshot,
         };
-        var dragon = new Dragon { slayOrCapturePanel = panel, timeTillAutomaticallyCapturesText = capture.Label, snoring = snoring };
+        var dragon = new Dragon
+        {
+            slayOrCapturePanel = panel,
+            timeTillAutomaticallyCapturesText = capture.Label,
+            snoring = snoring,
+        };
         slay.Button.Action = dragon.SlayButton;
         capture.Button.Action = dragon.CaptureButton;
         var made = FigureTemplate.Create("riverDragon", dragon);

@@ -40,7 +40,12 @@ static class LegendTemplate
         {
             new Canvas(CanvasKind.World) { Layer = HealthBars.Layer },
             new Group { BlocksInput = false },
-            new Thought { thoughtImage = picture.Find<Image>()!, countdownText = time.Label, animator = motions },
+            new Thought
+            {
+                thoughtImage = picture.Find<Image>()!,
+                countdownText = time.Label,
+                animator = motions,
+            },
             new StaysReadable(),
             motions,
             bubble,
@@ -52,6 +57,9 @@ static class LegendTemplate
     static SceneObject Wisps(Unit unit)
     {
         var wisp = new SceneObject("Wisp") { EffectArt.Sprite("wisp-violet"), new WispAI() };
-        return new("Wisps") { new UnitWisps { unit = unit, wisp = wisp } };
+        return new("Wisps")
+        {
+            new UnitWisps { unit = unit, wisp = wisp },
+        };
     }
 }

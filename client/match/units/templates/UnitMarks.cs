@@ -36,7 +36,12 @@ static class UnitMarks
         return new SceneObject("Shadow")
         {
             shape,
-            new ShadowManager { dtse = shape, shadowBase = ellipse, shadowRing = ring },
+            new ShadowManager
+            {
+                dtse = shape,
+                shadowBase = ellipse,
+                shadowRing = ring,
+            },
             ellipse,
             round,
         };
