@@ -1,4 +1,4 @@
-/// All scenes of the game. The first two are loaded by their number.
+// All scenes of the game. The first two are loaded by their number.
 public static class GameScenes
 {
     public static void Add()

@@ -1,19 +1,19 @@
 namespace Quorvale.Desktop;
 
-/// Where the program keeps things on this machine.
+// Where the program keeps things on this machine.
 static class Folders
 {
-    /// What belongs to the player of this machine.
+    // What belongs to the player of this machine.
     public static string Player(Options options) => options.Data ?? Path.Combine(Of(Environment.SpecialFolder.ApplicationData), "quorvale");
 
-    /// The player's settings, in a file that only the player can read.
+    // The player's settings, in a file that only the player can read.
     public static string Settings(Options options) => Path.Combine(Player(options), "settings.json");
 
-    /// The local server's accounts.
+    // The local server's accounts.
     public static string Accounts(Options options) =>
         Path.Combine(options.Data ?? Path.Combine(Of(Environment.SpecialFolder.LocalApplicationData), "quorvale"), "server");
 
-    /// Finished pictures, which can be made again at any time.
+    // Finished pictures, which can be made again at any time.
     public static string Cache()
     {
         string home =

@@ -2,25 +2,25 @@ using System.Text.RegularExpressions;
 
 namespace Quorvale.Desktop;
 
-/// What the command line says.
+// What the command line says.
 sealed partial class Options
 {
     public const string Usage = "Quorvale [--server ADDRESS] [--data DIR] [--windowed WxH]";
 
-    /// The REST server's address; a server of its own starts without one.
+    // The REST server's address; a server of its own starts without one.
     public string? Server { get; private set; }
 
-    /// Where settings and the local server's accounts are kept, instead of the user's own folders.
+    // Where settings and the local server's accounts are kept, instead of the user's own folders.
     public string? Data { get; private set; }
 
     public (int Width, int Height) Size { get; private set; } = (1280, 720);
 
-    /// Ends after some seconds and leaves a picture of them in this file.
+    // Ends after some seconds and leaves a picture of them in this file.
     public string? Picture { get; private set; }
 
     public bool IsBench { get; private set; }
 
-    /// Raises a `FormatException` that says what is wrong.
+    // Raises a `FormatException` that says what is wrong.
     public static Options Read(string[] arguments)
     {
         var options = new Options();

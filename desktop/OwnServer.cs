@@ -2,13 +2,13 @@ using Quorvale.Server;
 
 namespace Quorvale.Desktop;
 
-/// The local server inside the game's program. A second game on the same folder joins the server of the first, and takes it over
-/// when the first ends.
+// The local server inside the game's program. A second game on the same folder joins the server of the first, and takes it over
+// when the first ends.
 sealed class OwnServer
 {
     readonly string folder;
 
-    /// Where the address stands for other games.
+    // Where the address stands for other games.
     readonly string card;
 
     readonly CancellationTokenSource over = new();
@@ -22,10 +22,10 @@ sealed class OwnServer
         Ready = Task.Run(Open);
     }
 
-    /// Ends when the server answers and the client knows where.
+    // Ends when the server answers and the client knows where.
     public Task Ready { get; }
 
-    /// Raises what went wrong, a broken table for instance.
+    // Raises what went wrong, a broken table for instance.
     public void Check()
     {
         if (Ready.IsFaulted)
@@ -65,7 +65,7 @@ sealed class OwnServer
         await Start(address, matchPort);
     }
 
-    /// Only one game can have the folder; the system lets go of it when the game dies.
+    // Only one game can have the folder; the system lets go of it when the game dies.
     bool Claim()
     {
         string path = Path.Combine(folder, "running");

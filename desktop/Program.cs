@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Quorvale.Desktop;
 
-/// Opens the game's window, with a server of its own unless another is named.
+// Opens the game's window, with a server of its own unless another is named.
 static class Program
 {
-    /// On machines without a screen the game runs just long enough for a picture.
+    // On machines without a screen the game runs just long enough for a picture.
     const float PictureSeconds = 12;
 
     static int Main(string[] arguments)
@@ -72,7 +72,7 @@ static class Program
         }
     }
 
-    /// The first signal ends the game in good order, a second one at once.
+    // The first signal ends the game in good order, a second one at once.
     static PosixSignalRegistration CloseOn(PosixSignal signal, WindowHost host) =>
         PosixSignalRegistration.Create(signal, context => (context.Cancel, host.IsClosing) = (!host.IsClosing, true));
 }

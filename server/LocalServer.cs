@@ -1,9 +1,8 @@
 using System.Net;
-using Microsoft.Extensions.Hosting;
 
 namespace Quorvale.Server;
 
-/// The game's server for this machine. It listens to nobody else: some of what it grants would be worth something elsewhere.
+// The game's server for this machine. It listens to nobody else: some of what it grants would be worth something elsewhere.
 public sealed class LocalServer
 {
     const int LargestBody = 64 << 10;
@@ -64,7 +63,7 @@ public sealed class LocalServer
         return builder.Build();
     }
 
-    /// Whoever started the server ends it; a key pressed in the terminal is none of its business.
+    // Whoever started the server ends it; a key pressed in the terminal is none of its business.
     sealed class OwnersLifetime : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;

@@ -5,15 +5,15 @@ using Quorvale;
 
 namespace Tests;
 
-/// The game as its program starts it. Every test that touches the game begins with one, and so sees nothing of what others left behind.
+// The game as its program starts it. Every test that touches the game begins with one, and so sees nothing of what others left behind.
 static class FreshGame
 {
     const BindingFlags Own = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// Each gives one static field of the game the value that it starts with.
+    // Each gives one static field of the game the value that it starts with.
     static readonly List<Action> resets = [];
 
-    /// On a device that never saw the game.
+    // On a device that never saw the game.
     public static HeadlessHost Start(int width = 1280, int height = 720, DateTime? utc = null)
     {
         var host = Restart(width, height, utc);
@@ -21,7 +21,7 @@ static class FreshGame
         return host;
     }
 
-    /// On a device that keeps what the last run of the game has stored.
+    // On a device that keeps what the last run of the game has stored.
     public static HeadlessHost Restart(int width = 1280, int height = 720, DateTime? utc = null)
     {
         var host = new HeadlessHost(width, height, utc);
@@ -35,7 +35,7 @@ static class FreshGame
         return host;
     }
 
-    /// Before any test can change something.
+    // Before any test can change something.
     [ModuleInitializer]
     internal static void Remember()
     {

@@ -1,4 +1,4 @@
-# What play, test and bench share: the machine's libraries, the build, a screen where there is none.
+# What play, test, bench and format share: the machine's libraries, the build, a screen where there is none.
 
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 program=$root/artifacts/bin/desktop/release/Quorvale
@@ -67,7 +67,7 @@ tell() {
 # Quiet, and only when a source is newer than the last build.
 build() (
   cd "$root"
-  local stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props)
+  local stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props .editorconfig)
   if [ -e "$stamp" ] && [ -e "$program" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -print -quit)" ]; then
     return
   fi
@@ -76,10 +76,24 @@ build() (
   touch "$stamp.new"
   if ! dotnet build "$1" -c Release -v quiet >artifacts/build.log 2>&1; then
     grep -E 'error|warning' artifacts/build.log | sort -u >&2 || cat artifacts/build.log >&2
+    ! grep -q 'error IDE' artifacts/build.log || echo "The code breaks a rule of .editorconfig. Mend it with: ./format" >&2
     exit 1
   fi
   mv "$stamp.new" "$stamp"
 )
+
+# Runs the pinned CSharpier over the project: "format" or "check".
+formatter() (
+  cd "$root"
+  dotnet tool restore >/dev/null
+  dotnet csharpier "$1" .
+)
+
+check_format() {
+  formatter check && return
+  echo "Some files are not formatted. Mend them with: ./format" >&2
+  exit 1
+}
 
 # Runs a command, with a screen of its own where the machine has none.
 virtual_screen() (

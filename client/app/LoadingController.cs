@@ -1,9 +1,9 @@
 using Quorvale;
 
-/// Loads the town in the background and shows how far that is.
+// Loads the town in the background and shows how far that is.
 sealed class LoadingController : Component
 {
-    /// Ends when the server answers that the town will ask.
+    // Ends when the server answers that the town will ask.
     public static Task Server = Task.CompletedTask;
 
     public required ProgressBar loadingBar;

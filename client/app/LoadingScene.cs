@@ -1,4 +1,4 @@
-/// On the way from the title into the town.
+// On the way from the title into the town.
 static class LoadingScene
 {
     const string Figure = "art/stage/login";
@@ -19,6 +19,6 @@ static class LoadingScene
         };
     }
 
-    /// The name must not vanish on the way here.
+    // The name must not vanish on the way here.
     public static IEnumerable<Task> Prepare() => [RigModels.Prepare(Figure, RigModel.UnitsPerUnit * Host.Current.ScreenSize.Y / 1080)];
 }

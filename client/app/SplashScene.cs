@@ -1,7 +1,7 @@
-/// The first scene: the game's name lands on the title picture.
+// The first scene: the game's name lands on the title picture.
 static class SplashScene
 {
-    /// Seconds.
+    // Seconds.
     const float Landing = 0.3f,
         End = 2;
 
@@ -20,7 +20,7 @@ static class SplashScene
         yield return new SceneObject("Splash") { new Canvas(), splash, Motion(splash), title, Backdrop.Create(logo) };
     }
 
-    /// In the middle of the name.
+    // In the middle of the name.
     static SceneObject Light(string name, string picture, float size) =>
         new(name, Place.Center(0, 200, size, size)) { new Image($"art/effects/{picture}.svg") { IsTouchable = false } };
 

@@ -1,19 +1,19 @@
 using System.Globalization;
 
-/// Shows the game's name as soon as it can be drawn, then everything else, and leads on to the loading scene.
+// Shows the game's name as soon as it can be drawn, then everything else, and leads on to the loading scene.
 sealed class SplashScreen : Component
 {
     public const string Animation = "SplashAnimation";
 
-    /// When the program began.
+    // When the program began.
     public static DateTime ProgramStart = Time.Utc;
 
-    /// The player sees something: what takes long may begin now.
+    // The player sees something: what takes long may begin now.
     public static event Action? FirstPicture;
 
     public required Logo logo;
 
-    /// What lies behind the name.
+    // What lies behind the name.
     public required SceneObject title;
 
     protected override void FirstStep() => Run(Begin());
@@ -42,6 +42,6 @@ sealed class SplashScreen : Component
             PlaySplash();
     }
 
-    /// At the end of the animation.
+    // At the end of the animation.
     public void LoadScene() => Scenes.LoadInBackground(1);
 }

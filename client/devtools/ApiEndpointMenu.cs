@@ -1,4 +1,4 @@
-/// Lets developers choose another server.
+// Lets developers choose another server.
 public class ApiEndpointMenu
 {
     public static bool GetIsInCustomMode() => false;

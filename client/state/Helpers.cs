@@ -1,9 +1,9 @@
 namespace Quorvale;
 
-/// Texts for durations.
+// Texts for durations.
 public static class Helpers
 {
-    /// Rich text: "1 hours  2 minutes", the numbers in black. What is left of a minute is dropped.
+    // Rich text: "1 hours  2 minutes", the numbers in black. What is left of a minute is dropped.
     public static string FormatTimeFromSeconds(int seconds, bool abbreviate)
     {
         int hours = seconds / 3600;
@@ -11,7 +11,7 @@ public static class Helpers
         return $"{text}  {Black(seconds % 3600 / 60)}{(abbreviate ? " M" : " minutes")}";
     }
 
-    /// " 1:05"
+    // " 1:05"
     public static string FormatTimeFromSecondsCompact(int seconds) => $" {seconds / 60}:{seconds % 60:00}";
 
     static string Black(int number) => $"<color=\"black\">{number}</color>";

@@ -2,7 +2,7 @@ using Quorvale.Analytics;
 
 namespace Quorvale;
 
-/// The game's main scenes and the way from one to another.
+// The game's main scenes and the way from one to another.
 public static class Scene
 {
     public enum SCENE
@@ -21,7 +21,7 @@ public static class Scene
         TrackSceneChangeAnalytics(scene);
     }
 
-    /// The scene is shown as soon as it is ready, unless its activation is held back.
+    // The scene is shown as soon as it is ready, unless its activation is held back.
     public static SceneLoad LoadAsync(SCENE scene)
     {
         var load = Scenes.LoadInBackground(scene.ToString());

@@ -2,10 +2,10 @@ using Quorvale.Analytics;
 
 namespace Quorvale;
 
-/// Which answers count, and where they go.
+// Which answers count, and where they go.
 public static partial class State
 {
-    /// Passes an answer on, unless it is empty or the account was left since the request.
+    // Passes an answer on, unless it is empty or the account was left since the request.
     static Action<T?> Fresh<T>(Action<T> take)
         where T : class?
     {
@@ -17,7 +17,7 @@ public static partial class State
         };
     }
 
-    /// The same for a holder whose late answers must not win.
+    // The same for a holder whose late answers must not win.
     static Action<T?> Latest<T>(StatePoller<T> holder, Action<T> take)
         where T : class?
     {

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale;
 
-/// How each holder's data is fetched, and what else an answer sets in motion.
+// How each holder's data is fetched, and what else an answer sets in motion.
 public static partial class State
 {
     static readonly LevelsRequestData wantedLevels = new()
@@ -140,7 +140,7 @@ public static partial class State
         );
     }
 
-    /// New players find a legend in the tavern that they can afford.
+    // New players find a legend in the tavern that they can afford.
     static void UpdateOffers()
     {
         var store = Store(offers, Event.api_loaded_offers);

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale;
 
-/// Notices a match that the server has for the player, and hands it to the match client.
+// Notices a match that the server has for the player, and hands it to the match client.
 public static partial class State
 {
     static void UpdateStateBundle()
@@ -68,7 +68,7 @@ public static partial class State
             FindingMatchPanel.instance.Owner.Active = isInQueue;
     }
 
-    /// No party at all leaves the one that is known.
+    // No party at all leaves the one that is known.
     static void ProcessPartyUpdate(Party? party)
     {
         Tracker.TrackOnce(Event.api_loaded_party);
@@ -79,7 +79,7 @@ public static partial class State
             currentMatch.Update(true);
     }
 
-    /// The server names a running match again and again; it is entered once.
+    // The server names a running match again and again; it is entered once.
     static void ProcessNewMatch(Match? match)
     {
         if (!HasState())
@@ -119,14 +119,14 @@ public static partial class State
         ConnectToGameController.ConnectToGame(match);
     }
 
-    /// For sequences: enters the match after so many real seconds, without a word to the REST server.
+    // For sequences: enters the match after so many real seconds, without a word to the REST server.
     public static IEnumerable<Wait> ConnectDelayed(Match match, float delay)
     {
         yield return Wait.RealSeconds(delay);
         ConnectToGameController.ConnectToGame(match);
     }
 
-    /// The match client and the screens after a match ask until the rewards are there.
+    // The match client and the screens after a match ask until the rewards are there.
     public static void UpdateMatchRedeemRewardData()
     {
         if (Game.match == null)

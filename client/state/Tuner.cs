@@ -1,7 +1,7 @@
-/// The game's rules and numbers, as the REST server sends them. What the tables lack reads as nothing, and as 0.
+// The game's rules and numbers, as the REST server sends them. What the tables lack reads as nothing, and as 0.
 public static class Tuner
 {
-    /// The whole document; replaced by every new one.
+    // The whole document; replaced by every new one.
     public static Json data = Json.Nothing;
 
     public static bool isLoaded;
@@ -30,7 +30,7 @@ public static class Tuner
 
     public static bool HasUnitSpellParameter(string unit, string spell, string parameter) => Section("units")[unit][spell].Has(parameter);
 
-    /// The spell in a slot, empty for a slot that the unit lacks.
+    // The spell in a slot, empty for a slot that the unit lacks.
     public static string GetUnitSpellNameFromId(string unit, int id) => Section("units")[unit]["spells"][id].Text ?? "";
 
     public static Json GetAttributeParameter(string stat, string parameter) => Section("attributes")[stat][parameter];
@@ -72,7 +72,7 @@ public static class Tuner
 
     public static Json GetRewardRarity(string rewardType, string parameter) => Section("rewards")[rewardType][parameter];
 
-    /// A text of the tables without its written-out line breaks and other backslashes.
+    // A text of the tables without its written-out line breaks and other backslashes.
     public static string UnEscapeString(string text) => text.Replace(@"\n", "").Replace(@"\", "");
 
     public static void BuildMaps()

@@ -1,12 +1,12 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-/// Where every match begins: the way to the kinds of matches, for those who lead.
+// Where every match begins: the way to the kinds of matches, for those who lead.
 public sealed class AlterMenu : SingleMenu<AlterMenu>
 {
     public required SceneObject gameTypeSelectButton;
 
-    /// For those who have to wait for their party's leader.
+    // For those who have to wait for their party's leader.
     public required SceneObject inParty;
 
     public override void Init()

@@ -4,20 +4,20 @@ using Quorvale.Api;
 using Quorvale.Api.Client;
 using Quorvale.Api.Model;
 
-/// Drives the town: lets the player in once everything is there, and keeps the server's state fresh from then on.
+// Drives the town: lets the player in once everything is there, and keeps the server's state fresh from then on.
 public sealed class TownController : Component
 {
     public static TownController? instance;
 
-    /// All menus of the town lie below it, the closed ones too.
+    // All menus of the town lie below it, the closed ones too.
     public required SceneObject townUI;
 
-    /// An interior counts as an open menu while it is active.
+    // An interior counts as an open menu while it is active.
     public required SceneObject buildingInteriorMenusParent;
 
     public required Menu connectingToGameOverlay;
 
-    /// Covers the town until it can be entered.
+    // Covers the town until it can be entered.
     public required SceneObject LoadingScreen;
     public required Animator hudAnimator;
     public required Picture keySprite;
@@ -50,7 +50,7 @@ public sealed class TownController : Component
         TrainingFinalizeMenu.UpdateTrainingFinalizeQueue();
     }
 
-    /// The login overlay covers the town whenever the server or its data are missing. It calls this too, when it wakes.
+    // The login overlay covers the town whenever the server or its data are missing. It calls this too, when it wakes.
     public void UpdateApiState()
     {
         if (LoginConnectingOverlay.instance is { } overlay)
@@ -65,7 +65,7 @@ public sealed class TownController : Component
         State.Update();
     }
 
-    /// Also after every lost connection.
+    // Also after every lost connection.
     void Enter(LoginConnectingOverlay overlay)
     {
         if (LoginConnectingOverlay.didJustSignUp)
@@ -99,7 +99,7 @@ public sealed class TownController : Component
         }
     }
 
-    /// Without force those stay that want to survive the start of the town.
+    // Without force those stay that want to survive the start of the town.
     public void CloseAllMenus(bool forceClose)
     {
         foreach (var menu in AllMenus())
@@ -174,7 +174,7 @@ public sealed class TownController : Component
 
     public void OpenTrelloBoardButton() => Host.Current.OpenAddress(Addresses.RoadMap);
 
-    /// A player who is not there must not be put into a match.
+    // A player who is not there must not be put into a match.
     public void CancelMatchMaking()
     {
         if (State.matchMakingStatus.t.IsInQueue != true)
@@ -215,7 +215,7 @@ public sealed class TownController : Component
         State.RemoveAllListeners();
     }
 
-    /// Starts over with a new player.
+    // Starts over with a new player.
     public static void ResetAccount()
     {
         Log.Info("Reset and create a new account");

@@ -1,4 +1,4 @@
-/// All that lies over the town, from the back to the front, and who drives it. The town's menus have their place here.
+// All that lies over the town, from the back to the front, and who drives it. The town's menus have their place here.
 static class TownInterface
 {
     public static SceneObject Create(TownMap map)
@@ -46,7 +46,7 @@ static class TownInterface
         return root;
     }
 
-    /// Side by side, so that each can open before the others.
+    // Side by side, so that each can open before the others.
     static SceneObject Menus()
     {
         SceneObject[] frames =
@@ -63,7 +63,7 @@ static class TownInterface
         return new("Menus", Place.Fill()) { new PlayMenuMusic(), frames };
     }
 
-    /// Where a menu is open the town's own buttons are gone.
+    // Where a menu is open the town's own buttons are gone.
     static Animator HudMotions() =>
         new()
         {

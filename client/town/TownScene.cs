@@ -1,4 +1,4 @@
-/// The town, the place between matches.
+// The town, the place between matches.
 static class TownScene
 {
     public static IEnumerable<SceneObject> Create()
@@ -14,7 +14,7 @@ static class TownScene
         yield return TownInterface.Create(map);
     }
 
-    /// All that is drawn of it.
+    // All that is drawn of it.
     static SceneObject Town(TownMap map)
     {
         var town = new SceneObject("Town") { new FullScreenMenuOptimizer() };

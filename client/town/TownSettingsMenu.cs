@@ -1,4 +1,4 @@
-/// All that players can set, with the sounds of the town.
+// All that players can set, with the sounds of the town.
 public sealed class TownSettingsMenu : SingleMenu<TownSettingsMenu>
 {
     public static SceneObject Create()

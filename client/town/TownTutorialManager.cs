@@ -1,4 +1,4 @@
-/// Leads new players through the town, chapter by chapter.
+// Leads new players through the town, chapter by chapter.
 public class TownTutorialManager : Component
 {
     public static TownTutorialManager? instance;

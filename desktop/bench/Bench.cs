@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvale.Desktop;
 
-/// Measures the game and prints a line for each figure.
+// Measures the game and prints a line for each figure.
 static class Bench
 {
     public static void Run()
@@ -33,10 +33,10 @@ static class Bench
         return sorted[sorted.Length / 2];
     }
 
-    /// What the server would send.
+    // What the server would send.
     public static string Tuning() => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json"));
 
-    /// Gives the client its tables, and names the classes of all legends in them.
+    // Gives the client its tables, and names the classes of all legends in them.
     public static string[] LoadTuning()
     {
         Tuner.Load(Tuning());

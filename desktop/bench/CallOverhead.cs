@@ -5,12 +5,12 @@ using Quorvale.Api.Client;
 
 namespace Quorvale.Desktop;
 
-/// What the way from an endpoint's operation to its callback costs beside the same request made with the bare `HttpClient`.
+// What the way from an endpoint's operation to its callback costs beside the same request made with the bare `HttpClient`.
 static class CallOverhead
 {
     const int Rounds = 400;
 
-    /// The ratio of the medians, without any waiting for a frame.
+    // The ratio of the medians, without any waiting for a frame.
     public static double Measure()
     {
         using var server = Start(out string address);
@@ -51,7 +51,7 @@ static class CallOverhead
         return Stopwatch.GetElapsedTime(start).TotalMicroseconds;
     }
 
-    /// Answers everything with the same small record.
+    // Answers everything with the same small record.
     static HttpListener Start(out string address)
     {
         using (var probe = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0))

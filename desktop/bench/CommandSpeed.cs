@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvale.Desktop;
 
-/// How many words of the game server a core takes in each second: goals, statistics, lost health and attacks.
+// How many words of the game server a core takes in each second: goals, statistics, lost health and attacks.
 static class CommandSpeed
 {
     const int Rounds = 30,

@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Quorvale.Desktop;
 
-/// Time and allocated bytes of one step.
+// Time and allocated bytes of one step.
 readonly record struct Cost(double Milliseconds, double Bytes)
 {
     const int Rounds = 20;
 
-    /// Of the best round: when all is compiled and no other program disturbs.
+    // Of the best round: when all is compiled and no other program disturbs.
     public static Cost Of(Action step, int steps = 30, Action? beforeRound = null)
     {
         var best = new Cost(double.MaxValue, double.MaxValue);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvale.Desktop;
 
-/// Seconds in which an hour of game time passes without a window and with nothing in the world.
+// Seconds in which an hour of game time passes without a window and with nothing in the world.
 static class EmptyHour
 {
     public static double Measure()

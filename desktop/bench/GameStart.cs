@@ -2,15 +2,15 @@ using System.Diagnostics;
 
 namespace Quorvale.Desktop;
 
-/// How long a new player waits, in seconds from the start of the program.
+// How long a new player waits, in seconds from the start of the program.
 static class GameStart
 {
-    /// A new player is signed up no earlier than this.
+    // A new player is signed up no earlier than this.
     public const double SetWait = 8;
 
     const int Starts = 3;
 
-    /// To the first frame with the logo on it, and to the loaded town; of several starts the middle one.
+    // To the first frame with the logo on it, and to the loaded town; of several starts the middle one.
     public static (double FirstPicture, double TownReady) Measure()
     {
         var starts = Enumerable.Range(0, Starts).Select(_ => Start()).ToArray();

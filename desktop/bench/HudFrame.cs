@@ -1,12 +1,12 @@
 namespace Quorvale.Desktop;
 
-/// What players read in a match, the bars over a crowd of units too, costs in every frame of a fight.
+// What players read in a match, the bars over a crowd of units too, costs in every frame of a fight.
 static class HudFrame
 {
     const int Legends = 10,
         Creeps = 30;
 
-    /// The time is that of a frame with all of it less one without it; the bytes are those of the whole frame.
+    // The time is that of a frame with all of it less one without it; the bytes are those of the whole frame.
     public static Cost Measure()
     {
         var host = new HeadlessHost();
@@ -23,7 +23,7 @@ static class HudFrame
         return all with { Milliseconds = all.Milliseconds - Cost.Of(() => host.Frame()).Milliseconds };
     }
 
-    /// In rows round the middle, half of them the player's.
+    // In rows round the middle, half of them the player's.
     static Fields Unit(int id, string kind) =>
         new Fields()
             .Put("id", id)

@@ -3,7 +3,7 @@ using Quorvale.Battlefield;
 
 namespace Quorvale.Desktop;
 
-/// Simulated seconds for each real one: whole matches of five against five on one core.
+// Simulated seconds for each real one: whole matches of five against five on one core.
 static class MatchSpeed
 {
     const int Matches = 3;

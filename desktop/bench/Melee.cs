@@ -1,6 +1,6 @@
 namespace Quorvale.Desktop;
 
-/// Everybody who can be in a match fights in the middle of the screen. There is no server: the benchmark speaks for it.
+// Everybody who can be in a match fights in the middle of the screen. There is no server: the benchmark speaks for it.
 static class Melee
 {
     const int Legends = 10,
@@ -9,10 +9,10 @@ static class Melee
         Shots = 60,
         Effects = 100;
 
-    /// So slow that they are on their way for as long as anybody measures.
+    // So slow that they are on their way for as long as anybody measures.
     const float Speed = 0.02f;
 
-    /// A match with nobody in it yet.
+    // A match with nobody in it yet.
     public static Game Open(HeadlessHost host)
     {
         Scenes.Add("Game", GameScene.Create);
@@ -55,6 +55,6 @@ static class Melee
         return game;
     }
 
-    /// In rows round the middle.
+    // In rows round the middle.
     static Fields At(int number, Fields unit) => unit.Put("x", number % 12 - 6f).Put("y", number / 12 % 6 - 3f).Put("l", 0.1f).Put("w", 2f);
 }

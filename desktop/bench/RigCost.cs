@@ -3,12 +3,12 @@ using System.Numerics;
 
 namespace Quorvale.Desktop;
 
-/// What a running figure of 20 bones costs in every frame.
+// What a running figure of 20 bones costs in every frame.
 static class RigCost
 {
     const int Figures = 100;
 
-    /// Microseconds to advance and submit one: the best within a second, when all is compiled and no other program disturbs.
+    // Microseconds to advance and submit one: the best within a second, when all is compiled and no other program disturbs.
     public static double Measure()
     {
         _ = new HeadlessHost();

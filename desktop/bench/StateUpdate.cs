@@ -2,7 +2,7 @@ using Quorvale.Api.Client;
 
 namespace Quorvale.Desktop;
 
-/// What the state store with its 33 holders costs in a frame in which nothing is due.
+// What the state store with its 33 holders costs in a frame in which nothing is due.
 static class StateUpdate
 {
     public static Cost Measure()

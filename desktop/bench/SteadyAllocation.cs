@@ -1,6 +1,6 @@
 namespace Quorvale.Desktop;
 
-/// Bytes that a frame allocates in a full scene after a warm-up: 100 figures, 500 sprites, 50 clouds of particles, 200 widgets.
+// Bytes that a frame allocates in a full scene after a warm-up: 100 figures, 500 sprites, 50 clouds of particles, 200 widgets.
 static class SteadyAllocation
 {
     const int WarmUp = 1200,

@@ -1,9 +1,8 @@
 using Quorvale.Api.Client;
-using Quorvale.Api.Model;
 
 namespace Quorvale.Desktop;
 
-/// What the town costs in every frame while a crowd of legends walks through the picture.
+// What the town costs in every frame while a crowd of legends walks through the picture.
 static class TownFrame
 {
     const int Legends = 24;
@@ -23,7 +22,7 @@ static class TownFrame
     static void FollowCrowd() =>
         TownCameraController.instance!.SetPosition(TownUnits.instance!.townUnits.Average(walker => walker.Owner.X), 0);
 
-    /// A player who is logged in and has many legends.
+    // A player who is logged in and has many legends.
     static void Fill()
     {
         string[] classes = Bench.LoadTuning();

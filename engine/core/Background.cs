@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Work beside the main thread, the most urgent first. Results come back through `MainThread.Post`.
+/// <summary>Work beside the main thread, the most urgent first. Results come back through <c>MainThread.Post</c>.</summary>
 public static class Background
 {
-    /// Bytes.
+    // Bytes.
     const long MuchWaste = 100 << 20;
 
     static readonly PriorityQueue<(Action Work, TaskCompletionSource Done), (int Priority, long Number)> queue = new();
@@ -13,7 +13,7 @@ public static class Background
 
     static int MostWorkers => Math.Clamp(Environment.ProcessorCount - 1, 1, 6);
 
-    /// Lower priorities go first. The task ends when the work has ended, also when it failed; the log says why.
+    /// <summary>Lower priorities go first. The task ends when the work has ended, also when it failed; the log says why.</summary>
     public static Task Run(Action work, int priority = 0)
     {
         var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -33,7 +33,7 @@ public static class Background
         return done.Task;
     }
 
-    /// Hands over on the main thread what it has made. The task ends after that, or when it has failed.
+    /// <summary>Hands over on the main thread what it has made. The task ends after that, or when it has failed.</summary>
     public static Task Run<T>(Func<T> make, Action<T> take, int priority = 0)
     {
         var done = new TaskCompletionSource();
@@ -79,7 +79,7 @@ public static class Background
         }
     }
 
-    /// Pictures and songs leave much behind, and steady frames allocate nothing that would ever make the collector come.
+    // Pictures and songs leave much behind, and steady frames allocate nothing that would ever make the collector come.
     static void Sweep()
     {
         if (!Host.Current.HasWindow || GC.GetTotalAllocatedBytes() < allocatedAtSweep + MuchWaste)

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// Copies an object with all below it: components, their settings and lists. References within the copied tree point
-/// to the copies, references out of it stay, and so do shared things such as pictures and sounds.
+// Copies an object with all below it: components, their settings and lists. References within the copied tree point
+// to the copies, references out of it stay, and so do shared things such as pictures and sounds.
 sealed class Cloner
 {
     const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -57,7 +57,7 @@ sealed class Cloner
             _ => IsPlain(value.GetType()),
         };
 
-    /// Of the framework's own types only collections and tuples can hold something that is copied.
+    // Of the framework's own types only collections and tuples can hold something that is copied.
     static bool IsPlain(Type type) =>
         type.IsPrimitive
         || type.IsEnum
@@ -76,7 +76,7 @@ sealed class Cloner
         return copy;
     }
 
-    /// A call bound to something that is copied is bound to the copy.
+    // A call bound to something that is copied is bound to the copy.
     Delegate CopyCall(Delegate call)
     {
         var parts = call.GetInvocationList();
@@ -106,7 +106,7 @@ sealed class Cloner
         return copy;
     }
 
-    /// Copied keys belong elsewhere in a table than those they were copied from.
+    // Copied keys belong elsewhere in a table than those they were copied from.
     static void SortKeys(object table)
     {
         var type = table.GetType();
@@ -125,7 +125,7 @@ sealed class Cloner
             table.Add(one);
     }
 
-    /// The fields in which a copy differs from its original.
+    // The fields in which a copy differs from its original.
     static (FieldInfo Field, bool IsCloned)[] FieldsOf(Type type)
     {
         if (fieldsOf.TryGetValue(type, out var known))

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// Timed calls and sequences that belong to a component and end with it.
+/// <summary>Timed calls and sequences that belong to a component and end with it.</summary>
 public abstract partial class Component
 {
-    /// Calls the operation once after so many game seconds, also while the owner is inactive.
+    /// <summary>Calls the operation once after so many game seconds, also while the owner is inactive.</summary>
     public void After(float seconds, Action call) => Timers.Add(this, call, seconds, 0);
 
-    /// Calls the operation again and again; the first time after `first` seconds, or after one period.
+    /// <summary>Calls the operation again and again; the first time after <c>first</c> seconds, or after one period.</summary>
     public void Every(float seconds, Action call, float? first = null) => Timers.Add(this, call, first ?? seconds, seconds);
 
     public void Cancel(Action call) => Timers.Cancel(this, call);
@@ -15,6 +15,6 @@ public abstract partial class Component
 
     public bool IsPending(Action call) => Timers.IsPending(this, call);
 
-    /// Runs the steps up to their first wait at once, the rest as the waits end.
+    /// <summary>Runs the steps up to their first wait at once, the rest as the waits end.</summary>
     public Sequence Run(IEnumerable<Wait> steps) => Sequences.Start(this, steps.GetEnumerator());
 }

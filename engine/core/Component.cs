@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Behaviour on a scene object. Its steps run only while the object is in the world.
+/// <summary>Behaviour on a scene object. Its steps run only while the object is in the world.</summary>
 public abstract partial class Component
 {
     bool enabled = true;
@@ -11,13 +11,13 @@ public abstract partial class Component
     [NotCloned]
     internal bool hasBegun;
 
-    /// The object on which it sits; absent until it is added.
+    /// <summary>The object on which it sits; absent until it is added.</summary>
     [field: NotCloned]
     public SceneObject Owner { get; internal set; } = null!;
 
     public bool IsDestroyed => stage == Stage.Destroyed;
 
-    /// The component's own switch, apart from its object's activity.
+    /// <summary>The component's own switch, apart from its object's activity.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -33,13 +33,13 @@ public abstract partial class Component
 
     public bool IsRunning => stage is Stage.Running or Stage.Begun;
 
-    /// Once, at once when it is added to an active object in the world, after its fields were set.
+    /// <summary>Once, at once when it is added to an active object in the world, after its fields were set.</summary>
     protected internal virtual void Created() { }
 
-    /// At each activation.
+    /// <summary>At each activation.</summary>
     protected internal virtual void Activated() { }
 
-    /// Once, after all that its creator did in that frame.
+    /// <summary>Once, after all that its creator did in that frame.</summary>
     protected internal virtual void FirstStep() { }
 
     protected internal virtual void FixedStep() { }
@@ -52,19 +52,19 @@ public abstract partial class Component
 
     protected internal virtual void Destroyed() { }
 
-    /// The window was minimised or comes back.
+    /// <summary>The window was minimised or comes back.</summary>
     protected internal virtual void Paused(bool paused) { }
 
     protected internal virtual void Focused(bool focused) { }
 
-    /// The program ends; there is time for one last request.
+    /// <summary>The program ends; there is time for one last request.</summary>
     protected internal virtual void Quitting() { }
 
     protected internal virtual void SceneLoaded(string scene) { }
 
     protected internal virtual void SceneUnloaded(string scene) { }
 
-    /// At once.
+    /// <summary>At once.</summary>
     public void Destroy() => World.DestroyNow(this);
 
     public void Destroy(float seconds) => World.Janitor.After(seconds, Destroy);

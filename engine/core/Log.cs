@@ -10,7 +10,7 @@ public enum LogLevel
     Error,
 }
 
-/// The game's log: one line an entry on the standard output.
+/// <summary>The game's log: one line an entry on the standard output.</summary>
 public static class Log
 {
     static readonly Lock gate = new();
@@ -18,7 +18,7 @@ public static class Log
 
     public static LogLevel Least { get; set; } = LogLevel.Info;
 
-    /// Where the lines go; tests listen here.
+    /// <summary>Where the lines go; tests listen here.</summary>
     public static Action<LogLevel, string> Sink { get; set; } = Print;
 
     public static void Debug(string text) => Write(LogLevel.Debug, text);
@@ -29,10 +29,10 @@ public static class Log
 
     public static void Error(string text) => Write(LogLevel.Error, text);
 
-    /// For what would otherwise be said again every frame: a missing picture, an unknown animation.
+    /// <summary>For what would otherwise be said again every frame: a missing picture, an unknown animation.</summary>
     public static void WarnOnce(string text) => WriteOnce(LogLevel.Warning, text);
 
-    /// What fails ends only itself, and is told once, for it may fail in every frame. Broken content ends the game.
+    // What fails ends only itself, and is told once, for it may fail in every frame. Broken content ends the game.
     internal static void Failure(object source, Exception error)
     {
         if (error is ContentException)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One frame of the game, in the one order that holds on every host.
+// One frame of the game, in the one order that holds on every host.
 static class Loop
 {
     const int MostFixedSteps = 8;

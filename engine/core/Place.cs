@@ -1,7 +1,6 @@
 namespace Engine;
 
-/// The place of an interface element in its parent's rectangle. Shares run from 0 (left, bottom) to 1 (right, top).
-/// With equal anchors `Size` is the element's size; with different ones it is what is added to the stretch between them.
+/// <summary>The place of an interface element in its parent's rectangle. Shares run from 0 (left, bottom) to 1 (right, top). With equal anchors <c>Size</c> is the element's size; with different ones it is what is added to the stretch between them.</summary>
 public sealed class Place
 {
     Vector2 anchorMin = new(0.5f),
@@ -24,7 +23,7 @@ public sealed class Place
         set => Reshape(ref anchorMax, value);
     }
 
-    /// The spot of the element that lies on `Offset` from the anchor, and about which it turns and scales.
+    /// <summary>The spot of the element that lies on <c>Offset</c> from the anchor, and about which it turns and scales.</summary>
     public Vector2 Pivot
     {
         get => pivot;
@@ -57,7 +56,7 @@ public sealed class Place
         owner?.MarkMoved();
     }
 
-    /// Fills the parent but for these margins.
+    /// <summary>Fills the parent but for these margins.</summary>
     public static Place Fill(float left = 0, float top = 0, float right = 0, float bottom = 0) =>
         new()
         {

@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// Small values that outlive the program, by key. Held in memory; `Save` writes the whole file at once.
+/// <summary>Small values that outlive the program, by key. Held in memory; <c>Save</c> writes the whole file at once.</summary>
 public static class Preferences
 {
     static readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
     static string? file;
     static bool isChanged;
 
-    /// Reads the file; without one everything stays in memory.
+    /// <summary>Reads the file; without one everything stays in memory.</summary>
     public static void Open(string? path)
     {
         values.Clear();

@@ -3,17 +3,17 @@ using System.Xml;
 
 namespace Engine;
 
-/// The game's content files by path, "art/town/town.json" for instance. Names are case-sensitive on every system.
+/// <summary>The game's content files by path, "art/town/town.json" for instance. Names are case-sensitive on every system.</summary>
 public static class Resources
 {
     static readonly string root = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// Only what is listed here can be opened: a path with ".." or of other case never matches.
+    // Only what is listed here can be opened: a path with ".." or of other case never matches.
     static readonly Lazy<HashSet<string>> names = new(FindNames);
 
     public static bool Exists(string path) => names.Value.Contains(path);
 
-    /// The file behind a path, or nothing, with a word in the log, when there is none.
+    /// <summary>The file behind a path, or nothing, with a word in the log, when there is none.</summary>
     public static string? Find(string path)
     {
         if (Exists(path))
@@ -26,7 +26,7 @@ public static class Resources
 
     public static Json ReadJson(string path) => Read(path, Json.Parse);
 
-    /// A file without which the game cannot go on.
+    /// <summary>A file without which the game cannot go on.</summary>
     public static T Read<T>(string path, Func<string, T> parse)
     {
         try
@@ -43,7 +43,7 @@ public static class Resources
         }
     }
 
-    /// Paths below a folder, in order.
+    /// <summary>Paths below a folder, in order.</summary>
     public static IEnumerable<string> List(string folder) =>
         names.Value.Where(n => n.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
 

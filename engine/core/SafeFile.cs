@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Files that are written whole or not at all, and that only their owner can read.
+/// <summary>Files that are written whole or not at all, and that only their owner can read.</summary>
 public static class SafeFile
 {
     public static void Write(string path, string text)

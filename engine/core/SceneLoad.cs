@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A scene on its way.
+/// <summary>A scene on its way.</summary>
 public sealed class SceneLoad
 {
     readonly Task[] parts;
@@ -13,21 +13,21 @@ public sealed class SceneLoad
 
     internal SceneBuilder Scene { get; }
 
-    /// Of several loads the higher goes first.
+    /// <summary>Of several loads the higher goes first.</summary>
     public int Priority { get; set; }
 
-    /// Hold the finished scene back by setting this to false.
+    /// <summary>Hold the finished scene back by setting this to false.</summary>
     public bool MayActivate { get; set; } = true;
 
     public bool IsDone { get; private set; }
 
-    /// From 0 to 1; it reaches 1 when the scene is shown.
+    /// <summary>From 0 to 1; it reaches 1 when the scene is shown.</summary>
     public float Progress =>
         IsDone ? 1
         : parts.Length == 0 ? 0.9f
         : 0.9f * parts.Count(p => p.IsCompleted) / parts.Length;
 
-    /// After the scene was activated.
+    /// <summary>After the scene was activated.</summary>
     public event Action<SceneLoad>? Completed;
 
     internal bool IsReady => parts.All(p => p.IsCompleted);

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// The rectangle of interface elements.
+/// <summary>The rectangle of interface elements.</summary>
 public sealed partial class SceneObject
 {
     Place? place;
     Vector2 settledSize;
 
-    /// Absent on things of the world.
+    /// <summary>Absent on things of the world.</summary>
     public Place? Place
     {
         get => place;
@@ -21,7 +21,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// Width and height in canvas units, zero for things of the world.
+    /// <summary>Width and height in canvas units, zero for things of the world.</summary>
     public Vector2 Size
     {
         get
@@ -32,10 +32,10 @@ public sealed partial class SceneObject
         }
     }
 
-    /// The rectangle in the element's own space, around its pivot.
+    /// <summary>The rectangle in the element's own space, around its pivot.</summary>
     public Box Rect => place == null ? default : new(-place.Pivot * Size, Size);
 
-    /// Lower left, upper left, upper right, lower right.
+    /// <summary>Lower left, upper left, upper right, lower right.</summary>
     public void WorldCorners(Span<Vector3> corners)
     {
         var rect = Rect;
@@ -45,14 +45,14 @@ public sealed partial class SceneObject
         corners[3] = ToWorld(new(rect.Right, rect.Bottom, 0));
     }
 
-    /// Something is new that rows, columns and grids above it go by.
+    // Something is new that rows, columns and grids above it go by.
     void TellLayout()
     {
         if (place != null)
             Layout.Changed(this);
     }
 
-    /// Works out size and position from the parent's rectangle.
+    // Works out size and position from the parent's rectangle.
     void Settle()
     {
         if (!isMoved)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Finding components around an object. For set-up, not for every frame.
+/// <summary>Finding components around an object. For set-up, not for every frame.</summary>
 public sealed partial class SceneObject
 {
     public T? Find<T>()
@@ -12,7 +12,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// The first on this object or below it, in hierarchy order.
+    /// <summary>The first on this object or below it, in hierarchy order.</summary>
     public T? FindBelow<T>(bool withInactive = false)
         where T : class
     {
@@ -34,7 +34,7 @@ public sealed partial class SceneObject
         return found;
     }
 
-    /// The first on this object or above it.
+    /// <summary>The first on this object or above it.</summary>
     public T? FindAbove<T>()
         where T : class
     {
@@ -44,7 +44,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// A descendant by name, or by a path of names: "Window/Header/Title".
+    /// <summary>A descendant by name, or by a path of names: "Window/Header/Title".</summary>
     public SceneObject? FindChild(string path)
     {
         int slash = path.IndexOf('/');

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Where an object is. Units are game units in the world and canvas units in the interface, y up, angles in degrees.
+/// <summary>Where an object is. Units are game units in the world and canvas units in the interface, y up, angles in degrees.</summary>
 public sealed partial class SceneObject
 {
     Vector3 localPosition,
@@ -26,7 +26,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// Rotation about x, y and z; z turns it on the screen, counter-clockwise.
+    /// <summary>Rotation about x, y and z; z turns it on the screen, counter-clockwise.</summary>
     public Vector3 LocalAngles
     {
         get => localAngles;
@@ -37,7 +37,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// A negative x mirrors.
+    /// <summary>A negative x mirrors.</summary>
     public Vector3 LocalScale
     {
         get => localScale;
@@ -66,14 +66,14 @@ public sealed partial class SceneObject
         }
     }
 
-    /// Rotation on the screen in the world.
+    /// <summary>Rotation on the screen in the world.</summary>
     public float Angle
     {
         get => parent == null ? localAngles.Z : parent.Angle + parent.Handedness * localAngles.Z;
         set => LocalAngle = parent == null ? value : (value - parent.Angle) * parent.Handedness;
     }
 
-    /// −1 in a mirrored space, where turns go the other way round.
+    // −1 in a mirrored space, where turns go the other way round.
     float Handedness => WorldScale is var scale && scale.X * scale.Y < 0 ? -1 : 1;
 
     public Vector3 WorldScale
@@ -91,7 +91,7 @@ public sealed partial class SceneObject
     public float X => Position.X;
     public float Y => Position.Y;
 
-    /// From this object's own space to the world's.
+    /// <summary>From this object's own space to the world's.</summary>
     public ref readonly Matrix4x4 Matrix
     {
         get

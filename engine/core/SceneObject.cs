@@ -2,8 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// A thing in the tree of the scene: a name, a place, children and components that give it behaviour.
-/// Outside the world it is a template: nothing of it runs, and it can be cloned.
+/// <summary>A thing in the tree of the scene: a name, a place, children and components that give it behaviour. Outside the world it is a template: nothing of it runs, and it can be cloned.</summary>
 public sealed partial class SceneObject : IEnumerable
 {
     readonly List<SceneObject> children = [];
@@ -15,7 +14,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public SceneObject(string name) => Name = name;
 
-    /// An interface element with its place in the parent's rectangle.
+    /// <summary>An interface element with its place in the parent's rectangle.</summary>
     public SceneObject(string name, Place place)
         : this(name) => Place = place;
 
@@ -27,11 +26,11 @@ public sealed partial class SceneObject : IEnumerable
     [field: NotCloned]
     public bool IsInWorld { get; private set; }
 
-    /// Activity in the hierarchy: its own and that of all above it.
+    /// <summary>Activity in the hierarchy: its own and that of all above it.</summary>
     [field: NotCloned]
     public bool IsActive { get; private set; }
 
-    /// Its own activity.
+    /// <summary>Its own activity.</summary>
     public bool Active
     {
         get => active;
@@ -54,7 +53,7 @@ public sealed partial class SceneObject : IEnumerable
         set => SetParent(value);
     }
 
-    /// Moves it below another object, or to the top of the scene.
+    /// <summary>Moves it below another object, or to the top of the scene.</summary>
     public void SetParent(SceneObject? newParent, bool keepWorldPlacement = true)
     {
         if (IsDestroyed || newParent is { IsDestroyed: true } || newParent == parent && (parent != null || IsInWorld))
@@ -92,7 +91,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public void Add(SceneObject child) => child.SetParent(this, keepWorldPlacement: false);
 
-    /// Adds a component. In the world its creation step runs at once, so set its fields first.
+    /// <summary>Adds a component. In the world its creation step runs at once, so set its fields first.</summary>
     public void Add(Component component)
     {
         if (IsDestroyed)
@@ -113,7 +112,7 @@ public sealed partial class SceneObject : IEnumerable
         return component;
     }
 
-    /// Puts a template, or a clone of one, at the top of the current scene.
+    /// <summary>Puts a template, or a clone of one, at the top of the current scene.</summary>
     public SceneObject Spawn()
     {
         if (!IsInWorld)
@@ -123,7 +122,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public SceneObject Clone() => (SceneObject)new Cloner().Clone(this);
 
-    /// At the end of the frame.
+    /// <summary>At the end of the frame.</summary>
     public void Destroy() => World.Destroy(this);
 
     public void Destroy(float seconds) => World.Janitor.After(seconds, Destroy);
@@ -137,12 +136,12 @@ public sealed partial class SceneObject : IEnumerable
         Dismantle();
     }
 
-    /// Keeps it, with all below it, when the scene changes.
+    /// <summary>Keeps it, with all below it, when the scene changes.</summary>
     public void KeepOverScenes() => IsKept = true;
 
     internal bool IsKept { get; private set; }
 
-    /// After the fields of a clone were copied: its parts belong to it.
+    // After the fields of a clone were copied: its parts belong to it.
     internal void AdoptCopies()
     {
         isMoved = true;
@@ -191,7 +190,7 @@ public sealed partial class SceneObject : IEnumerable
             child.SetInWorld(value);
     }
 
-    /// Wakes or stills everything below, parents before children.
+    // Wakes or stills everything below, parents before children.
     void UpdateActivity()
     {
         bool now = IsInWorld && active && (parent == null || parent.IsActive);
@@ -212,7 +211,7 @@ public sealed partial class SceneObject : IEnumerable
         }
     }
 
-    /// The place after this one. Who wakes may remove itself or others: then from the start, since waking twice does nothing.
+    // The place after this one. Who wakes may remove itself or others: then from the start, since waking twice does nothing.
     static int After<T>(T one, int at, List<T> all)
         where T : class => (at < all.Count && all[at] == one ? at : all.IndexOf(one)) + 1;
 

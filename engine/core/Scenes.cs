@@ -1,25 +1,25 @@
 namespace Engine;
 
-/// The scenes by name and number, and the switch between them at the end of a frame.
+/// <summary>The scenes by name and number, and the switch between them at the end of a frame.</summary>
 public static class Scenes
 {
     static readonly List<SceneBuilder> known = [];
     static readonly List<SceneLoad> loading = [];
     static SceneBuilder? next;
 
-    /// The name of the scene that is shown, empty before the first.
+    /// <summary>The name of the scene that is shown, empty before the first.</summary>
     public static string Current { get; private set; } = "";
 
-    /// How much of each frame background loads may take.
+    /// <summary>How much of each frame background loads may take.</summary>
     public static LoadPriority BackgroundPriority { get; set; } = LoadPriority.High;
 
     internal static float BackgroundShare => BackgroundPriority == LoadPriority.Low ? 0.25f : 1;
 
-    /// Makes a scene known. Its number is the order of these calls, from 0.
+    /// <summary>Makes a scene known. Its number is the order of these calls, from 0.</summary>
     public static void Add(string name, Func<IEnumerable<SceneObject>> build, Func<IEnumerable<Task>>? prepare = null) =>
         known.Add(new(name, build, prepare));
 
-    /// The switch happens at the end of this frame; of several loads in one frame the last wins.
+    /// <summary>The switch happens at the end of this frame; of several loads in one frame the last wins.</summary>
     public static void Load(string name)
     {
         if (Find(name) is { } scene)
@@ -34,7 +34,7 @@ public static class Scenes
         loading.RemoveAll(load => load.MayActivate); // else they would take the player away again when they are ready
     }
 
-    /// Makes the scene's pictures and sounds ready while this scene goes on.
+    /// <summary>Makes the scene's pictures and sounds ready while this scene goes on.</summary>
     public static SceneLoad LoadInBackground(string name) =>
         LoadInBackground(Find(name) ?? throw new ArgumentException($"No scene \"{name}\""));
 
@@ -55,7 +55,7 @@ public static class Scenes
         return found;
     }
 
-    /// The end of a frame.
+    // The end of a frame.
     internal static void Switch()
     {
         SceneLoad? arrived = null;

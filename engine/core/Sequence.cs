@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A running sequence of steps.
+/// <summary>A running sequence of steps.</summary>
 public sealed class Sequence
 {
     readonly IEnumerator<Wait> steps;
@@ -15,7 +15,7 @@ public sealed class Sequence
 
     public bool IsRunning { get; private set; } = true;
 
-    /// Ends it early; its `finally` parts run.
+    /// <summary>Ends it early; its <c>finally</c> parts run.</summary>
     public void Stop()
     {
         if (!IsRunning)
@@ -25,14 +25,14 @@ public sealed class Sequence
             Continue();
     }
 
-    /// At this point of the frame.
+    // At this point of the frame.
     internal void Reach(Wait.Kind point)
     {
         if (IsRunning && !isStepping)
             Continue(point);
     }
 
-    /// Runs up to the next wait if this one is over, and cleans up after the last step.
+    // Runs up to the next wait if this one is over, and cleans up after the last step.
     internal void Continue(Wait.Kind? point = null)
     {
         isStepping = true;

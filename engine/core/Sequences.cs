@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All sequences that run, in the order of their start.
+// All sequences that run, in the order of their start.
 static class Sequences
 {
     static readonly List<Sequence> running = [];
@@ -18,7 +18,7 @@ static class Sequences
         return sequence;
     }
 
-    /// Continues all whose wait ends at this point of the frame.
+    // Continues all whose wait ends at this point of the frame.
     public static void Run(Wait.Kind point)
     {
         int count = running.Count; // what starts now has already run its first step

@@ -9,11 +9,11 @@ enum StepKind
     Frame = 2,
     Late = 4,
 
-    /// Of the window, the program and the scenes.
+    // Of the window, the program and the scenes.
     News = 8,
 }
 
-/// The components that take part in one kind of step, in the order in which they joined.
+// The components that take part in one kind of step, in the order in which they joined.
 sealed class StepList(StepKind kind)
 {
     static readonly Dictionary<Type, StepKind> kinds = [];
@@ -50,7 +50,7 @@ sealed class StepList(StepKind kind)
         gaps = 0;
     }
 
-    /// The steps that a class really has, so that nobody is called for nothing.
+    // The steps that a class really has, so that nobody is called for nothing.
     static StepKind KindsOf(Type type)
     {
         if (kinds.TryGetValue(type, out var known))

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// All clocks of the game. The host gives the time; nothing else reads it from the machine.
+/// <summary>All clocks of the game. The host gives the time; nothing else reads it from the machine.</summary>
 public static class Time
 {
-    /// A frame that took longer counts as this long, so that a hiccup does not throw things across the screen.
+    // A frame that took longer counts as this long, so that a hiccup does not throw things across the screen.
     const double LongestStep = 1.0 / 3;
 
     static double game,
@@ -12,37 +12,37 @@ public static class Time
     static DateTime startUtc = DateTime.UtcNow;
     static Func<double> stopwatch = () => real;
 
-    /// Game seconds since start-up; stands still while the scale is 0.
+    /// <summary>Game seconds since start-up; stands still while the scale is 0.</summary>
     public static float Now => (float)game;
 
-    /// Game seconds that this frame covers; inside a fixed step the length of that step.
+    /// <summary>Game seconds that this frame covers; inside a fixed step the length of that step.</summary>
     public static float Step { get; internal set; }
 
-    /// Real seconds since start-up, as they were when the frame began.
+    /// <summary>Real seconds since start-up, as they were when the frame began.</summary>
     public static float Real => (float)real;
     public static float RealStep { get; private set; }
 
     public static float Scale { get; set; } = 1;
 
-    /// Seconds of one fixed step.
+    /// <summary>Seconds of one fixed step.</summary>
     public static float FixedStep { get; set; } = 0.02f;
 
     public static float SinceSceneLoad => (float)(game - sceneStart);
 
-    /// Wall clock. It runs on from the time at start-up, so that setting the machine's clock moves nothing in the game.
+    /// <summary>Wall clock. It runs on from the time at start-up, so that setting the machine's clock moves nothing in the game.</summary>
     public static DateTime Utc => startUtc.AddSeconds(stopwatch());
     public static DateTime Local => Utc.ToLocalTime();
 
-    /// A counter of 100 ns that also moves within a frame.
+    /// <summary>A counter of 100 ns that also moves within a frame.</summary>
     public static long Ticks => (long)(stopwatch() * TimeSpan.TicksPerSecond);
 
-    /// Counts the frames.
+    // Counts the frames.
     internal static long Frame { get; private set; }
 
     internal static double Exact => game;
     internal static double ExactReal => real;
 
-    /// Starts all clocks at 0. The stopwatch gives real seconds since this call.
+    // Starts all clocks at 0. The stopwatch gives real seconds since this call.
     internal static void Start(DateTime utc, Func<double> seconds)
     {
         (game, real, sceneStart) = (0, 0, 0);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Delayed and repeating calls on the game clock, in the order in which they fall due.
+// Delayed and repeating calls on the game clock, in the order in which they fall due.
 static class Timers
 {
     struct Entry

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What a sequence waits for before its next step.
+/// <summary>What a sequence waits for before its next step.</summary>
 public readonly struct Wait
 {
     internal enum Kind
@@ -22,11 +22,11 @@ public readonly struct Wait
 
     public static Wait Frame => new(Kind.Frame);
 
-    /// After the interface's layout and the drawing of this frame.
+    /// <summary>After the interface's layout and the drawing of this frame.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
     public static Wait FixedStep => new(Kind.FixedStep);
 
-    /// Game seconds.
+    /// <summary>Game seconds.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
 
     public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);

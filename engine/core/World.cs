@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Everything that lives: the top of the tree, and who takes part in which step.
+/// <summary>Everything that lives: the top of the tree, and who takes part in which step.</summary>
 public static class World
 {
     internal static readonly List<SceneObject> Roots = [];
@@ -13,7 +13,7 @@ public static class World
     static List<Component> beginners = [],
         beginning = [];
 
-    /// Owns the timed calls that must outlive their caller.
+    // Owns the timed calls that must outlive their caller.
     internal static Component Janitor { get; private set; } = new JanitorComponent();
 
     sealed class JanitorComponent : Component;
@@ -48,7 +48,7 @@ public static class World
         return null;
     }
 
-    /// Brings a component to where its object's activity and its own switch want it.
+    // Brings a component to where its object's activity and its own switch want it.
     internal static void UpdateActivity(Component component)
     {
         if (component.IsDestroyed)
@@ -118,7 +118,7 @@ public static class World
 
     internal static void LateSteps() => lateSteps.Run(c => c.LateStep());
 
-    /// Tells every living component, the inactive ones too.
+    // Tells every living component, the inactive ones too.
     internal static void Tell(Action<Component> step) => listeners.Run(step);
 
     internal static void Destroy(SceneObject sceneObject)
@@ -158,7 +158,7 @@ public static class World
         doomed.Clear();
     }
 
-    /// Takes down all that does not outlive its scene.
+    // Takes down all that does not outlive its scene.
     internal static void ClearScene()
     {
         while (Roots.FindLast(o => !o.IsKept) is { } last) // what the dying leave behind goes too
@@ -176,7 +176,7 @@ public static class World
         Janitor = new JanitorComponent();
     }
 
-    /// An error in one component's step is logged and does not stop the frame.
+    // An error in one component's step is logged and does not stop the frame.
     internal static void Guard(Component component, Action<Component> step)
     {
         try

@@ -4,19 +4,19 @@ using System.Text;
 
 namespace Engine;
 
-/// Finished pixels of drawings, kept in the user's cache folder so that the next start is quick.
+/// <summary>Finished pixels of drawings, kept in the user's cache folder so that the next start is quick.</summary>
 public static class ArtCache
 {
-    /// Raise it when drawings come out differently.
+    // Raise it when drawings come out differently.
     const int Version = 1;
 
-    /// Bytes of all files together.
+    // Bytes of all files together.
     const long Plenty = 500 << 20;
 
-    /// Without one nothing is kept.
+    // Without one nothing is kept.
     static string? folder;
 
-    /// Keeps pictures in this folder from now on. Those go that no start has needed for a month, and the oldest of too many.
+    /// <summary>Keeps pictures in this folder from now on. Those go that no start has needed for a month, and the oldest of too many.</summary>
     public static void Open(string path)
     {
         folder = path;
@@ -25,7 +25,7 @@ public static class ArtCache
 
     public static Pixels Get(IDrawing drawing, float density) => Get($"{drawing.Stamp}|{density:R}", () => drawing.Rasterise(density));
 
-    /// `key` must change with whatever the pixels depend on.
+    /// <summary><c>key</c> must change with whatever the pixels depend on.</summary>
     public static Pixels Get(string key, Func<Pixels> make)
     {
         if (folder == null)
@@ -38,7 +38,7 @@ public static class ArtCache
         return made;
     }
 
-    /// A short stand-in for a long key.
+    // A short stand-in for a long key.
     internal static string Digest(string key) => Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes(key)));
 
     static Pixels? Read(string path)

@@ -2,10 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// Textures that gather many small pictures which are seen together, so that they are drawn in one call.
+/// <summary>Textures that gather many small pictures which are seen together, so that they are drawn in one call.</summary>
 public sealed class Atlas
 {
-    /// Bytes of all textures together. Beyond that those go that nobody has used for so many seconds.
+    // Bytes of all textures together. Beyond that those go that nobody has used for so many seconds.
     const long Plenty = 1 << 30;
     const float Patience = 20;
 
@@ -18,12 +18,12 @@ public sealed class Atlas
 
     Atlas(int pageSize) => this.pageSize = pageSize;
 
-    /// Everything of the interface, its letters too.
+    /// <summary>Everything of the interface, its letters too.</summary>
     public static Atlas Interface => Of("interface", 4096);
 
     public static Atlas Of(string name, int pageSize = 2048) => all.GetOrAdd(name, (_, size) => new(size), pageSize);
 
-    /// Takes over premultiplied pixels. Main thread only.
+    /// <summary>Takes over premultiplied pixels. Main thread only.</summary>
     public Raster Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
         if (width > pageSize / 2 || height > pageSize / 2)
@@ -45,10 +45,10 @@ public sealed class Atlas
         return page.Whole;
     }
 
-    /// A white spot, for plain areas that are drawn in one go with pictures.
+    /// <summary>A white spot, for plain areas that are drawn in one go with pictures.</summary>
     public Raster White => white is { IsGone: false } ? white : white = Add(4, 4, Enumerable.Repeat((byte)255, 64).ToArray());
 
-    /// The same for lines: hard at the ends, while the sides fade out within a pixel or so.
+    /// <summary>The same for lines: hard at the ends, while the sides fade out within a pixel or so.</summary>
     public Raster Stroke => stroke is { IsGone: false } ? stroke : stroke = AddStroke();
 
     Raster AddStroke()
@@ -61,7 +61,7 @@ public sealed class Atlas
         return new(raster.Page, new(raster.Spots.Center.X, raster.Spots.Bottom + row / 2, 0, raster.Spots.Height - row));
     }
 
-    /// For a new texture of this size.
+    // For a new texture of this size.
     static void MakeRoom(int width, int height)
     {
         long left = Plenty - 4L * width * height;

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// One texture of an atlas, filled row by row.
+// One texture of an atlas, filled row by row.
 sealed class AtlasPage
 {
-    /// Clear pixels round each picture, into which smoothing reaches. A new texture may hold anything.
+    // Clear pixels round each picture, into which smoothing reaches. A new texture may hold anything.
     const int Rim = 1;
 
     static byte[] clear = [];
@@ -22,7 +22,7 @@ sealed class AtlasPage
         Texture = Host.Current.Graphics.CreateTexture(width, height, []);
     }
 
-    /// A page for a single large picture.
+    // A page for a single large picture.
     public AtlasPage(int width, int height, ReadOnlySpan<byte> pixels)
     {
         (this.width, this.height, bottom) = (width, height, height);
@@ -30,19 +30,19 @@ sealed class AtlasPage
         rasters.Add(new(this, new(0, 0, 1, 1)) { LastUsed = Time.Real, IsOpaque = IsOpaque(width, height, pixels) });
     }
 
-    /// Stands for a texture that somebody else fills.
+    // Stands for a texture that somebody else fills.
     public AtlasPage(int texture) => Texture = texture;
 
     public int Texture { get; private set; }
 
     public Raster Whole => rasters[0];
 
-    /// In bytes.
+    // In bytes.
     public long Size => 4L * width * height;
 
     public float LastUsed => rasters.Count == 0 ? 0 : rasters.Max(r => r.LastUsed);
 
-    /// Nothing when there is no room left.
+    // Nothing when there is no room left.
     public Raster? Add(int w, int h, ReadOnlySpan<byte> pixels)
     {
         if (FindRoom(w + 2 * Rim, h + 2 * Rim) is not var (left, top))
@@ -58,7 +58,7 @@ sealed class AtlasPage
         return rasters[^1];
     }
 
-    /// The last row and column may reach beyond the drawing.
+    // The last row and column may reach beyond the drawing.
     static bool IsOpaque(int w, int h, ReadOnlySpan<byte> pixels)
     {
         var all = MemoryMarshal.Cast<byte, uint>(pixels);
@@ -75,7 +75,7 @@ sealed class AtlasPage
         Host.Current.Graphics.UpdateTexture(Texture, x, y, w, h, clear);
     }
 
-    /// In the lowest row that is high enough and not much too high, else in a new one.
+    // In the lowest row that is high enough and not much too high, else in a new one.
     (int X, int Y)? FindRoom(int w, int h)
     {
         int best = -1;

@@ -1,27 +1,27 @@
 namespace Engine;
 
-/// Looks at the world without perspective. Several cameras draw one over the other, lower `Depth` first.
+/// <summary>Looks at the world without perspective. Several cameras draw one over the other, lower <c>Depth</c> first.</summary>
 public sealed class Camera : Component
 {
     static readonly List<Camera> running = [];
 
-    /// Game units from the middle to the upper edge.
+    /// <summary>Game units from the middle to the upper edge.</summary>
     public float HalfHeight { get; set; } = 5;
     public int Depth { get; set; }
 
-    /// Fills the picture first; absent for cameras that draw over others.
+    /// <summary>Fills the picture first; absent for cameras that draw over others.</summary>
     public Color? Background { get; set; } = Color.Black;
 
-    /// Only drawables of these layers, all without a choice.
+    /// <summary>Only drawables of these layers, all without a choice.</summary>
     public Func<int, bool>? SeesLayer { get; set; }
 
-    /// A pass over the finished picture.
+    /// <summary>A pass over the finished picture.</summary>
     public Material? Finish { get; set; }
 
-    /// Draws into this texture instead of onto the screen.
+    /// <summary>Draws into this texture instead of onto the screen.</summary>
     public RenderTexture? Target { get; set; }
 
-    /// Where the picture waits for its last pass.
+    // Where the picture waits for its last pass.
     [field: NotCloned]
     internal RenderTexture? Backstage { get; private set; }
 
@@ -36,7 +36,7 @@ public sealed class Camera : Component
             Backstage ??= new((int)ScreenSize.X, (int)ScreenSize.Y);
     }
 
-    /// Of all running cameras the first in drawing order.
+    /// <summary>Of all running cameras the first in drawing order.</summary>
     public static Camera? Main => running.Count > 0 ? running[0] : null;
 
     internal static IReadOnlyList<Camera> Running => running;
@@ -45,7 +45,7 @@ public sealed class Camera : Component
 
     public float PixelsPerUnit => ScreenSize.Y / (2 * HalfHeight);
 
-    /// What it sees of the world.
+    /// <summary>What it sees of the world.</summary>
     public Box Region
     {
         get
@@ -57,13 +57,12 @@ public sealed class Camera : Component
 
     public bool Sees(in Box box) => Region.Overlaps(box);
 
-    /// Screen positions are pixels from the lower left corner.
+    /// <summary>Screen positions are pixels from the lower left corner.</summary>
     public Vector2 ToScreen(Vector3 world) => (new Vector2(world.X, world.Y) - Region.Min) * PixelsPerUnit;
 
     public Vector3 ToWorld(Vector2 screen) => new(Region.Min + screen / PixelsPerUnit, 0);
 
-    /// Pixels a unit for which pictures are made. Without a choice what is there is stretched while the view zooms, and gets
-    /// sharp once it rests.
+    /// <summary>Pixels a unit for which pictures are made. Without a choice what is there is stretched while the view zooms, and gets sharp once it rests.</summary>
     public float? Sharpness { get; set; }
 
     float SharpnessNow

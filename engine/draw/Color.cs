@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Engine;
 
-/// Red, green, blue and opacity from 0 to 1. With `Glow` 1 it is added to what lies behind instead of covering it.
+/// <summary>Red, green, blue and opacity from 0 to 1. With <c>Glow</c> 1 it is added to what lies behind instead of covering it.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1, float Glow = 0)
 {
     public static readonly Color White = new(1, 1, 1),
         Black = new(0, 0, 0),
         Clear = new(1, 1, 1, 0);
 
-    /// "#RRGGBB" or "#RRGGBBAA".
+    /// <summary>"#RRGGBB" or "#RRGGBBAA".</summary>
     public static Color Parse(string text)
     {
         if (!TryParse(text, out var color))
@@ -45,7 +45,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1, floa
             a.Glow + (b.Glow - a.Glow) * share
         );
 
-    /// As vertices carry it: premultiplied, one byte a channel. Without opacity of its own the pixel is added.
+    // As vertices carry it: premultiplied, one byte a channel. Without opacity of its own the pixel is added.
     internal uint Pack()
     {
         float a = Math.Clamp(A, 0, 1) * 255;

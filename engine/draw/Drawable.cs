@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// What a camera can see. Drawn by layer, then order, then depth: larger z first.
+/// <summary>What a camera can see. Drawn by layer, then order, then depth: larger z first.</summary>
 public abstract class Drawable : Component
 {
     public int Layer { get; set; }
     public int Order { get; set; }
 
-    /// The rectangle of the world that it may touch.
+    /// <summary>The rectangle of the world that it may touch.</summary>
     public abstract Box Bounds { get; }
 
-    /// Works without a window too.
+    /// <summary>Works without a window too.</summary>
     public bool IsVisibleTo(Camera camera) => IsRunning && camera.Sees(Bounds);
 
     protected internal abstract void Draw(Painter painter);
 
-    /// Empty after an error.
+    // Empty after an error.
     internal Box TryBounds()
     {
         try
@@ -28,7 +28,7 @@ public abstract class Drawable : Component
         }
     }
 
-    /// An error leaves out only what this one draws.
+    // An error leaves out only what this one draws.
     internal void TryDraw(Painter painter)
     {
         try
@@ -50,7 +50,7 @@ public abstract class Drawable : Component
 
     protected internal override void Deactivated() => Picturing.Remove(this);
 
-    /// Sorts as an integer; the last 16 bits are the place in the list, so that equals keep their order.
+    // Sorts as an integer; the last 16 bits are the place in the list, so that equals keep their order.
     internal ulong SortKey(int index)
     {
         uint depth = BitConverter.SingleToUInt32Bits(Owner.Matrix.M43);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A value that is drawn anew between two ends each time.
+/// <summary>A value that is drawn anew between two ends each time.</summary>
 public readonly record struct FloatRange(float From, float To)
 {
     public static implicit operator FloatRange(float value) => new(value, value);

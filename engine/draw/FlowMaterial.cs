@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows a picture in more light than it has, and moves and repeats it within its edges: beams, shields, water.
+/// <summary>Shows a picture in more light than it has, and moves and repeats it within its edges: beams, shields, water.</summary>
 public sealed class FlowMaterial : Material
 {
     const string Code = """
@@ -22,21 +22,21 @@ public sealed class FlowMaterial : Material
     public FlowMaterial()
         : base(Code) => (Light, Tiling) = (Color.White, Vector2.One);
 
-    /// Multiplies the colours, which glow above 1.
+    /// <summary>Multiplies the colours, which glow above 1.</summary>
     public Color Light
     {
         get => new(this["light"].X, this["light"].Y, this["light"].Z, this["light"].W);
         set => this["light"] = new(value.R, value.G, value.B, value.A);
     }
 
-    /// How often the picture is repeated across and up.
+    /// <summary>How often the picture is repeated across and up.</summary>
     public Vector2 Tiling
     {
         get => new(this["flow"].X, this["flow"].Y);
         set => this["flow"] = new(value, Offset.X, Offset.Y);
     }
 
-    /// The place of the picture that is seen in the lower left corner, from 0 to 1 and round again.
+    /// <summary>The place of the picture that is seen in the lower left corner, from 0 to 1 and round again.</summary>
     public Vector2 Offset
     {
         get => new(this["flow"].Z, this["flow"].W);

@@ -1,12 +1,11 @@
 namespace Engine;
 
-/// Wide scenery made of flat drawings. It is drawn in tiles at the exact size of the screen, in the background and the
-/// nearest first; until a tile is ready a coarse copy of the whole shows.
+/// <summary>Wide scenery made of flat drawings. It is drawn in tiles at the exact size of the screen, in the background and the nearest first; until a tile is ready a coarse copy of the whole shows.</summary>
 public sealed class Ground : Drawable
 {
     const float TileSize = 4;
 
-    /// Tiles kept beyond those that are seen.
+    // Tiles kept beyond those that are seen.
     const int MostTiles = 40;
 
     readonly Dictionary<(int X, int Y), GroundTile> tiles = [];
@@ -14,7 +13,7 @@ public sealed class Ground : Drawable
     Raster? copy;
     Task? copying;
 
-    /// `area` is all that there is to see of it, in game units around the object.
+    /// <summary><c>area</c> is all that there is to see of it, in game units around the object.</summary>
     public Ground(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100)
     {
         landscape = new(pieces, area, unitsPerUnit);
@@ -23,12 +22,12 @@ public sealed class Ground : Drawable
 
     public Box Area { get; }
 
-    /// Pixels for each game unit of the coarse copy.
+    /// <summary>Pixels for each game unit of the coarse copy.</summary>
     public float CopyDensity { get; init; } = 24;
 
     public override Box Bounds => new(Area.Min + new Vector2(Owner.X, Owner.Y), Area.Size);
 
-    /// Makes ready what will be seen first.
+    /// <summary>Makes ready what will be seen first.</summary>
     public Task Prepare(Box region, float density)
     {
         var parts = new List<Task> { PrepareCopy() };

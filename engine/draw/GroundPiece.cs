@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A drawing that lies flat on the ground. Its origin is on the place.
+/// <summary>A drawing that lies flat on the ground. Its origin is on the place.</summary>
 public readonly record struct GroundPiece(Picture Picture, Vector2 Place, float Scale = 1, bool IsMirrored = false)
 {
     internal Box Area(float unitsPerUnit)

@@ -2,16 +2,16 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// What a picture can be made of, on any thread.
+/// <summary>What a picture can be made of, on any thread.</summary>
 public interface IDrawing
 {
-    /// Its area in its own units, y up.
+    /// <summary>Its area in its own units, y up.</summary>
     Box Box { get; }
 
-    /// Changes when the drawing does.
+    /// <summary>Changes when the drawing does.</summary>
     string Stamp { get; }
 
-    /// With the upper left corner of its area on the canvas' origin.
+    /// <summary>With the upper left corner of its area on the canvas' origin.</summary>
     void Draw(SKCanvas canvas);
 
     Pixels Rasterise(float density)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Many drawings laid out over an area: the ground in the world, or a map of it. Its units are game units.
+/// <summary>Many drawings laid out over an area: the ground in the world, or a map of it. Its units are game units.</summary>
 public sealed class Landscape(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100) : IDrawing
 {
     readonly Lazy<string> stamp = new(() =>

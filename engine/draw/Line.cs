@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A line through any number of points, with a width and a colour at each end.
+/// <summary>A line through any number of points, with a width and a colour at each end.</summary>
 public sealed class Line : Drawable
 {
     readonly List<Vector2> points = [];
@@ -11,11 +11,11 @@ public sealed class Line : Drawable
     public Color StartColor { get; set; } = Color.White;
     public Color EndColor { get; set; } = Color.White;
 
-    /// Stretched along the whole line; plain without one.
+    /// <summary>Stretched along the whole line; plain without one.</summary>
     public Picture? Picture { get; set; }
     public Material? Material { get; set; }
 
-    /// In the object's own space.
+    /// <summary>In the object's own space.</summary>
     public IReadOnlyList<Vector2> Points => points;
 
     public void SetPoints(params ReadOnlySpan<Vector2> all)

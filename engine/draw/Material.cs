@@ -2,8 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// A pixel shader with its values. GLSL 330 is given `uv`, `color` (premultiplied), the sampler `picture`, the `area` that is
-/// the picture's on it (corner and size), `time` in game seconds and every value by its name; it writes `pixel`, premultiplied.
+/// <summary>A pixel shader with its values. GLSL 330 is given <c>uv</c>, <c>color</c> (premultiplied), the sampler <c>picture</c>, the <c>area</c> that is the picture's on it (corner and size), <c>time</c> in game seconds and every value by its name; it writes <c>pixel</c>, premultiplied.</summary>
 public class Material
 {
     readonly List<(string Name, Vector4 Value)> values = [];

@@ -11,10 +11,10 @@ public struct Vertex
     public uint Color;
 }
 
-/// Collects all that a frame shows, in order, as quads; the host then draws it in as few calls as textures allow.
+/// <summary>Collects all that a frame shows, in order, as quads; the host then draws it in as few calls as textures allow.</summary>
 public sealed class Painter
 {
-    /// Indices have 16 bits: no call may reach over a block of so many quads.
+    // Indices have 16 bits: no call may reach over a block of so many quads.
     internal const int QuadsInBlock = 16384;
 
     internal struct Call
@@ -51,7 +51,7 @@ public sealed class Painter
         material = null;
     }
 
-    /// From here on positions are those of this view.
+    /// <summary>From here on positions are those of this view.</summary>
     public void Look(View view)
     {
         View = view;
@@ -59,7 +59,7 @@ public sealed class Painter
         isOpen = false;
     }
 
-    /// Pixels of the screen outside this rectangle stay as they are.
+    /// <summary>Pixels of the screen outside this rectangle stay as they are.</summary>
     public Box? Clip
     {
         get => clip;
@@ -80,7 +80,7 @@ public sealed class Painter
         }
     }
 
-    /// The part of the texture that is the picture's own, for materials.
+    // The part of the texture that is the picture's own, for materials.
     internal Box Area
     {
         set
@@ -92,7 +92,7 @@ public sealed class Painter
         }
     }
 
-    /// Room for one quad: its corners in a row round it.
+    /// <summary>Room for one quad: its corners in a row round it.</summary>
     public Span<Vertex> Quad(int texture)
     {
         if (!isOpen || texture != this.texture || quads % QuadsInBlock == 0)
@@ -121,7 +121,7 @@ public sealed class Painter
         );
     }
 
-    /// The last quad hides the whole screen: the graphics card is spared what lies behind it.
+    // The last quad hides the whole screen: the graphics card is spared what lies behind it.
     internal void DropHidden()
     {
         int kept = 0;
@@ -131,7 +131,7 @@ public sealed class Painter
         calls.RemoveRange(kept, calls.Count - kept);
     }
 
-    /// A rectangle of the drawer's own space, carried into the view by a matrix.
+    /// <summary>A rectangle of the drawer's own space, carried into the view by a matrix.</summary>
     public void Quad(int texture, in Matrix4x4 place, in Box box, in Box spots, uint color)
     {
         Area = spots;
@@ -170,7 +170,7 @@ public sealed class Painter
         };
     }
 
-    /// A picture with its origin on the place; `unit` is the length of one drawing unit in the drawer's space.
+    /// <summary>A picture with its origin on the place; <c>unit</c> is the length of one drawing unit in the drawer's space.</summary>
     public void Picture(Picture picture, in Matrix4x4 place, float unit, Color color)
     {
         float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);

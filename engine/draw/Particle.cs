@@ -2,7 +2,7 @@ namespace Engine;
 
 public struct Particle
 {
-    /// In the world, or in the object's own space when they move with it. What gravity adds to the velocity is left out.
+    /// <summary>In the world, or in the object's own space when they move with it. What gravity adds to the velocity is left out.</summary>
     public Vector2 Position,
         Velocity;
     public float Age,
@@ -11,7 +11,7 @@ public struct Particle
         Angle,
         Spin;
 
-    /// Where it began on its orbit, from 0 to 1.
+    /// <summary>Where it began on its orbit, from 0 to 1.</summary>
     public float Phase;
     public Color Color;
     public int Picture;

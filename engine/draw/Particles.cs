@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// A cloud of small pictures.
+/// <summary>A cloud of small pictures.</summary>
 public sealed class Particles : Drawable
 {
-    /// Height of an orbit as a share of its width, as it is seen at a slant.
+    // Height of an orbit as a share of its width, as it is seen at a slant.
     const float OrbitSlant = 0.4f;
 
-    /// Seconds in which those that stay for good appear and, after a stop, vanish.
+    // Seconds in which those that stay for good appear and, after a stop, vanish.
     const float Fading = 0.2f;
 
     Particle[] alive = [];
@@ -35,16 +35,16 @@ public sealed class Particles : Drawable
         }
     } = new();
 
-    /// Starts by itself when it is activated.
+    /// <summary>Starts by itself when it is activated.</summary>
     public bool PlaysAtOnce { get; init; } = true;
 
-    /// Goes on while the game's time stands still.
+    /// <summary>Goes on while the game's time stands still.</summary>
     public bool IsInRealTime { get; set; }
 
-    /// The living ones; they may be changed.
+    /// <summary>The living ones; they may be changed.</summary>
     public Span<Particle> Alive => alive.AsSpan(0, count);
 
-    /// Nobody lives and nobody will be born.
+    /// <summary>Nobody lives and nobody will be born.</summary>
     public bool HasEnded => !isBearing && count == 0;
 
     public void Play()
@@ -57,7 +57,7 @@ public sealed class Particles : Drawable
 
     bool StayForGood => float.IsInfinity(Settings.Life.To);
 
-    /// No more are born; those alive finish their life.
+    /// <summary>No more are born; those alive finish their life.</summary>
     public void Stop(bool withChildren = true)
     {
         foreach (var cloud in withChildren ? Owner.FindAllBelow<Particles>() : [this])
@@ -208,10 +208,10 @@ public sealed class Particles : Drawable
         }
     }
 
-    /// One for each picture of the cloud that is drawn just now.
+    // One for each picture of the cloud that is drawn just now.
     static Raster?[] looks = new Raster?[8];
 
-    /// All pieces of a picture share the pixels of the largest: they change their size too fast to get their own.
+    // All pieces of a picture share the pixels of the largest: they change their size too fast to get their own.
     void FindLooks(float density)
     {
         density *= peak * Settings.Size.To * (Settings.IsLocal ? MathF.Abs(Owner.WorldScale.X) : 1);

@@ -1,10 +1,9 @@
 namespace Engine;
 
-/// A drawing of the game's content. It is made into pixels in the background, at the size at which it is shown, and again
-/// when that size changes.
+/// <summary>A drawing of the game's content. It is made into pixels in the background, at the size at which it is shown, and again when that size changes.</summary>
 public sealed class Picture : IShared
 {
-    /// Pixels of the longer side; every graphics card takes that many.
+    // Pixels of the longer side; every graphics card takes that many.
     const int Largest = 8192;
 
     readonly IDrawing? drawing;
@@ -21,7 +20,7 @@ public sealed class Picture : IShared
         Box = drawing?.Box ?? new(-24, -24, 48, 48);
     }
 
-    /// A picture of pixels that are there already.
+    // A picture of pixels that are there already.
     internal Picture(Raster raster)
     {
         Path = "";
@@ -31,15 +30,15 @@ public sealed class Picture : IShared
 
     public string Path { get; }
 
-    /// The drawing's area in its own units, y up, around its origin.
+    /// <summary>The drawing's area in its own units, y up, around its origin.</summary>
     public Box Box { get; }
 
     public Vector2 Size => Box.Size;
 
-    /// Whether it can be drawn now, at whatever sharpness.
+    /// <summary>Whether it can be drawn now, at whatever sharpness.</summary>
     public bool IsReady => rasters.Count > 0;
 
-    /// The pixels for this many a drawing unit, or the best there are until those are made; absent before the first.
+    /// <summary>The pixels for this many a drawing unit, or the best there are until those are made; absent before the first.</summary>
     public Raster? At(float density)
     {
         density = Possible(density);
@@ -66,7 +65,7 @@ public sealed class Picture : IShared
         return best;
     }
 
-    /// Makes it ready for this density; the task ends when it can be drawn.
+    /// <summary>Makes it ready for this density; the task ends when it can be drawn.</summary>
     public Task Prepare(float density, int priority = 0)
     {
         density = Possible(density);
@@ -109,17 +108,17 @@ public sealed class Picture : IShared
         rasters.Add(raster);
     }
 
-    /// At least a pixel, also for what is shrunk to nothing, and no more than a texture holds.
+    // At least a pixel, also for what is shrunk to nothing, and no more than a texture holds.
     float Possible(float density)
     {
         float side = MathF.Max(Box.Width, Box.Height);
         return float.MinNumber(float.MaxNumber(density, 1 / side), Largest / side);
     }
 
-    /// Changes when the drawing does.
+    // Changes when the drawing does.
     internal string Stamp => drawing?.Stamp ?? Path;
 
-    /// On any thread, with its origin on the canvas' origin and cut off at its box.
+    // On any thread, with its origin on the canvas' origin and cut off at its box.
     internal void Draw(SkiaSharp.SKCanvas canvas)
     {
         canvas.Translate(Box.Left, -Box.Top);
@@ -127,7 +126,7 @@ public sealed class Picture : IShared
         drawing?.Draw(canvas);
     }
 
-    /// A little too sharp does no harm; too coarse shows.
+    // A little too sharp does no harm; too coarse shows.
     static bool Fits(float? made, float wanted) => made > wanted * 0.97f && made < wanted * 1.35f;
 
     static float Misfit(Raster raster, float density) =>

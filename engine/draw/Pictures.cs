@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// The pictures of the game's content by path: "art/ui/icons/gold.svg".
+/// <summary>The pictures of the game's content by path: "art/ui/icons/gold.svg".</summary>
 public static class Pictures
 {
     static readonly ConcurrentDictionary<string, Picture> known = [];
@@ -15,7 +15,7 @@ public static class Pictures
         return new(path, file, Atlas.Of(GroupOf(path), path.StartsWith("art/ui/") || path.StartsWith("art/icons/") ? 4096 : 2048));
     }
 
-    /// What is seen together lies together.
+    // What is seen together lies together.
     static string GroupOf(string path) =>
         path.Split('/') switch
         {

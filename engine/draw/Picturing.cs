@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Draws a frame: every camera's view of the world, then the interface over it.
+// Draws a frame: every camera's view of the world, then the interface over it.
 static class Picturing
 {
     static readonly List<Drawable> drawables = [];

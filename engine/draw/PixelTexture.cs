@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// A texture whose pixels the game writes: fog, a minimap.
+/// <summary>A texture whose pixels the game writes: fog, a minimap.</summary>
 public sealed class PixelTexture : IShared, IDisposable
 {
     readonly uint[] pixels;
@@ -18,7 +18,7 @@ public sealed class PixelTexture : IShared, IDisposable
     public int Width { get; }
     public int Height { get; }
 
-    /// Counted from the upper left corner; shown after `Apply`.
+    /// <summary>Counted from the upper left corner; shown after <c>Apply</c>.</summary>
     public Color this[int x, int y]
     {
         set => pixels[y * Width + x] = value.Pack();
@@ -28,7 +28,7 @@ public sealed class PixelTexture : IShared, IDisposable
 
     public void Apply() => Host.Current.Graphics.UpdateTexture(page.Texture, 0, 0, Width, Height, MemoryMarshal.AsBytes<uint>(pixels));
 
-    /// A picture of a part of it, in pixels from the upper left corner. The pivot is the share of it that lies on its place.
+    /// <summary>A picture of a part of it, in pixels from the upper left corner. The pivot is the share of it that lies on its place.</summary>
     public Picture Cut(int x, int y, int width, int height, Vector2 pivot) =>
         new(
             new Raster(page, new((float)x / Width, (float)y / Height, (float)width / Width, (float)height / Height))

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Premultiplied RGBA, rows from the top.
+/// <summary>Premultiplied RGBA, rows from the top.</summary>
 public sealed record Pixels(int Width, int Height, byte[] Data)
 {
-    /// A clear surface to draw on, whose bytes are such pixels.
+    // A clear surface to draw on, whose bytes are such pixels.
     internal static SKBitmap Bitmap(int width, int height)
     {
         var bitmap = new SKBitmap(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -16,7 +16,7 @@ public sealed record Pixels(int Width, int Height, byte[] Data)
 
 static class Placeholder
 {
-    /// What stands for a picture that is missing: one cannot overlook it.
+    /// <summary>What stands for a picture that is missing: one cannot overlook it.</summary>
     public static Pixels For(Box box, float density)
     {
         int width = Math.Clamp((int)(box.Width * density), 1, 256),

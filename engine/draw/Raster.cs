@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A drawing as pixels on a texture.
+/// <summary>A drawing as pixels on a texture.</summary>
 public sealed class Raster
 {
     internal Raster(AtlasPage page, Box spots) => (Page, Spots) = (page, spots);
@@ -9,16 +9,16 @@ public sealed class Raster
 
     public int Texture => Page.Texture;
 
-    /// Where it lies on the texture, from 0 to 1.
+    /// <summary>Where it lies on the texture, from 0 to 1.</summary>
     public Box Spots { get; }
 
-    /// The part of the drawing that it shows, in drawing units, y up.
+    /// <summary>The part of the drawing that it shows, in drawing units, y up.</summary>
     public Box Box { get; internal set; }
 
-    /// Pixels for each drawing unit.
+    /// <summary>Pixels for each drawing unit.</summary>
     public float Density { get; internal set; }
 
-    /// Nothing shines through, but perhaps at its very edge.
+    // Nothing shines through, but perhaps at its very edge.
     internal bool IsOpaque { get; init; }
 
     internal float LastUsed { get; set; }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A band along points, as wide as told at each of them.
+// A band along points, as wide as told at each of them.
 static class Ribbon
 {
     public readonly record struct Point(Vector2 Position, float Width, uint Color);
@@ -30,7 +30,7 @@ static class Ribbon
         vertex.Color = point.Color;
     }
 
-    /// To the left of the way, longer at a bend so that the band keeps its width; a sharp bend is cut off.
+    // To the left of the way, longer at a bend so that the band keeps its width; a sharp bend is cut off.
     static Vector2 SideAt(ReadOnlySpan<Point> points, int i)
     {
         var before = i == 0 ? Vector2.Zero : Left(points[i].Position - points[i - 1].Position);

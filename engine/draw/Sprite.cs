@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A picture in the world. Its origin lies on the object's place.
+/// <summary>A picture in the world. Its origin lies on the object's place.</summary>
 public sealed class Sprite : Drawable
 {
     public Sprite() { }
@@ -12,7 +12,7 @@ public sealed class Sprite : Drawable
     public bool IsMirrored { get; set; }
     public Material? Material { get; set; }
 
-    /// Drawing units that make one game unit.
+    /// <summary>Drawing units that make one game unit.</summary>
     public float UnitsPerUnit { get; set; } = 100;
 
     public override Box Bounds => Picture == null ? default : (Picture.Box * (1 / UnitsPerUnit)).Placed(Place);

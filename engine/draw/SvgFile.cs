@@ -6,7 +6,7 @@ using Svg.Skia;
 
 namespace Engine;
 
-/// A vector drawing on disk. Only its size is read at once.
+/// <summary>A vector drawing on disk. Only its size is read at once.</summary>
 public sealed partial class SvgFile : IDrawing
 {
     readonly Lock gate = new();
@@ -16,7 +16,7 @@ public sealed partial class SvgFile : IDrawing
 
     public string Path { get; }
 
-    /// The view box, y up.
+    /// <summary>The view box, y up.</summary>
     public Box Box { get; }
 
     public string Stamp => field ??= $"{Path}|{File.GetLastWriteTimeUtc(Path).Ticks}";

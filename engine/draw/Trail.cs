@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The way that an object has gone lately.
+/// <summary>The way that an object has gone lately.</summary>
 public sealed class Trail : Drawable
 {
     const int Most = 128;
@@ -10,18 +10,18 @@ public sealed class Trail : Drawable
     int newest,
         count;
 
-    /// Game units after which the way gets a new point. Straight ways need few.
+    /// <summary>Game units after which the way gets a new point. Straight ways need few.</summary>
     public float Gap { get; init; } = 0.05f;
 
-    /// Seconds that the way stays.
+    /// <summary>Seconds that the way stays.</summary>
     public float Life { get; set; } = 0.5f;
     public float StartWidth { get; set; } = 0.2f;
     public float EndWidth { get; set; }
 
-    /// From the object, 0, to the end of the trail, 1.
+    /// <summary>From the object, 0, to the end of the trail, 1.</summary>
     public Gradient Colors { get; set; } = new() { { 0, Color.White }, { 1, Color.Clear } };
 
-    /// After a jump, so that no band is drawn over it.
+    /// <summary>After a jump, so that no band is drawn over it.</summary>
     public void Clear() => count = 0;
 
     protected internal override void Activated()

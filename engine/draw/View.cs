@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// How positions come to the screen, or into a texture: the matrix to clip space and the size that one unit gets.
+/// <summary>How positions come to the screen, or into a texture: the matrix to clip space and the size that one unit gets.</summary>
 public readonly record struct View(Matrix4x4 Matrix, float PixelsPerUnit, Box Region)
 {
-    /// A target made by `IGraphics.CreateTarget`, 0 for the screen.
+    /// <summary>A target made by <c>IGraphics.CreateTarget</c>, 0 for the screen.</summary>
     public int Target { get; init; }
     public int TargetWidth { get; init; }
 
-    /// Fills the region first.
+    /// <summary>Fills the region first.</summary>
     public Color? Clear { get; init; }
 }

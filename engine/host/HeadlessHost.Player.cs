@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The player of a headless game: presses what can be seen, by name or text, drags and types.
+/// <summary>The player of a headless game: presses what can be seen, by name or text, drags and types.</summary>
 public sealed partial class HeadlessHost
 {
     readonly bool[] keys = new bool[(int)Keys.Count];
@@ -9,7 +9,7 @@ public sealed partial class HeadlessHost
     string typed = "";
     float wheel;
 
-    /// Clicks what shows this text or has this name, as a player would with the mouse. Waits a little for it to appear.
+    /// <summary>Clicks what shows this text or has this name, as a player would with the mouse. Waits a little for it to appear.</summary>
     public void Press(string nameOrText) => Press(nameOrText, () => ClickMap.Find(nameOrText));
 
     public void Press(SceneObject element) => Press(element.Name, () => ClickMap.Find(element));
@@ -24,14 +24,14 @@ public sealed partial class HeadlessHost
         Click(find()!.Value.Area.Center);
     }
 
-    /// Positions are pixels from the lower left corner of the screen.
+    /// <summary>Positions are pixels from the lower left corner of the screen.</summary>
     public void Click(Vector2 position)
     {
         PointerDown(position);
         PointerUp();
     }
 
-    /// Pointer 0 is the mouse, others are fingers. A second call moves it.
+    /// <summary>Pointer 0 is the mouse, others are fingers. A second call moves it.</summary>
     public void PointerDown(Vector2 position, int pointer = 0)
     {
         pointers[pointer] = position;
@@ -73,7 +73,7 @@ public sealed partial class HeadlessHost
         Frame();
     }
 
-    /// Presses and lets go, together with keys that are held meanwhile.
+    /// <summary>Presses and lets go, together with keys that are held meanwhile.</summary>
     public void Key(Keys key, params ReadOnlySpan<Keys> with)
     {
         foreach (var held in with)
@@ -84,7 +84,7 @@ public sealed partial class HeadlessHost
         Frame();
     }
 
-    /// From the next frame on.
+    /// <summary>From the next frame on.</summary>
     public void KeyDown(Keys key) => keys[(int)key] = true;
 
     public void KeyUp(Keys key) => keys[(int)key] = false;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The game without window and sound, on a clock that its user turns: for tests and measurements.
+/// <summary>The game without window and sound, on a clock that its user turns: for tests and measurements.</summary>
 public sealed partial class HeadlessHost : Host
 {
     double now;
@@ -13,12 +13,12 @@ public sealed partial class HeadlessHost : Host
 
     public override Vector2 ScreenSize { get; }
 
-    /// Addresses that the game wanted to show, newest last.
+    /// <summary>Addresses that the game wanted to show, newest last.</summary>
     public List<string> OpenedAddresses { get; } = [];
 
     public override void OpenAddress(string address) => OpenedAddresses.Add(address);
 
-    /// Runs one frame that lasts so many seconds. The network has a clock of its own, so the frame first waits for all answers.
+    /// <summary>Runs one frame that lasts so many seconds. The network has a clock of its own, so the frame first waits for all answers.</summary>
     public void Frame(float seconds = 1f / 60)
     {
         Http.AwaitAnswers();
@@ -26,14 +26,14 @@ public sealed partial class HeadlessHost : Host
         Loop.Frame(seconds, this);
     }
 
-    /// Runs frames of 1/60 s until so much time has passed.
+    /// <summary>Runs frames of 1/60 s until so much time has passed.</summary>
     public void Run(float seconds)
     {
         for (double end = now + seconds - 1e-6; now < end; )
             Frame();
     }
 
-    /// Runs frames until something is so; false when it did not happen in that time.
+    /// <summary>Runs frames until something is so; false when it did not happen in that time.</summary>
     public bool RunUntil(Func<bool> happened, float seconds = 10)
     {
         for (double end = now + seconds; now < end; Frame())

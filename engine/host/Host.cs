@@ -1,30 +1,30 @@
 namespace Engine;
 
-/// What the machine gives: a window or none, input, a clock. The one loop runs on each host alike.
+/// <summary>What the machine gives: a window or none, input, a clock. The one loop runs on each host alike.</summary>
 public abstract class Host
 {
     public static Host Current { get; private set; } = new NoHost();
 
-    /// Width and height of the window's content in pixels of the screen.
+    /// <summary>Width and height of the window's content in pixels of the screen.</summary>
     public abstract Vector2 ScreenSize { get; }
 
-    /// Without one nothing needs to be made into pixels.
+    /// <summary>Without one nothing needs to be made into pixels.</summary>
     public virtual bool HasWindow => false;
 
     public virtual bool IsFullScreen { get; set; }
 
-    /// Text on the clipboard, empty without one.
+    /// <summary>Text on the clipboard, empty without one.</summary>
     public virtual string Clipboard { get; set; } = "";
 
-    /// 60, or 30 to save power.
+    /// <summary>60, or 30 to save power.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
-    /// Below 1 the pictures of the world are made smaller than they are shown, for slow machines.
+    /// <summary>Below 1 the pictures of the world are made smaller than they are shown, for slow machines.</summary>
     public float Detail { get; set; } = 1;
 
     public virtual IGraphics Graphics { get; } = new NoGraphics();
 
-    /// Shows an address of the web in the user's browser.
+    /// <summary>Shows an address of the web in the user's browser.</summary>
     public virtual void OpenAddress(string address) => Log.Info($"Would open {address}");
 
     internal virtual void ReadInput() { }
@@ -33,7 +33,7 @@ public abstract class Host
 
     internal virtual void Draw() => Picturing.Paint(Painter);
 
-    /// Makes this the host and starts everything anew.
+    /// <summary>Makes this the host and starts everything anew.</summary>
     protected void Begin(DateTime utc, Func<double> seconds)
     {
         World.Clear();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Keyboard and pointers as they are in this frame. Positions are screen pixels from the lower left corner.
+/// <summary>Keyboard and pointers as they are in this frame. Positions are screen pixels from the lower left corner.</summary>
 public static class Input
 {
     static readonly bool[] held = new bool[(int)Keys.Count],
@@ -9,35 +9,35 @@ public static class Input
         released = new bool[(int)Keys.Count];
     static readonly List<Pointer> pointers = [];
 
-    /// Whether the interface takes the keys, as a text field with the focus does. The game's keys then do nothing.
+    /// <summary>Whether the interface takes the keys, as a text field with the focus does. The game's keys then do nothing.</summary>
     public static bool IsTyping { get; internal set; }
 
     public static bool IsHeld(Keys key) => !IsTyping && held[(int)key];
 
-    /// Once for a press, however long it is held.
+    /// <summary>Once for a press, however long it is held.</summary>
     public static bool WasPressed(Keys key) => !IsTyping && pressed[(int)key];
 
     public static bool WasReleased(Keys key) => !IsTyping && released[(int)key];
 
-    /// Where the mouse is, or the first finger.
+    /// <summary>Where the mouse is, or the first finger.</summary>
     public static Vector2 PointerPosition { get; internal set; }
 
-    /// The mouse while its button is down, and every finger; one that was just lifted stays for one more frame.
+    /// <summary>The mouse while its button is down, and every finger; one that was just lifted stays for one more frame.</summary>
     public static IReadOnlyList<Pointer> Pointers => pointers;
 
-    /// Notches of the mouse wheel, away from the user counts up.
+    /// <summary>Notches of the mouse wheel, away from the user counts up.</summary>
     public static float Wheel { get; internal set; }
 
-    /// What was typed in this frame.
+    /// <summary>What was typed in this frame.</summary>
     public static string TypedText { get; internal set; } = "";
 
-    /// For the interface itself: the keys also while it is typed.
+    // For the interface itself: the keys also while it is typed.
     internal static bool IsHeldRaw(Keys key) => held[(int)key];
 
-    /// Pressed, or repeated by the keyboard while it is held.
+    // Pressed, or repeated by the keyboard while it is held.
     internal static bool WasStruck(Keys key) => struck[(int)key];
 
-    /// Whether it was pressed, also while it is typed; nobody else learns of it.
+    // Whether it was pressed, also while it is typed; nobody else learns of it.
     internal static bool Take(Keys key)
     {
         bool wasPressed = pressed[(int)key];
@@ -53,7 +53,7 @@ public static class Input
         held[(int)key] = isDown;
     }
 
-    /// Brings a pointer up to date; a new number starts a press.
+    // Brings a pointer up to date; a new number starts a press.
     internal static void SetPointer(int number, Vector2 position, bool isDown)
     {
         int at = pointers.Count - 1;
@@ -76,7 +76,7 @@ public static class Input
             pointers[at] = pointer;
     }
 
-    /// Before the host tells the state of a new frame: forget who was lifted in the last.
+    // Before the host tells the state of a new frame: forget who was lifted in the last.
     internal static void BeginFrame()
     {
         for (int i = pointers.Count - 1; i >= 0; i--)
@@ -102,5 +102,5 @@ public enum PointerPhase
     Released,
 }
 
-/// A finger or the mouse. Numbers stay the same from press to release; the mouse has number 0.
+/// <summary>A finger or the mouse. Numbers stay the same from press to release; the mouse has number 0.</summary>
 public readonly record struct Pointer(int Number, Vector2 Position, Vector2 LastPosition, PointerPhase Phase);

@@ -5,10 +5,10 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-/// What the drawing library says about itself. We pass on little of it.
+// What the drawing library says about itself. We pass on little of it.
 static unsafe class LibraryLog
 {
-    /// No OpenGL at all, none of this version, none for this screen, and whatever else keeps a window from opening.
+    // No OpenGL at all, none of this version, none for this screen, and whatever else keeps a window from opening.
     static readonly string[] noWindow = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed"];
 
     public static void Open()

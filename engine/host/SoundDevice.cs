@@ -5,10 +5,10 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-/// The machine's loudspeakers. They ask for sound on a thread of their own.
+// The machine's loudspeakers. They ask for sound on a thread of their own.
 static unsafe class SoundDevice
 {
-    /// To this the library lowers what it plays in the middle.
+    // To this the library lowers what it plays in the middle.
     const float MiddleLevel = 0.6875f;
 
     const int First = -10,
@@ -16,7 +16,7 @@ static unsafe class SoundDevice
 
     static Task opening = Task.CompletedTask;
 
-    /// In the background, for some machines take their time. What is played until then starts as soon as it is open.
+    // In the background, for some machines take their time. What is played until then starts as soon as it is open.
     public static void Open()
     {
         Sound.Output = SoundOutput.Opening;
@@ -51,7 +51,7 @@ static unsafe class SoundDevice
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* frames, uint count) => Sound.Mixer.Read(new(frames, (int)count));
 
-    /// Linux's sound library writes a page of errors where there is no device; one line of ours is enough.
+    // Linux's sound library writes a page of errors where there is no device; one line of ours is enough.
     static void SilenceDriver()
     {
         if (

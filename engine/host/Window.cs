@@ -3,20 +3,20 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-/// The window's size, place and icon on the desktop.
+// The window's size, place and icon on the desktop.
 static class Window
 {
     const int IconSize = 64;
 
     static readonly Vector2 smallest = new(640, 360);
 
-    /// Its content in pixels of the screen.
+    // Its content in pixels of the screen.
     public static Vector2 Pixels => new(GetRenderWidth(), GetRenderHeight());
 
-    /// The same as the desktop counts it. Only on macOS are its points larger than pixels.
+    // The same as the desktop counts it. Only on macOS are its points larger than pixels.
     public static Vector2 Points => new(GetScreenWidth(), GetScreenHeight());
 
-    /// Without borders over the whole screen, so that other windows stay one key away.
+    // Without borders over the whole screen, so that other windows stay one key away.
     public static bool IsFullScreen
     {
         get => IsWindowState(ConfigFlags.BorderlessWindowMode);
@@ -27,7 +27,7 @@ static class Window
         }
     }
 
-    /// On a high-density screen it gets more pixels than `size` says, and on a small one fewer.
+    // On a high-density screen it gets more pixels than `size` says, and on a small one fewer.
     public static void Open(string title, Vector2 size)
     {
         // elsewhere the library's own scaling loses track of the mouse when the window is resized
@@ -52,7 +52,7 @@ static class Window
         SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
-    /// Over the whole screen it covers the task bar, but must not cover the window to which the player turns.
+    // Over the whole screen it covers the task bar, but must not cover the window to which the player turns.
     public static void FollowFocus(bool hasFocus)
     {
         if (IsFullScreen && hasFocus)
@@ -61,7 +61,7 @@ static class Window
             ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
-    /// On any thread.
+    // On any thread.
     public static Pixels? DrawIcon(string path) =>
         Resources.Find(path) is { } file && SvgFile.Open(file) is { } drawing ? ArtCache.Get(drawing, IconSize / drawing.Box.Width) : null;
 
@@ -82,7 +82,7 @@ static class Window
             );
     }
 
-    /// What was drawn and is not shown yet; afterwards it cannot be read any more.
+    // What was drawn and is not shown yet; afterwards it cannot be read any more.
     public static void SavePicture(string path)
     {
         var image = LoadImageFromScreen();

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// Textures, shaders and quads on the graphics card.
+// Textures, shaders and quads on the graphics card.
 sealed unsafe class WindowGraphics : IGraphics
 {
     const int Float = 0x1406,
@@ -96,7 +96,7 @@ sealed unsafe class WindowGraphics : IGraphics
         DeleteTexture(texture);
     }
 
-    /// Draws all that was collected. The screen is `width` × `height` pixels.
+    // Draws all that was collected. The screen is `width` × `height` pixels.
     public void Draw(Painter painter, int width, int height)
     {
         Rlgl.DrawRenderBatchActive();

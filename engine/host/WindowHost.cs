@@ -1,14 +1,13 @@
 using System.ComponentModel;
 using System.Diagnostics;
-using Raylib_cs;
 using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-/// The game in a real window.
+/// <summary>The game in a real window.</summary>
 public sealed class WindowHost : Host
 {
-    /// A frame that takes longer may hold several things that the player does, one after the other.
+    // A frame that takes longer may hold several things that the player does, one after the other.
     const float LongFrame = 0.03f;
 
     readonly long start; // a time stamp of the stopwatch
@@ -21,7 +20,7 @@ public sealed class WindowHost : Host
         hasFocus = true;
     string? picturePath;
 
-    /// The game's clocks count from the start of the program, which has been running for `age`.
+    /// <summary>The game's clocks count from the start of the program, which has been running for <c>age</c>.</summary>
     public WindowHost(string title, int width, int height, TimeSpan age = default)
     {
         start = Stopwatch.GetTimestamp() - (long)(age.TotalSeconds * Stopwatch.Frequency);
@@ -50,13 +49,13 @@ public sealed class WindowHost : Host
         set => Window.IsFullScreen = value;
     }
 
-    /// The frame under way is the last. May be set on any thread.
+    /// <summary>The frame under way is the last. May be set on any thread.</summary>
     public bool IsClosing { get; set; }
 
-    /// Shows a drawing of the content in the title bar and the task bar, as soon as it is made.
+    /// <summary>Shows a drawing of the content in the title bar and the task bar, as soon as it is made.</summary>
     public void SetIcon(string path) => Background.Run(() => Window.DrawIcon(path), Window.SetIcon);
 
-    /// Runs one more frame and keeps it as a PNG file.
+    /// <summary>Runs one more frame and keeps it as a PNG file.</summary>
     public void SavePicture(string path)
     {
         picturePath = path;
@@ -78,7 +77,7 @@ public sealed class WindowHost : Host
         }
     }
 
-    /// Runs one frame; false once the window is to be closed.
+    /// <summary>Runs one frame; false once the window is to be closed.</summary>
     public bool Frame()
     {
         double now = Now();

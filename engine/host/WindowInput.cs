@@ -4,7 +4,7 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-/// Brings the window's keyboard, mouse and touches into `Input`.
+// Brings the window's keyboard, mouse and touches into `Input`.
 sealed class WindowInput
 {
     static readonly (Keys Key, KeyboardKey[] Codes)[] map =
@@ -41,7 +41,7 @@ sealed class WindowInput
     readonly WindowMouse mouse = new();
     float wheel;
 
-    /// Takes the window's news and keeps them for the next `Read`.
+    // Takes the window's news and keeps them for the next `Read`.
     public void Listen()
     {
         PollInputEvents();

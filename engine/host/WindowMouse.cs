@@ -3,14 +3,14 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-/// The mouse's left button. Every press and every release gets a frame of its own, however quickly they follow each other.
+// The mouse's left button. Every press and every release gets a frame of its own, however quickly they follow each other.
 sealed class WindowMouse
 {
     readonly Queue<(Vector2 Place, bool IsDown)> changes = [];
     bool isDown,
         isMarked;
 
-    /// After each time that the library has taken the window's news.
+    // After each time that the library has taken the window's news.
     public void Listen()
     {
         var place = GetMousePosition();
@@ -26,11 +26,11 @@ sealed class WindowMouse
             Mark();
     }
 
-    /// Once a frame. The place is in points of the desktop, from the window's upper left corner.
+    // Once a frame. The place is in points of the desktop, from the window's upper left corner.
     public (Vector2 Place, bool IsDown) Read() => changes.TryDequeue(out var change) ? change : (GetMousePosition(), isDown);
 
-    /// The library keeps only the button's last state, and a tap on a touch pad is over before anybody looks. A press that is
-    /// played to it makes the button read as down and up at once, until a real press or release comes: so a tap leaves a trace.
+    // The library keeps only the button's last state, and a tap on a touch pad is over before anybody looks. A press that is
+    // played to it makes the button read as down and up at once, until a real press or release comes: so a tap leaves a trace.
     static unsafe void Mark()
     {
         const uint buttonDown = 6;

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// An object under an animator. An interface element is moved, scaled and faded by its group, which leaves layout and touch
-/// alone; a thing of the world about the place and size that it had at first.
+// An object under an animator. An interface element is moved, scaled and faded by its group, which leaves layout and touch
+// alone; a thing of the world about the place and size that it had at first.
 sealed class AnimatedPart
 {
     public readonly string Path;

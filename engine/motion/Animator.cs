@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Plays the animations of its object and of what is below it.
+/// <summary>Plays the animations of its object and of what is below it.</summary>
 public sealed class Animator : Component
 {
-    /// A frame that took longer counts as this long, so that a hiccup does not swallow a short animation.
+    // A frame that took longer counts as this long, so that a hiccup does not swallow a short animation.
     const float LongestStep = 0.05f;
 
     readonly AnimatorTrack main = new();
@@ -12,35 +12,34 @@ public sealed class Animator : Component
 
     public List<AnimatorState> States { get; } = [];
 
-    /// The state that begins whenever the object appears.
+    /// <summary>The state that begins whenever the object appears.</summary>
     public string? Start { get; set; }
 
     public float Speed { get; set; } = 1;
 
-    /// Goes on while the game's time stands still.
+    /// <summary>Goes on while the game's time stands still.</summary>
     public bool IsInRealTime { get; set; }
 
     public string Current => main.State?.Name ?? "";
 
-    /// Seconds of the current state.
+    /// <summary>Seconds of the current state.</summary>
     public float Length => main.State?.Seconds ?? 0;
 
-    /// How much of the current state has passed, from 0 to 1.
+    /// <summary>How much of the current state has passed, from 0 to 1.</summary>
     public float Progress => Length > 0 ? main.Time / Length : 1;
 
     public void Play(string state, float progress = 0) => main.Play(Find(state), this, progress);
 
     public void Replay() => main.Play(main.State, this, 0);
 
-    /// Plays a state unless it is under way.
+    /// <summary>Plays a state unless it is under way.</summary>
     public void Trigger(string state)
     {
         if (Current != state || main.HasEnded)
             Play(state);
     }
 
-    /// Plays the state named like the parameter when it becomes true, and that named "!parameter" when it becomes false,
-    /// beside all others. The first value shows at once.
+    /// <summary>Plays the state named like the parameter when it becomes true, and that named "!parameter" when it becomes false, beside all others. The first value shows at once.</summary>
     public void Set(string parameter, bool value)
     {
         AnimatorTrack? track = null;
@@ -56,7 +55,7 @@ public sealed class Animator : Component
         track.Play(Find(value ? parameter : "!" + parameter), this, progress);
     }
 
-    /// Lets so much time pass at once.
+    /// <summary>Lets so much time pass at once.</summary>
     public void Advance(float seconds)
     {
         main.Advance(seconds * Speed);

@@ -2,8 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// A named animation, written as a table. Its lines name an object below the animator ("" for its own), what changes, from
-/// where to where, how, and if need be from when to when: `{ "Window", Aspect.Scale, 0.92f, 1, Ease.Overshoot }`.
+/// <summary>A named animation, written as a table. Its lines name an object below the animator ("" for its own), what changes, from where to where, how, and if need be from when to when: <c>{ "Window", Aspect.Scale, 0.92f, 1, Ease.Overshoot }</c>.</summary>
 public sealed class AnimatorState(string name, float seconds = 0, bool loops = false) : IEnumerable
 {
     readonly List<AnimatorRow> rows = [];
@@ -23,7 +22,7 @@ public sealed class AnimatorState(string name, float seconds = 0, bool loops = f
         float? end = null
     ) => Add(path, aspect, (float?)from, to, ease, start, end);
 
-    /// From where it is when the animation begins.
+    /// <summary>From where it is when the animation begins.</summary>
     public void Add(string path, Aspect aspect, float to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
         Add(path, aspect, null, to, ease, start, end);
 
@@ -36,11 +35,11 @@ public sealed class AnimatorState(string name, float seconds = 0, bool loops = f
     public void Add(string path, Color from, Color to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
         rows.Add(new ColorRow(path, from, to, ease, start, end ?? seconds));
 
-    /// Anything else that takes a number.
+    /// <summary>Anything else that takes a number.</summary>
     public void Add(Action<float> set, float from, float to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
         rows.Add(new CallRow(set, from, to, ease, start, end ?? seconds));
 
-    /// Calls an operation when the animation gets there.
+    /// <summary>Calls an operation when the animation gets there.</summary>
     public void Add(float time, Action call) => events.Add((time, call));
 
     internal List<(float Time, Action Call)> Events => events;

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// Plays one state at a time.
+// Plays one state at a time.
 sealed class AnimatorTrack(string parameter = "")
 {
     float called;
 
-    /// The parameter that chooses its states; the main track has none.
+    // The parameter that chooses its states; the main track has none.
     public string Parameter => parameter;
     public bool Value { get; set; }
 
@@ -40,7 +40,7 @@ sealed class AnimatorTrack(string parameter = "")
         CallUpTo(Time);
     }
 
-    /// False when one of the calls has started something else.
+    // False when one of the calls has started something else.
     bool CallUpTo(float time)
     {
         var state = State!;

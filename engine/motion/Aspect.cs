@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// What an animation changes of an object.
+/// <summary>What an animation changes of an object.</summary>
 public enum Aspect
 {
-    /// Distance from its own place, to the right.
+    /// <summary>Distance from its own place, to the right.</summary>
     X,
 
-    /// Distance from its own place, upwards.
+    /// <summary>Distance from its own place, upwards.</summary>
     Y,
 
-    /// Times its own size.
+    /// <summary>Times its own size.</summary>
     Scale,
 
-    /// Degrees from its own angle.
+    /// <summary>Degrees from its own angle.</summary>
     Angle,
     Alpha,
 
-    /// Its own activity: shown above 0.5.
+    /// <summary>Its own activity: shown above 0.5.</summary>
     Active,
 }

@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// How a motion runs from 0 to 1. Each takes the share of its time.
+/// <summary>How a motion runs from 0 to 1. Each takes the share of its time.</summary>
 public static class Ease
 {
     public static float Linear(float t) => t;
 
-    /// Starts slowly.
+    /// <summary>Starts slowly.</summary>
     public static float In(float t) => t * t;
 
-    /// Ends slowly.
+    /// <summary>Ends slowly.</summary>
     public static float Out(float t) => t * (2 - t);
 
-    /// Starts and ends softly.
+    /// <summary>Starts and ends softly.</summary>
     public static float Smooth(float t) => t * t * (3 - 2 * t);
 
-    /// Starts and ends very softly.
+    /// <summary>Starts and ends very softly.</summary>
     public static float Smoother(float t) => t * t * t * (t * (6 * t - 15) + 10);
 
-    /// Goes a tenth too far and comes back.
+    /// <summary>Goes a tenth too far and comes back.</summary>
     public static float Overshoot(float t)
     {
         const float swing = 1.70158f;
@@ -25,7 +25,7 @@ public static class Ease
         return 1 + t * t * ((swing + 1) * t + swing);
     }
 
-    /// Shoots past, swings and settles.
+    /// <summary>Shoots past, swings and settles.</summary>
     public static float Elastic(float t) =>
         t switch
         {

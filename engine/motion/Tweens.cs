@@ -2,7 +2,7 @@ namespace Engine;
 
 public static class Tweens
 {
-    /// Takes a value from one number to another in real seconds. It ends with its owner, or when the sequence is stopped.
+    /// <summary>Takes a value from one number to another in real seconds. It ends with its owner, or when the sequence is stopped.</summary>
     public static Sequence Tween(
         this Component owner,
         float from,

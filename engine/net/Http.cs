@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// Requests over HTTP. Nothing is cached and nothing is tried again.
+/// <summary>Requests over HTTP. Nothing is cached and nothing is tried again.</summary>
 public static class Http
 {
     static readonly SocketsHttpHandler handler = new()
@@ -15,8 +15,7 @@ public static class Http
     static readonly HttpClient client = new(handler) { Timeout = Timeout.InfiniteTimeSpan };
     static int underWay;
 
-    /// Sends one request and returns at once. `read` gets its end beside the main thread; what it gives back runs there.
-    /// The seconds are those of the network, not of the game's clock.
+    /// <summary>Sends one request and returns at once. <c>read</c> gets its end beside the main thread; what it gives back runs there. The seconds are those of the network, not of the game's clock.</summary>
     public static async void Send(HttpRequestMessage request, float longestSeconds, Func<HttpAnswer, Action> read)
     {
         Interlocked.Increment(ref underWay);
@@ -25,7 +24,7 @@ public static class Http
         Interlocked.Decrement(ref underWay);
     }
 
-    /// Waits until nothing is under way any more, but not longer than so many seconds.
+    // Waits until nothing is under way any more, but not longer than so many seconds.
     internal static void AwaitAnswers(float longestSeconds = 10)
     {
         long start = Stopwatch.GetTimestamp();

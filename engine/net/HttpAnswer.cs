@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// How a request ended.
+/// <summary>How a request ended.</summary>
 public enum HttpEnd
 {
-    /// An answer arrived, whatever its status.
+    /// <summary>An answer arrived, whatever its status.</summary>
     Finished,
     Error,
     Aborted,
@@ -11,5 +11,5 @@ public enum HttpEnd
     TimedOut,
 }
 
-/// Status and text belong to an answer, the error to a request that failed.
+/// <summary>Status and text belong to an answer, the error to a request that failed.</summary>
 public readonly record struct HttpAnswer(HttpEnd End, int Status = 0, string Text = "", Exception? Error = null);

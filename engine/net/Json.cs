@@ -2,8 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// A JSON document to read from. Keys keep their order, of equal keys the first counts, and numbers are single precision.
-/// What is missing reads as nothing, so a whole path can be followed: `tables["units"]["dragon"]["speed"].Number`.
+/// <summary>A JSON document to read from. Keys keep their order, of equal keys the first counts, and numbers are single precision. What is missing reads as nothing, so a whole path can be followed: <c>tables["units"]["dragon"]["speed"].Number</c>.</summary>
 public sealed class Json
 {
     static readonly OrderedDictionary<string, Json> noMembers = [];
@@ -37,10 +36,10 @@ public sealed class Json
     public float Number { get; }
     public bool IsTrue => Kind == JsonValueKind.True;
 
-    /// The keys of an object.
+    /// <summary>The keys of an object.</summary>
     public IReadOnlyList<string> Keys => members.Keys;
 
-    /// What an array or an object holds.
+    /// <summary>What an array or an object holds.</summary>
     public IReadOnlyList<Json> Items { get; } = [];
 
     public Json this[string key] => members.GetValueOrDefault(key, Nothing);
@@ -48,7 +47,7 @@ public sealed class Json
 
     public bool Has(string key) => members.ContainsKey(key);
 
-    /// Raises a `JsonException` when the text is no JSON.
+    /// <summary>Raises a <c>JsonException</c> when the text is no JSON.</summary>
     public static Json Parse(string text)
     {
         using var document = JsonDocument.Parse(text);

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Engine;
 
-/// The machine's proxy, which must not stand between the game and a server beside it.
+// The machine's proxy, which must not stand between the game and a server beside it.
 sealed class OutsideProxy : IWebProxy
 {
     public ICredentials? Credentials { get; set; }

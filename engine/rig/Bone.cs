@@ -1,7 +1,6 @@
 namespace Engine;
 
-/// A joint of a figure, or a spot that moves with one. In the space of the object that carries the figure: game units, y up,
-/// degrees counter-clockwise.
+/// <summary>A joint of a figure, or a spot that moves with one. In the space of the object that carries the figure: game units, y up, degrees counter-clockwise.</summary>
 public sealed class Bone
 {
     readonly Skeleton skeleton;
@@ -25,7 +24,7 @@ public sealed class Bone
         }
     }
 
-    /// As its parent sees it.
+    /// <summary>As its parent sees it.</summary>
     public Vector2 LocalPosition => ToUnits(Local);
 
     public float LocalAngle => AngleOf(Local);

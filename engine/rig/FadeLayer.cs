@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A picture beside the screen. What fades as one is first drawn here in full, then laid down in one piece.
+// A picture beside the screen. What fades as one is first drawn here in full, then laid down in one piece.
 static class FadeLayer
 {
     static RenderTexture? texture;
@@ -9,7 +9,7 @@ static class FadeLayer
     static Box area;
     static Box? clip;
 
-    /// From here on all is drawn onto the layer, in pixels from the origin. Nothing when the area is out of sight.
+    // From here on all is drawn onto the layer, in pixels from the origin. Nothing when the area is out of sight.
     public static (Vector2 Origin, float Scale)? Begin(Painter painter, Box wanted)
     {
         var view = painter.View;

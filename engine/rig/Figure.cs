@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// A skeletal figure in the world, its foot on the object's place. A negative x scale of the object lets it face left.
+/// <summary>A skeletal figure in the world, its foot on the object's place. A negative x scale of the object lets it face left.</summary>
 public sealed class Figure(string model, string? skin = null) : Drawable
 {
     public Skeleton Skeleton => field ??= new(RigModels.Get(model), skin);
 
-    /// Multiplies the colours; its opacity fades the figure as one.
+    /// <summary>Multiplies the colours; its opacity fades the figure as one.</summary>
     public Color Color { get; set; } = Color.White;
     public Material? Material { get; set; }
 
-    /// Where a bone is in the world.
+    /// <summary>Where a bone is in the world.</summary>
     public Vector3 PositionOf(Bone bone) => Owner.ToWorld(new(bone.Position, 0));
 
     public override Box Bounds => Skeleton.Model.Box.Placed(Owner.Matrix);

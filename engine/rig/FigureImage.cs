@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// A figure in the interface, its foot on the element's pivot. It lives in real time, also while the game stands still.
+/// <summary>A figure in the interface, its foot on the element's pivot. It lives in real time, also while the game stands still.</summary>
 public sealed class FigureImage(string model, string? skin = null) : Shape
 {
-    /// Canvas units for one game unit. With this one, drawings have the size that they were made for.
+    // Canvas units for one game unit. With this one, drawings have the size that they were made for.
     const float Unit = RigModel.UnitsPerUnit * 720 / 1080;
 
     public Skeleton Skeleton => field ??= new(RigModels.Get(model), skin);
 
     public Material? Material { get; set; }
 
-    /// Where a bone is in the world of the canvas.
+    /// <summary>Where a bone is in the world of the canvas.</summary>
     public Vector3 PositionOf(Bone bone) => Owner.ToWorld(new(bone.Position * Unit, 0));
 
     protected internal override void Step() => Skeleton.Advance(Time.RealStep);
 
     protected internal override void Draw(Painter painter) => Draw(painter, 1, Matrix3x2.Identity);
 
-    /// With the opacity and the motion of the groups in which it is.
+    // With the opacity and the motion of the groups in which it is.
     internal void Draw(Painter painter, float opacity, in Matrix3x2 motion)
     {
         painter.Material = Material;

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// One of the movements that a figure knows.
+/// <summary>One of the movements that a figure knows.</summary>
 public sealed class RigAnimation : IShared
 {
-    /// Which part a slot shows from which time on.
+    // Which part a slot shows from which time on.
     internal readonly record struct Switches(int Slot, (float Time, int Part)[] All)
     {
-        /// Nothing before the first.
+        /// <summary>Nothing before the first.</summary>
         public int? At(float time)
         {
             for (int i = All.Length - 1; i >= 0; i--)
@@ -20,13 +20,13 @@ public sealed class RigAnimation : IShared
 
     public required string Name { get; init; }
 
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     public required float Duration { get; init; }
 
-    /// Whether it is drawn to go round.
+    /// <summary>Whether it is drawn to go round.</summary>
     public bool Loops { get; init; }
 
-    /// Game units that a figure covers in one round, 0 for what is done on the spot.
+    /// <summary>Game units that a figure covers in one round, 0 for what is done on the spot.</summary>
     public float Stride { get; init; }
 
     internal RigCurve[] Curves { get; init; } = [];

@@ -4,7 +4,7 @@ using Svg.Skia;
 
 namespace Engine;
 
-/// The drawn parts of a figure in the colours of a skin.
+// The drawn parts of a figure in the colours of a skin.
 sealed partial class RigArt
 {
     readonly RigModel model;
@@ -30,7 +30,7 @@ sealed partial class RigArt
     [GeneratedRegex("#[0-9A-Fa-f]{6}")]
     private static partial Regex Colour();
 
-    /// A part alone, with the upper left corner of the whole drawing as its origin; absent when the skin hides it.
+    // A part alone, with the upper left corner of the whole drawing as its origin; absent when the skin hides it.
     public SKSvg? Draw(int part)
     {
         string name = skin.Parts.GetValueOrDefault(model.Parts[part], model.Parts[part]);

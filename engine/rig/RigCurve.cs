@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// How one number of a pose goes through an animation. Every easing is a cubic between two keys.
+// How one number of a pose goes through an animation. Every easing is a cubic between two keys.
 readonly struct RigCurve
 {
     readonly record struct Piece(float Start, float Pace, float A, float B, float C, float D);
 
     readonly Piece[] pieces;
 
-    /// The number of the pose that it moves.
+    // The number of the pose that it moves.
     public readonly int Channel;
 
-    /// Values are taken as distances from the one at rest.
+    // Values are taken as distances from the one at rest.
     public RigCurve(int channel, RigFile.KeyData[] keys, Func<RigFile.KeyData, float> value, float atRest, float loop)
     {
         Channel = channel;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine;
 
-/// `rig.json` as it is written: drawing units, y down, angles in degrees clockwise, times in seconds.
+// `rig.json` as it is written: drawing units, y down, angles in degrees clockwise, times in seconds.
 sealed class RigFile
 {
     public string Name { get; set; } = "";

@@ -1,55 +1,55 @@
 namespace Engine;
 
-/// A figure's bones, slots, skins and animations, shared by all figures of its kind.
+/// <summary>A figure's bones, slots, skins and animations, shared by all figures of its kind.</summary>
 public sealed class RigModel : IShared
 {
-    /// Drawing units that make one game unit.
+    /// <summary>Drawing units that make one game unit.</summary>
     public const float UnitsPerUnit = 160;
 
-    /// Numbers of a pose: for each bone its turn, movement and scale, then for each slot its colour.
+    // Numbers of a pose: for each bone its turn, movement and scale, then for each slot its colour.
     internal const int BoneChannels = 5,
         SlotChannels = 4;
 
-    /// Places in drawing units, y down; `Offset` is the way from the parent's joint.
+    // Places in drawing units, y down; `Offset` is the way from the parent's joint.
     internal readonly record struct Joint(string Name, int Parent, Vector2 Offset, float Rotation, Vector2 Scale);
 
     internal sealed record SlotPlan(string Name, int Bone, int Part, Vector2 Pivot, Color Color, bool HasContour) : IShared;
 
     internal RigModel() { }
 
-    /// The folder among the content: "art/characters/fighter".
+    /// <summary>The folder among the content: "art/characters/fighter".</summary>
     public required string Path { get; init; }
 
-    /// What the standing figure may touch, in game units around its foot, y up.
+    /// <summary>What the standing figure may touch, in game units around its foot, y up.</summary>
     public required Box Box { get; init; }
 
     public IReadOnlyList<RigSkin> Skins { get; internal set; } = [];
     public IReadOnlyList<RigAnimation> Animations { get; init; } = [];
 
-    /// Half the width of its shadow on the ground, in game units.
+    /// <summary>Half the width of its shadow on the ground, in game units.</summary>
     public float ShadowRadius => Shadow / UnitsPerUnit;
 
-    /// The square that a portrait shows.
+    // The square that a portrait shows.
     internal Box Portrait { get; init; }
     internal float Shadow { get; init; }
     internal float Outline { get; init; }
 
-    /// The named points come last.
+    // The named points come last.
     internal Joint[] Joints { get; init; } = [];
     internal SlotPlan[] Slots { get; init; } = [];
 
-    /// Every part that a slot can show, by number.
+    // Every part that a slot can show, by number.
     internal string[] Parts { get; init; } = [];
 
-    /// Absent for a figure that could not be read.
+    // Absent for a figure that could not be read.
     internal SvgFile? Drawing { get; init; }
 
-    /// Changes when the figure's files do.
+    // Changes when the figure's files do.
     internal string Stamp { get; set; } = "";
 
     internal int Channels => Joints.Length * BoneChannels + Slots.Length * SlotChannels;
 
-    /// Also the way to ask whether there is one.
+    /// <summary>Also the way to ask whether there is one.</summary>
     public RigAnimation? Find(string name)
     {
         for (int i = 0; i < Animations.Count; i++)
@@ -58,7 +58,7 @@ public sealed class RigModel : IShared
         return null;
     }
 
-    /// Also the way to ask whether there is one.
+    /// <summary>Also the way to ask whether there is one.</summary>
     public RigSkin? FindSkin(string name)
     {
         for (int i = 0; i < Skins.Count; i++)

@@ -2,15 +2,15 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// The models of the game's figures by folder: "art/characters/fighter".
+/// <summary>The models of the game's figures by folder: "art/characters/fighter".</summary>
 public static class RigModels
 {
     static readonly ConcurrentDictionary<string, Lazy<RigModel>> known = [];
 
-    /// Reads it now when nobody has yet.
+    /// <summary>Reads it now when nobody has yet.</summary>
     public static RigModel Get(string path) => known.GetOrAdd(path, p => new(() => RigReader.Read(p))).Value;
 
-    /// Reads a figure and draws its skin in the background; the task ends when it can be shown at so many pixels a game unit.
+    /// <summary>Reads a figure and draws its skin in the background; the task ends when it can be shown at so many pixels a game unit.</summary>
     public static async Task Prepare(string path, float pixelsPerUnit, string? skin = null, int priority = 0)
     {
         var drawn = Task.CompletedTask;

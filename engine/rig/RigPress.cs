@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Draws the parts of a figure in one skin and size, each with its contour, and packs them on one picture.
+// Draws the parts of a figure in one skin and size, each with its contour, and packs them on one picture.
 sealed class RigPress(RigModel model, RigFile.SkinData skin, float density)
 {
-    /// The pixels of a part within an area of the drawing.
+    // The pixels of a part within an area of the drawing.
     readonly record struct Piece(int Part, bool IsContour, SKRectI Area, uint[] Pixels);
 
     readonly List<Piece> pieces = [];
@@ -24,7 +24,7 @@ sealed class RigPress(RigModel model, RigFile.SkinData skin, float density)
         return Pack();
     }
 
-    /// Rasterises a part on a clear table as large as the whole figure, and takes what is drawn off it, with room for the contour.
+    // Rasterises a part on a clear table as large as the whole figure, and takes what is drawn off it, with room for the contour.
     void Draw(int part, SKPicture picture, SKBitmap table)
     {
         using (var canvas = new SKCanvas(table))
@@ -83,7 +83,7 @@ sealed class RigPress(RigModel model, RigFile.SkinData skin, float density)
         pieces.Add(new(model.Parts.Length, false, area, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray()));
     }
 
-    /// High pieces first, row under row.
+    // High pieces first, row under row.
     Pixels Pack()
     {
         const int gap = 1;

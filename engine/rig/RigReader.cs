@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// Reads a figure's files and checks that everything they name is there.
+// Reads a figure's files and checks that everything they name is there.
 sealed class RigReader
 {
     readonly string file;
@@ -35,11 +35,11 @@ sealed class RigReader
         return model;
     }
 
-    /// The path names the figure in messages.
+    // The path names the figure in messages.
     public static RigModel Parse(string path, string json, SvgFile? drawing = null) =>
         new RigReader($"{path}/rig.json", json).Build(path, drawing);
 
-    /// What stands for a figure that cannot be shown: one cannot overlook it.
+    // What stands for a figure that cannot be shown: one cannot overlook it.
     public static RigModel Missing(string path)
     {
         var model = new RigModel
@@ -176,7 +176,7 @@ sealed class RigReader
         return at >= 0 ? at : throw Fault(key, $"no bone \"{name}\" so far");
     }
 
-    /// −1 shows nothing.
+    // −1 shows nothing.
     int PartAt(string name)
     {
         if (name == "")

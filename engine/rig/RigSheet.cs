@@ -3,13 +3,13 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// All parts of a figure, in one skin and size, on one texture.
+// All parts of a figure, in one skin and size, on one texture.
 sealed class RigSheet
 {
-    /// Where a part and its contour lie among the pixels; `Left` and `Top` count from the corner of the drawing.
+    // Where a part and its contour lie among the pixels; `Left` and `Top` count from the corner of the drawing.
     public record struct Cut(int Left, int Top, int Width, int Height, int X, int Y, int ContourX, int ContourY);
 
-    /// A part in drawing units, y down, with its places on the texture.
+    // A part in drawing units, y down, with its places on the texture.
     public readonly record struct Image(Vector2 Corner, Vector2 Size, Box Spots, Box Contour);
 
     RigSheet(RigModel model, Raster raster, float density, ReadOnlySpan<Cut> cuts, Vector2 pixels)
@@ -35,13 +35,13 @@ sealed class RigSheet
 
     public Raster Raster { get; }
 
-    /// Pixels for each drawing unit.
+    // Pixels for each drawing unit.
     public float Density { get; }
 
-    /// By the parts' numbers; the last is the shadow on the ground.
+    // By the parts' numbers; the last is the shadow on the ground.
     public Image[] Images { get; }
 
-    /// Takes over what `RigPress` has made. Main thread only.
+    // Takes over what `RigPress` has made. Main thread only.
     public static RigSheet Take(RigModel model, Pixels pixels, float density)
     {
         int rows = RowsForCuts(model, pixels.Width),
@@ -52,10 +52,10 @@ sealed class RigSheet
         return new(model, raster, density, cuts, new(pixels.Width, height));
     }
 
-    /// The cuts are kept below the picture, in rows of their own.
+    // The cuts are kept below the picture, in rows of their own.
     public static int RowsForCuts(RigModel model, int width) => (model.Parts.Length + 1) * Unsafe.SizeOf<Cut>() / (width * 4) + 1;
 
-    /// For figures without a drawing, and for hosts without a window.
+    // For figures without a drawing, and for hosts without a window.
     public static RigSheet Placeholder(RigModel model, float density)
     {
         var pixels = Engine.Placeholder.For(new(Vector2.Zero, model.Box.Size * RigModel.UnitsPerUnit), density);
@@ -64,6 +64,6 @@ sealed class RigSheet
         return new(model, AtlasFor(model).Add(pixels.Width, pixels.Height, pixels.Data), density, cuts, new(pixels.Width, pixels.Height));
     }
 
-    /// Figures that are seen together share textures.
+    // Figures that are seen together share textures.
     static Atlas AtlasFor(RigModel model) => Atlas.Of(Path.GetFileName(Path.GetDirectoryName(model.Path)) ?? "");
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// A look of a figure, and its pixels for each size at which it is shown. They are made in the background.
+/// <summary>A look of a figure, and its pixels for each size at which it is shown. They are made in the background.</summary>
 public sealed class RigSkin : IShared
 {
-    /// Pixels for each drawing unit: beyond these nothing is gained.
+    // Pixels for each drawing unit: beyond these nothing is gained.
     const float Least = 0.25f,
         Most = 4;
 
@@ -18,11 +18,11 @@ public sealed class RigSkin : IShared
 
     internal RigFile.SkinData Data { get; }
 
-    /// The figure's face, for cards and lists.
+    /// <summary>The figure's face, for cards and lists.</summary>
     public Picture Portrait =>
         field ??= new($"{model.Path}/{Name}", model.Drawing == null ? null : new RigPortrait(model, this), Atlas.Interface);
 
-    /// The pixels that suit so many a game unit, or the best there are until those are made; absent before the first.
+    // The pixels that suit so many a game unit, or the best there are until those are made; absent before the first.
     internal RigSheet? At(float pixelsPerUnit)
     {
         float density = Step(pixelsPerUnit);
@@ -40,14 +40,14 @@ public sealed class RigSkin : IShared
         float Misfit(RigSheet sheet) => MathF.Abs(MathF.Log(sheet.Density / density));
     }
 
-    /// Makes it ready for so many pixels a game unit; the task ends when it can be drawn.
+    /// <summary>Makes it ready for so many pixels a game unit; the task ends when it can be drawn.</summary>
     public Task Prepare(float pixelsPerUnit, int priority = 0)
     {
         ForgetGone();
         return Order(Step(pixelsPerUnit), priority);
     }
 
-    /// Their texture had to make room for others.
+    // Their texture had to make room for others.
     void ForgetGone()
     {
         for (int i = sheets.Count - 1; i >= 0; i--)
@@ -58,7 +58,7 @@ public sealed class RigSkin : IShared
             }
     }
 
-    /// Few sizes serve all: each has about half as many pixels again as the one before, and is a little sharper than the screen.
+    // Few sizes serve all: each has about half as many pixels again as the one before, and is a little sharper than the screen.
     static float Step(float pixelsPerUnit)
     {
         float wanted = 1.12f * pixelsPerUnit / RigModel.UnitsPerUnit;

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// The white silhouette of a picture, grown to all sides.
+// The white silhouette of a picture, grown to all sides.
 static class Silhouette
 {
-    /// All in pixels. The picture needs a clear margin, one wider than the reach.
+    // All in pixels. The picture needs a clear margin, one wider than the reach.
     public static uint[] Of(ReadOnlySpan<uint> picture, int width, float reach)
     {
         var shape = new ushort[picture.Length];
@@ -27,7 +27,7 @@ static class Silhouette
         return contour;
     }
 
-    /// Lays the shape over the other, moved by so many pixels. What leaves a row at its side is clear.
+    // Lays the shape over the other, moved by so many pixels. What leaves a row at its side is clear.
     static void Stamp(ReadOnlySpan<ushort> shape, Span<ushort> grown, int offset, ushort cover)
     {
         int length = shape.Length - Math.Abs(offset);

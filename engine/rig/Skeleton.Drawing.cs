@@ -1,25 +1,24 @@
 namespace Engine;
 
-/// How a figure is drawn: its shadow on the ground, the contours of all parts, then the parts.
+/// <summary>How a figure is drawn: its shadow on the ground, the contours of all parts, then the parts.</summary>
 public sealed partial class Skeleton
 {
     readonly record struct Shape(Vector2 Corner, Vector2 Across, Vector2 Down, int Image, Color Color, bool HasContour);
 
-    /// What is drawn right now; the shadow is the first.
+    // What is drawn right now; the shadow is the first.
     static Shape[] shapes = new Shape[64];
     static int count;
 
     [NotCloned]
     RigSheet? sheet;
 
-    /// The line round the figure; another colour marks it.
+    /// <summary>The line round the figure; another colour marks it.</summary>
     public Color Contour { get; set; } = "#2A1A33";
 
-    /// The ellipse on the ground; `Color.Clear` for none.
+    /// <summary>The ellipse on the ground; <c>Color.Clear</c> for none.</summary>
     public Color Shadow { get; set; } = "#1B103059";
 
-    /// Draws it with its foot on the place; the matrix leads from game units, y up, into the view. The colour multiplies those
-    /// of the parts, and its opacity fades the figure as one, without a look through it. `motion` moves the finished picture.
+    /// <summary>Draws it with its foot on the place; the matrix leads from game units, y up, into the view. The colour multiplies those of the parts, and its opacity fades the figure as one, without a look through it. <c>motion</c> moves the finished picture.</summary>
     public void Draw(Painter painter, in Matrix4x4 place, Color color, Matrix3x2? motion = null)
     {
         float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);

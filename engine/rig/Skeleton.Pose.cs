@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Where the bones are. Worked out only when somebody looks.
+/// <summary>Where the bones are. Worked out only when somebody looks.</summary>
 public sealed partial class Skeleton
 {
     readonly Slot[] slots;
@@ -9,10 +9,10 @@ public sealed partial class Skeleton
     readonly int[] parts;
     bool isPosed;
 
-    /// All bones, then the named points, which move like bones.
+    /// <summary>All bones, then the named points, which move like bones.</summary>
     public IEnumerable<Bone> Bones => Enumerable.Range(0, joints.Length).Select(i => new Bone(this, i));
 
-    /// A bone or a named point ("top", "chest", "launch"); keep it rather than asking every frame.
+    /// <summary>A bone or a named point ("top", "chest", "launch"); keep it rather than asking every frame.</summary>
     public Bone? FindBone(string name)
     {
         int at = Array.FindIndex(Model.Joints, j => j.Name == name);
@@ -21,28 +21,28 @@ public sealed partial class Skeleton
 
     public Slot? FindSlot(string name) => Array.Find(slots, s => s.Name == name);
 
-    /// Undoes what was set on the slots.
+    /// <summary>Undoes what was set on the slots.</summary>
     public void ResetSlots()
     {
         foreach (var slot in slots)
             slot.Reset();
     }
 
-    /// From a bone's own space to the drawing's, y down.
+    // From a bone's own space to the drawing's, y down.
     internal ref readonly Matrix3x2 Joint(int bone)
     {
         Pose();
         return ref joints[bone];
     }
 
-    /// What a slot shows, −1 for nothing.
+    // What a slot shows, −1 for nothing.
     internal int PartIn(int slot)
     {
         Pose();
         return parts[slot];
     }
 
-    /// The colour that the animation gives to a slot.
+    // The colour that the animation gives to a slot.
     internal Color ColorIn(int slot)
     {
         Pose();

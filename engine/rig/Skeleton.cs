@@ -1,7 +1,6 @@
 namespace Engine;
 
-/// A figure that plays its model's animations. Tracks have numbers from 0; what a later one shows is added to those before it,
-/// so that who is hit while running runs on.
+/// <summary>A figure that plays its model's animations. Tracks have numbers from 0; what a later one shows is added to those before it, so that who is hit while running runs on.</summary>
 public sealed partial class Skeleton
 {
     readonly List<Track> tracks = [];
@@ -23,23 +22,23 @@ public sealed partial class Skeleton
 
     public RigModel Model { get; }
 
-    /// By name; one that the model lacks changes nothing.
+    /// <summary>By name; one that the model lacks changes nothing.</summary>
     public string Skin
     {
         get => skin.Name;
         set => skin = Model.FindSkin(value) ?? Refuse(skin, $"no skin \"{value}\"");
     }
 
-    /// Factor on the time of all tracks.
+    /// <summary>Factor on the time of all tracks.</summary>
     public float TimeScale { get; set; } = 1;
 
-    /// A named moment of an animation on any track.
+    /// <summary>A named moment of an animation on any track.</summary>
     public event Action<string>? EventReached;
 
-    /// An animation was played to its end, or once round.
+    /// <summary>An animation was played to its end, or once round.</summary>
     public event Action<TrackEntry>? Completed;
 
-    /// Plays an animation at once, in place of all that the track had. Nothing happens when the model lacks it.
+    /// <summary>Plays an animation at once, in place of all that the track had. Nothing happens when the model lacks it.</summary>
     public TrackEntry? Set(int track, string animation, bool loops)
     {
         if (Find(animation) is not { } found)
@@ -48,8 +47,7 @@ public sealed partial class Skeleton
         return TrackAt(track).Set(new(found, loops));
     }
 
-    /// Plays an animation after the last of the track: so many seconds after the start of that one, in its own time,
-    /// or with 0 at its end.
+    /// <summary>Plays an animation after the last of the track: so many seconds after the start of that one, in its own time, or with 0 at its end.</summary>
     public TrackEntry? Queue(int track, string animation, bool loops, float delay = 0)
     {
         if (Find(animation) is not { } found)
@@ -58,7 +56,7 @@ public sealed partial class Skeleton
         return TrackAt(track).Queue(found, loops, delay);
     }
 
-    /// Lets the last animation of the track fade within so many seconds when its turn is over.
+    /// <summary>Lets the last animation of the track fade within so many seconds when its turn is over.</summary>
     public TrackEntry QueueEmpty(int track, float mixDuration, float delay = 0)
     {
         var entry = TrackAt(track).Queue(null, false, delay);
@@ -66,7 +64,7 @@ public sealed partial class Skeleton
         return entry;
     }
 
-    /// What the track plays.
+    /// <summary>What the track plays.</summary>
     public TrackEntry? Current(int track) => track < tracks.Count ? tracks[track].Current : null;
 
     public void Clear(int track)
@@ -83,7 +81,7 @@ public sealed partial class Skeleton
         isPosed = false;
     }
 
-    /// Lets time pass, 0 included, and tells the events of that time.
+    /// <summary>Lets time pass, 0 included, and tells the events of that time.</summary>
     public void Advance(float seconds)
     {
         foreach (var track in tracks)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A place in the drawing order of a figure.
+/// <summary>A place in the drawing order of a figure.</summary>
 public sealed class Slot
 {
     readonly RigModel model;
@@ -14,10 +14,10 @@ public sealed class Slot
 
     public string Name => plan.Name;
 
-    /// Multiplies the colour that the animation gives it.
+    /// <summary>Multiplies the colour that the animation gives it.</summary>
     public Color Color { get; set; }
 
-    /// What it shows while no animation says otherwise; "" is nothing.
+    /// <summary>What it shows while no animation says otherwise; "" is nothing.</summary>
     public string Part
     {
         get => OwnPart < 0 ? "" : model.Parts[OwnPart];

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// One of the lanes on which a figure's animations follow each other.
+// One of the lanes on which a figure's animations follow each other.
 sealed class Track
 {
     readonly RigModel model;
     readonly bool isFirst;
     readonly List<TrackEntry> queue = [];
 
-    /// What it adds to the pose at rest, and how far that was from the last when the current entry took over.
+    // What it adds to the pose at rest, and how far that was from the last when the current entry took over.
     float[] moves,
         jump;
     double mixed;
@@ -30,7 +30,7 @@ sealed class Track
         return entry;
     }
 
-    /// A turn of 0 means the end of the one before.
+    // A turn of 0 means the end of the one before.
     public TrackEntry Queue(RigAnimation? animation, bool loops, float delay)
     {
         var last = queue.Count > 0 ? queue[^1] : Current;
@@ -74,7 +74,7 @@ sealed class Track
         }
     }
 
-    /// Adds the track's movement to a pose, and puts the parts that it shows into the slots.
+    // Adds the track's movement to a pose, and puts the parts that it shows into the slots.
     public void AddTo(Span<float> pose, Span<int> parts)
     {
         if (Current == null)
@@ -104,7 +104,7 @@ sealed class Track
                 parts[slot.Slot] = part;
     }
 
-    /// Takes the new pose off the last one; what remains fades, angles the shorter way.
+    // Takes the new pose off the last one; what remains fades, angles the shorter way.
     void Measure()
     {
         isNew = false;

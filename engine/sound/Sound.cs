@@ -1,28 +1,28 @@
 namespace Engine;
 
-/// Where the sounds go.
+// Where the sounds go.
 enum SoundOutput
 {
-    /// Nowhere, and the clock may be turned: no sound is made but to know its length.
+    /// <summary>Nowhere, and the clock may be turned: no sound is made but to know its length.</summary>
     None,
     Opening,
 
-    /// Nowhere, in real time.
+    /// <summary>Nowhere, in real time.</summary>
     Silent,
     Device,
 }
 
-/// What the player hears.
+/// <summary>What the player hears.</summary>
 public static class Sound
 {
-    /// The place from which the world is heard.
+    /// <summary>The place from which the world is heard.</summary>
     public static Vector2 Listener { get; set; }
 
     internal static SoundOutput Output { get; set; }
 
     internal static Mixer Mixer { get; } = new();
 
-    /// At the end of every frame: hands over what is to be heard.
+    // At the end of every frame: hands over what is to be heard.
     internal static void Update()
     {
         Voices.StartReady();

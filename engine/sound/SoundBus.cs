@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A group of sounds with a common volume, which also counts for the buses below it.
+/// <summary>A group of sounds with a common volume, which also counts for the buses below it.</summary>
 public sealed class SoundBus : IShared
 {
     public static readonly SoundBus Master = new(null),
@@ -16,7 +16,7 @@ public sealed class SoundBus : IShared
 
     SoundBus(SoundBus? above) => this.above = above;
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float Volume { get; set; } = 1;
 
     internal float Level => above == null ? Volume : Volume * above.Level;

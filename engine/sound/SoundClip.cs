@@ -2,8 +2,7 @@ using Engine.Synthesis;
 
 namespace Engine;
 
-/// A sound, made from its recipe when it is first needed: 16-bit stereo at 44.1 kHz. It can be played at once and is heard
-/// as soon as it is made.
+/// <summary>A sound, made from its recipe when it is first needed: 16-bit stereo at 44.1 kHz. It can be played at once and is heard as soon as it is made.</summary>
 public sealed class SoundClip : IShared
 {
     const int Soon = -1;
@@ -20,13 +19,13 @@ public sealed class SoundClip : IShared
 
     public string Name { get; }
 
-    /// Whether its end meets its start without a seam.
+    /// <summary>Whether its end meets its start without a seam.</summary>
     public bool IsLoop => recipe.LoopLength > 0;
 
-    /// In seconds. For a sound that ends, this makes it when it is not ready, which takes some milliseconds.
+    /// <summary>In seconds. For a sound that ends, this makes it when it is not ready, which takes some milliseconds.</summary>
     public float Length => IsLoop ? recipe.LoopLength : samples.Value.Length / (2f * Synth.Rate);
 
-    /// Whether it can start now. Nobody waits for a song that nobody hears, nor for anything on a clock that is turned.
+    // Whether it can start now. Nobody waits for a song that nobody hears, nor for anything on a clock that is turned.
     internal bool IsReady =>
         Sound.Output switch
         {
@@ -36,10 +35,10 @@ public sealed class SoundClip : IShared
             _ => samples.IsValueCreated,
         };
 
-    /// Frames of a left and a right sample.
+    // Frames of a left and a right sample.
     internal short[]? Samples => samples.IsValueCreated ? samples.Value : null;
 
-    /// Makes it in the background.
+    /// <summary>Makes it in the background.</summary>
     public Task Prepare() => Prepare(0);
 
     internal Task PrepareSoon() => Prepare(Soon);
@@ -50,7 +49,7 @@ public sealed class SoundClip : IShared
         return IsReady ? Task.CompletedTask : Background.Run(() => _ = making.Value, priority);
     }
 
-    /// Frees its memory, ten megabytes for a minute; it is made anew when it is needed again.
+    /// <summary>Frees its memory, ten megabytes for a minute; it is made anew when it is needed again.</summary>
     public void Drop() => samples = new(Make);
 
     short[] Make() => Synth.Make(Name, recipe, variant);

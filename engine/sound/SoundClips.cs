@@ -2,7 +2,7 @@ using Engine.Synthesis;
 
 namespace Engine;
 
-/// All sounds, by the names in the recipe files below "sound". "hit-blade_2" is the second variant of "hit-blade".
+/// <summary>All sounds, by the names in the recipe files below "sound". "hit-blade_2" is the second variant of "hit-blade".</summary>
 public static class SoundClips
 {
     const string Folder = "sound/",
@@ -10,13 +10,13 @@ public static class SoundClips
 
     static readonly Lazy<Library> library = new(() => new());
 
-    /// A single clip, or nothing, with a word in the log.
+    /// <summary>A single clip, or nothing, with a word in the log.</summary>
     public static SoundClip? Find(string name) => Look(library.Value.Clips, name);
 
-    /// All variants of one sound; none, with a word in the log, when there is no such sound.
+    /// <summary>All variants of one sound; none, with a word in the log, when there is no such sound.</summary>
     public static IReadOnlyList<SoundClip> VariantsOf(string sound) => Look(library.Value.Sounds, sound) ?? [];
 
-    /// All clips of a recipe file, "ui" or "music/town" for instance.
+    /// <summary>All clips of a recipe file, "ui" or "music/town" for instance.</summary>
     public static IReadOnlyList<SoundClip> In(string file) => Look(library.Value.Files, file) ?? [];
 
     static T? Look<T>(Dictionary<string, T> among, string name)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Plays clips from the place of its object. It does the same with and without a sound device.
+/// <summary>Plays clips from the place of its object. It does the same with and without a sound device.</summary>
 public sealed class SoundSource : Component
 {
     SoundClip? clip;
@@ -11,7 +11,7 @@ public sealed class SoundSource : Component
     [NotCloned]
     Voice? voice;
 
-    /// Where it goes on when it plays again.
+    // Where it goes on when it plays again.
     [NotCloned]
     float rest;
 
@@ -30,10 +30,10 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// Its group; without one it plays at its own volume.
+    /// <summary>Its group; without one it plays at its own volume.</summary>
     public SoundBus? Bus { get; set; } = SoundBus.Master;
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float Volume
     {
         get => volume;
@@ -42,15 +42,15 @@ public sealed class SoundSource : Component
 
     public bool IsMuted { get; set; }
 
-    /// From 0, most important, to 256.
+    /// <summary>From 0, most important, to 256.</summary>
     public int Priority { get; set; } = 128;
 
-    /// Takes one of the interface's 20 voices instead of the world's 40.
+    /// <summary>Takes one of the interface's 20 voices instead of the world's 40.</summary>
     public bool IsInterface { get; set; }
 
     public bool PlaysWhenActivated { get; set; }
 
-    /// Starts anew at the end of the clip.
+    /// <summary>Starts anew at the end of the clip.</summary>
     public bool Loops
     {
         get => loops;
@@ -62,7 +62,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// Factor for speed and pitch alike.
+    /// <summary>Factor for speed and pitch alike.</summary>
     public float Pitch
     {
         get => pitch;
@@ -73,18 +73,18 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// 0 sounds the same everywhere, 1 comes from its place.
+    /// <summary>0 sounds the same everywhere, 1 comes from its place.</summary>
     public float Blend { get; set; }
 
-    /// Up to here it has its full volume; from there on half of it at twice the distance.
+    /// <summary>Up to here it has its full volume; from there on half of it at twice the distance.</summary>
     public float NearDistance { get; set; } = 1;
 
-    /// From here on it grows no softer.
+    /// <summary>From here on it grows no softer.</summary>
     public float FarDistance { get; set; } = 500;
 
     public bool IsPlaying => voice is { IsOver: false };
 
-    /// Seconds from the clip's start.
+    /// <summary>Seconds from the clip's start.</summary>
     public float Playhead
     {
         get => IsPlaying ? (float)voice!.Playhead : rest;
@@ -97,7 +97,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// From the start, or from where it was paused or its playhead was put. What it plays already begins anew.
+    /// <summary>From the start, or from where it was paused or its playhead was put. What it plays already begins anew.</summary>
     public void Play() => PlayFrom(IsPlaying ? 0 : rest);
 
     public void Stop()
@@ -115,7 +115,7 @@ public sealed class SoundSource : Component
         Voices.Stop(voice!);
     }
 
-    /// Goes on after a pause.
+    /// <summary>Goes on after a pause.</summary>
     public void Resume()
     {
         if (isPaused)

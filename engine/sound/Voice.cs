@@ -2,13 +2,13 @@ using Engine.Synthesis;
 
 namespace Engine;
 
-/// A clip that sounds. It goes on by the game's real clock, whether anybody hears it or not.
+// A clip that sounds. It goes on by the game's real clock, whether anybody hears it or not.
 sealed class Voice
 {
-    /// A sound at the side is still heard a little in the other ear.
+    // A sound at the side is still heard a little in the other ear.
     const float WidestPan = 0.7f;
 
-    /// The device plays some hundredths of a second later than the game thinks.
+    // The device plays some hundredths of a second later than the game thinks.
     const double Lag = 0.1;
 
     SoundClip? clip;
@@ -21,7 +21,7 @@ sealed class Voice
 
     public SoundSource Source { get; private set; } = null!;
 
-    /// Counts up: the lowest is the oldest.
+    // Counts up: the lowest is the oldest.
     public int Number { get; private set; }
 
     public bool Loops
@@ -34,7 +34,7 @@ sealed class Voice
         }
     }
 
-    /// Where the clip has arrived, in seconds. It stays at its start until the clip is made.
+    // Where the clip has arrived, in seconds. It stays at its start until the clip is made.
     public double Playhead
     {
         get
@@ -46,7 +46,7 @@ sealed class Voice
 
     public bool IsOver => !isWaiting && !Loops && Playhead >= length;
 
-    /// Also in the loudspeakers.
+    // Also in the loudspeakers.
     public bool IsSilent => IsOver && Playhead >= length + Lag * Source.Pitch;
 
     public void Begin(int number, SoundSource source, SoundClip newClip, float from, bool loops)
@@ -67,13 +67,13 @@ sealed class Voice
         (length, samples) = (clip.Length, clip.Samples);
     }
 
-    /// Keeps no clip in memory while it is not used.
+    // Keeps no clip in memory while it is not used.
     public void End() => (clip, samples) = (null, null);
 
-    /// Before pitch or repeating change: what was played so far stays as it was.
+    // Before pitch or repeating change: what was played so far stays as it was.
     public void Settle() => (offset, since) = (Playhead, Time.ExactReal);
 
-    /// What the mixer has to know; false while there is nothing to hear.
+    // What the mixer has to know; false while there is nothing to hear.
     public bool Describe(ref Heard heard)
     {
         if (samples == null)
@@ -90,7 +90,7 @@ sealed class Voice
         return true;
     }
 
-    /// The gains of left and right.
+    // The gains of left and right.
     Vector2 SidesFor(Vector2 listener)
     {
         float loudness = Source.IsMuted ? 0 : Source.Volume * (Source.Bus?.Level ?? 1);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All clips that sound now.
+// All clips that sound now.
 static class Voices
 {
     const int MostInWorld = 40,
@@ -10,7 +10,7 @@ static class Voices
     static readonly Stack<Voice> idle = new();
     static int lastNumber;
 
-    /// Nothing when more important sounds take all the room.
+    // Nothing when more important sounds take all the room.
     public static Voice? Start(SoundSource source, SoundClip clip, float from, bool loops)
     {
         RemoveSilent();
@@ -22,8 +22,8 @@ static class Voices
         return voice;
     }
 
-    /// When all voices of the world or of the interface are taken, the least important of them gives way, then the oldest.
-    /// What repeats takes none of them: nobody would start a song again.
+    // When all voices of the world or of the interface are taken, the least important of them gives way, then the oldest.
+    // What repeats takes none of them: nobody would start a song again.
     static bool MakeRoom(SoundSource source)
     {
         int taken = 0;
@@ -58,7 +58,7 @@ static class Voices
             voice.StartIfReady();
     }
 
-    /// Writes down what is to be heard now.
+    // Writes down what is to be heard now.
     public static void Describe(Board board)
     {
         RemoveSilent();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A shape that points and rays can meet. It follows its object's place, turn and size.
+/// <summary>A shape that points and rays can meet. It follows its object's place, turn and size.</summary>
 public abstract class Collider : Component
 {
     // worked out anew when the object has moved
@@ -8,15 +8,15 @@ public abstract class Collider : Component
         toShape;
     Box bounds;
 
-    /// Queries can keep to the colliders of one layer.
+    /// <summary>Queries can keep to the colliders of one layer.</summary>
     public string Layer { get; set; } = "";
 
-    /// The rectangle around the shape, like all that follows in the object's own space.
+    /// <summary>The rectangle around the shape, like all that follows in the object's own space.</summary>
     protected abstract Box ShapeBounds { get; }
 
     protected abstract bool ShapeContains(Vector2 point);
 
-    /// How far along the way it first crosses the outline, from 0 to 1, and a vector upright on the outline there.
+    /// <summary>How far along the way it first crosses the outline, from 0 to 1, and a vector upright on the outline there.</summary>
     protected abstract bool ShapeCrosses(Vector2 from, Vector2 way, out float share, out Vector2 normal);
 
     protected void ShapeChanged() => placed = default;

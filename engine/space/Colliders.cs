@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Questions to all colliders in the world, or to those of one layer.
+/// <summary>Questions to all colliders in the world, or to those of one layer.</summary>
 public static class Colliders
 {
     internal static readonly List<Collider> Running = [];
@@ -13,7 +13,7 @@ public static class Colliders
         return null;
     }
 
-    /// Adds all at this point to the list.
+    /// <summary>Adds all at this point to the list.</summary>
     public static void At(Vector2 point, List<Collider> found, string? layer = null)
     {
         foreach (var collider in Running)
@@ -21,7 +21,7 @@ public static class Colliders
                 found.Add(collider);
     }
 
-    /// The nearest that a ray meets. One in which it starts counts at distance 0, or not at all.
+    /// <summary>The nearest that a ray meets. One in which it starts counts at distance 0, or not at all.</summary>
     public static RayHit? Ray(Vector2 from, Vector2 direction, float length, string? layer = null, bool meetsStart = true)
     {
         RayHit? nearest = null;

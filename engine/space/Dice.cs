@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// The game's chance. What only looks random has its own, so that it changes nothing in a game that is played again.
+/// <summary>The game's chance. What only looks random has its own, so that it changes nothing in a game that is played again.</summary>
 public static class Dice
 {
     static Random random = new();
 
-    /// The same seed gives the same game again.
+    /// <summary>The same seed gives the same game again.</summary>
     public static void Seed(int seed) => random = new(seed);
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public static float Share => random.NextSingle();
 
     public static float Between(float low, float high) => low + (high - low) * Share;
 
-    /// A whole number, the upper end excluded.
+    /// <summary>A whole number, the upper end excluded.</summary>
     public static int Whole(int low, int below) => random.Next(low, below);
 
     public static T Pick<T>(IReadOnlyList<T> among) => among[random.Next(among.Count)];

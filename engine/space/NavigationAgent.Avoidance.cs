@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// Agents do not walk through each other: the less important goes around the more important, everyone around those who stand.
+/// <summary>Agents do not walk through each other: the less important goes around the more important, everyone around those who stand.</summary>
 public sealed partial class NavigationAgent
 {
     static readonly List<NavigationAgent> running = [];
 
     public bool Avoids { get; set; } = true;
 
-    /// The lower, the more important; of equals the older goes first.
+    /// <summary>The lower, the more important; of equals the older goes first.</summary>
     public int AvoidancePriority { get; set; } = 50;
 
     public float Radius { get; set; } = 0.3f;
 
-    /// Turns aside where somebody is in the way; false when the way is free.
+    // Turns aside where somebody is in the way; false when the way is free.
     bool Swerve(float pace)
     {
         var free = Velocity;
@@ -45,7 +45,7 @@ public sealed partial class NavigationAgent
             && Vector2.Distance(other.Spot, Spot) < room + 0.05f;
     }
 
-    /// The velocity turned just so far that it passes by.
+    // The velocity turned just so far that it passes by.
     Vector2 Around(NavigationAgent other)
     {
         var between = other.Spot - Spot;

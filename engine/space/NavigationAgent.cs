@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Walks its object over a navigation mesh.
+/// <summary>Walks its object over a navigation mesh.</summary>
 public sealed partial class NavigationAgent : Component
 {
-    /// Units per second gained or lost in a second.
+    // Units per second gained or lost in a second.
     const float Acceleration = 8;
 
     readonly List<Vector2> corners = [];
@@ -11,12 +11,12 @@ public sealed partial class NavigationAgent : Component
 
     public NavigationMesh? Mesh { get; set; }
 
-    /// Units per second.
+    /// <summary>Units per second.</summary>
     public float Speed { get; set; } = 1;
 
     public Vector2 Velocity { get; set; }
 
-    /// Where it goes or stands.
+    /// <summary>Where it goes or stands.</summary>
     public Vector2 Destination { get; private set; }
 
     public bool IsOnMesh { get; private set; }
@@ -29,7 +29,7 @@ public sealed partial class NavigationAgent : Component
         set => Owner.Position = new(value, Owner.Position.Z);
     }
 
-    /// Puts it down on the nearest ground within one unit; false when there is none.
+    /// <summary>Puts it down on the nearest ground within one unit; false when there is none.</summary>
     public bool Warp(Vector2 point)
     {
         var ground = Mesh?.Nearest(point, 1);
@@ -39,7 +39,7 @@ public sealed partial class NavigationAgent : Component
         return IsOnMesh;
     }
 
-    /// Goes as near to a point as the ground allows; false when it stands beside the mesh or no way leads there.
+    /// <summary>Goes as near to a point as the ground allows; false when it stands beside the mesh or no way leads there.</summary>
     public bool GoTo(Vector2 point)
     {
         next = 0;
@@ -49,7 +49,7 @@ public sealed partial class NavigationAgent : Component
         return true;
     }
 
-    /// Slows down and waits; the destination stays.
+    /// <summary>Slows down and waits; the destination stays.</summary>
     public void Stop() => IsStopped = true;
 
     public void Resume() => IsStopped = false;
@@ -86,7 +86,7 @@ public sealed partial class NavigationAgent : Component
         return next < corners.Count - 1 ? pace : MathF.Min(pace, MathF.Sqrt(2 * Acceleration * Vector2.Distance(Spot, Destination)));
     }
 
-    /// Along the corners.
+    // Along the corners.
     void Walk(float distance)
     {
         var place = Spot;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A piece of walkable ground between two upright lines and two slanted ones.
+// A piece of walkable ground between two upright lines and two slanted ones.
 sealed class NavigationCell(NavigationEdge low, NavigationEdge high, float left, float right)
 {
     public readonly NavigationEdge Low = low,
@@ -20,7 +20,7 @@ sealed class NavigationCell(NavigationEdge low, NavigationEdge high, float left,
     public bool Contains(Vector2 point) =>
         point.X >= Left && point.X <= Right && point.Y >= Low.HeightAt(point.X) && point.Y <= High.HeightAt(point.X);
 
-    /// The nearest point of its border.
+    // The nearest point of its border.
     public Vector2 Nearest(Vector2 point)
     {
         Vector2 a = new(Left, Low.HeightAt(Left)),
@@ -41,10 +41,10 @@ sealed class NavigationCell(NavigationEdge low, NavigationEdge high, float left,
     }
 }
 
-/// An upright gap through which one walks into the next cell.
+// An upright gap through which one walks into the next cell.
 readonly record struct NavigationDoor(NavigationCell Into, float X, float Low, float High);
 
-/// A side of the ground's outline from left to right. `Step` is 1 where the ground, or a hole in it, begins above it, −1 where it ends.
+// A side of the ground's outline from left to right. `Step` is 1 where the ground, or a hole in it, begins above it, −1 where it ends.
 sealed record NavigationEdge(Vector2 A, Vector2 B, int Step, bool IsHole)
 {
     public float HeightAt(float x) => A.Y + (B.Y - A.Y) * (x - A.X) / (B.X - A.X);

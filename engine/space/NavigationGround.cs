@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// Cuts ground with holes into cells: an upright line through every corner, and what lies between two lines and two sides
-/// is a cell. Holes may touch and overlap each other and the border.
+// Cuts ground with holes into cells: an upright line through every corner, and what lies between two lines and two sides
+// is a cell. Holes may touch and overlap each other and the border.
 static class NavigationGround
 {
-    /// Narrower gaps are closed.
+    // Narrower gaps are closed.
     const float Narrowest = 0.02f;
 
     public static NavigationCell[] Cut(IReadOnlyList<Vector2> walkable, IEnumerable<IReadOnlyList<Vector2>> blocked)
@@ -38,7 +38,7 @@ static class NavigationGround
         return [.. cells];
     }
 
-    /// Counter-clockwise, the inside is above the sides that run to the right.
+    // Counter-clockwise, the inside is above the sides that run to the right.
     static void AddEdges(List<NavigationEdge> edges, IReadOnlyList<Vector2> corners, bool isHole)
     {
         float area = 0;
@@ -54,10 +54,10 @@ static class NavigationGround
         }
     }
 
-    /// Lines are the same or clearly apart, never a hair's breadth.
+    // Lines are the same or clearly apart, never a hair's breadth.
     static float Snap(float x) => MathF.Round(x, 3);
 
-    /// Every x at which a side begins, ends or crosses another.
+    // Every x at which a side begins, ends or crosses another.
     static List<float> Lines(List<NavigationEdge> edges)
     {
         var lines = new SortedSet<float>();
@@ -81,7 +81,7 @@ static class NavigationGround
         return [.. lines];
     }
 
-    /// The free ground between two neighbouring lines, from below.
+    // The free ground between two neighbouring lines, from below.
     static List<NavigationCell> Column(List<NavigationEdge> edges, float left, float right)
     {
         float middle = (left + right) / 2;

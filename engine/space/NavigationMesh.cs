@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Ground on which agents find their way.
+/// <summary>Ground on which agents find their way.</summary>
 public sealed class NavigationMesh : IShared
 {
     readonly NavigationCell[] cells;
@@ -11,10 +11,10 @@ public sealed class NavigationMesh : IShared
     public NavigationMesh(IReadOnlyList<Vector2> walkable, IEnumerable<IReadOnlyList<Vector2>> blocked) =>
         cells = NavigationGround.Cut(walkable, blocked);
 
-    /// The nearest walkable point, if there is one within the radius.
+    /// <summary>The nearest walkable point, if there is one within the radius.</summary>
     public Vector2? Nearest(Vector2 point, float radius) => Find(point, radius)?.Point;
 
-    /// Fills the list with the corners at which one turns, the target last. False when no way leads there.
+    /// <summary>Fills the list with the corners at which one turns, the target last. False when no way leads there.</summary>
     public bool FindWay(Vector2 from, Vector2 to, List<Vector2> corners)
     {
         corners.Clear();
@@ -45,7 +45,7 @@ public sealed class NavigationMesh : IShared
         return found;
     }
 
-    /// From cell to cell, those first that promise the shortest way.
+    // From cell to cell, those first that promise the shortest way.
     bool Search(NavigationCell start, Vector2 from, NavigationCell end, Vector2 to)
     {
         searches++;
@@ -73,7 +73,7 @@ public sealed class NavigationMesh : IShared
         return false;
     }
 
-    /// Where one goes through a door on the way to a target.
+    // Where one goes through a door on the way to a target.
     static Vector2 Cross(NavigationDoor door, Vector2 from, Vector2 to)
     {
         float share = (door.X - from.X) / (to.X - from.X);
@@ -81,7 +81,7 @@ public sealed class NavigationMesh : IShared
         return new(door.X, Math.Clamp(y, door.Low, door.High));
     }
 
-    /// Pulls the way through the doors tight like a string.
+    // Pulls the way through the doors tight like a string.
     void Tighten(Vector2 from, Vector2 to, List<Vector2> corners)
     {
         Vector2 apex = from,
@@ -123,7 +123,7 @@ public sealed class NavigationMesh : IShared
             corners.Add(at);
     }
 
-    /// The two ends of a door as one sees them walking through.
+    // The two ends of a door as one sees them walking through.
     (Vector2 Left, Vector2 Right) Sides(int index)
     {
         var door = doors[index];

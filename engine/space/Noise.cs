@@ -2,7 +2,7 @@ namespace Engine;
 
 public static class Noise
 {
-    /// Perlin noise from 0 to 1: rolling hills, always the same at the same place, 0.5 wherever both numbers are whole.
+    /// <summary>Perlin noise from 0 to 1: rolling hills, always the same at the same place, 0.5 wherever both numbers are whole.</summary>
     public static float At(float x, float y)
     {
         float left = MathF.Floor(x),
@@ -16,7 +16,7 @@ public static class Noise
         return 0.5f + float.Lerp(low, high, Ease.Smoother(y)) * MathF.Sqrt(0.5f);
     }
 
-    /// How high the slope that belongs to a corner of the grid is at this distance from it.
+    // How high the slope that belongs to a corner of the grid is at this distance from it.
     static float Slope(int column, int row, float x, float y)
     {
         uint mix = (uint)column * 0x9E3779B1 + (uint)row * 0x85EBCA77;

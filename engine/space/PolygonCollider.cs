@@ -4,7 +4,7 @@ public sealed class PolygonCollider : Collider
 {
     Vector2[] points = [];
 
-    /// Its corners in order, in the object's own space.
+    /// <summary>Its corners in order, in the object's own space.</summary>
     public IReadOnlyList<Vector2> Points
     {
         get => points;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Geometry of closed polygons.
+// Geometry of closed polygons.
 static class Polygons
 {
     public static Box Bounds(ReadOnlySpan<Vector2> corners)
@@ -25,7 +25,7 @@ static class Polygons
         return isInside;
     }
 
-    /// The first crossing of a way with the polygon, from 0 to 1 along it, and a vector upright on the side that is crossed.
+    // The first crossing of a way with the polygon, from 0 to 1 along it, and a vector upright on the side that is crossed.
     public static bool Crosses(ReadOnlySpan<Vector2> corners, Vector2 from, Vector2 way, out float share, out Vector2 normal)
     {
         (share, normal) = (float.PositiveInfinity, default);

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Following a target like a well damped spring: soft at both ends and the same at every frame rate.
+/// <summary>Following a target like a well damped spring: soft at both ends and the same at every frame rate.</summary>
 public static class Smooth
 {
-    /// `velocity` is the follower's own, kept by the caller from step to step. It arrives after about twice `seconds`.
+    /// <summary><c>velocity</c> is the follower's own, kept by the caller from step to step. It arrives after about twice <c>seconds</c>.</summary>
     public static Vector3 Follow(
         Vector3 from,
         Vector3 target,

@@ -7,7 +7,7 @@ using Shaper = HarfBuzzSharp.Font;
 
 namespace Engine;
 
-/// One weight of a typeface.
+// One weight of a typeface.
 sealed class Font : IShared
 {
     static readonly Feature[] features =
@@ -34,7 +34,7 @@ sealed class Font : IShared
 
     public bool Has(Rune letter) => shaper.TryGetNominalGlyph((uint)letter.Value, out _);
 
-    /// Adds the glyphs for a part of a text.
+    // Adds the glyphs for a part of a text.
     public void Shape(ReadOnlySpan<char> text, int start, int length, int run, float size, List<Glyph> glyphs)
     {
         buffer.ClearContents();
@@ -62,10 +62,10 @@ sealed class Font : IShared
         }
     }
 
-    /// A clock's other digits stand still while one changes.
+    // A clock's other digits stand still while one changes.
     static bool IsClock(ReadOnlySpan<char> text) => text.Contains(':') && !text.ContainsAnyExcept("0123456789:");
 
-    /// The package's own call copies the features each time.
+    // The package's own call copies the features each time.
     [DllImport("libHarfBuzzSharp")]
     static extern void hb_shape(nint font, nint buffer, in Feature features, uint count);
 }

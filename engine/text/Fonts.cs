@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// The game's letters: Inter in its weights, and the system's fonts for what Inter lacks.
+// The game's letters: Inter in its weights, and the system's fonts for what Inter lacks.
 static class Fonts
 {
     static readonly Dictionary<Weight, Font> weights = [];
@@ -22,7 +22,7 @@ static class Fonts
         return weights[weight] = new(SKTypeface.FromData(data), data, 0);
     }
 
-    /// Inter where it has the letter, else a font of the system, else Inter's box.
+    // Inter where it has the letter, else a font of the system, else Inter's box.
     public static Font For(Weight weight, Rune letter)
     {
         var inter = Get(weight);
@@ -45,7 +45,7 @@ static class Fonts
         return font;
     }
 
-    /// Skia itself knows no fonts of a Linux system.
+    // Skia itself knows no fonts of a Linux system.
     static SKTypeface? AskLinux(Rune letter)
     {
         if (!OperatingSystem.IsLinux())
@@ -63,7 +63,7 @@ static class Fonts
         }
     }
 
-    /// The font files are resources of a library: a length, the length of a list, the list, and the files one after another.
+    // The font files are resources of a library: a length, the length of a list, the list, and the files one after another.
     static Dictionary<string, SKData> ReadFiles()
     {
         string path = Path.Combine(AppContext.BaseDirectory, "Inter.dll");

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Sets letters onto the screen: upright ones on whole pixels, so that they are crisp.
+// Sets letters onto the screen: upright ones on whole pixels, so that they are crisp.
 struct LetterPen
 {
     Motion growth,
@@ -12,7 +12,7 @@ struct LetterPen
         isGrowing,
         isRising;
 
-    /// Once a frame, before the letters.
+    // Once a frame, before the letters.
     public void Begin(View view, in Matrix4x4 place)
     {
         density = view.PixelsPerUnit * MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
@@ -30,7 +30,7 @@ struct LetterPen
         (grid.M41, grid.M42) = (pixel.X, pixel.Y);
     }
 
-    /// `baseline` and `drop` count down from the block's upper edge.
+    // `baseline` and `drop` count down from the block's upper edge.
     public readonly void Draw(Painter painter, in Glyph glyph, in TextRun run, float baseline, float outline, float drop, Color color)
     {
         float size = run.Size * density,
@@ -55,7 +55,7 @@ struct LetterPen
         painter.Quad(raster.Texture, grid, new Box(corner, raster.Box.Size * stretch), raster.Spots, color.Pack());
     }
 
-    /// Of letters that grow or shrink only eight sizes are made until they are twice as large.
+    // Of letters that grow or shrink only eight sizes are made until they are twice as large.
     static float RoundUp(float size)
     {
         float step = MathF.Pow(2, MathF.Floor(MathF.Log2(size)) - 3);

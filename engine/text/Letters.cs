@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Letters as pixels, made when they are first shown, at exactly the size at which they are shown.
+// Letters as pixels, made when they are first shown, at exactly the size at which they are shown.
 static class Letters
 {
     static readonly Dictionary<ulong, Raster?> known = [];
@@ -14,8 +14,8 @@ static class Letters
         StrokeJoin = SKStrokeJoin.Round,
     };
 
-    /// A letter of so many pixels, `quarters` of a pixel to the right of its place, with a line of so many pixels round it.
-    /// Its box counts in pixels from that place on the baseline. Absent for blanks.
+    // A letter of so many pixels, `quarters` of a pixel to the right of its place, with a line of so many pixels round it.
+    // Its box counts in pixels from that place on the baseline. Absent for blanks.
     public static Raster? Get(Font font, ushort glyph, float size, int quarters, float outline)
     {
         uint fineSize = (uint)(size * 16 + 0.5f),

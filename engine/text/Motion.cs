@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Tells a value that goes on changing from one that rests or jumps once.
+// Tells a value that goes on changing from one that rests or jumps once.
 struct Motion
 {
     const int Patience = 6;
@@ -9,7 +9,7 @@ struct Motion
     long changedAt;
     bool goesOn;
 
-    /// Once a frame.
+    // Once a frame.
     public bool Follow(float value)
     {
         long frames = Time.Frame - changedAt;

@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace Engine;
 
-/// How a stretch of letters looks. Without a colour of its own it has the block's.
+// How a stretch of letters looks. Without a colour of its own it has the block's.
 readonly record struct TextStyle(Weight Weight, float Size, Color? Color);
 
-/// Takes the tags out of a text. A tag that makes no sense is shown as it was typed.
+// Takes the tags out of a text. A tag that makes no sense is shown as it was typed.
 static class RichText
 {
     static readonly List<Color> colors = [];
     static readonly List<float> sizes = [];
     static int bolds;
 
-    /// `spans` gets every change of style with the number of its first letter.
+    // `spans` gets every change of style with the number of its first letter.
     public static void Read(string text, in TextStyle plain, List<char> letters, List<(int Start, TextStyle Style)> spans)
     {
         colors.Clear();

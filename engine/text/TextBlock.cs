@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Text with its layout: for the interface and, through `WorldText`, in the world. Lengths are in the drawer's units.
+/// <summary>Text with its layout: for the interface and, through <c>WorldText</c>, in the world. Lengths are in the drawer's units.</summary>
 public sealed class TextBlock
 {
     readonly TextLayout layout = new();
@@ -13,7 +13,7 @@ public sealed class TextBlock
         set => Change(ref field, value);
     } = "";
 
-    /// Understands `<b>`, `<color=name|#hex>` and `<size=…>`. Without, all is shown as typed: for what players write.
+    /// <summary>Understands <c>&lt;b></c>, <c>&lt;color=name|#hex></c> and <c>&lt;size=…></c>. Without, all is shown as typed: for what players write.</summary>
     public bool IsRich
     {
         get;
@@ -35,21 +35,21 @@ public sealed class TextBlock
         set => Change(ref field, value);
     }
 
-    /// Longer lines are wrapped. Absent: as wide as the text.
+    /// <summary>Longer lines are wrapped. Absent: as wide as the text.</summary>
     public float? Width
     {
         get;
         set => Change(ref field, value);
     }
 
-    /// From line to line, as a multiple of the size.
+    /// <summary>From line to line, as a multiple of the size.</summary>
     public float LineHeight
     {
         get;
         set => Change(ref field, value);
     } = 1.25f;
 
-    /// What goes beyond ends in "…". 0 for no limit.
+    /// <summary>What goes beyond ends in "…". 0 for no limit.</summary>
     public int MaxLines
     {
         get;
@@ -58,11 +58,11 @@ public sealed class TextBlock
 
     public Color Color { get; set; } = Color.White;
 
-    /// Width of the line round the letters, 0 for none.
+    /// <summary>Width of the line round the letters, 0 for none.</summary>
     public float Outline { get; set; }
     public Color OutlineColor { get; set; } = "#2A1A33";
 
-    /// The outline once more, so much lower.
+    /// <summary>The outline once more, so much lower.</summary>
     public float OutlineDrop { get; set; }
 
     void Change<T>(ref T field, T value)
@@ -73,13 +73,13 @@ public sealed class TextBlock
         isStale = true;
     }
 
-    /// Width and height of what is shown.
+    /// <summary>Width and height of what is shown.</summary>
     public Vector2 Measured => Layout.Size;
 
-    /// The place before a letter: as high as the line, without width. Letters count without tags.
+    /// <summary>The place before a letter: as high as the line, without width. Letters count without tags.</summary>
     public Box CaretAt(int index) => Layout.CaretAt(index);
 
-    /// The letter before which a caret belongs that is put there.
+    /// <summary>The letter before which a caret belongs that is put there.</summary>
     public int IndexAt(Vector2 spot) => Layout.IndexAt(spot);
 
     TextLayout Layout
@@ -93,7 +93,7 @@ public sealed class TextBlock
         }
     }
 
-    /// The block's upper left corner lies on the place's origin, y runs up.
+    /// <summary>The block's upper left corner lies on the place's origin, y runs up.</summary>
     public void Draw(Painter painter, in Matrix4x4 place, Color tint)
     {
         pen.Begin(painter.View, place);

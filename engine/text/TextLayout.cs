@@ -4,10 +4,10 @@ using System.Text;
 
 namespace Engine;
 
-/// Finds the place of every letter of a block.
+// Finds the place of every letter of a block.
 sealed class TextLayout
 {
-    /// From the baseline to the middle of capitals, as a share of the size. That middle is the middle of the line.
+    // From the baseline to the middle of capitals, as a share of the size. That middle is the middle of the line.
     const float CapitalsMiddle = 0.364f;
 
     readonly List<char> letters = [];
@@ -52,7 +52,7 @@ sealed class TextLayout
         }
     }
 
-    /// As far as one font has the letters. Returns where the next run begins.
+    // As far as one font has the letters. Returns where the next run begins.
     int ShapeRun(int start, int end, in TextStyle style)
     {
         var text = CollectionsMarshal.AsSpan(letters);
@@ -76,7 +76,7 @@ sealed class TextLayout
         return at;
     }
 
-    /// Blanks, marks and joiners stay with the letters round them.
+    // Blanks, marks and joiners stay with the letters round them.
     static bool IsNeutral(Rune letter) =>
         Rune.GetUnicodeCategory(letter) is UnicodeCategory.SpaceSeparator or UnicodeCategory.NonSpacingMark or UnicodeCategory.Format;
 
@@ -115,7 +115,7 @@ sealed class TextLayout
         AddLine(block, first, glyphs.Count);
     }
 
-    /// Ends the last line that there is room for in "…".
+    // Ends the last line that there is room for in "…".
     void Shorten(TextBlock block, int first, int end, float limit)
     {
         var run = runs[glyphs[Math.Max(end - 1, first)].Run] with { Font = Fonts.Get(block.Weight) };
@@ -142,7 +142,7 @@ sealed class TextLayout
         Size = new(Math.Max(Size.X, WidthOf(first, end)), Size.Y + height);
     }
 
-    /// Without the blanks at its end.
+    // Without the blanks at its end.
     float WidthOf(int first, int end)
     {
         while (end > first && letters[glyphs[end - 1].Letter] <= ' ')

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// How bold letters are.
+/// <summary>How bold letters are.</summary>
 public enum Weight
 {
     Regular,

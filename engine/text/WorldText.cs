@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Text in the world, for damage numbers and names. It stands to the right of its place, round it or to the left, by its `Align`.
+/// <summary>Text in the world, for damage numbers and names. It stands to the right of its place, round it or to the left, by its <c>Align</c>.</summary>
 public sealed class WorldText : Drawable
 {
-    /// Sizes are game units here.
+    /// <summary>Sizes are game units here.</summary>
     public TextBlock Block { get; } = new() { Size = 0.3f, Align = TextAlign.Center };
 
     public override Box Bounds

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// A whole battle, from the first wave to the fall of a core. It goes on by steps and knows no clock: the same seed and the same orders
-/// end the same.
+// A whole battle, from the first wave to the fall of a core. It goes on by steps and knows no clock: the same seed and the same orders
+// end the same.
 sealed class Battle
 {
     public const float StepTime = 0.05f;
 
-    /// Shots and auras have numbers of their own, far from those of the units.
+    // Shots and auras have numbers of their own, far from those of the units.
     const int FirstShow = 1_000_000;
 
     readonly List<Unit> units = [];
@@ -38,18 +38,18 @@ sealed class Battle
     public BattlePlan Plan { get; }
     public Dice Dice { get; }
 
-    /// Seconds since the battle began.
+    // Seconds since the battle began.
     public float Time { get; private set; }
 
     public Side[] Sides { get; }
     public Waves Waves { get; }
 
-    /// All that live, and legends that will come back.
+    // All that live, and legends that will come back.
     public IReadOnlyList<Unit> Units => units;
 
     public int? Winner { get; private set; }
 
-    /// Whoever wants to know what can't be seen from the units alone.
+    // Whoever wants to know what can't be seen from the units alone.
     public IAudience? Audience { get; set; }
 
     public Unit? Find(int id) => unitsById.GetValueOrDefault(id);
@@ -93,7 +93,7 @@ sealed class Battle
 
     public void End(int winner) => Winner ??= winner;
 
-    /// Units within the radius of a place, their bodies included.
+    // Units within the radius of a place, their bodies included.
     public IEnumerable<Unit> Around(Vector2 place, float radius) =>
         units.Where(unit => unit.IsAlive && Ellipse.Distance(place, unit.Place) <= radius + unit.Radius);
 

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Signing up, the player's own account, and how players see each other.
+// Signing up, the player's own account, and how players see each other.
 sealed class Accounts(World world)
 {
     const int LongestWord = 40;
@@ -18,7 +18,7 @@ sealed class Accounts(World world)
 
     public Profile Get(Call call) => (world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player")).PublicProfile();
 
-    /// What the client asks for all the time: where the player stands between town and match.
+    // What the client asks for all the time: where the player stands between town and match.
     public UserStateBundle State(Call call) =>
         new()
         {
@@ -79,7 +79,7 @@ sealed class Accounts(World world)
         return new() { RewardType = "gems", Gems = gems };
     }
 
-    /// What the client will put into a path again.
+    // What the client will put into a path again.
     static string Word(string text, string what) =>
         text.Length is > 0 and <= LongestWord
         && char.IsAsciiLetterOrDigit(text[0])

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// The social hall: everybody hears everything, and nobody remembers it for long.
+// The social hall: everybody hears everything, and nobody remembers it for long.
 sealed class Chat
 {
     const int Remembered = 100;

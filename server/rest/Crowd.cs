@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// All players together: who is online, who is best, who is called what.
+// All players together: who is online, who is best, who is called what.
 sealed class Crowd(World world)
 {
     const int MostShown = 50;

@@ -8,7 +8,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Takes a request of one kind to its answer. The route reads "GET /user/{userKey}".
+// Takes a request of one kind to its answer. The route reads "GET /user/{userKey}".
 sealed class Endpoint(World world, string route, Func<Call, object?> handle, bool needsPlayer)
 {
     static readonly JsonSerializerOptions json = new(ApiJson.Default.Options)
@@ -75,7 +75,7 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
     static byte[] Encode(object? answer) =>
         answer == null ? "null"u8.ToArray() : JsonSerializer.SerializeToUtf8Bytes(answer, answer.GetType(), json);
 
-    /// The client expects a list where there could be one.
+    // The client expects a list where there could be one.
     static void SendEmptyLists(JsonTypeInfo record)
     {
         foreach (var property in record.Properties.Where(property => property.PropertyType.Name == "List`1"))
@@ -100,6 +100,6 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
         return player;
     }
 
-    /// 410 makes the client forget everything and sign up anew. It must never hear that by mistake.
+    // 410 makes the client forget everything and sign up anew. It must never hear that by mistake.
     int StatusFor(string token) => route == "GET /user" && token != "" ? StatusCodes.Status410Gone : StatusCodes.Status401Unauthorized;
 }

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Friendship is mutual, and begins with a request that the other one accepts.
+// Friendship is mutual, and begins with a request that the other one accepts.
 sealed class Friends(World world)
 {
     const double SecondsToThinkAboutIt = 3;

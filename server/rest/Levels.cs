@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Levels, the campaigns that order them, and how far the player got.
+// Levels, the campaigns that order them, and how far the player got.
 sealed class Levels(World world)
 {
     readonly Tables tables = world.Tables;

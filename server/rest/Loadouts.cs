@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Which legends play in which lane. A player saves several loadouts; a party and each side of a match have one of their own.
+// Which legends play in which lane. A player saves several loadouts; a party and each side of a match have one of their own.
 sealed class Loadouts(World world)
 {
     const int LongestName = 20;
@@ -81,7 +81,7 @@ sealed class Loadouts(World world)
 
     static Loadout Mine(Call call, string key) => call.Me.Loadouts.Find(loadout => loadout.Key == key) ?? throw BadCall.Missing("loadout");
 
-    /// Takes over lanes, commander spells and name; nobody else's legends, and none twice.
+    // Takes over lanes, commander spells and name; nobody else's legends, and none twice.
     Loadout Take(Call call, Loadout loadout, IEnumerable<Champion> legends)
     {
         var wanted = call.Read<Loadout>();

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Custom matches: players gather in two teams, get ready, and the leader starts.
+// Custom matches: players gather in two teams, get ready, and the leader starts.
 sealed class Lobbies(World world)
 {
     public LobbiesList Open(Call call) => new() { Lobbies = [.. world.Parties.Lobbies] };
@@ -56,7 +56,7 @@ sealed class Lobbies(World world)
 
     Party Mine(Call call) => world.Parties.JoinedBy(call.Me) is { IsLobby: true } lobby ? lobby : throw BadCall.Missing("lobby of yours");
 
-    /// What only the leader may do, and to whom.
+    // What only the leader may do, and to whom.
     (Party Lobby, PartyUser User) Led(Call call, string userKey)
     {
         var lobby = Mine(call);

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Skins or emotes. Both are bought for one legend, and worn by it.
+// Skins or emotes. Both are bought for one legend, and worn by it.
 sealed class Looks(World world, LookKind kind)
 {
     public StatusResponse Buy(Call call)

@@ -2,14 +2,14 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Level matches, and what players do and see of matches of all kinds.
+// Level matches, and what players do and see of matches of all kinds.
 sealed class Matches(World world)
 {
     const int MostShown = 20;
 
     public Match? Current(Call call) => world.Matches.CurrentOf(call.Me);
 
-    /// For whoever wants to watch, too.
+    // For whoever wants to watch, too.
     public Match Get(Call call) => Find(call) ?? throw BadCall.Missing("match");
 
     public MatchesResponse Running(Call call) => new() { Matches = [.. world.Matches.Running] };
@@ -63,7 +63,7 @@ sealed class Matches(World world)
         return match;
     }
 
-    /// The match paid when it ended for the player; whoever asks again gets the same answer.
+    // The match paid when it ended for the player; whoever asks again gets the same answer.
     public MatchRedeemRewardData RedeemReward(Call call)
     {
         string key = Mine(call).Key!;

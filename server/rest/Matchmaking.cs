@@ -20,7 +20,7 @@ sealed class Matchmaking(World world)
 
     public MatchMakingStatus Status(Call call) => world.Queue.Ask(call.Me);
 
-    /// A party is brought by its leader.
+    // A party is brought by its leader.
     SuccessResponse Join(Call call, MatchMode mode)
     {
         var party = world.Parties.JoinedBy(call.Me);

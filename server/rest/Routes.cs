@@ -1,6 +1,6 @@
 namespace Quorvale.Server;
 
-/// Every call that the client makes. All others are answered with 404.
+// Every call that the client makes. All others are answered with 404.
 sealed class Routes(World world)
 {
     readonly Accounts accounts = new(world);

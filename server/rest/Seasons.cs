@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// The season and its rewards, each of which is claimed once.
+// The season and its rewards, each of which is claimed once.
 sealed class Seasons(World world)
 {
     public Season Current(Call call) => world.Season.Current();
@@ -11,7 +11,7 @@ sealed class Seasons(World world)
 
     public ClaimedSeasonRewards ClaimAll(Call call) => Give(call.Me, Waiting(call.Me));
 
-    /// A reward that was claimed before, or is not reached yet, gives an empty list.
+    // A reward that was claimed before, or is not reached yet, gives an empty list.
     public ClaimedSeasonRewards Claim(Call call)
     {
         string key = call["rewardKey"];
@@ -44,7 +44,7 @@ sealed class Seasons(World world)
         return reward;
     }
 
-    /// To the first legend that can use it; without one it is paid out.
+    // To the first legend that can use it; without one it is paid out.
     LootBoxReward HandLook(Player player, Look look, string rewardKey)
     {
         var legend = player.Legends.Find(legend => look.Fits(legend) && !look.IsOwnedBy(legend));

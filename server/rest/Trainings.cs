@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Legends at work in the town's training houses: one on each attribute, and none on two.
+// Legends at work in the town's training houses: one on each attribute, and none on two.
 sealed class Trainings(World world)
 {
     public AllTraining Mine(Call call) => new() { Training = call.Me.Trainings };
@@ -61,7 +61,7 @@ sealed class Trainings(World world)
         return Answers.Done;
     }
 
-    /// Gives back what the training took.
+    // Gives back what the training took.
     public StatusResponse Cancel(Call call)
     {
         var training = Find(call);

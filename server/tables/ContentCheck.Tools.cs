@@ -41,14 +41,14 @@ sealed partial class ContentCheck
             Need(seen.Add(value), key, $"\"{value}\" is used twice");
     }
 
-    /// Of a section of the tuning document.
+    // Of a section of the tuning document.
     void Each(string section, Action<string, Json> check)
     {
         foreach (string key in tuning[section].Keys)
             check(key, tuning[section][key]);
     }
 
-    /// Of a list of records in the current file.
+    // Of a list of records in the current file.
     void Each(string kind, string list, string key)
     {
         var records = files[file][list];

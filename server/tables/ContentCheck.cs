@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quorvale.Server;
 
-/// Finds what is wrong in the tables before anybody plays with it, all at once: the file, the key and the reason.
+// Finds what is wrong in the tables before anybody plays with it, all at once: the file, the key and the reason.
 sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
 {
     static readonly string[] castTypes =

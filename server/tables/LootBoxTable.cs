@@ -2,7 +2,7 @@ namespace Quorvale.Server;
 
 sealed record LootBoxTable(Dictionary<string, LootBoxRules> Boxes);
 
-/// What comes out of one kind of box. Weights are relative.
+// What comes out of one kind of box. Weights are relative.
 sealed record LootBoxRules(
     int Cards,
     string First,
@@ -12,10 +12,10 @@ sealed record LootBoxRules(
     RarityPromise Promise
 );
 
-/// Another list to draw from, or a reward; amounts lie between the two numbers.
+// Another list to draw from, or a reward; amounts lie between the two numbers.
 sealed record BoxDraw(int Weight, string? List = null, string? RewardType = null, List<int>? Coins = null, List<int>? Gems = null);
 
-/// In place of something that the legend has already.
+// In place of something that the legend has already.
 sealed record Refund(int? Coins = null, int? Gems = null);
 
 sealed record RarityPromise(string Rarity, int Within);

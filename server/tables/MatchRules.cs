@@ -1,6 +1,6 @@
 namespace Quorvale.Server;
 
-/// What a match pays.
+// What a match pays.
 sealed record MatchRules(
     MatchPay Win,
     MatchPay Loss,

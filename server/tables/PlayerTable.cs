@@ -4,7 +4,7 @@ namespace Quorvale.Server;
 
 sealed record PlayersTable(List<PlayerTable> Players);
 
-/// A player as the tables describe one: somebody simulated, or whom every newcomer starts as.
+// A player as the tables describe one: somebody simulated, or whom every newcomer starts as.
 sealed record PlayerTable(
     Profile Profile,
     List<Champion> Legends,

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// What the server reads from its tables and keeps on disk.
+// What the server reads from its tables and keeps on disk.
 [JsonSourceGenerationOptions(
     PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase,
     DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,

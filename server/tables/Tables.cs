@@ -5,7 +5,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// The game's tables, checked before anybody reads them.
+// The game's tables, checked before anybody reads them.
 sealed class Tables
 {
     static readonly string[] names = ["accounts", "emotes", "levels", "lootboxes", "news", "players", "season", "skins", "store", "tuning"];
@@ -45,7 +45,7 @@ sealed class Tables
     public List<Skin> Skins { get; }
     public List<Emote> Emotes { get; }
 
-    /// Both together.
+    // Both together.
     public List<Look> Looks { get; }
 
     public static Tables Load() => Load(Path.Combine(AppContext.BaseDirectory, "tables"));
@@ -55,7 +55,7 @@ sealed class Tables
     public IEnumerable<Player> SimulatedPlayers() =>
         As("players", ServerJson.Default.PlayersTable).Players.Select(player => player.Simulated());
 
-    /// With legends that somebody may take along and change.
+    // With legends that somebody may take along and change.
     public AccountRules CopyOfAccounts() => As("accounts", ServerJson.Default.AccountRules);
 
     static JsonElement Read(string path)

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// What the REST side needs of the tuning document. The client gets the whole.
+// What the REST side needs of the tuning document. The client gets the whole.
 sealed record Tuning(
     Dictionary<string, UnitType> Units,
     Dictionary<string, JsonElement> Attributes,

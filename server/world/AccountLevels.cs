@@ -1,6 +1,6 @@
 namespace Quorvale.Server;
 
-/// The player's own level. Some levels bring a key for a house in the town.
+// The player's own level. Some levels bring a key for a house in the town.
 static class AccountLevels
 {
     public static void Rise(Player player, AccountRules rules)

@@ -2,18 +2,18 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// How a battle went. Side 0 is team A, side 1 team B.
+// How a battle went. Side 0 is team A, side 1 team B.
 sealed class BattleResult
 {
-    /// None when the battle was broken off; then nobody is paid.
+    // None when the battle was broken off; then nobody is paid.
     public int? Winner { get; init; }
 
     public required string Reason { get; init; }
 
-    /// Enemy towers that each side brought down.
+    // Enemy towers that each side brought down.
     public int[] Towers { get; init; } = [0, 0];
 
-    /// The side that had the better of the dragon.
+    // The side that had the better of the dragon.
     public int? Dragon { get; init; }
 
     public List<LegendStatistics> Legends { get; init; } = [];

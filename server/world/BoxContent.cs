@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// What one loot box holds for one player.
+// What one loot box holds for one player.
 sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
 {
     // the table lists them from common to rare
@@ -45,7 +45,7 @@ sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
         return reward;
     }
 
-    /// For one of the player's own legends. What the legend has already is paid out, and where nothing fits there is money.
+    // For one of the player's own legends. What the legend has already is paid out, and where nothing fits there is money.
     LootBoxReward Look(LookKind kind, int least = 0)
     {
         var choices = tables

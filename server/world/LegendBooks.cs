@@ -4,7 +4,7 @@ namespace Quorvale.Server;
 
 static class LegendBooks
 {
-    /// What a legend did in one match, on top of all before. A battle may have nothing to tell of it.
+    // What a legend did in one match, on top of all before. A battle may have nothing to tell of it.
     public static void Add(this LegendStatistics total, LegendStatistics? match, bool hasWon)
     {
         total.GamesWon = total.GamesWon.GetValueOrDefault() + (hasWon ? 1 : 0);

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Brings lobbies into their matches, and plays the part of the simulated players in them. One lobby is theirs and stays open.
+// Brings lobbies into their matches, and plays the part of the simulated players in them. One lobby is theirs and stays open.
 sealed class LobbyHost
 {
     const double SecondsToGetReady = 3;
@@ -15,7 +15,7 @@ sealed class LobbyHost
         world.Later(0, Open);
     }
 
-    /// Simulated players need a moment, and humans to wait for.
+    // Simulated players need a moment, and humans to wait for.
     public void GetReady(Party party)
     {
         if (!HasHumans(party))
@@ -32,7 +32,7 @@ sealed class LobbyHost
             world.Later(SecondsToGetReady, () => Start(party));
     }
 
-    /// Nothing happens while somebody is not ready, or plays already.
+    // Nothing happens while somebody is not ready, or plays already.
     public bool Start(Party party)
     {
         if (party.MatchKey != null || !HasHumans(party) || !party.Users!.TrueForAll(user => user.IsReady == true))

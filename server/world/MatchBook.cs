@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// The matches that are played now, from their making to their end.
+// The matches that are played now, from their making to their end.
 sealed class MatchBook
 {
     const double SecondsBetweenShows = 20;
@@ -12,7 +12,7 @@ sealed class MatchBook
     readonly Dictionary<string, Match> running = [];
     readonly Dictionary<(string Match, string Player), MatchRedeemRewardData> paidEarly = [];
 
-    /// The last that no human played; whoever comes too late to watch it must hear that it is over.
+    // The last that no human played; whoever comes too late to watch it must hear that it is over.
     Match? lastShow;
 
     public MatchBook(World world, IBattles battles)
@@ -29,7 +29,7 @@ sealed class MatchBook
     public Match? CurrentOf(Player player) =>
         running.Values.FirstOrDefault(match => match.Has(player.Key) && !match.ResignedUsers!.Contains(player.Key));
 
-    /// Whoever begins a match gives up another and waits for none. Only simulated players can be in two places.
+    // Whoever begins a match gives up another and waits for none. Only simulated players can be in two places.
     public Match Begin(MatchPlan plan)
     {
         foreach (var player in plan.SideA.Concat(plan.SideB).Where(player => !player.IsSimulated))
@@ -49,7 +49,7 @@ sealed class MatchBook
             Resign(match, player);
     }
 
-    /// A side that all its humans have left has lost.
+    // A side that all its humans have left has lost.
     public void Resign(Match match, Player player)
     {
         if (!Desert(match, player))
@@ -58,7 +58,7 @@ sealed class MatchBook
         End(match.Key!, Resigned(match.SideOf(player.Key)));
     }
 
-    /// Takes the player out of the match. Was it the last human of that side? If not, the player has lost now, however it ends.
+    // Takes the player out of the match. Was it the last human of that side? If not, the player has lost now, however it ends.
     public bool Desert(Match match, Player player)
     {
         if (match.ResignedUsers!.Contains(player.Key))
@@ -72,10 +72,10 @@ sealed class MatchBook
         return false;
     }
 
-    /// What a match that goes on has paid to somebody who gave up.
+    // What a match that goes on has paid to somebody who gave up.
     public MatchRedeemRewardData? PaidEarly(string matchKey, Player player) => paidEarly.GetValueOrDefault((matchKey, player.Key));
 
-    /// Pays everybody, and only then do players hear of the end.
+    // Pays everybody, and only then do players hear of the end.
     public void End(string key, BattleResult result)
     {
         if (!running.Remove(key, out var match))
@@ -107,7 +107,7 @@ sealed class MatchBook
     IEnumerable<Player> Humans(Match match, int side) =>
         match.Users(side).Where(user => world.Players.IsHuman(user.Key)).Select(user => world.Players.Open(user.Key!));
 
-    /// There is always something to watch.
+    // There is always something to watch.
     void BeginShow()
     {
         var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Players.Find(key)!);

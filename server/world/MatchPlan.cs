@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Who meets whom, and on what ground.
+// Who meets whom, and on what ground.
 sealed class MatchPlan
 {
     public required Level Level { get; init; }
@@ -12,10 +12,10 @@ sealed class MatchPlan
     public required List<Player> SideA { get; init; }
     public required List<Player> SideB { get; init; }
 
-    /// What each player brings along; the members of a party bring the same.
+    // What each player brings along; the members of a party bring the same.
     public Func<Player, Loadout> LoadoutOf { get; init; } = player => player.Loadout;
 
-    /// Simulated players who don't pass as humans.
+    // Simulated players who don't pass as humans.
     public List<Player> Computers { get; init; } = [];
 
     public Match Make(DateTimeOffset now)
@@ -53,7 +53,7 @@ sealed class MatchPlan
         return profile;
     }
 
-    /// A loadout for this match alone, which no later choice changes. Players of one side share the lanes in turn.
+    // A loadout for this match alone, which no later choice changes. Players of one side share the lanes in turn.
     Loadout Freeze(List<Player> side)
     {
         int lanes = 0;

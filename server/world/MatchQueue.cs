@@ -2,12 +2,12 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Players who look for a match. After a short wait simulated ones take the free places.
+// Players who look for a match. After a short wait simulated ones take the free places.
 sealed class MatchQueue(World world)
 {
     const double Wait = 10;
 
-    /// A client that was closed or killed asks no more, and its player looks for nothing.
+    // A client that was closed or killed asks no more, and its player looks for nothing.
     const double SilenceOfTheGone = 6;
 
     readonly List<Entry> waiting = [];
@@ -27,7 +27,7 @@ sealed class MatchQueue(World world)
 
     public void ForgetTheGone() => waiting.RemoveAll(entry => entry.Players.Exists(IsGone));
 
-    /// Whoever asks when their wait is over has a match.
+    // Whoever asks when their wait is over has a match.
     public MatchMakingStatus Ask(Player player)
     {
         double waited = Find(player) is { } entry ? (world.Now - entry.Since).TotalSeconds : 0;

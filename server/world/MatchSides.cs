@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Team A is side 0, team B side 1.
+// Team A is side 0, team B side 1.
 static class MatchSides
 {
     public static List<Profile> Users(this Match match, int side) => side == 0 ? match.TeamAUsers! : match.TeamBUsers!;

@@ -1,8 +1,6 @@
-using Quorvale.Api.Model;
-
 namespace Quorvale.Server;
 
-/// How everybody begins.
+// How everybody begins.
 static class Newcomer
 {
     public static Player SignUp(World world)
@@ -15,7 +13,7 @@ static class Newcomer
         return player;
     }
 
-    /// Somebody with nothing but what the tables give: no name, no company, no device.
+    // Somebody with nothing but what the tables give: no name, no company, no device.
     public static Player Begin(World world, string key)
     {
         var tables = world.Tables.CopyOfAccounts();
@@ -48,7 +46,7 @@ static class Newcomer
         };
     }
 
-    /// Keeps the name, the company and the devices.
+    // Keeps the name, the company and the devices.
     public static void StartOver(World world, Player player, params string[] finishedLevels)
     {
         var fresh = Begin(world, player.Key);

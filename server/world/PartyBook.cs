@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// All parties and lobbies. They last as long as their players are there.
+// All parties and lobbies. They last as long as their players are there.
 sealed class PartyBook(World world)
 {
     const double SilenceOfTheGone = 60;
@@ -18,7 +18,7 @@ sealed class PartyBook(World world)
 
     public Party? InvitationOf(Player player) => all.Find(party => User(party, player)?.AcceptedInvite == false);
 
-    /// The one that the player is in, else one that waits for an answer.
+    // The one that the player is in, else one that waits for an answer.
     public Party? Of(Player player)
     {
         ForgetTheGone();
@@ -28,7 +28,7 @@ sealed class PartyBook(World world)
     public List<Player> Members(Party party) =>
         [.. party.Users!.Where(user => user.AcceptedInvite == true).Select(user => world.Players.Find(user.Key)!)];
 
-    /// By its key, of a plain party.
+    // By its key, of a plain party.
     public Loadout? Loadout(string? key) => key == null ? null : loadouts.GetValueOrDefault(key);
 
     public Loadout? SharedBy(Player player) => Loadout(JoinedBy(player)?.TeamALoadoutKey);
@@ -56,7 +56,7 @@ sealed class PartyBook(World world)
         return party;
     }
 
-    /// Once is enough.
+    // Once is enough.
     public void Invite(Party party, Player guest)
     {
         if (User(party, guest) != null)
@@ -89,7 +89,7 @@ sealed class PartyBook(World world)
             Remove(party, player.Key);
     }
 
-    /// A party that loses a member looks for no match any more.
+    // A party that loses a member looks for no match any more.
     public void Remove(Party party, string playerKey)
     {
         var player = world.Players.Find(playerKey)!;
@@ -112,7 +112,7 @@ sealed class PartyBook(World world)
             user.Username = player.Profile.Username;
     }
 
-    /// A simulated friend asks a player along who has been there for a while, as soon as both have the time.
+    // A simulated friend asks a player along who has been there for a while, as soon as both have the time.
     public void ExpectInvitation(string playerKey) =>
         world.Later(
             SecondsBeforeInvitation,
@@ -138,7 +138,7 @@ sealed class PartyBook(World world)
             IsReady = false,
         };
 
-    /// The leader stands first. Simulated players lead no humans, unless it is their own lobby.
+    // The leader stands first. Simulated players lead no humans, unless it is their own lobby.
     void Arrange(Party party)
     {
         var users = party.Users!;
@@ -154,7 +154,7 @@ sealed class PartyBook(World world)
             ShareLoadout(party, party.TeamALoadoutKey);
     }
 
-    /// The leader's own to begin with, and again when somebody has taken their legends along.
+    // The leader's own to begin with, and again when somebody has taken their legends along.
     void ShareLoadout(Party party, string key)
     {
         var members = Members(party);

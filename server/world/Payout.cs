@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// Pays one player for one match and keeps the books: every value before and after, and a line for each reason.
+// Pays one player for one match and keeps the books: every value before and after, and a line for each reason.
 sealed class Payout(World world, Player player, Match match, BattleResult result)
 {
     readonly MatchRules rules = world.Tables.Accounts.Match;
@@ -14,7 +14,7 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
 
     bool IsRanked => match.IsRanked == true;
 
-    /// Whoever gives up at once has earned nothing.
+    // Whoever gives up at once has earned nothing.
     bool IsEarned => HasWon || world.Now - match.DateStarted!.ToTime() >= TimeSpan.FromMinutes(rules.ShortestMinutes);
 
     public MatchRedeemRewardData Pay()
@@ -101,7 +101,7 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
             Add(titles.Dragon, rules.Dragon);
     }
 
-    /// Once for each difficulty.
+    // Once for each difficulty.
     void PayForLevel(Level level, string difficulty)
     {
         var progress = player.Levels.Find(progress => progress.LevelId == level.VersionedLevelId);

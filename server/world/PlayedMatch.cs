@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// A finished match with what it paid to whom.
+// A finished match with what it paid to whom.
 sealed class PlayedMatch
 {
     public required Match Match { get; init; }

@@ -3,13 +3,13 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// A player with all that is theirs, as it is stored. Simulated players are the same, made from the tables at each start.
+// A player with all that is theirs, as it is stored. Simulated players are the same, made from the tables at each start.
 sealed class Player
 {
     public required Profile Profile { get; set; }
     public required List<Champion> Legends { get; set; }
 
-    /// The saved ones; one of them is the current.
+    // The saved ones; one of them is the current.
     public required List<Loadout> Loadouts { get; set; }
     public required string CurrentLoadout { get; set; }
 
@@ -23,39 +23,39 @@ sealed class Player
     public List<LevelProgress> Levels { get; set; } = [];
     public List<Training> Trainings { get; set; } = [];
 
-    /// Training key to the attribute that loses a level in exchange.
+    // Training key to the attribute that loses a level in exchange.
     public Dictionary<string, string> Untraining { get; set; } = [];
 
     public Dictionary<string, int> LootBoxes { get; set; } = [];
 
-    /// Boxes opened since the last one with something rare enough to be promised.
+    // Boxes opened since the last one with something rare enough to be promised.
     public int PlainBoxes { get; set; }
 
     public SeasonProgress Season { get; set; } = new();
 
-    /// Legends that the tavern offers now, and those that it offers to newcomers.
+    // Legends that the tavern offers now, and those that it offers to newcomers.
     public List<Champion> Offers { get; set; } = [];
     public DateTimeOffset OffersEnd { get; set; }
     public List<Champion> WelcomeOffers { get; set; } = [];
 
     public List<string> Friends { get; set; } = [];
 
-    /// Received and not answered yet.
+    // Received and not answered yet.
     public List<FriendRequest> FriendRequests { get; set; } = [];
 
     public DateTimeOffset LastWin { get; set; }
 
-    /// Fingerprints of the login tokens, one for each device.
+    // Fingerprints of the login tokens, one for each device.
     public List<string> Tokens { get; set; } = [];
 
     [JsonIgnore]
     public bool IsSimulated { get; init; }
 
-    /// Of a simulated player: at home in the town, or away.
+    // Of a simulated player: at home in the town, or away.
     [JsonIgnore]
     public bool IsAwake { get; init; }
 
-    /// What a simulated player has to say.
+    // What a simulated player has to say.
     [JsonIgnore]
     public List<string> Says { get; init; } = [];
 
@@ -65,7 +65,7 @@ sealed class Player
     [JsonIgnore]
     public Loadout Loadout => Loadouts.First(loadout => loadout.Key == CurrentLoadout);
 
-    /// Or at least in part.
+    // Or at least in part.
     public bool IsCalled(string name) => Profile.Username!.Contains(name, StringComparison.OrdinalIgnoreCase);
 
     public Champion Legend(string key) => Legends.Find(legend => legend.Key == key) ?? throw BadCall.Missing("legend");
@@ -76,7 +76,7 @@ sealed class Player
         Untraining.Remove(training.Key!);
     }
 
-    /// What others may see: no purse.
+    // What others may see: no purse.
     public Profile PublicProfile() =>
         new()
         {
@@ -94,7 +94,7 @@ sealed class Player
             Wins = Profile.Wins,
         };
 
-    /// The coins, gems and boxes of a reward.
+    // The coins, gems and boxes of a reward.
     public void Receive(LootBoxReward reward)
     {
         Profile.Coins += reward.Coins ?? 0;

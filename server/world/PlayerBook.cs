@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Quorvale.Server;
 
-/// All players, and the matches that they have played. Whatever a change opened is stored when it succeeds, and taken back when
-/// it fails.
+// All players, and the matches that they have played. Whatever a change opened is stored when it succeeds, and taken back when
+// it fails.
 sealed class PlayerBook : IDisposable
 {
     const int MatchesKept = 200;
@@ -38,7 +38,7 @@ sealed class PlayerBook : IDisposable
 
     public IReadOnlyCollection<Player> All => players.Values;
 
-    /// Finished matches, oldest first.
+    // Finished matches, oldest first.
     public List<PlayedMatch> History { get; } = [];
 
     public void Add(Player player)
@@ -49,7 +49,7 @@ sealed class PlayerBook : IDisposable
 
     public bool IsHuman(string? key) => Find(key) is { IsSimulated: false };
 
-    /// To read. Whoever changes a player opens it.
+    // To read. Whoever changes a player opens it.
     public Player? Find(string? key) => key == null ? null : players.GetValueOrDefault(key);
 
     public Player Open(string key)
@@ -59,7 +59,7 @@ sealed class PlayerBook : IDisposable
         return player;
     }
 
-    /// Some of those who are awake, to join the others. Their ratings are not far from that of the first.
+    // Some of those who are awake, to join the others. Their ratings are not far from that of the first.
     public List<Player> Simulated(int count, List<string> others)
     {
         const int luck = 120;

@@ -1,6 +1,6 @@
 namespace Quorvale.Server;
 
-/// Who is there. A client that runs calls every second or two.
+// Who is there. A client that runs calls every second or two.
 sealed class Presence(World world)
 {
     readonly Dictionary<string, DateTimeOffset> lastCalls = [];

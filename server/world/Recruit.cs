@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// A legend whom nobody has met yet.
+// A legend whom nobody has met yet.
 static class Recruit
 {
     public static Champion Make(Tables tables, string kind, int trained)

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-/// One season follows the other, all with the same track. How far a player is on it.
+// One season follows the other, all with the same track. How far a player is on it.
 sealed class SeasonTrack(World world)
 {
     readonly SeasonTable table = world.Tables.Season;
@@ -45,7 +45,7 @@ sealed class SeasonTrack(World world)
         Measure(player.Season);
     }
 
-    /// The track ends somewhere; experience beyond it is not counted.
+    // The track ends somewhere; experience beyond it is not counted.
     public void Gain(Player player, int experience)
     {
         var season = Of(player);

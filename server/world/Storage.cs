@@ -6,8 +6,8 @@ using Engine;
 
 namespace Quorvale.Server;
 
-/// Documents that survive a restart and a kill at any moment. Each line of the file is one change: the documents that it
-/// touched, whole, by key. A line that was cut short never happened.
+// Documents that survive a restart and a kill at any moment. Each line of the file is one change: the documents that it
+// touched, whole, by key. A line that was cut short never happened.
 sealed class Storage : IDisposable
 {
     const int RoomForChanges = 4 << 20;
@@ -41,7 +41,7 @@ sealed class Storage : IDisposable
 
     public IReadOnlyDictionary<string, byte[]> Documents => documents;
 
-    /// All or nothing; a document without content is removed.
+    // All or nothing; a document without content is removed.
     public void Write(Dictionary<string, byte[]?> change)
     {
         if (file.Length != end)
@@ -107,7 +107,7 @@ sealed class Storage : IDisposable
         }
     }
 
-    /// Leaves every document in the file once.
+    // Leaves every document in the file once.
     void Compact() => SafeFile.Write(path, Encoding.UTF8.GetString(Line(documents!)));
 
     FileStream Open()

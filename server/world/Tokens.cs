@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Quorvale.Server;
 
-/// Who holds which login token. Only fingerprints are kept: nobody can log in with what stands on the disk.
+// Who holds which login token. Only fingerprints are kept: nobody can log in with what stands on the disk.
 sealed class Tokens(World world)
 {
     readonly Dictionary<string, string> owners = world

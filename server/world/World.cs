@@ -3,7 +3,7 @@ using Engine;
 
 namespace Quorvale.Server;
 
-/// Everything that the server knows. One change at a time, and each is stored whole before anybody hears of it.
+// Everything that the server knows. One change at a time, and each is stored whole before anybody hears of it.
 sealed class World : IDisposable
 {
     readonly Lock gate = new();
@@ -49,10 +49,10 @@ sealed class World : IDisposable
 
     public static string NewKey(string kind) => $"{kind}-{RandomNumberGenerator.GetHexString(12, lowercase: true)}";
 
-    /// Runs with the first change after the given time: nobody can tell the difference, and the clock may be turned.
+    // Runs with the first change after the given time: nobody can tell the difference, and the clock may be turned.
     public void Later(double seconds, Action action) => due.Enqueue(action, Now.AddSeconds(seconds));
 
-    /// The only way in, for calls and battles alike. What fails changes no player.
+    // The only way in, for calls and battles alike. What fails changes no player.
     public void Change(Action work)
     {
         lock (gate)

@@ -115,7 +115,7 @@ public sealed class EndpointTests : IDisposable
         );
     }
 
-    /// Catches an argument that a path forgets and an answer that the JSON code does not know.
+    // Catches an argument that a path forgets and an answer that the JSON code does not know.
     [Fact]
     public void Every_operation_sends_its_arguments_and_gets_its_answer()
     {

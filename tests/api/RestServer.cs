@@ -4,7 +4,7 @@ using Quorvale.Api.Client;
 
 namespace Tests;
 
-/// A REST server that notes what it is asked, with a fresh game in front of it.
+// A REST server that notes what it is asked, with a fresh game in front of it.
 sealed class RestServer : IDisposable
 {
     readonly HttpListener listener = new();
@@ -29,10 +29,10 @@ sealed class RestServer : IDisposable
     public string Address { get; }
     public HeadlessHost Host { get; }
 
-    /// What every request gets.
+    // What every request gets.
     public (int Status, string Text) Answer { get; set; } = (200, "null");
 
-    /// One line a request: method, address as it was sent, token, type and text of the body.
+    // One line a request: method, address as it was sent, token, type and text of the body.
     public List<string> Asked { get; } = [];
 
     public void Dispose() => listener.Close();

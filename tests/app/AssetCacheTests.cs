@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-/// Looked up by the names in the game's own tables.
+// Looked up by the names in the game's own tables.
 public sealed class AssetCacheTests : CoreTest
 {
     readonly string tables = Path.Combine(AppContext.BaseDirectory, "tables");

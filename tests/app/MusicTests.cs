@@ -13,7 +13,7 @@ public sealed class MusicTests : CoreTest
         new SceneObject("Sounds") { new SoundManager() }.Spawn();
     }
 
-    /// The one track that can be heard.
+    // The one track that can be heard.
     SoundSource Heard => Assert.Single(music.Owner.FindAllBelow<SoundSource>(), source => source is { IsPlaying: true, Volume: > 0 });
 
     void Join(float seconds)

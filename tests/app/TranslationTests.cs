@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed partial class TranslationTests
 {
-    /// What is translated when it is shown, perhaps by a key of its own. A reason may follow a colon.
+    // What is translated when it is shown, perhaps by a key of its own. A reason may follow a colon.
     [GeneratedRegex(
         """(?:(?:Refusal|Localize|ShowMessage|Texts\.\w+|Buttons\.(?:Main|Second|Danger|Confirm))\(\s*|\b(?:sub)?title = )"((?:[^"\\]|\\.)*?)(?:: )?"(?:,\s*(?:keyOverride: )?"([^"]*)")?"""
     )]
@@ -30,7 +30,7 @@ public sealed partial class TranslationTests
         Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.ContainsKey(term)).Distinct()));
     }
 
-    /// What the tables say of buildings and campaigns reaches the player through the same files.
+    // What the tables say of buildings and campaigns reaches the player through the same files.
     [Fact]
     public void All_languages_have_the_same_terms_and_those_of_the_tables()
     {

@@ -1,5 +1,3 @@
-using Quorvale.Battlefield;
-
 namespace Tests;
 
 public class BattleTests

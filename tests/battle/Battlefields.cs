@@ -2,7 +2,7 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-/// Battles without a server, on the real map and with the real numbers.
+// Battles without a server, on the real map and with the real numbers.
 static class Battlefields
 {
     static readonly string[] lanes = ["top", "jun", "mid", "bot", "bot"];

@@ -2,7 +2,7 @@ using System.Net.Sockets;
 
 namespace Tests;
 
-/// Speaks with the game server frame by frame.
+// Speaks with the game server frame by frame.
 sealed class MatchClient : IDisposable
 {
     readonly TcpClient client;
@@ -34,7 +34,7 @@ sealed class MatchClient : IDisposable
         return Frame.Read(content);
     }
 
-    /// Leaves out what comes before.
+    // Leaves out what comes before.
     public Fields Next(string command)
     {
         while (true)

@@ -106,7 +106,7 @@ public class RuleTests
 
     void Fell(Unit unit) => unit.Harm(1e6f, DamageType.Pure, Own);
 
-    /// In a player's hand it does nothing of its own.
+    // In a player's hand it does nothing of its own.
     static void Hold(Legend legend, Vector2 place)
     {
         legend.Place = place;

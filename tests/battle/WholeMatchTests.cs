@@ -2,12 +2,12 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-/// The real battle tells the real client a whole match, step by step, as fast as both can go.
+// The real battle tells the real client a whole match, step by step, as fast as both can go.
 public sealed class WholeMatchTests : MatchTest
 {
     const int StepsPerSecond = (int)(1 / Battle.StepTime + 0.5f);
 
-    /// Between them these two have every kind of legend.
+    // Between them these two have every kind of legend.
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
@@ -35,7 +35,7 @@ public sealed class WholeMatchTests : MatchTest
         Assert.InRange(misses, 0, battle.Time * legends.Count / 100);
     }
 
-    /// Gives back one step of both.
+    // Gives back one step of both.
     Action Connect(Battle battle)
     {
         var herald = new Herald(battle);

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A fresh world on a clock that the test turns, and what the log says meanwhile.
+// A fresh world on a clock that the test turns, and what the log says meanwhile.
 public abstract class CoreTest : IDisposable
 {
     protected readonly HeadlessHost host = FreshGame.Start();

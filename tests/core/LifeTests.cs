@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Which steps run when, and that what is gone stays gone.
+// Which steps run when, and that what is gone stays gone.
 public class LifeTests : CoreTest
 {
     [Fact]

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Writes down its steps, and does something in them where a test asks for it.
+// Writes down its steps, and does something in them where a test asks for it.
 sealed class Probe : Component
 {
     public static readonly List<string> Diary = [];
@@ -38,7 +38,7 @@ sealed class Probe : Component
         also?.Invoke();
     }
 
-    /// What was written since the last look.
+    // What was written since the last look.
     public static string Read()
     {
         string text = string.Join(", ", Diary);
@@ -46,7 +46,7 @@ sealed class Probe : Component
         return text;
     }
 
-    /// Puts a new object with a probe into the world.
+    // Puts a new object with a probe into the world.
     public static Probe Spawn(string name = "", SceneObject? parent = null)
     {
         var probe = new Probe { Name = name };

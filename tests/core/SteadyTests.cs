@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tests;
 
-/// What must cost nothing.
+// What must cost nothing.
 public class SteadyTests : CoreTest
 {
     sealed class Walker : Component

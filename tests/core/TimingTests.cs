@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Timed calls and sequences.
+// Timed calls and sequences.
 public class TimingTests : CoreTest
 {
     readonly Probe owner;

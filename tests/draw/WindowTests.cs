@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Tests;
 
-/// What the graphics card makes of it, in a real window.
+// What the graphics card makes of it, in a real window.
 public sealed class WindowTests : IDisposable
 {
-    /// A test that needs a display.
+    // A test that needs a display.
     sealed class WindowFactAttribute : FactAttribute
     {
         public WindowFactAttribute()
@@ -21,7 +21,7 @@ public sealed class WindowTests : IDisposable
     readonly string picture = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName() + ".png");
     WindowHost? host;
 
-    /// A sprite of two colours, red and blue, each 100 pixels of the screen wide and high; its middle is the screen's.
+    // A sprite of two colours, red and blue, each 100 pixels of the screen wide and high; its middle is the screen's.
     Sprite Show(Material? material = null)
     {
         host ??= new("Test", Width, Height);
@@ -33,7 +33,7 @@ public sealed class WindowTests : IDisposable
         return sprite;
     }
 
-    /// The colours to the left and to the right of the middle.
+    // The colours to the left and to the right of the middle.
     (string Left, string Right) Look()
     {
         host!.SavePicture(picture);

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A battlefield with all effects and without a server.
+// A battlefield with all effects and without a server.
 public abstract class EffectTest : CoreTest
 {
     protected readonly Game game = new() { Enabled = false };

@@ -37,7 +37,7 @@ public sealed class EffectTests : EffectTest
         Assert.False(light.IsActive);
     }
 
-    /// Otherwise the splashes of creeps would shrink from blow to blow, and a zone would give its size to the next.
+    // Otherwise the splashes of creeps would shrink from blow to blow, and a zone would give its size to the next.
     [Fact]
     public void Nobody_inherits_the_size_and_the_time_of_the_last_effect()
     {

@@ -15,7 +15,7 @@ public sealed class ProjectileTests : EffectTest
         return game.projectiles[id];
     }
 
-    /// The server counts distances on the ground, which the picture shows at a slant.
+    // The server counts distances on the ground, which the picture shows at a slant.
     [Theory]
     [InlineData(6, 0)]
     [InlineData(0, 5)]
@@ -60,7 +60,7 @@ public sealed class ProjectileTests : EffectTest
         Assert.Empty(All<TowerBoltHit>());
     }
 
-    /// What was planned for its first flight must not touch the second.
+    // What was planned for its first flight must not touch the second.
     [Fact]
     public void A_copy_that_flies_again_belongs_to_its_new_flight()
     {

@@ -25,7 +25,7 @@ public sealed class ScreenEffectTests : CoreTest
         Assert.Equal(place, panel.LocalPosition);
     }
 
-    /// The match comes to a halt when a core bursts, and in a pause.
+    // The match comes to a halt when a core bursts, and in a pause.
     [Fact]
     public void In_a_halted_match_a_shockwave_runs_out_and_a_shake_stands_still()
     {

@@ -15,7 +15,7 @@ public sealed class FitTests
 
     static Game Game => Game.instance!;
 
-    /// Five legends, of which the first is steered.
+    // Five legends, of which the first is steered.
     static HeadlessHost Start(int width, int height)
     {
         var host = FreshGame.Start(width, height);
@@ -97,7 +97,7 @@ public sealed class FitTests
     static IEnumerable<SceneObject> Below(SceneObject element) =>
         element.Children.Where(child => child.Active).SelectMany(child => Below(child).Prepend(child));
 
-    /// `mostCovered` is a share of the smaller of two.
+    // `mostCovered` is a share of the smaller of two.
     static void AssertApart((SceneObject Element, Box Area)[] all, Box screen, float mostCovered)
     {
         static float Size(Box box) => box.Width * box.Height;

@@ -3,12 +3,12 @@ using Quorvale;
 
 namespace Tests;
 
-/// A match whose player watches one legend, with a small shop.
+// A match whose player watches one legend, with a small shop.
 public abstract class HudTest : MatchTest
 {
     protected const int Hero = 1;
 
-    /// Sword: two blades and a hilt. A blade is made of iron.
+    // Sword: two blades and a hilt. A blade is made of iron.
     internal const string Tables = """
         {
           "game": { "ellipseRatio": 0.668 },
@@ -62,10 +62,10 @@ public abstract class HudTest : MatchTest
         return Game.units[id];
     }
 
-    /// What the game server says, at once.
+    // What the game server says, at once.
     private protected void Do(string command, Fields data) => Game.ProcessCommand(command, data);
 
-    /// What the game server has heard of a kind since the last time.
+    // What the game server has heard of a kind since the last time.
     private protected List<Fields> Heard(string command)
     {
         SFSManager.Send("mark", new());
@@ -75,7 +75,7 @@ public abstract class HudTest : MatchTest
         return found;
     }
 
-    /// The texts that can be read now.
+    // The texts that can be read now.
     protected static bool Shows(SceneObject element, string text) =>
         element.IsActive && element.FindAllBelow<Label>().Exists(label => TextOf(label) == text);
 

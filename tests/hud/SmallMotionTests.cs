@@ -11,7 +11,7 @@ public sealed class SmallMotionTests
         return element;
     }
 
-    /// The least and the most of a value in ten seconds.
+    // The least and the most of a value in ten seconds.
     (float Low, float High) Reach(Func<float> value)
     {
         var (low, high) = (float.MaxValue, float.MinValue);

@@ -2,10 +2,10 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-/// The client against a real battle on the real map, step by step and with a delay between the two.
+// The client against a real battle on the real map, step by step and with a delay between the two.
 public abstract class BattleTest : MatchTest
 {
-    /// Steps of the battle that a message is under way.
+    // Steps of the battle that a message is under way.
     const int Delay = 1;
 
     readonly Queue<(string Command, Fields Fields)[]> up = [],
@@ -15,17 +15,17 @@ public abstract class BattleTest : MatchTest
 
     private protected Battle Battle { get; private set; } = null!;
 
-    /// The steered legend, as the server has it and as the player sees it.
+    // The steered legend, as the server has it and as the player sees it.
     private protected Legend Real { get; private set; } = null!;
     protected Unit Seen => Game.FindUnit(Real.Id)!;
 
-    /// How far the two are apart.
+    // How far the two are apart.
     protected float Drift => Vector2.Distance(Real.Place, Seen.position);
 
-    /// Called after every frame.
+    // Called after every frame.
     protected Action? Watch { get; set; }
 
-    /// The player's only legend, against one that stays in its base.
+    // The player's only legend, against one that stays in its base.
     protected void Begin(string kind, Vector2 place)
     {
         Tuner.Load(Battlefields.Tuning);
@@ -45,7 +45,7 @@ public abstract class BattleTest : MatchTest
         Assert.Same(Seen, UserInterface.instance.controlUnit);
     }
 
-    /// Stands where it is put.
+    // Stands where it is put.
     private protected Legend Foe { get; private set; } = null!;
 
     static SidePlan Side(string player, string kind) =>

@@ -5,7 +5,7 @@ public sealed class CastTests : InputTest
     const int Foe = 7,
         Friend = 8;
 
-    /// On a screen of 1280×720.
+    // On a screen of 1280×720.
     static readonly Vector2 button = new(1056, 70),
         cancelArea = new(1200, 430);
 
@@ -18,7 +18,7 @@ public sealed class CastTests : InputTest
         Create(Friend, "hero", new(-3, 0), isOwn: true, health: 30);
     }
 
-    /// Has the spell on that button.
+    // Has the spell on that button.
     Unit.Spell Learn(string name)
     {
         var spell = hero.spells.Find(spell => spell.GetTitle() == name)!;

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A match in which the player steers a legend, with a game server that writes down the orders.
+// A match in which the player steers a legend, with a game server that writes down the orders.
 public abstract class InputTest : MatchTest
 {
     protected const int Hero = 1;
@@ -42,7 +42,7 @@ public abstract class InputTest : MatchTest
         Orders();
     }
 
-    /// What the game server says, at once.
+    // What the game server says, at once.
     private protected void Do(string command, Fields data) => Game.ProcessCommand(command, data);
 
     private protected Unit Create(int id, string kind, Vector2 place, bool isOwn = false, float health = 100)
@@ -69,7 +69,7 @@ public abstract class InputTest : MatchTest
         return Game.units[id];
     }
 
-    /// The orders of one kind since the last call, or all but those of the stick.
+    // The orders of one kind since the last call, or all but those of the stick.
     private protected List<Fields> Orders(string? kind = null)
     {
         SFSManager.Send("mark", new()); // when this has arrived, all before it has too

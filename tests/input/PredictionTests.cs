@@ -2,7 +2,7 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-/// What the player sees of the steered legend is what the battle has.
+// What the player sees of the steered legend is what the battle has.
 public sealed class PredictionTests : BattleTest
 {
     static readonly Keys[][] ways =

@@ -2,7 +2,7 @@ namespace Tests;
 
 public sealed class SteeringTests : InputTest
 {
-    /// Writes down what each drawn frame shows.
+    // Writes down what each drawn frame shows.
     sealed class Witness : Component
     {
         public readonly List<(bool IsPressed, float X)> Frames = [];

@@ -1,5 +1,3 @@
-using Quorvale;
-
 namespace Tests;
 
 public sealed class CommandTests : CoreTest

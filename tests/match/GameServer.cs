@@ -4,7 +4,7 @@ using System.Net.Sockets;
 
 namespace Tests;
 
-/// A game server that says what the test wants it to say.
+// A game server that says what the test wants it to say.
 sealed class GameServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -18,7 +18,7 @@ sealed class GameServer : IDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    /// What it answers to a login.
+    // What it answers to a login.
     public (string Command, Fields Fields)[] Welcome { get; set; } =
     [(".login", new Fields().Put("user", "me")), (".room", new Fields().Put("room", "match").Put("player", 1))];
 

@@ -1,8 +1,6 @@
-using Quorvale;
-
 namespace Tests;
 
-/// What a player or a spectator does in the match's own scene, and what the server hears of it.
+// What a player or a spectator does in the match's own scene, and what the server hears of it.
 public sealed class MatchSceneTests : MatchTest
 {
     void Begin(int side)

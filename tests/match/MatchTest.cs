@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-/// A client in the town, with a game server that is ready for its match.
+// A client in the town, with a game server that is ready for its match.
 public abstract class MatchTest : IDisposable
 {
     private protected RestServer Rest { get; } = new();
@@ -43,7 +43,7 @@ public abstract class MatchTest : IDisposable
             Level = new() { IsSandbox = false },
         };
 
-    /// The network does not go by the game's clock: frames are short until something has arrived.
+    // The network does not go by the game's clock: frames are short until something has arrived.
     protected void Await(Func<bool> happened)
     {
         for (int i = 0; i < 5000 && !happened(); i++)

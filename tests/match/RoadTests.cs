@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-/// The client and the local server play a match together.
+// The client and the local server play a match together.
 public sealed class RoadTests : ServerTest
 {
     [Fact]

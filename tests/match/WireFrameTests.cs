@@ -32,7 +32,7 @@ public class WireFrameTests
         Assert.Throws<FieldException>(() => fields.List("absent"));
     }
 
-    /// Whatever arrives is either read or refused; nothing else may happen, and nothing may take long or much memory.
+    // Whatever arrives is either read or refused; nothing else may happen, and nothing may take long or much memory.
     [Fact]
     public void Random_and_damaged_frames_are_read_or_refused()
     {

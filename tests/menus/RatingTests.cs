@@ -8,7 +8,7 @@ public sealed class RatingTests : InterfaceTest
 
     public RatingTests() => menu = Show(RatingScreen.Create()).Find<RatingAndReviewMenu>()!;
 
-    /// Whether the player is asked some seconds after the town has opened.
+    // Whether the player is asked some seconds after the town has opened.
     bool IsAsked()
     {
         var manager = new RateAndReviewManager { menu = menu };

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Everything that the town can show, all at once.
+// Everything that the town can show, all at once.
 public sealed class ScreenTests
 {
     [Theory]

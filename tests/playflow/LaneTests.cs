@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-/// Who plays where, in the play menu and on the server.
+// Who plays where, in the play menu and on the server.
 public sealed class LaneTests : LocalGame
 {
     static Loadout Seen => State.loadout.t;

@@ -2,7 +2,7 @@ using Quorvale;
 
 namespace Tests;
 
-/// The game of a new player, with the local server behind it.
+// The game of a new player, with the local server behind it.
 public abstract class LocalGame : ServerTest
 {
     private protected HeadlessHost Host { get; private set; } = null!;
@@ -20,7 +20,7 @@ public abstract class LocalGame : ServerTest
         Await(() => ClickMap.Find("PLAY") != null);
     }
 
-    /// Sockets do not go by the game's clock.
+    // Sockets do not go by the game's clock.
     private protected void Await(Func<bool> happened)
     {
         for (int i = 0; i < 3000 && !happened(); i++)

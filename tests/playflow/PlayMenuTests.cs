@@ -2,7 +2,7 @@ using Quorvale;
 
 namespace Tests;
 
-/// A play menu whose server cannot be reached.
+// A play menu whose server cannot be reached.
 public sealed class PlayMenuTests : TownVisit
 {
     PlayMenu Menu => PlayMenu.instance!;

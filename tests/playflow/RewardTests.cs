@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-/// The screens after a match, with what the server tells of it.
+// The screens after a match, with what the server tells of it.
 public sealed class RewardTests
 {
     readonly HeadlessHost host = FreshGame.Start();

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-/// A new player goes from the town into matches and back, by the real buttons, against the local server.
+// A new player goes from the town into matches and back, by the real buttons, against the local server.
 public sealed class RoundTests : LocalGame
 {
     [Fact]
@@ -79,7 +79,7 @@ public sealed class RoundTests : LocalGame
         Assert.False(FindingMatchPanel.instance.Owner.IsActive);
     }
 
-    /// The opponent gives up.
+    // The opponent gives up.
     async Task Win()
     {
         Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A small figure for tests: a body one unit above the ground, with an arm one unit beside it.
+// A small figure for tests: a body one unit above the ground, with an arm one unit beside it.
 static class Puppet
 {
     public static Skeleton With(params string[] animations) => new(RigReader.Parse("puppet", Json(animations)));
@@ -15,7 +15,7 @@ static class Puppet
             }
             """;
 
-    /// Turns the body; a key is written "time angle easing".
+    // Turns the body; a key is written "time angle easing".
     public static string Turn(string name, int duration, bool loops, params string[] keys) =>
         Animation(name, duration, loops, $$""" "bones": { "body": { "rotate": [{{string.Join(",", keys.Select(Key))}}] } } """);
 
@@ -28,7 +28,7 @@ static class Puppet
     public static string Animation(string name, int duration, bool loops, string content) =>
         $$"""  "{{name}}": { "duration": {{duration}}, "loop": {{(loops ? "true" : "false")}}, {{content}} }""";
 
-    /// Degrees clockwise, as in the file.
+    // Degrees clockwise, as in the file.
     public static float Turned(this Skeleton figure) => -figure.FindBone("body")!.Angle;
 
     public static float TurnedAfter(this Skeleton figure, float seconds)

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The server's tables and the client's art are written apart.
+// The server's tables and the client's art are written apart.
 public class PictureTests
 {
     static readonly string art = Path.Combine(AppContext.BaseDirectory, "content", "art");

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What reaches the loudspeakers.
+// What reaches the loudspeakers.
 public class MixerTests
 {
     const int Lookahead = 64;

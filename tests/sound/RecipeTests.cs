@@ -2,7 +2,7 @@ using Engine.Synthesis;
 
 namespace Tests;
 
-/// Recipes, from their text to what is heard.
+// Recipes, from their text to what is heard.
 public class RecipeTests
 {
     static Dictionary<string, Recipe> Read(string json)

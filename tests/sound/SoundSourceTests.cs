@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Sources without a sound device: everything goes by the clock.
+// Sources without a sound device: everything goes by the clock.
 public class SoundSourceTests : CoreTest
 {
     readonly SceneObject owner;

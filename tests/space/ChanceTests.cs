@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Smoothing, noise and chance.
+// Smoothing, noise and chance.
 public class ChanceTests
 {
     [Theory]

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What only one legend does.
+// What only one legend does.
 public sealed class LegendTests : UnitTest
 {
     void Put(int unit, params (string Status, int? W)[] states)

@@ -2,7 +2,7 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-/// What the server says of spells, and what the client makes of it.
+// What the server says of spells, and what the client makes of it.
 public sealed class SpellTests : Spellbook
 {
     public static TheoryData<string> Legends =>

@@ -2,7 +2,7 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-/// A real battle whose legends stand still until the test says otherwise, and a client that is told of it.
+// A real battle whose legends stand still until the test says otherwise, and a client that is told of it.
 public abstract class Spellbook : EffectTest
 {
     const int Level = 10;
@@ -16,7 +16,7 @@ public abstract class Spellbook : EffectTest
 
     ClientView view = null!;
 
-    /// The client's idea of a legend.
+    // The client's idea of a legend.
     private protected global::Unit Seen(Legend legend) => game.units[legend.Id];
 
     private protected void Begin(string caster, string legendSpell = "heal")
@@ -57,7 +57,7 @@ public abstract class Spellbook : EffectTest
             legend.Harm(legend.FullHealth / 2, DamageType.Pure, null);
     }
 
-    /// Both go on, the battle in its own steps.
+    // Both go on, the battle in its own steps.
     protected void Run(float seconds)
     {
         for (int i = 0; i < seconds / Battle.StepTime; i++)

@@ -1,8 +1,6 @@
-using Quorvale;
-
 namespace Tests;
 
-/// A start of the game into the town. What is stored on the device stays from one start to the next.
+// A start of the game into the town. What is stored on the device stays from one start to the next.
 sealed class ClientRun
 {
     public ClientRun(string address)

@@ -9,7 +9,7 @@ public sealed class CloudSaveTests
 
     readonly SavedGames cloud = new();
 
-    /// A cloud that is at hand.
+    // A cloud that is at hand.
     sealed class SavedGames : Dictionary<string, string>, IGamesService
     {
         public bool IsSignedIn { get; private set; }

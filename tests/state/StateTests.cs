@@ -1,5 +1,4 @@
 using Quorvale;
-using Quorvale.Api.Model;
 
 namespace Tests;
 

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-/// The real town with a player who is logged in and owns some legends, on a clock that the test turns.
+// The real town with a player who is logged in and owns some legends, on a clock that the test turns.
 public abstract class TownVisit
 {
     protected HeadlessHost Host { get; private set; } = null!;
@@ -28,7 +28,7 @@ public abstract class TownVisit
         State.emotes.Set(new());
     }
 
-    /// All but the legends is there; the login overlay has left.
+    // All but the legends is there; the login overlay has left.
     protected void Enter(int width = 1280, int height = 720, DateTime? utc = null)
     {
         Host = new(width, height, utc);

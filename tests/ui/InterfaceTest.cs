@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A canvas on the screen, 1280×720 pixels and units, to put elements on.
+// A canvas on the screen, 1280×720 pixels and units, to put elements on.
 public abstract class InterfaceTest : CoreTest
 {
     protected readonly SceneObject canvas;

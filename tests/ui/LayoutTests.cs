@@ -17,7 +17,7 @@ public class LayoutTests : InterfaceTest
         return element;
     }
 
-    /// Left, top, width and height of all children, from the element's upper left corner.
+    // Left, top, width and height of all children, from the element's upper left corner.
     static string Places(SceneObject element) =>
         string.Join(
             " | ",

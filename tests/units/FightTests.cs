@@ -13,7 +13,7 @@ public sealed class FightTests : UnitTest
         Assert.Equal("Stand", Animation(unit));
     }
 
-    /// Who stops to strike is told where it stands right after the attack.
+    // Who stops to strike is told where it stands right after the attack.
     [Theory]
     [InlineData(0f, 0f, "BasicAttack")]
     [InlineData(-0.4f, 0f, "BasicAttack")]
@@ -42,7 +42,7 @@ public sealed class FightTests : UnitTest
         Assert.Equal("Run", Animation(unit));
     }
 
-    /// There are eight places for them; the numbers of the last two mean nothing, and nothing of that may hurt the others.
+    // There are eight places for them; the numbers of the last two mean nothing, and nothing of that may hurt the others.
     [Fact]
     public void Status_effects_run_out_or_end_when_the_server_no_longer_names_them()
     {

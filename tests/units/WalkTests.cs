@@ -7,8 +7,8 @@ public sealed class WalkTests : UnitTest
     readonly Random dice = new(7);
     readonly Queue<(float Time, Vector2 Goal)> onTheWay = [];
 
-    /// The server says every 0.2 seconds where the unit will be half a second later. Up to 0.1 seconds pass until it is heard, and one
-    /// word of fifty is never heard.
+    // The server says every 0.2 seconds where the unit will be half a second later. Up to 0.1 seconds pass until it is heard, and one
+    // word of fifty is never heard.
     void Hear(Unit unit, int frame, Func<float, Vector2> way)
     {
         if (frame % 12 == 0 && dice.Next(50) > 0)
@@ -80,7 +80,7 @@ public sealed class WalkTests : UnitTest
         Assert.Equal(50, unit.position.X);
     }
 
-    /// Plain goals are the server's late answer to the player's own steering. The fighter's charge is steered too.
+    // Plain goals are the server's late answer to the player's own steering. The fighter's charge is steered too.
     [Theory]
     [InlineData("magician", 4)]
     [InlineData("fighter", 1)]

@@ -1,6 +1,6 @@
 namespace Quorvale;
 
-/// What the state store does with every holder alike.
+// What the state store does with every holder alike.
 public interface IStatePoller
 {
     bool HasState();

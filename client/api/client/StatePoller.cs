@@ -1,7 +1,7 @@
 namespace Quorvale;
 
-/// Holds the client's copy of one piece of server state and knows when to ask for it again. Times are real seconds since start-up.
-/// Where a late answer must not win, the fetch operation keeps `RequestNumber` and calls `Set` only while `IsLatestRequest`.
+// Holds the client's copy of one piece of server state and knows when to ask for it again. Times are real seconds since start-up.
+// Where a late answer must not win, the fetch operation keeps `RequestNumber` and calls `Set` only while `IsLatestRequest`.
 public sealed class StatePoller<T> : IStatePoller
 {
     public delegate void UpdateDelegate();
@@ -25,7 +25,7 @@ public sealed class StatePoller<T> : IStatePoller
     bool isActive;
     int requestNumber;
 
-    /// A holder that always polls keeps its data fresh by its period; one that is only fetched when asked for polls only when forced.
+    // A holder that always polls keeps its data fresh by its period; one that is only fetched when asked for polls only when forced.
     public StatePoller(
         T initialValue,
         UpdateDelegate? updateDelegate,
@@ -102,6 +102,6 @@ public sealed class StatePoller<T> : IStatePoller
 
     public bool IsLatestRequest(int number) => number == requestNumber;
 
-    /// Answers still under way count as late from now on.
+    // Answers still under way count as late from now on.
     public void InvalidateSentRequests() => requestNumber++;
 }

@@ -3,13 +3,13 @@ using Quorvale.Api.Model;
 
 namespace Quorvale;
 
-/// The versions that travel with the player's profile.
+// The versions that travel with the player's profile.
 public static class Version
 {
-    /// What the client speaks with the REST server.
+    // What the client speaks with the REST server.
     public const string api = "1";
 
-    /// Name of the tuning tables that a player gets who chose none.
+    // Name of the tuning tables that a player gets who chose none.
     public const string Production = "production";
 
     const string Preference = "gameServerVersion";

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Administration of the server.
+// Administration of the server.
 public partial class AdminApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void Reset(ResetDelegate done, ResetFailedDelegate? failed = null) =>

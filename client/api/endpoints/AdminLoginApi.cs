@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Login of administrators.
+// Login of administrators.
 public partial class AdminLoginApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void Get(string? password, GetDelegate done, GetFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Campaigns, and the player's progress in them.
+// Campaigns, and the player's progress in them.
 public partial class CampaignApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetCampaignData(string? campaignName, GetCampaignDataDelegate done, GetCampaignDataFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Legends that players own.
+// Legends that players own.
 public partial class ChampionApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetChampion(string? champion, GetChampionDelegate done, GetChampionFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// The chat of all players.
+// The chat of all players.
 public partial class ChatApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetChatHistory(GetChatHistoryDelegate done, GetChatHistoryFailedDelegate? failed = null) =>

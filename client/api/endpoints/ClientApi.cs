@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Versions of the client that the server knows.
+// Versions of the client that the server knows.
 public partial class ClientApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void CheckVersion(string? version, CheckVersionDelegate done, CheckVersionFailedDelegate? failed = null) =>

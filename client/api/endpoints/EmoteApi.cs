@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Emotes of legends.
+// Emotes of legends.
 public partial class EmoteApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void Buy(string? emoteKey, string? championKey, BuyDelegate done, BuyFailedDelegate? failed = null) =>

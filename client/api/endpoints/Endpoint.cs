@@ -4,7 +4,7 @@ using Quorvale.Api.Client;
 
 namespace Quorvale.Api;
 
-/// The one road of every call to the REST server. A call ends in exactly one of its callbacks, on the main thread.
+// The one road of every call to the REST server. A call ends in exactly one of its callbacks, on the main thread.
 public abstract class Endpoint(ApiClient? apiClient)
 {
     protected static readonly HttpMethod GET = HttpMethod.Get;
@@ -12,17 +12,17 @@ public abstract class Endpoint(ApiClient? apiClient)
 
     const float LongestSeconds = 5;
 
-    /// Requests go to the default client's server, whatever an instance holds.
+    // Requests go to the default client's server, whatever an instance holds.
     public ApiClient ApiClient { get; set; } = apiClient ?? Configuration.DefaultApiClient;
 
     public void SetBasePath(string basePath) => ApiClient.BasePath = basePath;
 
     public string GetBasePath() => ApiClient.BasePath;
 
-    /// Stands in for the failure callback of a caller without one.
+    // Stands in for the failure callback of a caller without one.
     protected static void Ignore(int statusCode, string message) { }
 
-    /// Sends one request. T is the record that answers; the body is a record too, or a file to upload.
+    // Sends one request. T is the record that answers; the body is a record too, or a file to upload.
     protected static void Call<T>(
         HttpMethod method,
         Route route,
@@ -65,7 +65,7 @@ public abstract class Endpoint(ApiClient? apiClient)
             ? ApiClient.ParameterToFile("file_to_upload", file)
             : new StringContent(ApiClient.Serialize(body), new MediaTypeHeaderValue("application/json"));
 
-    /// Reads the answer beside the main thread; what it gives back runs there.
+    // Reads the answer beside the main thread; what it gives back runs there.
     internal static Action Finish<T>(HttpAnswer answer, Action<T?> done, Action<int, string> failed)
         where T : class
     {

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Friends and friend requests.
+// Friends and friend requests.
 public partial class FriendApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetAllFriends(GetAllFriendsDelegate done, GetAllFriendsFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// The game servers that matches run on.
+// The game servers that matches run on.
 public partial class GameServerApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetGameServerAdminInfo(

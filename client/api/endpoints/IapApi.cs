@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// The store's catalogue.
+// The store's catalogue.
 public partial class IapApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void CreateOrUpdate(

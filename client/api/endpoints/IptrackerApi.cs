@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Accounts that share addresses.
+// Accounts that share addresses.
 public partial class IptrackerApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetMostUsedIps(GetMostUsedIpsDelegate done, GetMostUsedIpsFailedDelegate? failed = null) =>

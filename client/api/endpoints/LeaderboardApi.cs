@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// The best players.
+// The best players.
 public partial class LeaderboardApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetEloLeaderboard(GetEloLeaderboardDelegate done, GetEloLeaderboardFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Definitions of levels, in versions.
+// Definitions of levels, in versions.
 public partial class LevelApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetAllProductionLevels(

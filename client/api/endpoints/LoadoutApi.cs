@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Which legend plays in which lane.
+// Which legend plays in which lane.
 public partial class LoadoutApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void AddNewSavedLoadout(AddNewSavedLoadoutDelegate done, AddNewSavedLoadoutFailedDelegate? failed = null) =>

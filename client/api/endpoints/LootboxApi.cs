@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Loot boxes.
+// Loot boxes.
 public partial class LootboxApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetLootBoxesForUser(GetLootBoxesForUserDelegate done, GetLootBoxesForUserFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// The queues in which players wait for a match.
+// The queues in which players wait for a match.
 public partial class MatchMakingApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void JoinMatchMakingQueue(JoinMatchMakingQueueDelegate done, JoinMatchMakingQueueFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// News stories.
+// News stories.
 public partial class NewsApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetAllLiveNews(GetAllLiveNewsDelegate done, GetAllLiveNewsFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// The player's party and the lobbies of custom matches.
+// The player's party and the lobbies of custom matches.
 public partial class PartyApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetParty(GetPartyDelegate done, GetPartyFailedDelegate? failed = null) =>

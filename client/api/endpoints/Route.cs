@@ -3,16 +3,16 @@ using Quorvale.Api.Client;
 
 namespace Quorvale.Api;
 
-/// An endpoint's path, written as an interpolated text: `$"/user/link/{code}"`. Every argument becomes one segment of it.
+// An endpoint's path, written as an interpolated text: `$"/user/link/{code}"`. Every argument becomes one segment of it.
 [InterpolatedStringHandler]
 public ref struct Route
 {
-    /// The compiler asks for both numbers.
+    // The compiler asks for both numbers.
     public Route(int literalLength, int formattedCount) { }
 
     public string Path { get; private set; } = "";
 
-    /// What is wrong with the first unfit argument.
+    // What is wrong with the first unfit argument.
     public string? Fault { get; private set; }
 
     public static implicit operator Route(string path) => new() { Path = path };

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// The season and its rewards.
+// The season and its rewards.
 public partial class SeasonApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void AddRewardToALevel(

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Trainings of legends' attributes, which take time.
+// Trainings of legends' attributes, which take time.
 public partial class TrainingApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void CancelTraining(string? trainingKey, CancelTrainingDelegate done, CancelTrainingFailedDelegate? failed = null) =>

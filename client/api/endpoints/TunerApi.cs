@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-/// Stored tuning tables.
+// Stored tuning tables.
 public partial class TunerApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetTuner(string? version, GetTunerDelegate done, GetTunerFailedDelegate? failed = null) =>

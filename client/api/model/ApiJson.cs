@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Api.Model;
 
-/// How every record looks on the wire: camel case names, absent values as null.
+// How every record looks on the wire: camel case names, absent values as null.
 [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase)]
 [JsonSerializable(typeof(AdminLoginResponse))]
 [JsonSerializable(typeof(AllNewsResponse))]

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// The plain answer to an action.
+// The plain answer to an action.
 public class StatusResponse : ApiRecord
 {
     public bool? Success { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-/// Reports when the game starts, rests and ends.
+// Reports when the game starts, rests and ends.
 public sealed class AppLifecycleAnalytics : Component
 {
     public static AppLifecycleAnalytics? instance;

@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-/// What can be reported; the name is what is sent.
+// What can be reported; the name is what is sent.
 public enum Event
 {
     command_stance,

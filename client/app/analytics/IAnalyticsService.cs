@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-/// Someone who counts what players do.
+// Someone who counts what players do.
 public interface IAnalyticsService
 {
     void Send(string name, Dictionary<string, object?> values);

@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-/// One thing that an event tells beside its name: a text or a number.
+// One thing that an event tells beside its name: a text or a number.
 public sealed class Parameter
 {
     public readonly string key;
@@ -13,7 +13,7 @@ public sealed class Parameter
 
     public Parameter(string key, double value) => (this.key, doubleValue, isDoubleValue) = (key, value, true);
 
-    /// Of two with one key the later counts.
+    // Of two with one key the later counts.
     public static Dictionary<string, object?> PrepareEngineParameters(IEnumerable<Parameter> parameters)
     {
         var values = new Dictionary<string, object?>();
@@ -25,7 +25,7 @@ public sealed class Parameter
     public static Dictionary<string, object?> PrepareProductAnalyticsParameters(IEnumerable<Parameter> parameters) =>
         PrepareEngineParameters(parameters);
 
-    /// Texts only.
+    // Texts only.
     public static Dictionary<string, object?> PrepareAttributionParameters(IEnumerable<Parameter> parameters) =>
         PrepareEngineParameters(parameters.Where(parameter => parameter is { isStringValue: true, stringValue: not null }));
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-/// How often an event leaves.
+// How often an event leaves.
 public enum TrackType
 {
     EVERY_EVENT,

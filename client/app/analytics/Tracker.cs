@@ -1,24 +1,24 @@
 namespace Quorvale.Analytics;
 
-/// Reports what the player does. Nothing in the game depends on it, and no failure of a service reaches the game.
+// Reports what the player does. Nothing in the game depends on it, and no failure of a service reaches the game.
 public static class Tracker
 {
-    /// The share of installations that the product's analysts hear of.
+    // The share of installations that the product's analysts hear of.
     const float SampledShare = 1;
     const string Fraction = "analytics_fraction";
 
     static readonly HashSet<Event> eventsSentThisSession = [];
 
-    /// Services that the platform lacks are absent.
+    // Services that the platform lacks are absent.
     public static IAnalyticsService? EngineAnalytics { get; set; } = new EventLog();
     public static IAnalyticsService? ProductAnalytics { get; set; }
 
-    /// Tells which advertisement a player came from; it takes texts only.
+    // Tells which advertisement a player came from; it takes texts only.
     public static IAnalyticsService? Attribution { get; set; }
 
     public static void Track(Event e, TrackType type = TrackType.EVERY_EVENT) => Track(e, [], type);
 
-    /// Once a run.
+    // Once a run.
     public static void TrackOnce(Event e) => Track(e, TrackType.FIRST_EVENT_OF_SESSION);
 
     public static void Track(Event e, Parameter parameter) => Track(e, [parameter]);
@@ -65,7 +65,7 @@ public static class Tracker
             Tell(SampledAnalytics, service => service.SetName(name));
     }
 
-    /// An installation draws its number once, so that it stays in the sample or out of it.
+    // An installation draws its number once, so that it stays in the sample or out of it.
     public static bool CanSendProductAnalyticsEvent()
     {
         if (!Preferences.Has(Fraction))

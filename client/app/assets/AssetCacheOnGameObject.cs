@@ -1,7 +1,7 @@
-/// The effects and sounds that belong to one object.
+// The effects and sounds that belong to one object.
 public abstract class AssetCacheOnGameObject : Component
 {
-    /// By the name of the template.
+    // By the name of the template.
     public readonly Dictionary<string, SceneObject> effects = [];
 
     public AssetCacheStaticAudioClipList sounds => field ??= FindSounds();

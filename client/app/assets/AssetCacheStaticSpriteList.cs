@@ -1,4 +1,4 @@
-/// The drawings of a folder by name, in whatever case. Those whose names begin alike can be a list of their own.
+// The drawings of a folder by name, in whatever case. Those whose names begin alike can be a list of their own.
 sealed class AssetCacheStaticSpriteList(string folder, string prefix = "")
 {
     readonly Lazy<Dictionary<string, string>> map = new(() =>

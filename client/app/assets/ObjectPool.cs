@@ -1,4 +1,4 @@
-/// Idle copies of things that come and go many times a second, by the name of their template.
+// Idle copies of things that come and go many times a second, by the name of their template.
 public sealed class ObjectPool : Component
 {
     const int Growth = 5;
@@ -8,7 +8,7 @@ public sealed class ObjectPool : Component
 
     readonly Dictionary<string, Pool> pools = [];
 
-    /// The copies rest below `head`, switched off.
+    // The copies rest below `head`, switched off.
     sealed class Pool(SceneObject head, SceneObject sourcePrefab)
     {
         public readonly SceneObject head = head;
@@ -48,7 +48,7 @@ public sealed class ObjectPool : Component
 
     public static void RemoveAfter(Component obj, float delay) => ObjectPoolable.RemoveAfter(obj, delay);
 
-    /// A copy that is still switched off below the pool: switch it on and take it out. Nothing for a name without a pool.
+    // A copy that is still switched off below the pool: switch it on and take it out. Nothing for a name without a pool.
     public SceneObject? Get(string name)
     {
         if (!pools.TryGetValue(name, out var pool))

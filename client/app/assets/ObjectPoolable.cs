@@ -1,15 +1,15 @@
-/// A thing of which the pool keeps copies.
+// A thing of which the pool keeps copies.
 public sealed class ObjectPoolable : Component
 {
     public int initialNumberInPool = 5;
 
-    /// Where this copy rests; absent on what was made outside a pool.
+    // Where this copy rests; absent on what was made outside a pool.
     public SceneObject? poolHead;
 
     [NotCloned]
     Action? returning; // made once, as effects end all the time
 
-    /// Lets a component's object end after so many game seconds: back to its pool, or for good.
+    // Lets a component's object end after so many game seconds: back to its pool, or for good.
     public static void RemoveAfter(Component obj, float delay)
     {
         if (!obj.Exists())

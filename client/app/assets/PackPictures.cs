@@ -1,7 +1,7 @@
-/// What lies in the packs of the store: the more there is in one, the higher it is piled up.
+// What lies in the packs of the store: the more there is in one, the higher it is piled up.
 static class PackPictures
 {
-    /// How much of a thing's width and height the next one leaves free.
+    // How much of a thing's width and height the next one leaves free.
     const float Step = 0.6f,
         Rise = 0.42f;
 
@@ -20,10 +20,10 @@ static class PackPictures
         ["gift"] = Pile("gift", 1),
     };
 
-    /// Fills the element below which a copy of it is put.
+    // Fills the element below which a copy of it is put.
     public static SceneObject? Find(string name) => templates.GetValueOrDefault(name);
 
-    /// How many things lie in each row, the lowest first. It fits into a square.
+    // How many things lie in each row, the lowest first. It fits into a square.
     static SceneObject Pile(string icon, params int[] rows)
     {
         var pile = new SceneObject(icon, Place.Fill());

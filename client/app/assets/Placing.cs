@@ -1,4 +1,4 @@
-/// Short forms for setting things into the town.
+// Short forms for setting things into the town.
 static class Placing
 {
     public static SceneObject At(this SceneObject thing, float x, float y, float scale = 1)
@@ -8,7 +8,7 @@ static class Placing
         return thing;
     }
 
-    /// A little before what it hangs on; the next in line covers it.
+    // A little before what it hangs on; the next in line covers it.
     public static SceneObject Before(this SceneObject thing, int steps = 1)
     {
         thing.LocalPosition = thing.LocalPosition with { Z = -0.001f * steps };

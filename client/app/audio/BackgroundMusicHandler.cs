@@ -1,4 +1,4 @@
-/// The music of a match. Its tracks follow the match clock; while the river dragon is awake, that has a track of its own.
+// The music of a match. Its tracks follow the match clock; while the river dragon is awake, that has a track of its own.
 public sealed class BackgroundMusicHandler : Component
 {
     public enum MusicState
@@ -9,20 +9,20 @@ public sealed class BackgroundMusicHandler : Component
         EndGame,
     }
 
-    /// A dragon at full volume fades in so many seconds.
+    // A dragon at full volume fades in so many seconds.
     const float DragonFade = 2.5f;
 
-    /// The cymbal strikes after this share of the dragon's last roar.
+    // The cymbal strikes after this share of the dragon's last roar.
     const float RoarShare = 0.6f;
 
     const string Roar = "DragonRoar";
 
     public static BackgroundMusicHandler? instance;
 
-    /// Of all tracks, before the player's own setting.
+    // Of all tracks, before the player's own setting.
     public float defaultVolume = 0.3f;
 
-    /// How many seconds matches last, and after how many hundredths of that the last two tracks begin.
+    // How many seconds matches last, and after how many hundredths of that the last two tracks begin.
     public readonly record struct Timings(float averageGameTime, float lateGamePercent, float endGamePercent);
 
     public Timings timings = new(15 * 60, 50, 80);
@@ -75,7 +75,7 @@ public sealed class BackgroundMusicHandler : Component
         JumpToMusicState(StateNow);
     }
 
-    /// The second track begins just before the first would begin again.
+    // The second track begins just before the first would begin again.
     MusicState StateNow
     {
         get

@@ -1,4 +1,4 @@
-/// Plays a clip at every click on its element.
+// Plays a clip at every click on its element.
 public sealed class ClickSound(SoundClip clip) : Component, IClickable
 {
     public float volume = 0.6f;

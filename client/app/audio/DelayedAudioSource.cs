@@ -1,4 +1,4 @@
-/// Lets the source on the same object begin some game seconds after the object has appeared.
+// Lets the source on the same object begin some game seconds after the object has appeared.
 public sealed class DelayedAudioSource(float delay) : Component
 {
     protected override void Activated() => After(delay, Play);

@@ -1,12 +1,12 @@
-/// Lets the source on the same object grow softer or louder. When it has arrived, the object ends as a rule.
+// Lets the source on the same object grow softer or louder. When it has arrived, the object ends as a rule.
 public sealed class FadeOutSound : Component
 {
-    /// Change of the volume in a second: below 0 out, above 0 in.
+    // Change of the volume in a second: below 0 out, above 0 in.
     public float fadeSpeed = -1;
 
     public bool deleteAfter = true;
 
-    /// Out of reach until it is set, so that only silence ends a fade.
+    // Out of reach until it is set, so that only silence ends a fade.
     float maxVolume = 2;
 
     bool isFading;

@@ -1,4 +1,4 @@
-/// Tells developers which music plays, and lets them call the dragon's.
+// Tells developers which music plays, and lets them call the dragon's.
 public sealed class MusicLoopDisplay : Component
 {
     public required Label display;

@@ -1,4 +1,4 @@
-/// Silences the source on the same object while the player has switched the music off.
+// Silences the source on the same object while the player has switched the music off.
 public sealed class QuorvaleMusic : Component
 {
     protected override void Created() => SettingsChanged();

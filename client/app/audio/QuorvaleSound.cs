@@ -1,4 +1,4 @@
-/// Keeps the source on the same object as loud as the player wants sounds of its kind. Changes come softly.
+// Keeps the source on the same object as loud as the player wants sounds of its kind. Changes come softly.
 public sealed class QuorvaleSound : Component
 {
     public enum SoundType
@@ -12,15 +12,15 @@ public sealed class QuorvaleSound : Component
 
     public SoundType soundType = SoundType.SFX;
 
-    /// Others silence it by this.
+    // Others silence it by this.
     public bool isEnabledOverride = true;
 
-    /// So that loops which are started together don't sound as one.
+    // So that loops which are started together don't sound as one.
     public bool startAtRandomTime;
 
     SoundSource audioSource = null!;
 
-    /// Before the player's setting.
+    // Before the player's setting.
     float startVolume;
 
     protected override void Created()

@@ -1,10 +1,10 @@
-/// What sounds from a place in the world, and for players near enough.
+// What sounds from a place in the world, and for players near enough.
 public sealed partial class SoundManager
 {
     static readonly Dictionary<(string Class, string Skin), AssetCacheStaticAudioClipList> unitSounds = [];
 
-    /// All legends and creatures share the recipes in "units". What a ninja has in place of them is in "units/blueNinja", and what he
-    /// has in his skin as a robot in "units/blueNinja.Robot".
+    // All legends and creatures share the recipes in "units". What a ninja has in place of them is in "units/blueNinja", and what he
+    // has in his skin as a robot in "units/blueNinja.Robot".
     public static AssetCacheStaticAudioClipList LoadUnitSounds(string unitClass, string unitSkin)
     {
         if (unitSounds.TryGetValue((unitClass, unitSkin), out var known))
@@ -13,7 +13,7 @@ public sealed partial class SoundManager
         return unitSounds[(unitClass, unitSkin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
     }
 
-    /// Something in the world, by its name.
+    // Something in the world, by its name.
     public static SoundSource? PlayRandomSound(
         string? sound,
         Vector3 position,
@@ -24,7 +24,7 @@ public sealed partial class SoundManager
         bool spatialize = true
     ) => PlayClip(instance?.allSoundsForScene.Pick(sound), position, volumeModifier, onlyIfOnScreen, priority, mixerGroup, spatialize);
 
-    /// Something of a unit's own.
+    // Something of a unit's own.
     public static SoundSource? PlayUnitSound(
         Unit? unit,
         string? sound,
@@ -81,7 +81,7 @@ public sealed partial class SoundManager
         return isHeard ? instance?.audioSources.Play(clip!, volume, priority, group, spatialize, position) : null;
     }
 
-    /// By more than a whole screen.
+    // By more than a whole screen.
     static bool IsFarOffScreen(Vector3 position) =>
         CurrentCamera is { } camera
         && (
@@ -89,10 +89,10 @@ public sealed partial class SoundManager
             || MathF.Abs(position.Y - camera.Owner.Y) > Game.GetScreenHeightInGameCoordinates()
         );
 
-    /// Buildings have no sounds of their own. A template does not know its assets yet.
+    // Buildings have no sounds of their own. A template does not know its assets yet.
     static AssetCacheUnit? AssetsOf(Unit? unit) => unit == null ? null : unit.assetCache ??= unit.Owner.Find<AssetCacheUnit>();
 
-    /// Switched off, the world falls silent at once; switched on, it is heard from the next sound on.
+    // Switched off, the world falls silent at once; switched on, it is heard from the next sound on.
     public static void ToggleSound(bool isEnabled)
     {
         if (!isEnabled)

@@ -1,5 +1,5 @@
-/// Plays every short sound, as loud as the player wants it. There are so many sources and no more: when all of them play, only
-/// what is more important is still heard. Each operation gives the source that plays, or nothing.
+// Plays every short sound, as loud as the player wants it. There are so many sources and no more: when all of them play, only
+// what is more important is still heard. Each operation gives the source that plays, or nothing.
 public sealed partial class SoundManager : Component
 {
     public enum MIXER_GROUP
@@ -35,19 +35,19 @@ public sealed partial class SoundManager : Component
     const int NUM_AUDIO_SOURCES = 40,
         NUM_UI_AUDIO_SOURCES = 20;
 
-    /// How much a sound of the world comes from its place, from 0 to 1.
+    // How much a sound of the world comes from its place, from 0 to 1.
     public const float spatialBlend = 1;
 
-    /// In game units: sounds of the world have their full volume up to the first, and grow no softer from the second on.
+    // In game units: sounds of the world have their full volume up to the first, and grow no softer from the second on.
     public const float minDistanceForVolumeAttenuation = 3,
         maxDistanceForVolumeAttenuation = 8;
 
     public static SoundManager? instance;
 
-    /// From where the player listens.
+    // From where the player listens.
     public static Camera? CurrentCamera => Camera.Main;
 
-    /// What can be played by its name alone.
+    // What can be played by its name alone.
     public readonly AssetCacheStaticAudioClipList allSoundsForScene = new("ui", "world", "announcer", "music/emotes");
 
     readonly SoundPool audioSources = new("AudioSource", NUM_AUDIO_SOURCES, isInterface: false),
@@ -71,10 +71,10 @@ public sealed partial class SoundManager : Component
             instance = null;
     }
 
-    /// What the interface says rings on.
+    // What the interface says rings on.
     protected override void SceneUnloaded(string scene) => audioSources.Stop();
 
-    /// The interface sounds at the player's ears.
+    // The interface sounds at the player's ears.
     protected override void LateStep()
     {
         if (CurrentCamera is not { } camera || camera.Owner.Position == Ears)
@@ -93,7 +93,7 @@ public sealed partial class SoundManager : Component
         bool spatialize = false
     ) => instance?.PlayAtEars(sound, QuorvaleSettings.GetUIVolume() * volume, priority, mixerGroup, spatialize);
 
-    /// For sequences: the sound after so many real seconds.
+    // For sequences: the sound after so many real seconds.
     public static IEnumerable<Wait> PlaySoundInterfaceDelayed(
         string? sound,
         float delay,

@@ -1,6 +1,6 @@
 using static SoundManager;
 
-/// Sources that are made once and used again and again.
+// Sources that are made once and used again and again.
 sealed class SoundPool
 {
     readonly SoundSource[] sources;
@@ -20,10 +20,10 @@ sealed class SoundPool
         }
     }
 
-    /// All sources are below it.
+    // All sources are below it.
     public SceneObject Place { get; } = new("Sounds");
 
-    /// Without a position it sounds where the source was before.
+    // Without a position it sounds where the source was before.
     public SoundSource? Play(SoundClip clip, float volume, int priority, MIXER_GROUP group, bool spatialize, Vector3? position = null)
     {
         if (Take(priority) is not { } source)
@@ -37,7 +37,7 @@ sealed class SoundPool
         return source;
     }
 
-    /// One that is idle, else the first that plays something less important.
+    // One that is idle, else the first that plays something less important.
     SoundSource? Take(int priority)
     {
         foreach (var source in sources)

@@ -1,8 +1,7 @@
-/// Fills the screen, whatever its shape, with pictures that were drawn for 1920×1080 and reach beyond: narrow windows cut the
-/// sides, wide ones show more. All of it grows with the height of the window, what stands on it too.
+/// <summary>Fills the screen, whatever its shape, with pictures that were drawn for 1920×1080 and reach beyond: narrow windows cut the sides, wide ones show more. All of it grows with the height of the window, what stands on it too.</summary>
 sealed class Backdrop : Component
 {
-    /// Of the pictures, in canvas units.
+    // Of the pictures, in canvas units.
     static readonly Vector2 size = new(1760, 800);
 
     const float Height = 720;

@@ -1,4 +1,4 @@
-/// How many new things wait behind a button: a red spot on its upper right corner that is gone when there are none.
+/// <summary>How many new things wait behind a button: a red spot on its upper right corner that is gone when there are none.</summary>
 sealed class Badge : Component
 {
     const float Height = 28;
@@ -21,7 +21,7 @@ sealed class Badge : Component
         }
     }
 
-    /// For the element to which it is added.
+    /// <summary>For the element to which it is added.</summary>
     public static SceneObject Create()
     {
         var number = Texts.Name("", Place.Center(0, Height), TextAlign.Center);
@@ -52,7 +52,7 @@ sealed class Badge : Component
         return badge;
     }
 
-    /// The level of a player or legend in its crest, 48×52.
+    /// <summary>The level of a player or legend in its crest, 48×52.</summary>
     public static SceneObject Level(Place place)
     {
         var number = Texts.OverWorld("", Place.Fill(6, 0, 6, 0), 18 * place.Size.Y / 52);

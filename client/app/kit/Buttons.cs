@@ -1,9 +1,9 @@
 using Quorvale.Ui;
 
-/// Buttons with a word, with an icon, or with both. A screen has one main button at most.
+/// <summary>Buttons with a word, with an icon, or with both. A screen has one main button at most.</summary>
 static class Buttons
 {
-    /// What stays free on either side of the word, however long that is: a share of the button's width, within limits.
+    // What stays free on either side of the word, however long that is: a share of the button's width, within limits.
     const float MarginShare = 0.115f,
         LeastMargin = 14,
         MostMargin = 32;

@@ -1,4 +1,4 @@
-/// A legend, a thing or a reward. The card's colour tells how rare it is: "common", "rare", "epic" or "legendary".
+/// <summary>A legend, a thing or a reward. The card's colour tells how rare it is: "common", "rare", "epic" or "legendary".</summary>
 sealed class Card : Component
 {
     const float UsualWidth = 104,
@@ -15,19 +15,19 @@ sealed class Card : Component
         set => (back.Picture, frame.Picture) = (Kit.PieceNamed($"card-back-{value}"), Kit.PieceNamed($"card-frame-{value}"));
     }
 
-    /// The player's choice just now.
+    /// <summary>The player's choice just now.</summary>
     public bool IsChosen
     {
         set => glow.Active = value;
     }
 
-    /// It has its place already and cannot be taken twice.
+    /// <summary>It has its place already and cannot be taken twice.</summary>
     public bool IsUsed
     {
         set => used.Active = value;
     }
 
-    /// `share` is how much of the width the picture takes: 0.6 for a thing, 1 for a portrait.
+    /// <summary><c>share</c> is how much of the width the picture takes: 0.6 for a thing, 1 for a portrait.</summary>
     public static SceneObject Create(Place place, string rarity, Picture picture, float share = 0.6f)
     {
         float scale = place.Size.X / UsualWidth,
@@ -36,7 +36,7 @@ sealed class Card : Component
         return Create(place, rarity, thing, scale);
     }
 
-    /// With anything on it, above the name. The scale is that of the frame and the letters.
+    /// <summary>With anything on it, above the name. The scale is that of the frame and the letters.</summary>
     public static SceneObject Create(Place place, string rarity, SceneObject content, float scale)
     {
         float edge = Edge * scale,

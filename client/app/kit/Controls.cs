@@ -1,9 +1,9 @@
 using Quorvale.Ui;
 
-/// What players set things with.
+/// <summary>What players set things with.</summary>
 static class Controls
 {
-    /// A switch, 72×40. Its menu keeps the setting and shows it with `Toggle.SetToggle`.
+    /// <summary>A switch, 72×40. Its menu keeps the setting and shows it with <c>Toggle.SetToggle</c>.</summary>
     public static SceneObject Switch(Place place, Action pressed)
     {
         var track = Kit.Piece("toggle-off");
@@ -39,7 +39,7 @@ static class Controls
         };
     }
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public static SceneObject Slider(Place place, Action<float> changed) =>
         new("Slider", place)
         {

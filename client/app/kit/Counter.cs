@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// How much the player has of something. A gain is counted up while the icon hops.
+/// <summary>How much the player has of something. A gain is counted up while the icon hops.</summary>
 sealed class Counter : Component
 {
     const float Seconds = 0.5f,

@@ -1,4 +1,4 @@
-/// Explains the element to which it is added once the pointer has rested on that.
+/// <summary>Explains the element to which it is added once the pointer has rested on that.</summary>
 sealed class CustomTooltip : Component
 {
     const float Width = 300,
@@ -6,7 +6,7 @@ sealed class CustomTooltip : Component
         EdgeOfScreen = 8,
         Rest = 0.35f;
 
-    /// The bubble with its words and its tip.
+    /// <summary>The bubble with its words and its tip.</summary>
     public required SceneObject tooltipHolder;
 
     public static SceneObject Create(string term)
@@ -32,7 +32,7 @@ sealed class CustomTooltip : Component
 
     void Wait() => After(Rest, TurnOnTooltip);
 
-    /// Above what it explains or, in the upper half of the screen, below it; never over the sides of the screen.
+    /// <summary>Above what it explains or, in the upper half of the screen, below it; never over the sides of the screen.</summary>
     public void TurnOnTooltip()
     {
         var screen = Canvas.Of(Owner)!.Owner;

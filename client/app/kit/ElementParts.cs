@@ -1,4 +1,4 @@
-/// The parts of the kit's elements that a menu works with: `okay.Button.Action = …`
+/// <summary>The parts of the kit's elements that a menu works with: <c>okay.Button.Action = …</c></summary>
 static class ElementParts
 {
     extension(SceneObject element)

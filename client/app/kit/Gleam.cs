@@ -1,4 +1,4 @@
-/// A light that runs over a main button now and then while nobody uses it.
+/// <summary>A light that runs over a main button now and then while nobody uses it.</summary>
 sealed class Gleam : Component
 {
     const float Period = 6,

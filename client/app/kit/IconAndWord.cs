@@ -1,4 +1,4 @@
-/// Keeps an icon and the word behind it in the middle. Both get smaller when they have no room.
+/// <summary>Keeps an icon and the word behind it in the middle. Both get smaller when they have no room.</summary>
 sealed class IconAndWord(SceneObject icon, Label word) : Component
 {
     const float Gap = 6,
@@ -18,7 +18,7 @@ sealed class IconAndWord(SceneObject icon, Label word) : Component
         face.Add(icon);
     }
 
-    /// Menus may write the word anew at any time, and a layout may decide the width.
+    /// <summary>Menus may write the word anew at any time, and a layout may decide the width.</summary>
     protected override void LateStep()
     {
         if (Owner.Size.X <= Gap || measure.Text == word.Text && room == Owner.Size.X)

@@ -1,4 +1,4 @@
-/// The drawn pieces and icons of which the interface is made.
+/// <summary>The drawn pieces and icons of which the interface is made.</summary>
 static class Kit
 {
     const string Pieces = "art/ui/kit",
@@ -6,10 +6,10 @@ static class Kit
 
     static Kit() => NineSlice.Load($"{Pieces}.json", Pieces);
 
-    /// A frame, a ground, a button: it grows with its element.
+    /// <summary>A frame, a ground, a button: it grows with its element.</summary>
     public static Image Piece(string name) => new(PieceNamed(name));
 
-    /// A sign in the middle of its element.
+    /// <summary>A sign in the middle of its element.</summary>
     public static Image Icon(string name) => new(IconNamed(name)) { KeepsAspect = true, IsTouchable = false };
 
     public static SceneObject Icon(string name, Place place) => new(name, place) { Icon(name) };
@@ -18,7 +18,7 @@ static class Kit
 
     public static Picture IconNamed(string name) => Pictures.Get($"{Icons}/{name}.svg");
 
-    /// Makes everything ready, so that no menu opens with holes.
+    /// <summary>Makes everything ready, so that no menu opens with holes.</summary>
     public static IEnumerable<Task> Prepare() =>
         from path in Resources.List(Pieces).Concat(Resources.List(Icons))
         select Pictures.Get(path).Prepare(Interface.Scale);

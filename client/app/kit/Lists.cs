@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// Things one below the other, or in a grid, that scroll when there are more than fit.
+/// <summary>Things one below the other, or in a grid, that scroll when there are more than fit.</summary>
 static class Lists
 {
     const float BarWidth = 12;
@@ -11,7 +11,7 @@ static class Lists
     public static SceneObject Grid(Place place, float cellWidth, float cellHeight, params SceneObject[] cards) =>
         Create(place, new Grid(cellWidth, cellHeight) { Spacing = new(10), Fit = Fit.Height }, cards);
 
-    /// Something in a column, as wide as that.
+    /// <summary>Something in a column, as wide as that.</summary>
     public static SceneObject Row(string name, float height, params SceneObject[] parts)
     {
         var row = new SceneObject(name, Place.Center(0, height))
@@ -24,7 +24,7 @@ static class Lists
         return row;
     }
 
-    /// A row that can be pressed.
+    /// <summary>A row that can be pressed.</summary>
     public static SceneObject Choice(string name, float height, Action? action, params SceneObject[] parts)
     {
         var row = Row(name, height, parts);

@@ -1,7 +1,7 @@
-/// How menus come and go.
+/// <summary>How menus come and go.</summary>
 static class Motions
 {
-    /// The window grows a little too far while all gets visible.
+    /// <summary>The window grows a little too far while all gets visible.</summary>
     public static Animator Window() =>
         new()
         {
@@ -17,7 +17,7 @@ static class Motions
             },
         };
 
-    /// The content slides in below a header that stays.
+    /// <summary>The content slides in below a header that stays.</summary>
     public static Animator Screen() =>
         new()
         {
@@ -34,7 +34,7 @@ static class Motions
             },
         };
 
-    /// For badges and rewards.
+    /// <summary>For badges and rewards.</summary>
     public static Animator Pop() =>
         new()
         {

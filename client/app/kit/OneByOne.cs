@@ -1,4 +1,4 @@
-/// Lets the things of a list rise into their places one after another when it appears.
+/// <summary>Lets the things of a list rise into their places one after another when it appears.</summary>
 sealed class OneByOne : Component
 {
     const float Delay = 0.03f,

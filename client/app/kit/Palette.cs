@@ -1,4 +1,4 @@
-/// The colours of texts and grounds.
+/// <summary>The colours of texts and grounds.</summary>
 static class Palette
 {
     public static readonly Color White = Color.White,

@@ -1,4 +1,4 @@
-/// A bar that fills from the left.
+/// <summary>A bar that fills from the left.</summary>
 public sealed class ProgressBar : Component
 {
     const float FullHeight = 22,
@@ -7,19 +7,19 @@ public sealed class ProgressBar : Component
 
     public required Place fill;
 
-    /// From 0 to 1. What is seen glides there.
+    /// <summary>From 0 to 1. What is seen glides there.</summary>
     public float Share
     {
         get;
         set => field = Math.Clamp(value, 0, 1);
     }
 
-    /// The stretch of the bar over which `Share` runs, where that tells of one stage among several.
+    /// <summary>The stretch of the bar over which <c>Share</c> runs, where that tells of one stage among several.</summary>
     public (float From, float To) Stretch { get; set; } = (0, 1);
 
     float Goal => float.Lerp(Stretch.From, Stretch.To, Share);
 
-    /// "gold", "blue", "red", "green", "violet" or "gem"
+    /// <summary>"gold", "blue", "red", "green", "violet" or "gem"</summary>
     public static SceneObject Create(string color, Place place)
     {
         var fill = new Place { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
@@ -28,7 +28,7 @@ public sealed class ProgressBar : Component
         return bar;
     }
 
-    /// The look alone, for whoever moves the fill.
+    // The look alone, for whoever moves the fill.
     internal static SceneObject Track(string color, Place place, Place fill)
     {
         float border = Border * place.Size.Y / FullHeight;

@@ -2,7 +2,7 @@ static class Strips
 {
     extension(Place)
     {
-        /// Along the upper edge, from side to side but for these margins.
+        /// <summary>Along the upper edge, from side to side but for these margins.</summary>
         public static Place TopStrip(float height, float left = 0, float right = 0) =>
             new()
             {

@@ -1,4 +1,4 @@
-/// Pages that take turns, and the tabs that choose among them.
+/// <summary>Pages that take turns, and the tabs that choose among them.</summary>
 static class Tabs
 {
     public static SceneObject Create(Place place, params (string Term, SceneObject Page)[] pages)

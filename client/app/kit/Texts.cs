@@ -1,5 +1,4 @@
-/// Texts in the game's styles. A term is shown in the player's language; an empty text is the menu's own to write.
-/// Lines that are too long for their place get smaller letters, running text wraps.
+/// <summary>Texts in the game's styles. A term is shown in the player's language; an empty text is the menu's own to write. Lines that are too long for their place get smaller letters, running text wraps.</summary>
 static class Texts
 {
     const float SmallestLetters = 13;
@@ -10,18 +9,18 @@ static class Texts
     public static SceneObject Heading(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
         Line(term, place, 22, Weight.Bold, align, color);
 
-    /// A name, a number, what a row is about.
+    /// <summary>A name, a number, what a row is about.</summary>
     public static SceneObject Name(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
         Line(term, place, 16, Weight.Bold, align, color);
 
     public static SceneObject Caption(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
         Line(term, place, 14, Weight.SemiBold, align, color ?? Palette.Second);
 
-    /// Running text.
+    /// <summary>Running text.</summary>
     public static SceneObject Body(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
         Create(term, place, new Label { Size = 16, Weight = Weight.Medium }, align, color);
 
-    /// Running text in a column: as wide as that, and as high as it needs.
+    /// <summary>Running text in a column: as wide as that, and as high as it needs.</summary>
     public static SceneObject Paragraph(string term, TextAlign align = TextAlign.Left, Color? color = null)
     {
         var text = Body(term, Place.Center(0, 0), align, color);
@@ -30,7 +29,7 @@ static class Texts
         return text;
     }
 
-    /// With a dark line round the letters, for what lies over the town or the battlefield.
+    /// <summary>With a dark line round the letters, for what lies over the town or the battlefield.</summary>
     public static SceneObject OverWorld(string term, Place place, float size, TextAlign align = TextAlign.Center, Color? color = null)
     {
         var text = Line(term, place, size, Weight.Bold, align, color);

@@ -1,4 +1,4 @@
-/// Writes a term in the player's language, and again when that changes.
+/// <summary>Writes a term in the player's language, and again when that changes.</summary>
 sealed class Translated(string term, Action<string> write) : Component
 {
     protected override void Activated()

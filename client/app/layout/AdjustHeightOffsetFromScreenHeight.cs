@@ -1,7 +1,7 @@
-/// Fills the height between another element and a margin below the screen's upper edge.
+// Fills the height between another element and a margin below the screen's upper edge.
 public sealed class AdjustHeightOffsetFromScreenHeight : Component
 {
-    /// In pixels.
+    // In pixels.
     public float heightFromTopOfScreen;
     public required SceneObject rectToPlaceAbove;
 

@@ -1,7 +1,7 @@
-/// Bends a row onto an arc: sits on an item below each slot of the row, and moves and tilts it.
+// Bends a row onto an arc: sits on an item below each slot of the row, and moves and tilts it.
 public sealed class ArcLayoutModifier : Component
 {
-    /// 1 tilts the items along the arc.
+    // 1 tilts the items along the arc.
     public float rotationRatio;
     public float xOffsetRatio;
     public float circleRadius = 1;

@@ -1,9 +1,9 @@
-/// Scales with the shape of the screen: by its width over its height, or the other way round.
+// Scales with the shape of the screen: by its width over its height, or the other way round.
 public sealed class AspectRatioScaler : Component
 {
     public float scaleFactor = 1;
 
-    /// 1 follows the width, 0 the height.
+    // 1 follows the width, 0 the height.
     public float scaleWidthVsHeight = 1;
 
     protected override void Step()

@@ -1,4 +1,4 @@
-/// Runs from one scale on a long screen to another on a square one.
+// Runs from one scale on a long screen to another on a square one.
 public sealed class AspectRatioScalerBetweenTwoAspects : Component
 {
     public float minAspect = 13 / 6f;

@@ -1,4 +1,4 @@
-/// Keeps the proportions of an element of which a layout decides one side.
+// Keeps the proportions of an element of which a layout decides one side.
 public sealed class LayoutElem_AspectRatioFitter : Component
 {
     public enum Fitting
@@ -10,7 +10,7 @@ public sealed class LayoutElem_AspectRatioFitter : Component
 
     public Fitting _alignment;
 
-    /// Width over height.
+    // Width over height.
     public float _aspect = 1;
     public required Sizing _layoutElem;
 

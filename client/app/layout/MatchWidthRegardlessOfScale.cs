@@ -1,4 +1,4 @@
-/// Keeps an element as wide on the screen as another, whatever the scale of this one.
+// Keeps an element as wide on the screen as another, whatever the scale of this one.
 public sealed class MatchWidthRegardlessOfScale : Component
 {
     public required SceneObject transformWidthToMatch;

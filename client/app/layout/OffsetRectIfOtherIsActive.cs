@@ -1,4 +1,4 @@
-/// Makes room while something else is shown.
+// Makes room while something else is shown.
 public sealed class OffsetRectIfOtherIsActive : Component
 {
     public required SceneObject other;

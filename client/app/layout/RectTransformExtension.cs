@@ -1,4 +1,4 @@
-/// Whether an element can be seen. Without a camera it lies on a canvas over the screen.
+// Whether an element can be seen. Without a camera it lies on a canvas over the screen.
 public static class RectTransformExtension
 {
     public static bool IsFullyVisibleFrom(this SceneObject element, Camera? camera = null) => VisibleCorners(element, camera) == 4;

@@ -1,4 +1,4 @@
-/// Grows until it is as wide as its parent; it never gets smaller than it was drawn.
+// Grows until it is as wide as its parent; it never gets smaller than it was drawn.
 public sealed class ScaleUpToFitScreenWidth : Component
 {
     protected override void Step()

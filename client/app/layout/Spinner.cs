@@ -1,7 +1,7 @@
-/// Turns about its upright axis.
+// Turns about its upright axis.
 public sealed class Spinner : Component
 {
-    /// Degrees a second.
+    // Degrees a second.
     public float spinRate;
 
     protected override void Step() => Owner.LocalAngles += new Vector3(0, spinRate * Time.Step, 0);

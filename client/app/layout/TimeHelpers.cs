@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// Texts for the server's dates. One that cannot be read gives no text.
+// Texts for the server's dates. One that cannot be read gives no text.
 public static class TimeHelpers
 {
     public static string TimeAgo(string? date)
@@ -14,7 +14,7 @@ public static class TimeHelpers
             : "Just now";
     }
 
-    /// "05:09" or "1:05:09"
+    // "05:09" or "1:05:09"
     public static string TimeDifference(string? dateStarted, string? dateFinished)
     {
         if (Read(dateStarted) is not { } start || Read(dateFinished) is not { } finish)

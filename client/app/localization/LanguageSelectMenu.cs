@@ -1,7 +1,7 @@
-/// Where the player chooses the game's language. There is at least one row to begin with.
+// Where the player chooses the game's language. There is at least one row to begin with.
 public class LanguageSelectMenu : SingleMenu<LanguageSelectMenu>
 {
-    /// For texts that are on the screen already.
+    // For texts that are on the screen already.
     public static event Action? OnLanguageChanged;
 
     protected override void Activated() => ShowLanguages();

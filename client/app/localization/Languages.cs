@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-/// The languages of the game with a file of translations each, and the player's choice among them.
+// The languages of the game with a file of translations each, and the player's choice among them.
 static class Languages
 {
     const string Preference = "language";

@@ -1,4 +1,4 @@
-/// A language to choose, one row of the menu.
+// A language to choose, one row of the menu.
 public sealed class SelectLanguageButton : Component
 {
     public required Image check;

@@ -1,4 +1,4 @@
-/// A question with two answers.
+/// <summary>A question with two answers.</summary>
 public sealed class AreYouSureMenu : SingleMenu<AreYouSureMenu>
 {
     public required Label areYouSureText;

@@ -1,4 +1,4 @@
-/// Leaves the menu that was opened last, as its close button does, unless that wants an answer.
+/// <summary>Leaves the menu that was opened last, as its close button does, unless that wants an answer.</summary>
 sealed class EscapeKey : Component
 {
     protected override void Step()

@@ -1,4 +1,4 @@
-/// Sits on the root of all that is drawn of the town, and switches it off while nobody can see it.
+/// <summary>Sits on the root of all that is drawn of the town, and switches it off while nobody can see it.</summary>
 public sealed class FullScreenMenuOptimizer : Component
 {
     public static FullScreenMenuOptimizer? instance;

@@ -1,29 +1,29 @@
-/// A screen that opens and closes. While one covers the whole screen, the town behind it is not drawn.
+/// <summary>A screen that opens and closes. While one covers the whole screen, the town behind it is not drawn.</summary>
 public class Menu : Component
 {
     const float TownOffDelay = 0.27f, // by then the menu covers it
         CloseButtonDelay = 0.1f;
 
-    /// In the order in which they were opened. It outlives the scene; the town empties it when it starts.
+    /// <summary>In the order in which they were opened. It outlives the scene; the town empties it when it starts.</summary>
     public static readonly List<Menu> openMenus = [];
 
-    /// Closing all menus leaves this one alone.
+    /// <summary>Closing all menus leaves this one alone.</summary>
     public bool ignoreCloseAll;
 
     public Group? canvasGroup;
     public bool isFullScreen;
 
-    /// Without it the menu shows and hides itself.
+    /// <summary>Without it the menu shows and hides itself.</summary>
     public bool menuAutoActivatesOnOpenClose = true;
 
     public SceneObject? closeButton;
 
     public static void ClearOpenMenus() => openMenus.Clear();
 
-    /// Called once, before any menu opens. Here a menu that there is once makes itself its class' `instance`.
+    /// <summary>Called once, before any menu opens. Here a menu that there is once makes itself its class' <c>instance</c>.</summary>
     public virtual void Init() { }
 
-    /// Called when the server's data are complete, and again after every lost connection.
+    /// <summary>Called when the server's data are complete, and again after every lost connection.</summary>
     public virtual void FinishedLoadingApi() { }
 
     public virtual bool ShouldBeClosedAfterLoad() => true;
@@ -55,10 +55,10 @@ public class Menu : Component
 
     public virtual bool doesCoverOtherScreens() => isFullScreen && IsShowing();
 
-    /// For menus whose parts come and go with what the player has.
+    /// <summary>For menus whose parts come and go with what the player has.</summary>
     public virtual void UpdateVisibility() { }
 
-    /// Whether no other open menu covers this one.
+    /// <summary>Whether no other open menu covers this one.</summary>
     public bool IsMenuOnTop() =>
         Owner.IsActive
         && !openMenus.Exists(other =>

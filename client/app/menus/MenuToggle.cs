@@ -1,7 +1,7 @@
-/// Shows whether a setting is on. What a press does is up to the button on the same element.
+/// <summary>Shows whether a setting is on. What a press does is up to the button on the same element.</summary>
 public sealed class MenuToggle : Component
 {
-    /// The knob. Its animator knows the way to "isOn" and back.
+    /// <summary>The knob. Its animator knows the way to "isOn" and back.</summary>
     public required SceneObject toggle;
     public required Image status;
     public required Picture activated,

@@ -1,4 +1,4 @@
-/// The one message that waits for the player, also when something did not work.
+/// <summary>The one message that waits for the player, also when something did not work.</summary>
 public sealed class MessagePrompt : SingleMenu<MessagePrompt>
 {
     const int MostLetters = 300;
@@ -11,7 +11,7 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
     public required SceneObject buyMoreGems,
         buyMoreCoins;
 
-    /// Takes the English text and translates it: by its words it knows what the player is short of.
+    /// <summary>Takes the English text and translates it: by its words it knows what the player is short of.</summary>
     public static void ShowMessage(string message, Picture? imageToShow = null, Action? buttonAction = null)
     {
         Log.Info($"Show message: {message}");
@@ -21,7 +21,7 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
             instance.Show(message, imageToShow, buttonAction);
     }
 
-    /// What was to be said before there was a prompt; only the last of it.
+    /// <summary>What was to be said before there was a prompt; only the last of it.</summary>
     public static void ShowQueuedMessage()
     {
         if (instance == null || queuedMessage == "")
@@ -46,7 +46,7 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
         bool Says(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
     }
 
-    /// A server's reason stands behind a colon and is translated by itself. There may be none, or a whole page of the web.
+    // A server's reason stands behind a colon and is translated by itself. There may be none, or a whole page of the web.
     static string Written(string message)
     {
         var parts = message.Split(": ").Where(part => !string.IsNullOrWhiteSpace(part)).Select(part => Localization.Localize(part));

@@ -1,24 +1,24 @@
-/// A menu within a frame, which opens and closes for it.
+/// <summary>A menu within a frame, which opens and closes for it.</summary>
 public class OverlayContentMenu : Menu
 {
     const float OpeningTime = 0.2f;
 
-    /// What the frame's header says.
+    /// <summary>What the frame's header says.</summary>
     public string title = "",
         subtitle = "";
     public bool shouldLocalizeTitle = true,
         shouldLocalizeSubTitle = true;
 
-    /// Where the title begins in the header, and how far the header moves to the left.
+    /// <summary>Where the title begins in the header, and how far the header moves to the left.</summary>
     public float headerDefaultTextLeftOffset = 79,
         headerSizeDecrease;
 
     public OverlayMenu? overlayMenu;
 
-    /// A tap beside the frame closes it.
+    /// <summary>A tap beside the frame closes it.</summary>
     public bool isClosableByTapBlocker = true;
 
-    /// What scrolls up and down shows its upper end at first.
+    /// <summary>What scrolls up and down shows its upper end at first.</summary>
     public bool autoFixScrollRectsOnOpen = true;
 
     public float timeActivated;
@@ -42,7 +42,7 @@ public class OverlayContentMenu : Menu
 
     public bool IsMenuFullyOpen() => overlayMenu.Exists() && Time.Now - timeActivated > OpeningTime;
 
-    /// The frame's close button was hit.
+    /// <summary>The frame's close button was hit.</summary>
     public virtual void ExitButtonHit() { }
 
     public virtual void FinishedOpeningAnimation() { }

@@ -1,4 +1,4 @@
-/// A frame that shows one of its menus at a time, above the frames that are open already.
+/// <summary>A frame that shows one of its menus at a time, above the frames that are open already.</summary>
 public class OverlayMenu : Menu
 {
     const float ClosingTime = 0.2f;
@@ -6,18 +6,18 @@ public class OverlayMenu : Menu
     public required SceneObject contentContainer;
     public Label? titleText;
 
-    /// Without it the subtitle stands before the title.
+    /// <summary>Without it the subtitle stands before the title.</summary>
     public Label? subtitleText;
     public SceneObject? headerTransform;
     public OverlayContentMenu? currentMenu;
 
-    /// The menu knows that it is fully open.
+    /// <summary>The menu knows that it is fully open.</summary>
     public bool hasFinishedOpening;
 
-    /// No other frame opens above this one.
+    /// <summary>No other frame opens above this one.</summary>
     public bool isAlwaysOnTop;
 
-    /// An ornament that opens and closes on its own.
+    /// <summary>An ornament that opens and closes on its own.</summary>
     public SceneObject? bonusObject;
     public SceneObject? menuParticles;
     public bool canBeClosed;
@@ -47,7 +47,7 @@ public class OverlayMenu : Menu
         base.ShowMenu();
     }
 
-    /// Who closes all menus calls the operation of `Menu`, and then that of every content menu, which comes here.
+    /// <summary>Who closes all menus calls the operation of <c>Menu</c>, and then that of every content menu, which comes here.</summary>
     public new void CloseMenu()
     {
         if (canBeClosed)
@@ -99,7 +99,7 @@ public class OverlayMenu : Menu
             CloseMenu();
     }
 
-    /// Only frames that lie side by side can be compared by their place.
+    /// <summary>Only frames that lie side by side can be compared by their place.</summary>
     public void FixLayering()
     {
         int highest = -1;

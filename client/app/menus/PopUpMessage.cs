@@ -1,4 +1,4 @@
-/// A speech bubble at the upper or lower edge that goes by itself, or waits for an answer.
+/// <summary>A speech bubble at the upper or lower edge that goes by itself, or waits for an answer.</summary>
 public sealed class PopUpMessage : SingleMenu<PopUpMessage>
 {
     public enum EdgeToStickTo
@@ -12,7 +12,7 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         auxillaryImage;
     public required Button okayButton;
 
-    /// Speaks in place of the picture.
+    /// <summary>Speaks in place of the picture.</summary>
     public required SceneObject announcer;
 
     public float bottomY = 40,

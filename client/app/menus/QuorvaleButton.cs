@@ -1,6 +1,6 @@
 namespace Quorvale.Ui;
 
-/// A button that can be heard.
+/// <summary>A button that can be heard.</summary>
 public sealed class QuorvaleButton(Action? always = null) : Button(always)
 {
     public string clickSound = "ButtonRelease",
@@ -8,7 +8,7 @@ public sealed class QuorvaleButton(Action? always = null) : Button(always)
     public bool playDownSound;
     public float volume = 0.6f;
 
-    /// At every press, before it is known whether it becomes a click.
+    /// <summary>At every press, before it is known whether it becomes a click.</summary>
     public Action? onFirstTouch;
 
     public override void Pressed(Press press)

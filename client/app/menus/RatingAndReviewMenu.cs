@@ -1,14 +1,14 @@
-/// Asks how the player likes the game, and sends those who do to where others can read it.
+/// <summary>Asks how the player likes the game, and sends those who do to where others can read it.</summary>
 public sealed class RatingAndReviewMenu : Component
 {
-    /// Up to this many stars the player has something to complain about.
+    /// <summary>Up to this many stars the player has something to complain about.</summary>
     public int minStarRequirement = 3;
 
     public required Label headerText,
         subtitleText,
         rateButtonText;
 
-    /// In their order.
+    /// <summary>In their order.</summary>
     public required Image[] stars;
 
     static readonly Color unlit = Color.Black.Fade(0.65f);

@@ -1,4 +1,4 @@
-/// A menu that there is once. Others reach it through `instance`, which is absent where there is no town.
+/// <summary>A menu that there is once. Others reach it through <c>instance</c>, which is absent where there is no town.</summary>
 public abstract class SingleMenu<TMenu> : OverlayContentMenu
     where TMenu : SingleMenu<TMenu>
 {

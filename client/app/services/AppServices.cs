@@ -1,6 +1,6 @@
 using Quorvale.Analytics;
 
-/// What works from the first scene to the end of the program.
+// What works from the first scene to the end of the program.
 static class AppServices
 {
     public static SceneObject Create() =>

@@ -1,4 +1,4 @@
-/// A folder of this machine that stands in for the cloud.
+// A folder of this machine that stands in for the cloud.
 sealed class LocalGamesService(string folder) : IGamesService
 {
     public bool IsSignedIn { get; private set; }

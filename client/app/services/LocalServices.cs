@@ -1,4 +1,4 @@
-/// The platform's services, and files in the player's folder for those that a desktop lacks.
+// The platform's services, and files in the player's folder for those that a desktop lacks.
 public static class LocalServices
 {
     public static void Open(string folder)

@@ -1,18 +1,18 @@
 using Quorvale;
 
-/// Tells the player when a legend's training is over, also outside the game's window.
+// Tells the player when a legend's training is over, also outside the game's window.
 public sealed class QuorvaleNotifications : Component
 {
     public const string trainingChannelId = "training";
 
     const int Most = 2;
 
-    /// Absent where the desktop has none.
+    // Absent where the desktop has none.
     public static INotifications? gameNotificationsManager;
 
     static readonly List<(string Title, string Body, DateTime Time)> scheduled = [];
 
-    /// Takes the place of all that were scheduled before.
+    // Takes the place of all that were scheduled before.
     public static void RefreshTrainingNotifications()
     {
         if (!State.champions.HasState() || !State.training.HasState())

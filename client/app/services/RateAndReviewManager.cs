@@ -1,7 +1,7 @@
 using System.Globalization;
 using Quorvale;
 
-/// Asks players who know the game how they like it, now and then, until they have told the world.
+// Asks players who know the game how they like it, now and then, until they have told the world.
 public sealed class RateAndReviewManager : Component
 {
     public const string HasReviewed = "hasReviewed";
@@ -35,7 +35,7 @@ public sealed class RateAndReviewManager : Component
         Preferences.Save();
     }
 
-    /// Also when nobody can tell when it was asked last.
+    // Also when nobody can tell when it was asked last.
     static bool IsDue() =>
         TimeHelpers.Read(Preferences.GetText(LastReviewCheck)) is not { } last || (Time.Utc - last).TotalDays >= DaysBetween;
 }

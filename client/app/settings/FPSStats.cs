@@ -1,4 +1,4 @@
-/// How many pictures a second the player sees, for who wants to know.
+// How many pictures a second the player sees, for who wants to know.
 sealed class FPSStats(Label number) : Component
 {
     int frames;

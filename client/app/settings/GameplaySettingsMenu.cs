@@ -1,9 +1,9 @@
 using static QuorvaleSettings;
 
-/// What players set about how they play.
+// What players set about how they play.
 public sealed class GameplaySettingsMenu : Component
 {
-    /// For developers; others lose the setting whenever this panel is loaded.
+    // For developers; others lose the setting whenever this panel is loaded.
     public required SceneObject dynamicJoystickToggle;
 
     public static SceneObject Create()

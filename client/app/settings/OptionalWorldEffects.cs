@@ -1,9 +1,9 @@
-/// Ornaments of the world that are there only while the player wants them.
+// Ornaments of the world that are there only while the player wants them.
 public sealed class OptionalWorldEffects : Component
 {
     public SceneObject? effectsParent;
 
-    /// Those that lie elsewhere.
+    // Those that lie elsewhere.
     public SceneObject[] otherEffects = [];
 
     bool currentState = true;

@@ -1,4 +1,4 @@
-/// Under which keys the settings are stored, and what they are until the player chooses.
+// Under which keys the settings are stored, and what they are until the player chooses.
 public static partial class QuorvaleSettings
 {
     public const string isHighFPS_Key = "isHighFPS",
@@ -44,7 +44,7 @@ public static partial class QuorvaleSettings
     static readonly Setting townMusicVolume = new(townMusicVolume_Key, 1);
     static readonly Setting townAmbienceVolume = new(townAmbienceVolume_Key, 1);
 
-    /// The stored settings are read once a run; deleting them changes nothing before the next.
+    // The stored settings are read once a run; deleting them changes nothing before the next.
     public static bool isLoaded;
 
     public static void Load()

@@ -1,7 +1,7 @@
-/// What the player has chosen for this device. Volumes run from 0 to 1.
+// What the player has chosen for this device. Volumes run from 0 to 1.
 public static partial class QuorvaleSettings
 {
-    /// How often pictures of the world are halved in width and height.
+    // How often pictures of the world are halved in width and height.
     public const int HIGH_QUALITY_MAX_TEXTURE_SIZE = 0,
         MEDIUM_QUALITY_MAX_TEXTURE_SIZE = 1,
         LOW_QUALITY_MAX_TEXTURE_SIZE = 1;
@@ -18,7 +18,7 @@ public static partial class QuorvaleSettings
         SoundManager.ToggleSound(isOn);
     }
 
-    /// Legends are always steered with the joystick, whatever is stored.
+    // Legends are always steered with the joystick, whatever is stored.
     public static bool IsJoystickMode() => true;
 
     public static void SetJoystickMode(bool isOn) => joystickMode.Set(isOn);
@@ -75,7 +75,7 @@ public static partial class QuorvaleSettings
 
     public static void SetTiltShiftEnabled(bool isOn) => tiltShiftCamera.Set(isOn);
 
-    /// Opens everything that is for the game's developers.
+    // Opens everything that is for the game's developers.
     public static bool IsDevModeAccess() => IsOn(devMode);
 
     public static void SetIsDevModeAccess(bool isOn) => devMode.Set(isOn);
@@ -113,7 +113,7 @@ public static partial class QuorvaleSettings
         Log.Debug($"Debug logs: {isOn}");
     }
 
-    /// Tells the engine what is its business. Warnings and what the game tells of its course are logged either way.
+    // Tells the engine what is its business. Warnings and what the game tells of its course are logged either way.
     public static void Apply()
     {
         Log.Least = IsDebugLogsEnabled() ? LogLevel.Debug : LogLevel.Info;

@@ -1,4 +1,4 @@
-/// Two switches of the tutorial that are set from outside. They are off until this has been in a scene.
+// Two switches of the tutorial that are set from outside. They are off until this has been in a scene.
 public sealed class RemoteTuningVariables : Component
 {
     public const bool defaultShouldShowTutorial = true;

@@ -1,4 +1,4 @@
-/// One of the player's settings, written through at every change. A switch is 1 when it is on.
+// One of the player's settings, written through at every change. A switch is 1 when it is on.
 sealed class Setting
 {
     static readonly List<Setting> all = [];

@@ -1,6 +1,6 @@
 using static QuorvaleSettings;
 
-/// How loud things are.
+// How loud things are.
 public static class SoundSettingsMenu
 {
     public static SceneObject Create(params SceneObject[] more) =>

@@ -1,4 +1,4 @@
-/// Writes a speech as it is spoken: at once, letter by letter or word by word. What is still to come keeps its place.
+// Writes a speech as it is spoken: at once, letter by letter or word by word. What is still to come keeps its place.
 public sealed class TalkingText : Component
 {
     public enum DisplayType
@@ -17,10 +17,10 @@ public sealed class TalkingText : Component
     public DisplayType displayType;
     public VisualEffect visualType = VisualEffect.Fade;
 
-    /// Letters a second, when they don't fade in.
+    // Letters a second, when they don't fade in.
     public float letterFillSpeed = 3;
 
-    /// Seconds from one letter or word to the next, and how fast each becomes visible.
+    // Seconds from one letter or word to the next, and how fast each becomes visible.
     public float letterDelayDifference = 0.1f,
         letterFadeSpeed = 0.88f,
         wordDelayDifference = 0.25f,

@@ -1,4 +1,4 @@
-/// The player's coins, gems and legend tokens at the town's upper edge.
+// The player's coins, gems and legend tokens at the town's upper edge.
 public class GemsDisplay : Component
 {
     public static void UpdateGems() { }

@@ -1,9 +1,9 @@
 using Quorvale.Api.Model;
 
-/// Welcomes new legends to the town, one after the other, while the view follows them.
+// Welcomes new legends to the town, one after the other, while the view follows them.
 public sealed class YouReceivedManager : Component
 {
-    /// Real seconds.
+    // Real seconds.
     const float TimeToShow = 4,
         TimeToZoomOut = 1;
 
@@ -13,7 +13,7 @@ public sealed class YouReceivedManager : Component
     TownUnit? townUnit;
     float timeStartingShowing;
 
-    /// Also while there is no town.
+    // Also while there is no town.
     public static void ReceiveLegend(Champion legend) => queue.Add(legend);
 
     protected override void LateStep()

@@ -1,4 +1,4 @@
-/// What the last match brought, for as long as the game runs.
+// What the last match brought, for as long as the game runs.
 static class EndGameRewards
 {
     public static int battlePoints;

@@ -2,7 +2,7 @@ using Quorvale.Api;
 using Quorvale.Api.Model;
 using Quorvale.Ui;
 
-/// What one legend did in a match. A press tells all about the legend.
+// What one legend did in a match. A press tells all about the legend.
 sealed class LegendMatchSummaryCard : Component
 {
     public required Label legendName,
@@ -35,7 +35,7 @@ sealed class LegendMatchSummaryCard : Component
         };
     }
 
-    /// It shows itself once the server has told who the legend is.
+    // It shows itself once the server has told who the legend is.
     public void Init(Match match, string? legendKey)
     {
         Owner.Active = false;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Quorvale.Api.Model;
 
-/// A legend after a match, with what it has learned.
+// A legend after a match, with what it has learned.
 sealed class LegendRewardCard : Component
 {
     const float Width = 150,

@@ -1,6 +1,6 @@
 using Quorvale;
 
-/// The player's legends that took part in the match; they come in one after the other.
+// The player's legends that took part in the match; they come in one after the other.
 sealed class LegendRewardsController : Component
 {
     const float SecondsBetweenCards = 0.5f;

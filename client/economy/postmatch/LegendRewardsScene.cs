@@ -1,10 +1,10 @@
-/// The hall in which the legends are honoured after a match.
+// The hall in which the legends are honoured after a match.
 static class LegendRewardsScene
 {
     const string Hall = "art/stage/back-legend-rewards.svg";
     const float BadgeSize = 0.62f;
 
-    /// The scene before this one has the time for it.
+    // The scene before this one has the time for it.
     public static IEnumerable<Task> Prepare()
     {
         float size = Host.Current.ScreenSize.Y / 1080,
@@ -116,7 +116,7 @@ static class LegendRewardsScene
 
     static SceneObject Fill(Image bar) => new("Fill", Place.Fill(3, 3, 3, 3)) { bar };
 
-    /// In canvas units.
+    // In canvas units.
     static readonly ParticleSettings Stars = new()
     {
         Pictures = [Kit.IconNamed("star")],

@@ -1,7 +1,7 @@
-/// A coat of arms that falls into place, with a word on its ribbon.
+// A coat of arms that falls into place, with a word on its ribbon.
 sealed class OutcomeBadge : Component
 {
-    /// Canvas units for a drawing unit, and the word's height in the drawing.
+    // Canvas units for a drawing unit, and the word's height in the drawing.
     const float Unit = 720 / 1080f,
         Letters = 58;
 

@@ -1,22 +1,22 @@
 using System.Globalization;
 
-/// The account's level. Its bar fills with the experience of the match, and rolls over at each new level.
+// The account's level. Its bar fills with the experience of the match, and rolls over at each new level.
 sealed class PostMatchAccountExp : Component
 {
     public required Label expEarned,
         currentLevel,
         nextLevel;
 
-    /// What is filled already, and up to where.
+    // What is filled already, and up to where.
     public required Image currentBar,
         goalBar;
     public required Shake nextLevelShake;
     public required Particles levelUpedParticles;
 
-    /// How full the bar is when the next level begins to grow.
+    // How full the bar is when the next level begins to grow.
     public float nextLevelAnticipation = 0.7f;
 
-    /// Seconds for a whole bar.
+    // Seconds for a whole bar.
     public float fillSpeedResistance = 10;
 
     int shownCurrentLevel,
@@ -36,7 +36,7 @@ sealed class PostMatchAccountExp : Component
         nextLevel.Text = Number(shownCurrentLevel + 1);
     }
 
-    /// A level of 0 is not written.
+    // A level of 0 is not written.
     static string Number(int level) => level.ToString("#,###", CultureInfo.InvariantCulture);
 
     public void SetExpGained(int previous, int current)
@@ -47,7 +47,7 @@ sealed class PostMatchAccountExp : Component
         ShowBars();
     }
 
-    /// Of the level that is shown.
+    // Of the level that is shown.
     float ShareOf(int experience)
     {
         int start = MatchEndController.GetExperienceRequiredForLvl(shownCurrentLevel),
@@ -75,7 +75,7 @@ sealed class PostMatchAccountExp : Component
         SoundManager.PlaySoundInterface("postGameLevelUp", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
     }
 
-    /// The next level gets larger and trembles when it is near.
+    // The next level gets larger and trembles when it is near.
     void ShowBars()
     {
         (currentBar.Share, goalBar.Share) = (fill, goal);

@@ -1,4 +1,4 @@
-/// Announces loot boxes.
+// Announces loot boxes.
 sealed class PostMatchChestEarned : Component
 {
     public required Label title;

@@ -1,8 +1,8 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-/// Ends the way back from a match: the outcome, the account's experience, each reward, and what the legends have learned.
-/// Meanwhile the town is made ready.
+// Ends the way back from a match: the outcome, the account's experience, each reward, and what the legends have learned.
+// Meanwhile the town is made ready.
 sealed class PostMatchController : Component
 {
     const float SecondsBeforeContinue = 3,
@@ -122,7 +122,7 @@ sealed class PostMatchController : Component
 
     void SetVictory() => victoryBadge.Active = true;
 
-    /// A new title pops up; one that stays does not.
+    // A new title pops up; one that stays does not.
     void ShowReason(string? title)
     {
         string text = Localization.Localize(title ?? "").ToUpperInvariant();

@@ -1,9 +1,9 @@
 using System.Globalization;
 
-/// What the player has of something. A gain pops up beside it, and once it has been read it flows into the number.
+// What the player has of something. A gain pops up beside it, and once it has been read it flows into the number.
 sealed class PostMatchCounter : Component
 {
-    /// A line of rewards is over by then, and the next may pop up.
+    // A line of rewards is over by then, and the next may pop up.
     const float PopUpSeconds = 0.58f,
         HandOver = 0.3f;
 
@@ -11,11 +11,11 @@ sealed class PostMatchCounter : Component
         earnedText;
     public required Animator earnedAnimator;
 
-    /// How the numbers are written, and what one hears when a gain arrives.
+    // How the numbers are written, and what one hears when a gain arrives.
     public required string format,
         sound;
 
-    /// The share of the way to the goal that is covered in a second.
+    // The share of the way to the goal that is covered in a second.
     public required float speed;
 
     float current,
@@ -47,7 +47,7 @@ sealed class PostMatchCounter : Component
         return new(icon, place) { Kit.Piece("counter"), counter, motions, Kit.Icon(icon, Place.Left(-17, 0, 46, 46)), amount, gain };
     }
 
-    /// A gain flies into the number, a loss drops away.
+    // A gain flies into the number, a loss drops away.
     AnimatorState PopUp(string name, float scale, Aspect axis, float way) =>
         new(name, PopUpSeconds)
         {
@@ -67,7 +67,7 @@ sealed class PostMatchCounter : Component
         earnedText.Owner.Active = false;
     }
 
-    /// Counts on to there, whatever was announced.
+    // Counts on to there, whatever was announced.
     public void EndAt(int amount) => (goal, earned) = (amount, 0);
 
     public void Earned(int added, float delay)

@@ -1,7 +1,7 @@
-/// The player's coins, gems and rating, which grow with each reward.
+// The player's coins, gems and rating, which grow with each reward.
 sealed class PostMatchCurrencyDisplay : Component
 {
-    /// Seconds between the steps of the reward sequence.
+    // Seconds between the steps of the reward sequence.
     public float additiveTime = 0.6f;
 
     public required PostMatchCounter coins,
@@ -45,13 +45,13 @@ sealed class PostMatchCurrencyDisplay : Component
         rank.Earned(added, delay);
     }
 
-    /// The server's numbers hold, also for what no reward line explained.
+    // The server's numbers hold, also for what no reward line explained.
     public void SetPostMatchCurrencies(int coins, int gems)
     {
         this.coins.EndAt(coins);
         this.gems.EndAt(gems);
     }
 
-    /// Only ranked matches are about the rating.
+    // Only ranked matches are about the rating.
     public void WasRankedGame(bool ranked) => rank.Owner.Find<Group>()!.Alpha = ranked ? 1 : 0;
 }

@@ -1,7 +1,7 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-/// The faces of the legends that may train more now, on a strip that grows with their number.
+// The faces of the legends that may train more now, on a strip that grows with their number.
 sealed class PostMatchTrainingPoints : Component
 {
     const int Most = 5;

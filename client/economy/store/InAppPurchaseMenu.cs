@@ -1,4 +1,4 @@
-/// The store.
+// The store.
 public static class InAppPurchaseMenu
 {
     public static void Show() => TownDoors.StayClosed("shop");

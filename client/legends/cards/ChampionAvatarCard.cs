@@ -2,25 +2,25 @@ using Quorvale;
 using Quorvale.Api.Model;
 using Quorvale.Ui;
 
-/// A legend as the menus show it: the figure in its skin, its name and training, and whether it plays or trains just now.
+// A legend as the menus show it: the figure in its skin, its name and training, and whether it plays or trains just now.
 class ChampionAvatarCard : Component
 {
-    /// Canvas units for a game unit, at a figure's own size.
+    // Canvas units for a game unit, at a figure's own size.
     const float Unit = RigModel.UnitsPerUnit * 720 / 1080;
 
-    /// Figures side by side must not move in step.
+    // Figures side by side must not move in step.
     const float LatestStart = 3;
 
     public required Card card;
 
-    /// Where the figure stands; its height is the room for the tallest.
+    // Where the figure stands; its height is the room for the tallest.
     public required SceneObject stage;
 
-    /// Behind the figure, in the colour of what it does best.
+    // Behind the figure, in the colour of what it does best.
     public required Image light;
     public required Label selectionText;
 
-    /// How much of all possible training it has had, and the same as a number.
+    // How much of all possible training it has had, and the same as a number.
     public required StarRating powerRating;
     public required Label level;
 
@@ -29,16 +29,16 @@ class ChampionAvatarCard : Component
         trainingPanel;
     public required float scaleModifier;
 
-    /// Shows the head and what fits below it; else the whole legend.
+    // Shows the head and what fits below it; else the whole legend.
     public required bool isPortrait;
 
     public bool doesNotShowLoadoutState;
     public bool showShadow = true;
 
-    /// Shown while the legend neither plays nor trains.
+    // Shown while the legend neither plays nor trains.
     public SceneObject? availablePanel;
 
-    /// What a press of the card does, where its menu writes that.
+    // What a press of the card does, where its menu writes that.
     public Label? selectButtonText;
 
     public Champion? champion;
@@ -97,7 +97,7 @@ class ChampionAvatarCard : Component
         };
     }
 
-    /// A skin can be tried on. The last operation is called once the figure is there.
+    // A skin can be tried on. The last operation is called once the figure is there.
     public virtual void Load(
         Champion? champion,
         bool isLegendOwnedByOtherUser = false,
@@ -125,7 +125,7 @@ class ChampionAvatarCard : Component
         );
     }
 
-    /// Before a match: the teams look at each other, and lanes and presses do not matter.
+    // Before a match: the teams look at each other, and lanes and presses do not matter.
     public virtual void PreGameLoad(Champion? champion, LoadoutPreGameDisplay.MatchSide matchSide, bool isLegendOwnedByOtherUser = false)
     {
         (doesNotShowLoadoutState, actionButton.IsInteractable) = (true, false);
@@ -170,7 +170,7 @@ class ChampionAvatarCard : Component
         availablePanel?.Active = lane == null && !trainingPanel.Active;
     }
 
-    /// The legend arrives with its own flourish.
+    // The legend arrives with its own flourish.
     public void PlayLand()
     {
         if (skeleton?.Skeleton is not { } figure)
@@ -179,7 +179,7 @@ class ChampionAvatarCard : Component
         figure.Queue(0, "Stand", loops: true);
     }
 
-    /// Only among their own legends can players leaf through.
+    // Only among their own legends can players leaf through.
     public void OnClick()
     {
         if (champion?.Key is { } key)

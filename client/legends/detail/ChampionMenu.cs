@@ -1,6 +1,6 @@
 using Quorvale.Api.Model;
 
-/// All about one legend.
+// All about one legend.
 public sealed class ChampionMenu
 {
     public static readonly ChampionMenu instance = new();

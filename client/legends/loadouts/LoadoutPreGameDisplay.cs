@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-/// One side's players and legends, before the match. What arrives here the match needs too.
+// One side's players and legends, before the match. What arrives here the match needs too.
 sealed class LoadoutPreGameDisplay : Component
 {
     public enum MatchSide
@@ -15,7 +15,7 @@ sealed class LoadoutPreGameDisplay : Component
     public required SceneObject namePlate;
     public required Label usernameText;
 
-    /// In the order in which lanes are used; small matches leave the last of them empty.
+    // In the order in which lanes are used; small matches leave the last of them empty.
     public required ChampionAvatarCard[] cards;
 
     readonly List<string> usernames = [];

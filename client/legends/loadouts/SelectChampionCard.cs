@@ -2,13 +2,13 @@ using Quorvale;
 using Quorvale.Api.Model;
 using Quorvale.Ui;
 
-/// One of the five lanes of the play menu, with the legend that plays there.
+// One of the five lanes of the play menu, with the legend that plays there.
 sealed class SelectChampionCard : Component
 {
     public const float Width = 176,
         Height = 228;
 
-    /// In the order of the lanes.
+    // In the order of the lanes.
     static readonly string[] icons = ["lane-top", "jungle", "lane-mid", "heart", "lane-bottom"];
 
     public required ChampionAvatarCard avatarCard;
@@ -19,10 +19,10 @@ sealed class SelectChampionCard : Component
     public required Button selectButton,
         emptyButton;
 
-    /// Shown while nobody plays here.
+    // Shown while nobody plays here.
     public required SceneObject empty;
 
-    /// Lies behind the card of the lane for which the player chooses a legend.
+    // Lies behind the card of the lane for which the player chooses a legend.
     public required SceneObject glow;
 
     Champion? champion;
@@ -74,7 +74,7 @@ sealed class SelectChampionCard : Component
             Texts.Caption("Pick a legend", Place.Center(0, -46, 140, 22), TextAlign.Center),
         };
 
-    /// Hangs over the lower edge.
+    // Hangs over the lower edge.
     static SceneObject Tag(params SceneObject[] parts)
     {
         var tag = new SceneObject("Tag", Place.Bottom(0, -20, 0, 34))
@@ -114,7 +114,7 @@ sealed class SelectChampionCard : Component
             currentLegendSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + legend.LegendSpell);
     }
 
-    /// In a party legends of several players stand side by side.
+    // In a party legends of several players stand side by side.
     static string OwnerOf(Champion? legend) =>
         legend == null || !Party.IsInBasicParty() ? ""
         : legend.OwnerKey == State.profile.t?.Key ? Localization.Localize("YOU")

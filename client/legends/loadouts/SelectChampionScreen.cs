@@ -2,22 +2,22 @@ using Quorvale;
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-/// The player's legends, to choose one for a lane. It lies in the play menu.
+// The player's legends, to choose one for a lane. It lies in the play menu.
 sealed class SelectChampionScreen : Component
 {
     const float CellWidth = 139,
         CellHeight = 268;
 
-    /// Places in a row of the list.
+    // Places in a row of the list.
     const int Columns = 6;
 
-    /// The lane for which the player chooses.
+    // The lane for which the player chooses.
     public string position = "top";
 
     public required Label title;
     public required ScrollView list;
 
-    /// Counts the player's changes of the lanes, and those of which the server knows.
+    // Counts the player's changes of the lanes, and those of which the server knows.
     int edits,
         knownEdits;
 
@@ -34,7 +34,7 @@ sealed class SelectChampionScreen : Component
         };
     }
 
-    /// A legend with what a press does, and the free place that is there without one.
+    // A legend with what a press does, and the free place that is there without one.
     static SceneObject Cell()
     {
         static Place Card() => Place.Top(3, 10, CellWidth - 9, 204);
@@ -104,7 +104,7 @@ sealed class SelectChampionScreen : Component
 
     bool IsHere(Champion legend) => Loadout.GetChampionKeyFromPosition(position) == legend.Key;
 
-    /// The legend leaves the lane in which it was, and the next choice is for that.
+    // The legend leaves the lane in which it was, and the next choice is for that.
     public void SetPosition(Champion championSelected, string position)
     {
         Log.Info($"Displacing: {Loadout.GetChampionFromPosition(position)?.Name}");
@@ -139,14 +139,14 @@ sealed class SelectChampionScreen : Component
         );
     }
 
-    /// The server hears of it with the next choice that leaves no lane empty, or before the match.
+    // The server hears of it with the next choice that leaves no lane empty, or before the match.
     public void NoteEdit()
     {
         edits++;
         State.loadout.InvalidateSentRequests(); // what it answers now is older
     }
 
-    /// Sends what the server does not know yet, and goes on once it does.
+    // Sends what the server does not know yet, and goes on once it does.
     public void SendEdits(Action? then = null)
     {
         if (knownEdits == edits)

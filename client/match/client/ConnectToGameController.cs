@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-/// The only way into a match. In its scene it connects to the game server, while the match gets ready behind the loading bar.
+// The only way into a match. In its scene it connects to the game server, while the match gets ready behind the loading bar.
 sealed class ConnectToGameController : Component
 {
     const float LongestWait = 20,
@@ -10,16 +10,16 @@ sealed class ConnectToGameController : Component
 
     public static ConnectToGameController? instance;
 
-    /// The match that the player was last on the way into, not as a spectator.
+    // The match that the player was last on the way into, not as a spectator.
     static string? lastMatchLoadedKey;
 
-    /// That match has begun.
+    // That match has begun.
     public static bool loadedToGameScene;
 
-    /// The player knows whether it has.
+    // The player knows whether it has.
     static bool hasDealtWithPreviousMatchProblemStates;
 
-    /// Nobody let the player in, or the server has sent the player away. The town would else send the player there again and again.
+    // Nobody let the player in, or the server has sent the player away. The town would else send the player there again and again.
     public static string? matchOutOfReach;
 
     public required LoadoutPreGameDisplay teamALoadoutDisplay,
@@ -51,7 +51,7 @@ sealed class ConnectToGameController : Component
 
     public static bool IsConnecting() => SFSManager.IsTryingToConnect();
 
-    /// Tells once that the last match never began.
+    // Tells once that the last match never began.
     public static void DealWithPreviousMatchProblemStates()
     {
         if (hasDealtWithPreviousMatchProblemStates || lastMatchLoadedKey == null)
@@ -61,7 +61,7 @@ sealed class ConnectToGameController : Component
         hasDealtWithPreviousMatchProblemStates = true;
     }
 
-    /// For developers.
+    // For developers.
     public static string GetMatchFinishState(Match? match) =>
         match == null ? "Match is null" : $"(Dev mode message) Previous match ended because of {match.MatchEndReason}";
 

@@ -1,4 +1,4 @@
-/// Plays on the way into a match, and fades when the way has ended.
+// Plays on the way into a match, and fades when the way has ended.
 public sealed class ConnectToGameMusic : Component
 {
     public required SoundSource source;

@@ -1,7 +1,7 @@
-/// Stays over the change of scenes and fades when the match has begun.
+// Stays over the change of scenes and fades when the match has begun.
 public sealed class ConnectToGameOverlay : Component
 {
-    /// Seconds from the start of the match: the first units come a moment after it, and should not be seen to.
+    // Seconds from the start of the match: the first units come a moment after it, and should not be seen to.
     const float Lingers = 0.2f,
         Fades = 0.3f;
 

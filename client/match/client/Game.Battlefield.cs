@@ -1,13 +1,13 @@
-/// The shape of the battlefield, seen from above at a slant.
+// The shape of the battlefield, seen from above at a slant.
 public sealed partial class Game
 {
-    /// Depth for each unit of height on the battlefield: what lies further back is drawn first.
+    // Depth for each unit of height on the battlefield: what lies further back is drawn first.
     public const float Z_LAYERING_MULTIPLICATION_FACTOR = 0.1f;
 
-    /// Of units in the air, in game units per second squared.
+    // Of units in the air, in game units per second squared.
     public const float GRAVITY = -9.9f;
 
-    /// Height of a circle on the ground as a share of its width. The tuning tables have the last word.
+    // Height of a circle on the ground as a share of its width. The tuning tables have the last word.
     public static float ELLIPSE_RATIO = 0.668f;
 
     public const float SHADOW_ELLIPSE_RATIO = 0.38f;
@@ -18,12 +18,12 @@ public sealed partial class Game
     public static float GetScreenWidthInGameCoordinates() =>
         GetScreenHeightInGameCoordinates() * Host.Current.ScreenSize.X / Host.Current.ScreenSize.Y;
 
-    /// Game units for each pixel of the screen.
+    // Game units for each pixel of the screen.
     public static float PixelToGameCoordinate() => GetScreenWidthInGameCoordinates() / Host.Current.ScreenSize.X;
 
     public static Vector2 AdjustForEclipseRatio(Vector2 vector) => vector with { Y = vector.Y * ELLIPSE_RATIO };
 
-    /// As long as the squashed vector, but in the old direction.
+    // As long as the squashed vector, but in the old direction.
     public static Vector2 AdjustForEclipseRatioWhilePreservingAngle(Vector2 vector) =>
         vector == default ? default : Vector2.Normalize(vector) * AdjustForEclipseRatio(vector).Length();
 }

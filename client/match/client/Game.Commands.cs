@@ -1,4 +1,4 @@
-/// Every command of the game server and who carries it out. "h", "exp" and "lineUpdate" mean nothing to this client.
+// Every command of the game server and who carries it out. "h", "exp" and "lineUpdate" mean nothing to this client.
 public sealed partial class Game
 {
     readonly Dictionary<string, Action<Fields>> commands;
@@ -71,7 +71,7 @@ public sealed partial class Game
             ["w"] = ProcessWalkStateUpdate,
         };
 
-    /// Developers can switch combat effects off.
+    // Developers can switch combat effects off.
     static bool AreEffectsOn => !QuorvaleSettings.IsDevModeAccess() || DevSettingsMenu.effectsEnabled;
 
     static Action<Fields> IfEffectsAreOn(Action<Fields> process) =>

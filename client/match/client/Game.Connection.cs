@@ -1,22 +1,22 @@
 using Quorvale;
 
-/// What the match has to do with its connection: it begins to listen, hears how slow it is, and goes home when it is gone.
+// What the match has to do with its connection: it begins to listen, hears how slow it is, and goes home when it is gone.
 public sealed partial class Game
 {
     const float LongestSilence = 45;
 
-    /// Phones lose the focus for long, and want no units from the server meanwhile.
+    // Phones lose the focus for long, and want no units from the server meanwhile.
     public static bool isMobilePlatform;
 
-    /// Milliseconds to the server and back, as last measured.
+    // Milliseconds to the server and back, as last measured.
     public float currentNetworkDelay;
 
-    /// Game time of the server's last command.
+    // Game time of the server's last command.
     float lastMessageRecieved;
 
     bool IsServerSilent => Time.Now - lastMessageRecieved > LongestSilence;
 
-    /// The server waits for "ready" before it says anything.
+    // The server waits for "ready" before it says anything.
     void Listen()
     {
         lastMessageRecieved = Time.Now;
@@ -89,7 +89,7 @@ public sealed partial class Game
 
     protected override void Paused(bool paused) => Focused(!paused);
 
-    /// With an empty view the server sends no units until the camera reports the next.
+    // With an empty view the server sends no units until the camera reports the next.
     void ForgetUnits()
     {
         SendView(default, default);
@@ -99,7 +99,7 @@ public sealed partial class Game
         units.Clear();
     }
 
-    /// The server sends the units that are in it.
+    // The server sends the units that are in it.
     static void SendView(Vector2 middle, Vector2 size) =>
         SFSManager.Send("c", new Fields().Put("x", middle.X).Put("y", middle.Y).Put("w", size.X).Put("h", size.Y));
 }

@@ -1,18 +1,18 @@
 using System.Runtime.InteropServices;
 
-/// Takes the game server's commands one by one and hands each to its operation.
+// Takes the game server's commands one by one and hands each to its operation.
 public sealed partial class Game
 {
-    /// How often each command came, for developers.
+    // How often each command came, for developers.
     public static readonly Dictionary<string, int> cmdMap = [];
 
     int numMessages;
     int numMessagesAfterUnWrapping;
 
-    /// Game time of the first.
+    // Game time of the first.
     float timeStarted;
 
-    /// Messages a second.
+    // Messages a second.
     float packetRate;
 
     void OnExtensionResponse(string command, Fields data)
@@ -44,7 +44,7 @@ public sealed partial class Game
         : unit.IsTower() ? "u:tower"
         : "u:unknown";
 
-    /// Commands that the table lacks mean nothing to this client.
+    // Commands that the table lacks mean nothing to this client.
     public void ProcessCommand(string command, Fields data)
     {
         if (command != "ag")
@@ -61,7 +61,7 @@ public sealed partial class Game
         }
     }
 
-    /// A bundle. All of its commands are carried out, whatever becomes of one; the first failure is then raised.
+    // A bundle. All of its commands are carried out, whatever becomes of one; the first failure is then raised.
     void UnWrapAggregatedCommand(Fields data)
     {
         Exception? first = null;

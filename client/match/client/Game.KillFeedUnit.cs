@@ -1,6 +1,6 @@
 public sealed partial class Game
 {
-    /// How many legends one must beat in a row for the announcer to say so.
+    // How many legends one must beat in a row for the announcer to say so.
     public enum Spree
     {
         KillSpree = 3,
@@ -10,7 +10,7 @@ public sealed partial class Game
         Legendary = 15,
     }
 
-    /// One side of a kill: who it was and how to show them.
+    // One side of a kill: who it was and how to show them.
     public record struct KillFeedUnit
     {
         public enum UnitType
@@ -27,18 +27,18 @@ public sealed partial class Game
         public string? unitName;
         public Picture? portrait;
 
-        /// Of the side that the player plays on or watches.
+        // Of the side that the player plays on or watches.
         public bool isUsersTeam;
 
         public int teamMultikill;
         public int killSpree;
 
-        /// The player who steers the legend: empty for nobody, absent for other units.
+        // The player who steers the legend: empty for nobody, absent for other units.
         public string? userControl;
 
         public UnitType unitType;
 
-        /// Legend keys; only the killer has them.
+        // Legend keys; only the killer has them.
         public string[]? assists;
     }
 }

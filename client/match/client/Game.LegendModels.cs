@@ -1,12 +1,12 @@
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-/// Fetches the models of all legends in the match, so that none is missing when its first unit or projectile comes.
+// Fetches the models of all legends in the match, so that none is missing when its first unit or projectile comes.
 public sealed partial class Game
 {
     const float SecondsBetweenTries = 4;
 
-    /// Lanes may be empty.
+    // Lanes may be empty.
     public static List<string> GetLegendKeysFromLoadout(Loadout? loadout)
     {
         string?[] keys = [loadout?.Adc, loadout?.Jun, loadout?.Mid, loadout?.Sup, loadout?.Top];
@@ -18,7 +18,7 @@ public sealed partial class Game
 
     public static bool IsMissingALegendPrefab() => MissingLegendPrefabs().Any();
 
-    /// What does not come is asked for again.
+    // What does not come is asked for again.
     static IEnumerable<Wait> LoadLegendModels()
     {
         yield return Wait.Frame;

@@ -1,7 +1,7 @@
 using Quorvale;
 using Quorvale.Analytics;
 
-/// How the match mirror begins, goes on from frame to frame and ends.
+// How the match mirror begins, goes on from frame to frame and ends.
 public sealed partial class Game
 {
     bool IsOver => gameOverScreen is { Owner.IsActive: true };
@@ -66,7 +66,7 @@ public sealed partial class Game
             FogOfWar.instance.Owner.Active = false;
     }
 
-    /// Players give up, spectators just go.
+    // Players give up, spectators just go.
     public void LeaveGame()
     {
         if (IsSpectating())

@@ -1,6 +1,6 @@
 using Quorvale.Analytics;
 
-/// The match clock and the numbers for those who want to know how well the game runs.
+// The match clock and the numbers for those who want to know how well the game runs.
 public sealed partial class Game
 {
     int shownSecond = -1;
@@ -29,7 +29,7 @@ public sealed partial class Game
         Tracker.Track(Event.game_time, [new("t", minute), new("levelName", match?.Level?.VersionedLevelId ?? "default")]);
     }
 
-    /// Stands still while the match is paused.
+    // Stands still while the match is paused.
     void SmoothFrameRate()
     {
         if (Time.RealStep > 0)

@@ -1,25 +1,25 @@
-/// For those who only watch: whose side they see, and whose view they follow.
+// For those who only watch: whose side they see, and whose view they follow.
 public sealed partial class Game
 {
-    /// Where a player looks.
+    // Where a player looks.
     public sealed class PlayerCameraFocusData
     {
-        /// Real time.
+        // Real time.
         public float lastUpdateTime;
 
         public Vector2 cameraPosition;
 
-        /// -1 for none.
+        // -1 for none.
         public int selectedFollowUnitId = -1;
     }
 
-    /// By user key.
+    // By user key.
     public readonly Dictionary<string, PlayerCameraFocusData> playerCameraFocusData = [];
 
-    /// Units for the camera to follow next, one a second.
+    // Units for the camera to follow next, one a second.
     public readonly Queue<int> unitsToSelect = [];
 
-    /// Units of this side count as the spectator's own.
+    // Units of this side count as the spectator's own.
     public int sideToSpectate;
 
     public static bool IsSpectating() => instance.Exists() && instance.side == -1;
@@ -50,7 +50,7 @@ public sealed partial class Game
 
     public void SwitchSpectatorSidesButton() => SetSideToSpectate(sideToSpectate == 1 ? 0 : 1);
 
-    /// Forgets all units; the server sends them again with the camera's next report.
+    // Forgets all units; the server sends them again with the camera's next report.
     void Refresh()
     {
         ForgetUnits();

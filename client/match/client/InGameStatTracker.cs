@@ -1,4 +1,4 @@
-/// Kills, deaths and assists of one legend.
+// Kills, deaths and assists of one legend.
 public sealed class InGameStatTracker
 {
     public int Kills { get; private set; }

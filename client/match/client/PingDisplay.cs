@@ -1,12 +1,12 @@
-/// Bars that tell how quickly the game server answers: the slower, the fewer.
+// Bars that tell how quickly the game server answers: the slower, the fewer.
 public sealed class PingDisplay : Component
 {
     public static PingDisplay? instance;
 
-    /// From the lowest to the highest.
+    // From the lowest to the highest.
     public required Image[] bars;
 
-    /// Milliseconds, falling. Above the first level one bar is lit, above the second two, and so on; each level has its colour.
+    // Milliseconds, falling. Above the first level one bar is lit, above the second two, and so on; each level has its colour.
     public required int[] pingLevels;
     public required Color[] colorLevels;
 

@@ -1,35 +1,35 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-/// The one connection to a game server. It outlives the scenes and ends in the town.
+// The one connection to a game server. It outlives the scenes and ends in the town.
 public sealed class SFSManager : Component
 {
     const string ZONE_NAME = "Quorvale",
         Loopback = "127.0.0.1";
 
-    /// Of every game server.
+    // Of every game server.
     public static int SERVER_PORT = 9933;
 
     public static SFSManager? instance;
 
-    /// A new one for each connection; absent before the first.
+    // A new one for each connection; absent before the first.
     public static RealtimeClient? sfs;
 
-    /// The match that the client is in.
+    // The match that the client is in.
     public static RealtimeRoom? gameRoom;
 
-    /// Game time.
+    // Game time.
     public static float lastTimeStartedConnecting = float.NegativeInfinity;
 
     public string ServerIp = Loopback;
 
-    /// Every connection goes to this machine, whatever the match says.
+    // Every connection goes to this machine, whatever the match says.
     public bool isLocalDevelopment;
 
-    /// The player's profile key.
+    // The player's profile key.
     public string UserName = "";
 
-    /// The only way in which anything is said to the game server.
+    // The only way in which anything is said to the game server.
     public static void Send(string command, Fields data) => sfs?.Send(command, data);
 
     public static void BeginConnectingToMatch(Match match) => (Game.match, lastTimeStartedConnecting) = (match, Time.Now);
@@ -65,7 +65,7 @@ public sealed class SFSManager : Component
 
     public static void Logout() => sfs?.Logout();
 
-    /// Drops the connection, or the attempt to make one.
+    // Drops the connection, or the attempt to make one.
     public static void Reset()
     {
         sfs?.Close();

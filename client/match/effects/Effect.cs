@@ -1,23 +1,23 @@
-/// An effect that the game server places, steers and removes. Kinds of it add what they do.
+// An effect that the game server places, steers and removes. Kinds of it add what they do.
 public class Effect : Component
 {
-    /// By the server's id.
+    // By the server's id.
     public static readonly Dictionary<int, SceneObject> effectMap = [];
 
-    /// The server's, -1 without one.
+    // The server's, -1 without one.
     public int id = -1;
 
-    /// On which it sits; absent on effects of the world.
+    // On which it sits; absent on effects of the world.
     public Unit? unit;
 
-    /// Starts it with the data of the command that placed it.
+    // Starts it with the data of the command that placed it.
     public virtual void Init(Fields data) => Step();
 
     public virtual void ProcessCommand(Fields data) { }
 
     public virtual void Remove() => Owner.Destroy();
 
-    /// Ended or back in its pool, it leaves its id to the next.
+    // Ended or back in its pool, it leaves its id to the next.
     protected override void Deactivated()
     {
         if (effectMap.GetValueOrDefault(id) == Owner)
@@ -25,7 +25,7 @@ public class Effect : Component
         (id, unit) = (-1, null);
     }
 
-    /// Refuses an id under which another effect still lives, and destroys the effect that came too much.
+    // Refuses an id under which another effect still lives, and destroys the effect that came too much.
     public static void RegisterId(int id, SceneObject effect)
     {
         if (GetEffectWithId(id) is { } living && living != effect)

@@ -1,9 +1,9 @@
-/// Gives out effects by the name of their template. Those that come and go all the time are used again and again.
+// Gives out effects by the name of their template. Those that come and go all the time are used again and again.
 public sealed class EffectsManager : Component
 {
     public static EffectsManager? instance;
 
-    /// The templates by name.
+    // The templates by name.
     public required Dictionary<string, SceneObject> effects;
 
     readonly ObjectPool objectPool = new();
@@ -17,7 +17,7 @@ public sealed class EffectsManager : Component
                 objectPool.CreatePool(poolable);
     }
 
-    /// Active and without a parent; nothing for an unknown name.
+    // Active and without a parent; nothing for an unknown name.
     public static SceneObject? GetGeneralEffect(string? name)
     {
         if (name == null || !instance.Exists())
@@ -28,7 +28,7 @@ public sealed class EffectsManager : Component
         return null;
     }
 
-    /// The template that a unit uses under this name, or a copy of it. Units that bring their own effects use no others.
+    // The template that a unit uses under this name, or a copy of it. Units that bring their own effects use no others.
     public static SceneObject? GetUnitEffect(Unit? unit, string? name, bool preInstantiate)
     {
         if (name == null || !instance.Exists() || !unit.Exists())
@@ -42,11 +42,11 @@ public sealed class EffectsManager : Component
         return own != null ? template.Clone().Spawn() : instance.Take(template);
     }
 
-    /// Marks for aiming; they look the same in every quality.
+    // Marks for aiming; they look the same in every quality.
     public static SceneObject? GetSpellIndicators(string? name) =>
         name != null && instance.Exists() && instance.effects.TryGetValue(name, out var template) ? instance.Take(template) : null;
 
-    /// Prefers the plainer variant, where there is one and the player wants it.
+    // Prefers the plainer variant, where there is one and the player wants it.
     static SceneObject? Find(Dictionary<string, SceneObject> effects, string name) =>
         (QuorvaleSettings.IsEffectQualityHigh() ? null : effects.GetValueOrDefault(name + "_Low")) ?? effects.GetValueOrDefault(name);
 

@@ -1,13 +1,13 @@
-/// Fades, spins and ripples are told for each picture of 60 a second.
+// Fades, spins and ripples are told for each picture of 60 a second.
 static class Sixtieths
 {
-    /// How many of those this frame stands for.
+    // How many of those this frame stands for.
     public static float Passed => Time.Step * 60;
 
-    /// What is left of a value that keeps this share of itself in each of them.
+    // What is left of a value that keeps this share of itself in each of them.
     public static float Left(float share) => MathF.Pow(share, Passed);
 
-    /// The same for a colour, which darkens and fades at once.
+    // The same for a colour, which darkens and fades at once.
     public static Color Left(Color color, float share)
     {
         float left = Left(share);

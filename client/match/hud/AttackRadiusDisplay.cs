@@ -1,17 +1,17 @@
-/// The ring within which a tower shoots. It appears before a legend comes too near, and tells whom the tower means.
+// The ring within which a tower shoots. It appears before a legend comes too near, and tells whom the tower means.
 public class AttackRadiusDisplay : Component
 {
-    /// Game units outside the ring in which it fades in.
+    // Game units outside the ring in which it fades in.
     const float rangeWarningBuffer = 2;
 
-    /// Opacity that the ring gains and loses a second while it warns, and the least of it.
+    // Opacity that the ring gains and loses a second while it warns, and the least of it.
     const float pulseSpeed = 1.2f,
         minPulse = 0.5f;
 
-    /// Opacity of an own tower's ring while foes are in it.
+    // Opacity of an own tower's ring while foes are in it.
     const float OwnOpacity = 0.5f;
 
-    /// Degrees a second.
+    // Degrees a second.
     const float speed = 2;
 
     static readonly Color calm = "#FFD35C",
@@ -20,7 +20,7 @@ public class AttackRadiusDisplay : Component
 
     public required DisplayRadiusToEclipse radiusDisplay;
 
-    /// Turns in its ellipse.
+    // Turns in its ellipse.
     public required Sprite ourRenderer;
     public required Picture defaultSprite,
         underAttackRadius;

@@ -1,6 +1,6 @@
 using Quorvale.Analytics;
 
-/// The shop opens and closes.
+// The shop opens and closes.
 public sealed partial class CommandHud
 {
     public void OpenShop()
@@ -57,7 +57,7 @@ public sealed partial class CommandHud
         Shop.instance?.DeselectItem();
     }
 
-    /// For what the selected legend carries in a slot.
+    // For what the selected legend carries in a slot.
     public void ShowSellWindow(int index)
     {
         if (UserInterface.instance?.selectedUnit is not { } unit || index >= unit.inventory.Count)

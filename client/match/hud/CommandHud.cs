@@ -1,21 +1,21 @@
 using Quorvale.Analytics;
 
-/// The panel at the lower edge: gold, the selected legend's things and its way home, and the shop.
+// The panel at the lower edge: gold, the selected legend's things and its way home, and the shop.
 public sealed partial class CommandHud : Component
 {
     public static CommandHud? instance;
 
-    /// Serves with the shop open and closed.
+    // Serves with the shop open and closed.
     public required HudProfileDisplay hudProfileDisplay;
     public required StatusEffectPanel currentStatusEffectPanel;
 
-    /// Follows what is open: "IsShopOpen", "IsUnitSelected", "IsBuyPanelOpen" and "IsSellPanelOpen".
+    // Follows what is open: "IsShopOpen", "IsUnitSelected", "IsBuyPanelOpen" and "IsSellPanelOpen".
     public required Animator shopAnimator;
 
     public required TeleportSpellButton teleportButton;
     public required SceneObject returnHomeButton;
 
-    /// Lets go of the steered legend while its player shops.
+    // Lets go of the steered legend while its player shops.
     public required SceneObject cancelControlling;
 
     public required Image shopButtonImage;
@@ -70,7 +70,7 @@ public sealed partial class CommandHud : Component
         shopButtonAnimator?.isInShop = isShopping;
     }
 
-    /// Another unit was selected.
+    // Another unit was selected.
     public void Setup()
     {
         HideSellWindow(); // its item was somebody else's

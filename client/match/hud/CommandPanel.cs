@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// How the lower edge of the screen is put together, with the display of the selected unit.
+// How the lower edge of the screen is put together, with the display of the selected unit.
 static class CommandPanel
 {
     const int Slots = 6;

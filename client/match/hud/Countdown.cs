@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// Writes the seconds that are left: whole ones, and tenths at the end.
+// Writes the seconds that are left: whole ones, and tenths at the end.
 sealed class Countdown(Label text, string unit = "")
 {
     const float Soon = 5;

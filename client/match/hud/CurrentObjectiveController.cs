@@ -1,4 +1,4 @@
-/// What a level wants next from the player.
+// What a level wants next from the player.
 public class CurrentObjectiveController : Component
 {
     public required Animator animator;
@@ -6,7 +6,7 @@ public class CurrentObjectiveController : Component
 
     string currentTitle = "";
 
-    /// In the player's language. None is shown twice.
+    // In the player's language. None is shown twice.
     readonly HashSet<string> objectivesSeen = [];
 
     public static SceneObject Create(Place place)
@@ -46,7 +46,7 @@ public class CurrentObjectiveController : Component
         };
     }
 
-    /// `t` is what to do, `i` of `n` is done, with `f` all of it.
+    // `t` is what to do, `i` of `n` is done, with `f` all of it.
     public void ProcessObjective(Fields data)
     {
         string title = Localization.Localize(data.Text("t") ?? "");

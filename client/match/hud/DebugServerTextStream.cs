@@ -1,4 +1,4 @@
-/// The last lines that the game server had to say to developers.
+// The last lines that the game server had to say to developers.
 public sealed class DebugServerTextStream : Component
 {
     public required Label text;

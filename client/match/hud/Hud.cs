@@ -1,11 +1,11 @@
 using Quorvale;
 
-/// What lies over the battlefield during a match.
+// What lies over the battlefield during a match.
 public class Hud : Component
 {
     public static Hud? instance;
 
-    /// Over all of it.
+    // Over all of it.
     public readonly Group canvasGroup = new();
 
     public ServerMessagePanel? messageOverlay;
@@ -18,14 +18,14 @@ public class Hud : Component
     public ResourceDisplay? goldDisplay;
     public CurrentObjectiveController? currentObjectiveController;
 
-    /// Ready-made lines, and both teams at a glance. Their buttons open and close them.
+    // Ready-made lines, and both teams at a glance. Their buttons open and close them.
     public ChatPanel? chatPanel;
     public OverviewPanel? overviewPanel;
 
-    /// The small map and what belongs to it. Levels may hide it.
+    // The small map and what belongs to it. Levels may hide it.
     public SceneObject? rightHudPanel;
 
-    /// For spectators who wait for a match of their own.
+    // For spectators who wait for a match of their own.
     internal FindingMatchPanel? findingMatchPanel;
 
     public Label? pingDisplayText;
@@ -39,7 +39,7 @@ public class Hud : Component
     public SpectateTeamSummaryCard? teamASummaryCard;
     public SpectateTeamSummaryCard? teamBSummaryCard;
 
-    /// How many watch, and who.
+    // How many watch, and who.
     public SceneObject? spectatorsPanel;
     public Label? spectatorsText;
     public Label? spectatorsUsernamesText;

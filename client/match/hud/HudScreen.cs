@@ -1,7 +1,7 @@
-/// What players see over the battlefield beside the controls. Places are those of a screen of 1280×720.
+// What players see over the battlefield beside the controls. Places are those of a screen of 1280×720.
 static class HudScreen
 {
-    /// Tells the match and its screen what they have to know of it.
+    // Tells the match and its screen what they have to know of it.
     public static SceneObject Create(Hud hud, Game game, UserInterface player)
     {
         SceneObject cards = UnitCards.Create(),
@@ -41,7 +41,7 @@ static class HudScreen
 
     static SceneObject Corner(Place place, params SceneObject[] parts) => new("Corner", place) { new TabletComfortAdjustment(), parts };
 
-    /// Darkens the edges of the battlefield, behind all that can be read there.
+    // Darkens the edges of the battlefield, behind all that can be read there.
     public static SceneObject Shade()
     {
         SceneObject Edge(Place place) => new("Edge", place) { new Image(Kit.PieceNamed("shade")) { IsTouchable = false } };

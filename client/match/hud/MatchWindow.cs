@@ -1,15 +1,15 @@
-/// A window over the darkened battle, which goes on meanwhile. A click beside it closes it.
+// A window over the darkened battle, which goes on meanwhile. A click beside it closes it.
 public abstract class MatchWindow : Component
 {
     const float HeaderHeight = 66,
         Edge = 24;
 
-    /// Real seconds in which it fades.
+    // Real seconds in which it fades.
     const float Exit = 0.12f;
 
     readonly Animator motions = Motions.Window();
 
-    /// Closed at first. The content's parts stand one below the other, and the window is as high as they need.
+    // Closed at first. The content's parts stand one below the other, and the window is as high as they need.
     public SceneObject Create(string name, float width, string icon, SceneObject title, params SceneObject[] content)
     {
         title.Place = Place.Fill(79, 0, 76, 0);

@@ -1,9 +1,9 @@
-/// Warns when the game server answers slowly.
+// Warns when the game server answers slowly.
 public sealed class NetworkIssuesPanel : Component
 {
     public required SceneObject highLatencyPanel;
 
-    /// In milliseconds.
+    // In milliseconds.
     public int highLatencyThreshold = 100;
 
     protected override void FirstStep()

@@ -1,9 +1,9 @@
 using System.Globalization;
 
-/// A number that runs to its new value.
+// A number that runs to its new value.
 public class ResourceDisplay : Component
 {
-    /// So near it is there.
+    // So near it is there.
     const float Near = 0.5f;
 
     public required Label text;
@@ -12,7 +12,7 @@ public class ResourceDisplay : Component
     float currentValue,
         targetValue;
 
-    /// Share of the way that it goes in each picture.
+    // Share of the way that it goes in each picture.
     float k = 0.1f;
     bool isFirst = true;
 

@@ -1,11 +1,11 @@
-/// Tells over the selected legend's body when it comes back.
+// Tells over the selected legend's body when it comes back.
 public class RespawnBubbleTimer : Component
 {
-    /// Seconds from a death until the bubble shows, and of a match in which it never does.
+    // Seconds from a death until the bubble shows, and of a match in which it never does.
     const float waitTime = 2,
         Beginning = 11;
 
-    /// Game units over the body.
+    // Game units over the body.
     const float Height = 2;
 
     public required SceneObject bubble;
@@ -37,7 +37,7 @@ public class RespawnBubbleTimer : Component
         bubble.Active = false;
     }
 
-    /// Who lies there already does not have to wait.
+    // Who lies there already does not have to wait.
     public void SetupRespawnBubble(Unit? unit)
     {
         if (unit == selectedUnit)

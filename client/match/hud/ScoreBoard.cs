@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// Whose legends fell how often, and how long the match has lasted. A click tells more.
+// Whose legends fell how often, and how long the match has lasted. A click tells more.
 static class ScoreBoard
 {
     public static SceneObject Create(Hud hud, Game game)
@@ -19,7 +19,7 @@ static class ScoreBoard
         };
     }
 
-    /// To the left of the clock for -1, to the right for 1. Its first text counts the kills.
+    // To the left of the clock for -1, to the right for 1. Its first text counts the kills.
     public static SceneObject Side(int way, string icon)
     {
         var kills = Texts.OverWorld("", Place.Center(-22 * way, 1, 50, 40), 28);

@@ -1,18 +1,18 @@
 public sealed partial class UserInterface
 {
-    /// A scripted way of the camera. The player has to watch it.
+    // A scripted way of the camera. The player has to watch it.
     public sealed class CameraPan
     {
         readonly List<Vector2> points = [];
 
-        /// Seconds for the whole way, and those that have passed.
+        // Seconds for the whole way, and those that have passed.
         readonly float timeToMove;
         float t;
 
-        /// Stays at the end until there is another.
+        // Stays at the end until there is another.
         readonly bool holdAtEndOfPan;
 
-        /// Else it starts and ends softly.
+        // Else it starts and ends softly.
         readonly bool isLinear;
 
         public CameraPan(Vector3 target, float seconds, bool holdsAtEnd)
@@ -21,7 +21,7 @@ public sealed partial class UserInterface
             points.Add(target.AsVector2());
         }
 
-        /// As the server tells it.
+        // As the server tells it.
         public CameraPan(Fields data)
         {
             (timeToMove, holdAtEndOfPan, isLinear) = (data.Float("t"), data.Bool("h"), data.Bool("l"));
@@ -35,7 +35,7 @@ public sealed partial class UserInterface
 
         public bool IsOver(bool isAnotherWaiting) => t >= timeToMove && (isAnotherWaiting || !holdAtEndOfPan);
 
-        /// Where the camera is now, so many seconds later.
+        // Where the camera is now, so many seconds later.
         public Vector2 Advance(Vector2 camera, float seconds)
         {
             if (t == 0)
@@ -73,7 +73,7 @@ public sealed partial class UserInterface
 
     public void ClearCameraPans() => cameraPans.Clear();
 
-    /// One after the other. Meanwhile nothing is selected and nobody steered.
+    // One after the other. Meanwhile nothing is selected and nobody steered.
     void PlayCameraPans()
     {
         if (cameraPans is not [var pan, ..] || CameraController.instance is not { } camera)

@@ -1,10 +1,10 @@
 using Command = CommandWheel.Command;
 using Entry = CommandWheel.CommandData;
 
-/// What the radial menu offers for whom.
+// What the radial menu offers for whom.
 public sealed partial class UserInterface
 {
-    /// Creeps are not worth an order.
+    // Creeps are not worth an order.
     public void ShowMenu(Unit unit)
     {
         if (unit.IsMinion())
@@ -20,7 +20,7 @@ public sealed partial class UserInterface
     public void ShowRiverObjectiveMenu(Unit unit) =>
         Open(new Entry(Command.RiverObjective, () => ShowTargetEntitySelectMenu(unit, Commands.TargetCamp)));
 
-    /// Who is to go there: the nearest first, and in that order also after one was sent.
+    // Who is to go there: the nearest first, and in that order also after one was sent.
     public void ShowTargetEntitySelectMenu(Unit target, Commands order, Unit[]? ordered = null)
     {
         var own = Game.instance!.legendsOwnedByUser.Values.Where(legend => legend.Exists());
@@ -53,7 +53,7 @@ public sealed partial class UserInterface
         );
     }
 
-    /// The bold side is that of the foe.
+    // The bold side is that of the foe.
     public void ShowStanceMenu(Unit unit)
     {
         ControlUnit(null);

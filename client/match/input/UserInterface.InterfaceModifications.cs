@@ -1,4 +1,4 @@
-/// Changes to the interface that the server or a level orders.
+// Changes to the interface that the server or a level orders.
 public sealed partial class UserInterface
 {
     public enum InterfaceModification
@@ -12,10 +12,10 @@ public sealed partial class UserInterface
         POINT_AT_THUMB,
     }
 
-    /// What they may name.
+    // What they may name.
     public SceneObject[] modifiableInterfaceElements = [];
 
-    /// Those that stay in force, whatever the interface does itself.
+    // Those that stay in force, whatever the interface does itself.
     readonly Dictionary<SceneObject, InterfaceModification> interfaceModifications = [];
 
     public void AddInterfaceModification(string element, InterfaceModification modification, bool sustain, float delay) =>

@@ -1,10 +1,10 @@
 using Quorvale;
 using Quorvale.Analytics;
 
-/// The player's orders, as the buttons of the interface give them.
+// The player's orders, as the buttons of the interface give them.
 public sealed partial class UserInterface
 {
-    /// Orders travel to the game server by these names.
+    // Orders travel to the game server by these names.
     public enum Commands
     {
         Top,
@@ -38,15 +38,15 @@ public sealed partial class UserInterface
         ReturnHome,
     }
 
-    /// Seconds between two lines of a player.
+    // Seconds between two lines of a player.
     const float ChatPause = 1;
 
-    /// Real time.
+    // Real time.
     float lastChatTime = float.NegativeInfinity;
 
     static string? Username => State.profile.t?.Username;
 
-    /// To the selected unit, or with nobody selected to all of the player's legends.
+    // To the selected unit, or with nobody selected to all of the player's legends.
     public void HudButton(Commands command)
     {
         if (selectedUnit == null)
@@ -58,7 +58,7 @@ public sealed partial class UserInterface
         SendCommandAnalytics(command);
     }
 
-    /// The selected legend is sent to its base.
+    // The selected legend is sent to its base.
     public void ReturnHomeButton()
     {
         if (selectedUnit == null)
@@ -68,7 +68,7 @@ public sealed partial class UserInterface
         selectedUnit.ControlUnitReturnHome();
     }
 
-    /// The steered legend walks to a point.
+    // The steered legend walks to a point.
     public void ControlUnitTap(Vector2 position)
     {
         controlUnit?.ControlCommandPositionUpdate(controlUnit.id, position);
@@ -90,7 +90,7 @@ public sealed partial class UserInterface
             Tracker.Track(known);
     }
 
-    /// Says a ready-made line to the own side, unless the last one was just now.
+    // Says a ready-made line to the own side, unless the last one was just now.
     public void Chat(string text)
     {
         if (Time.Real - lastChatTime <= ChatPause)
@@ -117,7 +117,7 @@ public sealed partial class UserInterface
         Tracker.Track(Event.command_item_buy, [new("item", item), new("name", name)]);
     }
 
-    /// -1 is no item.
+    // -1 is no item.
     public void SellItem(int item)
     {
         if (selectedUnit == null || item == -1)

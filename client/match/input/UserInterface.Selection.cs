@@ -1,9 +1,9 @@
 using static SoundManager;
 
-/// Whom the player watches, and whom the player takes by the hand.
+// Whom the player watches, and whom the player takes by the hand.
 public sealed partial class UserInterface
 {
-    /// With `justFollow` no menu opens. To select nobody can also mean to let go of the steered legend.
+    // With `justFollow` no menu opens. To select nobody can also mean to let go of the steered legend.
     public void SelectUnit(Unit? unit, bool justFollow, bool forceControlToEnd)
     {
         if (forceControlToEnd && IsControllingUnit() && unit == null)
@@ -39,7 +39,7 @@ public sealed partial class UserInterface
         hud.Setup();
     }
 
-    /// A tap on somebody who is not the player's to steer: an order to strike while a legend is steered, else a choice.
+    // A tap on somebody who is not the player's to steer: an order to strike while a legend is steered, else a choice.
     public void TappedUnit(Unit unit)
     {
         if (controlUnit == null)
@@ -54,7 +54,7 @@ public sealed partial class UserInterface
         }
     }
 
-    /// Asks the server for a legend, or with nobody lets go of the one in hand.
+    // Asks the server for a legend, or with nobody lets go of the one in hand.
     public void ControlUnit(Unit? unit)
     {
         if (IsInterfaceLocked())
@@ -78,7 +78,7 @@ public sealed partial class UserInterface
         PlaySoundInterface("UnselectUnit", 128, MIXER_GROUP.UI, 0.4f, false);
     }
 
-    /// At once: who looks elsewhere does not wait for the server.
+    // At once: who looks elsewhere does not wait for the server.
     public void LetGo()
     {
         if (!IsControllingUnit())
@@ -87,7 +87,7 @@ public sealed partial class UserInterface
         SetControlUnit(-1);
     }
 
-    /// The server's answer.
+    // The server's answer.
     public void SetControlUnit(int id)
     {
         controlUnitId = id;

@@ -1,39 +1,39 @@
-/// What the player watches, steers and orders during a match. The server decides what comes of it.
+// What the player watches, steers and orders during a match. The server decides what comes of it.
 public sealed partial class UserInterface : Component
 {
-    /// Seconds between two questions where the legends under orders are going.
+    // Seconds between two questions where the legends under orders are going.
     const float PathPause = 0.5f;
 
     public static UserInterface? instance;
 
-    /// Whose card and items are shown.
+    // Whose card and items are shown.
     public Unit? selectedUnit
     {
         get => field.Exists() ? field : null;
         private set;
     }
 
-    /// With whom the camera goes.
+    // With whom the camera goes.
     public Unit? followUnit
     {
         get => field.Exists() ? field : null;
         private set;
     }
 
-    /// The legend in the player's hand.
+    // The legend in the player's hand.
     public Unit? controlUnit
     {
         get => field.Exists() ? field : null;
         private set;
     }
 
-    /// Stays while the server replaces the legend's object; -1 for none.
+    // Stays while the server replaces the legend's object; -1 for none.
     public int controlUnitId = -1;
 
-    /// Whose view a spectator follows, by user key.
+    // Whose view a spectator follows, by user key.
     public string? followPlayer;
 
-    /// The only legend that may be watched, -1 for none.
+    // The only legend that may be watched, -1 for none.
     int lockUnitId = -1;
 
     public readonly ControlTap unitControlEffect = new();
@@ -46,10 +46,10 @@ public sealed partial class UserInterface : Component
     public bool hideLaneChangeNotifications;
     public bool isShowingUsernameAboveLegends = true;
 
-    /// Game time since the match was loaded, 0 for never.
+    // Game time since the match was loaded, 0 for never.
     public float lastTimeBoughtItem;
 
-    /// Game time.
+    // Game time.
     public float lastTimeCheered;
 
     float lastPathRequestTime;
@@ -57,10 +57,10 @@ public sealed partial class UserInterface : Component
 
     public bool IsControllingUnit() => controlUnit != null;
 
-    /// The view is not the player's to move.
+    // The view is not the player's to move.
     public bool IsInterfaceLocked() => lockUnitId != -1 || cameraPans.Count > 0;
 
-    /// -1 lets go of the view.
+    // -1 lets go of the view.
     public void LockToLegend(int id)
     {
         ClearCameraPans();
@@ -95,7 +95,7 @@ public sealed partial class UserInterface : Component
         controls?.Steer(); // before the units' own steps, so that it moves in this very frame
     }
 
-    /// A spectator sees what a player sees.
+    // A spectator sees what a player sees.
     void FollowPlayerView()
     {
         if (followPlayer == null || !Game.IsSpectating() || !Game.instance!.playerCameraFocusData.TryGetValue(followPlayer, out var focus))

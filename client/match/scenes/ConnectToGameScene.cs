@@ -1,7 +1,7 @@
-/// On the way into a match: both teams, the level, and how far the loading is. All of it stays over the match until that begins.
+// On the way into a match: both teams, the level, and how far the loading is. All of it stays over the match until that begins.
 static class ConnectToGameScene
 {
-    /// Before the match's own interface.
+    // Before the match's own interface.
     public const int Order = 100;
 
     const string Levels = "art/stage/levels";
@@ -44,11 +44,11 @@ static class ConnectToGameScene
         };
     }
 
-    /// The backdrop's colours, as the first time it takes a moment to draw.
+    // The backdrop's colours, as the first time it takes a moment to draw.
     static SceneObject Half(Color color, float left) =>
         new("Half", new() { AnchorMin = new(left, 0), AnchorMax = new(left + 0.5f, 1) }) { new Image { Color = color } };
 
-    /// Two rows of cards below the players' names.
+    // Two rows of cards below the players' names.
     static SceneObject Team(string color, bool isRight)
     {
         var cards = Several.Of(5, () => ChampionAvatarCard.Create(Place.Center(132, 172), 1.15f));

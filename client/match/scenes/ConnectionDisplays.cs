@@ -1,4 +1,4 @@
-/// How quickly the game server answers and how quickly the game draws, in the lower corners of the map.
+// How quickly the game server answers and how quickly the game draws, in the lower corners of the map.
 static class ConnectionDisplays
 {
     public static readonly Color Good = Palette.Gain,
@@ -21,7 +21,7 @@ static class ConnectionDisplays
         };
     }
 
-    /// Five steps, each on a dark ground that stays when its light goes out.
+    // Five steps, each on a dark ground that stays when its light goes out.
     static SceneObject Bars(Place place)
     {
         var all = new SceneObject("Ping", place);

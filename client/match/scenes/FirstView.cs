@@ -1,12 +1,12 @@
 using Quorvale;
 
-/// Draws what the player will see first, while the loading screen is still there.
+// Draws what the player will see first, while the loading screen is still there.
 static class FirstView
 {
-    /// Game units across the screen when a match begins.
+    // Game units across the screen when a match begins.
     const float Width = MatchView.WatchingWidth;
 
-    /// The legends on the loading screen's cards are drawn first, though they are asked for later.
+    // The legends on the loading screen's cards are drawn first, though they are asked for later.
     const int AfterLoadingScreen = 1;
 
     static SceneObject? battlefield;

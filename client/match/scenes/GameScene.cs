@@ -1,4 +1,4 @@
-/// The match. Units, effects and projectiles come as the game server names them.
+// The match. Units, effects and projectiles come as the game server names them.
 static class GameScene
 {
     public static IEnumerable<SceneObject> Create()
@@ -32,7 +32,7 @@ static class GameScene
         yield return new SceneObject("Game") { game };
     }
 
-    /// Until the match begins. The loading screen is still there, so a word is enough.
+    // Until the match begins. The loading screen is still there, so a word is enough.
     static SceneObject Waiting() =>
         new("Waiting")
         {

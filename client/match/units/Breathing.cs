@@ -1,4 +1,4 @@
-/// Grows and shrinks a little, so that it is seen among all that moves.
+// Grows and shrinks a little, so that it is seen among all that moves.
 sealed class Breathing(float share, float seconds) : Component
 {
     Vector3 atRest;

@@ -1,7 +1,7 @@
-/// The ellipse under a unit and, on the legend in the player's hand, the ring round it.
+// The ellipse under a unit and, on the legend in the player's hand, the ring round it.
 public sealed class ShadowManager : Component
 {
-    /// A foe that is aimed at stands out, small ones most.
+    // A foe that is aimed at stands out, small ones most.
     const float TargetSize = 1.5f,
         SmallTargetSize = 2;
 
@@ -25,7 +25,7 @@ public sealed class ShadowManager : Component
         shadowRing.Owner.Active = selected && isOwnedByUser;
     }
 
-    /// A friend aims at it.
+    // A friend aims at it.
     public void ChangeColorAlly(bool selected, bool isMinion) => Show(selected, allySelectedColor, SizeOf(isMinion));
 
     static float SizeOf(bool isMinion) => isMinion ? SmallTargetSize : TargetSize;
@@ -36,7 +36,7 @@ public sealed class ShadowManager : Component
         shadowSize = selected ? size : 1;
     }
 
-    /// Half its width.
+    // Half its width.
     public void ChangeSize(float size) => dtse.SetNewSize(size * shadowSize);
 
     public void SetVisible(bool v) => Owner.Active = v;

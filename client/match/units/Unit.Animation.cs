@@ -1,7 +1,7 @@
-/// How a unit's figure moves. Track 0 has what the body does, track 1 how it flinches meanwhile.
+// How a unit's figure moves. Track 0 has what the body does, track 1 how it flinches meanwhile.
 public partial class Unit
 {
-    /// Least seconds for which one way of standing lasts.
+    // Least seconds for which one way of standing lasts.
     const float StandTime = 1;
 
     public Figure? skeletalAnimation;
@@ -10,21 +10,21 @@ public partial class Unit
     public string runAnimation = "Run";
     public string teleportAnimation = "Teleport";
 
-    /// The arrival; empty for none.
+    // The arrival; empty for none.
     public string landAfterTeleportAnimation = "";
 
-    /// Playing speed of the run for each unit of walking speed.
+    // Playing speed of the run for each unit of walking speed.
     public float walkAnimationModifier = 1;
 
-    /// The spell that it casts, and the dash in place of its run.
+    // The spell that it casts, and the dash in place of its run.
     protected string? spellAnimationName;
     protected string? customRunAnimationName;
 
-    /// The server forces it in place of all others.
+    // The server forces it in place of all others.
     string? animationOverride;
     float animationOverrideSpeed;
 
-    /// Real time.
+    // Real time.
     float nextStandChangeTime;
 
     // Some legends move differently in some states.
@@ -33,7 +33,7 @@ public partial class Unit
     protected virtual string TeleportAnimation => teleportAnimation;
     protected virtual string LandAfterTeleportAnimation => landAfterTeleportAnimation;
 
-    /// The one way to move the body. Nothing comes back when nothing changes.
+    // The one way to move the body. Nothing comes back when nothing changes.
     public TrackEntry? PlaySkeletalAnimation(
         string? animation,
         bool loop,
@@ -62,7 +62,7 @@ public partial class Unit
         return entry;
     }
 
-    /// What the body does; absent when that is over.
+    // What the body does; absent when that is over.
     public string? GetCurrentAnimationName() =>
         skeletalAnimation.Exists() && skeletalAnimation.Skeleton.Current(0) is { } current && (current.Loops || !current.IsComplete)
             ? current.Name
@@ -92,7 +92,7 @@ public partial class Unit
 
     protected bool IsInCustomSpawnAnimation() => IsPlaying(customSpawnAnimation);
 
-    /// By more than this share.
+    // By more than this share.
     bool IsCurrentAnimationPast(float share) =>
         skeletalAnimation?.Skeleton.Current(0) is not { } current || current.AnimationTime > share * current.AnimationEnd;
 
@@ -107,7 +107,7 @@ public partial class Unit
 
     void PlayStand() => PlaySkeletalAnimation(Dice.Pick(StandAnimations), loop: true);
 
-    /// After all that is under way.
+    // After all that is under way.
     protected void QueueStand()
     {
         if (animationOverride == null)
@@ -122,7 +122,7 @@ public partial class Unit
 
     protected void StandWithVariety(bool force) => PlayCustomStand(Dice.Pick(StandAnimations), force);
 
-    /// Changes from one way of standing to another only at its end.
+    // Changes from one way of standing to another only at its end.
     protected void PlayCustomStand(string customStand, bool force)
     {
         if (!force && IsInStandAnimation() && (Time.Real <= nextStandChangeTime || !GetCurrentAnimationAlmostFinished()))
@@ -135,14 +135,14 @@ public partial class Unit
 
     public virtual void WalkInTown(float animationSpeed) => PlaySkeletalAnimation(RunAnimation, loop: true, speed: animationSpeed);
 
-    /// Runs in another way until the next goal.
+    // Runs in another way until the next goal.
     public virtual void WalkAnimationOverride(string? walkAnimationOverride)
     {
         (spellAnimationName, customRunAnimationName) = (null, walkAnimationOverride);
         PlaySkeletalAnimation(walkAnimationOverride, loop: true, speed: walkAnimationModifier);
     }
 
-    /// Forces an animation, or with none lets go of the one that was forced.
+    // Forces an animation, or with none lets go of the one that was forced.
     public virtual void SetAnimationOverride(string? animation, float animationSpeed, bool loops)
     {
         if (animation == animationOverride)

@@ -1,13 +1,13 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-/// Who steers a legend.
+// Who steers a legend.
 public partial class Unit
 {
-    /// Some player does.
+    // Some player does.
     public bool isCurrentlyControlled;
 
-    /// The player took it by the hand, or with no key somebody let go of it.
+    // The player took it by the hand, or with no key somebody let go of it.
     public void SetControllingUser(string? userKey)
     {
         Log.Info($"Set controlling user: {userKey} for {unitClass}");
@@ -32,7 +32,7 @@ public partial class Unit
 
     public bool IsBeingControlled() => UserInterface.instance?.controlUnit == this || GetControlingUserProfile() != null;
 
-    /// Empty when nobody steers it.
+    // Empty when nobody steers it.
     public string ControllingUsername
     {
         get

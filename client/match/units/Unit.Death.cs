@@ -1,22 +1,22 @@
-/// The end of a unit, for legends only for a while.
+// The end of a unit, for legends only for a while.
 public partial class Unit
 {
-    /// Seconds for which the fallen lie where players see them. They pale when they are down, and then slowly fade away.
+    // Seconds for which the fallen lie where players see them. They pale when they are down, and then slowly fade away.
     const float CorpseTime = 10,
         FallTime = 1,
         PaleTime = 0.6f;
 
-    /// Depth by which the fallen give way to all whose feet they would cover.
+    // Depth by which the fallen give way to all whose feet they would cover.
     const float BehindLiving = 0.1f;
 
     public string deathAnimation = "Death";
 
-    /// Game time.
+    // Game time.
     float diedAt;
 
     protected virtual string DeathAnimation => deathAnimation;
 
-    /// Multiplies the colours of the corpse.
+    // Multiplies the colours of the corpse.
     protected virtual Color DeadColor => Color.White;
 
     public virtual void Death()
@@ -50,7 +50,7 @@ public partial class Unit
             DeathSoundTrigger();
     }
 
-    /// Its next goal brings a legend back, there and at once.
+    // Its next goal brings a legend back, there and at once.
     public void Revive()
     {
         (isDead, isFirstMovementCommand, z, dz, extraDepth) = (false, true, 0, 0, 0);

@@ -1,9 +1,9 @@
 using Quorvale.Api.Model;
 
-/// Legends that show off.
+// Legends that show off.
 public partial class Unit
 {
-    /// Players hear so many emotes of others within so many seconds, of real time.
+    // Players hear so many emotes of others within so many seconds, of real time.
     const int maxEmotesPerPeriod = 5,
         maxEmotePeriodLength = 20;
 

@@ -1,32 +1,32 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// Blows, spells and how the struck take them.
+// Blows, spells and how the struck take them.
 public partial class Unit
 {
-    /// What the server calls a basic attack among the spells, and the legend's own spell.
+    // What the server calls a basic attack among the spells, and the legend's own spell.
     public const int ATTACK_ANIMATION_ID = -1;
     public const int LEGEND_SPELL_ANIMATION_ID = -2;
 
-    /// A blow that takes more than this share of the full health hurts audibly.
+    // A blow that takes more than this share of the full health hurts audibly.
     const float HeavyHit = 0.2f;
 
-    /// Seconds.
+    // Seconds.
     const float Recently = 2,
         ShortestAttack = 0.05f;
 
     public string[] attackAnimations = ["BasicAttack"];
 
-    /// In place of those, where there are any.
+    // In place of those, where there are any.
     public string[] attackFastAnimations = [];
     public string[] legendSpellAnimations = [];
 
     public string[] hitAnimations = [];
     public string hitAnimationSuffix = "";
 
-    /// Height at which shots and blows meet it.
+    // Height at which shots and blows meet it.
     public float projectileTargetHeight = 0.4f;
 
-    /// From where its own shots leave.
+    // From where its own shots leave.
     public string launchBoneName = "launch";
     public Bone? launchBone;
 
@@ -38,7 +38,7 @@ public partial class Unit
     int damage;
     int target = -1;
 
-    /// Game time of its last blow or spell.
+    // Game time of its last blow or spell.
     float lastTimeAttacked = float.NegativeInfinity;
 
     protected virtual string[] AttackAnimations => attackAnimations;
@@ -47,7 +47,7 @@ public partial class Unit
 
     public bool HasBeenAttackingRecently() => Time.Now - lastTimeAttacked < Recently;
 
-    /// It stands still until the server lets it walk again. False when there is nothing to show.
+    // It stands still until the server lets it walk again. False when there is nothing to show.
     [MemberNotNullWhen(true, nameof(skeletalAnimation))]
     protected bool BeginAction()
     {
@@ -55,7 +55,7 @@ public partial class Unit
         return !isDead && skeletalAnimation.Exists();
     }
 
-    /// One basic attack that takes so many seconds.
+    // One basic attack that takes so many seconds.
     public virtual void Attack(float speed, int targetID)
     {
         if (!BeginAction())
@@ -77,7 +77,7 @@ public partial class Unit
         QueueStand();
     }
 
-    /// A dash: the spell's animation in place of the run.
+    // A dash: the spell's animation in place of the run.
     public virtual void CustomSpellRun(int id)
     {
         lastTimeAttacked = Time.Now;
@@ -97,7 +97,7 @@ public partial class Unit
 
     protected virtual bool CanPlayHitEffect() => !isDead;
 
-    /// Flinches, the more the harder the blow was.
+    // Flinches, the more the harder the blow was.
     public virtual void HitEffect(float damageAmount)
     {
         if (!CanPlayHitEffect() || !skeletalAnimation.Exists())
@@ -116,7 +116,7 @@ public partial class Unit
         nextStandChangeTime = Time.Real + Dice.Whole(3, 5);
     }
 
-    /// A blow that lands in so many seconds.
+    // A blow that lands in so many seconds.
     public void DelayedMeleeDamage(int damage, float delay, int targetId)
     {
         (this.damage, target) = (damage, targetId);
@@ -132,14 +132,14 @@ public partial class Unit
         struck.Impact(damage);
     }
 
-    /// A shot or a blow has arrived.
+    // A shot or a blow has arrived.
     public void Impact(float damageAmount)
     {
         if (damageAmount > HeavyHit * maxHealth)
             DamagedSoundTrigger();
     }
 
-    /// The splash of a blow: on the struck, but on the near side of a building.
+    // The splash of a blow: on the struck, but on the near side of a building.
     protected virtual void BasicAttackDamageEffect(Unit target)
     {
         if (GetDamageEffectPrefab() is not { } splash)
@@ -160,9 +160,9 @@ public partial class Unit
 
     protected virtual SceneObject? GetDamageEffectPrefab() => EffectsManager.GetGeneralEffect(isChampion ? "LegendSplash" : "Splash");
 
-    /// Where its shots leave, in the world.
+    // Where its shots leave, in the world.
     public virtual Vector3 GetWeaponLaunchPoint() => launchBone == null ? default : skeletalAnimation!.PositionOf(launchBone);
 
-    /// An effect that the server has placed for one of its spells.
+    // An effect that the server has placed for one of its spells.
     public virtual void SpellCastEffect(SceneObject effect) { }
 }

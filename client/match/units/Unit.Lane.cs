@@ -1,4 +1,4 @@
-/// Where a legend fights when nobody steers it, and how boldly. A change is confirmed to its player.
+// Where a legend fights when nobody steers it, and how boldly. A change is confirmed to its player.
 public partial class Unit
 {
     public void UpdateLane(string? newLane)
@@ -53,7 +53,7 @@ public partial class Unit
             }
         );
 
-    /// The other side sees its lanes from the right.
+    // The other side sees its lanes from the right.
     public bool ShouldFlipLaneImage() => side != 0 && lane is "top" or "mid" or "bot";
 
     public Picture? GetCurrentStanceImage() =>

@@ -1,13 +1,13 @@
-/// How a unit appears, and what it does in every frame.
+// How a unit appears, and what it does in every frame.
 public partial class Unit
 {
-    /// Played once when the unit appears; empty for none.
+    // Played once when the unit appears; empty for none.
     public string customSpawnAnimation = "";
     public float customSpawnAnimationSpeed = 1;
 
     public bool hideHealthBar;
 
-    /// Seconds left.
+    // Seconds left.
     public float stunTimeRemaining;
 
     protected override void Created()
@@ -18,7 +18,7 @@ public partial class Unit
         IsBeingTargeted(false, false);
     }
 
-    /// The figure stands, and is shown from its first step on: only then all is known that decides its looks.
+    // The figure stands, and is shown from its first step on: only then all is known that decides its looks.
     public void InitSkeleton()
     {
         if (!skeletalAnimation.Exists())
@@ -66,7 +66,7 @@ public partial class Unit
         HandleTeleport();
     }
 
-    /// Health bar, tap area and shadow.
+    // Health bar, tap area and shadow.
     protected void ShowMarks()
     {
         healthBar?.Owner.Active = ShowsHealthBar;
@@ -86,14 +86,14 @@ public partial class Unit
         StandWithVariety(force: true);
     }
 
-    /// With the match's camera it can be seen, and nothing hides it.
+    // With the match's camera it can be seen, and nothing hides it.
     public virtual bool IsRendererVisible() => !Hidden && IsOnScreen;
 
     protected bool IsOnScreen => skeletalAnimation.Exists() && Camera.Main?.Sees(skeletalAnimation.Bounds) == true;
 
     void Tint(Color color) => skeletalAnimation?.Color = Hidden ? Color.Clear : color;
 
-    /// The server lets it vanish.
+    // The server lets it vanish.
     public bool Hidden
     {
         get;

@@ -1,33 +1,33 @@
-/// Smooth ways between the few places that the server tells. Lengths are game units, times seconds.
+// Smooth ways between the few places that the server tells. Lengths are game units, times seconds.
 public partial class Unit
 {
-    /// How much faster than its walk a unit may catch up where players see it, and by how much of its walk that changes in a second.
+    // How much faster than its walk a unit may catch up where players see it, and by how much of its walk that changes in a second.
     const float MostCatchup = 1.4f,
         CatchupChange = 4;
 
-    /// Who is only pushed aside takes no step, and who was shown a little too far does not turn round for the way back.
+    // Who is only pushed aside takes no step, and who was shown a little too far does not turn round for the way back.
     const float ShortestWalk = 0.2f,
         LongestCorrection = 0.6f;
 
-    /// Time in which a walk comes to its end, and the share of its speed that it keeps till then. Mostly the next goal comes before.
+    // Time in which a walk comes to its end, and the share of its speed that it keeps till then. Mostly the next goal comes before.
     const float BrakeTime = 0.12f,
         LeastPace = 0.35f;
 
-    /// So long it then still moves its feet.
+    // So long it then still moves its feet.
     const float Patience = 0.1f;
 
     public Vector2 serverGoalPosition;
 
-    /// The way to the last goal, with length 1.
+    // The way to the last goal, with length 1.
     public Vector3 LastWalkDirection { get; private set; }
 
-    /// As the server has it; its orders bring it along.
+    // As the server has it; its orders bring it along.
     public float speed;
 
-    /// The server lets it walk. Attacks, casts and dashes end that until the server says so again.
+    // The server lets it walk. Attacks, casts and dashes end that until the server says so again.
     public bool serverWalkState;
 
-    /// The player steers it here and now; plain goals of the server would only disturb.
+    // The player steers it here and now; plain goals of the server would only disturb.
     public bool IsInClientJoystickMode { get; set; }
 
     Vector2 previousClientPosition;
@@ -39,12 +39,12 @@ public partial class Unit
     bool isDashing;
     bool isFirstMovementCommand = true;
 
-    /// The server has it at the goal already: it goes nowhere, it is only shown in the wrong place.
+    // The server has it at the goal already: it goes nowhere, it is only shown in the wrong place.
     bool isCorrecting;
 
     float WalkLength => Vector2.Distance(previousClientPosition, serverGoalPosition);
 
-    /// Takes a new goal, to be reached in so many seconds. `isFromClient` answers this client's own steering.
+    // Takes a new goal, to be reached in so many seconds. `isFromClient` answers this client's own steering.
     public void UpdatePosition(Vector2 newGoalPosition, float timeWhenWillBeAtGoalPosition, float walkSpeed, bool isFromClient, bool isDash)
     {
         if (isDead || !isFirstMovementCommand && NotAbleToUpdatePosition(isFromClient, isDash))
@@ -69,7 +69,7 @@ public partial class Unit
     protected virtual bool NotAbleToUpdatePosition(bool isFromClient, bool isDash) =>
         IsInClientJoystickMode && !isFromClient && !isDash && QuorvaleSettings.IsJoystickMode();
 
-    /// Only a real walk cuts a blow short: the word that a unit has stopped comes together with its first attack.
+    // Only a real walk cuts a blow short: the word that a unit has stopped comes together with its first attack.
     protected virtual void HandleWalkOrStand(float timeWhenWillBeAtGoalPosition, float walkSpeed)
     {
         if (IsInCustomSpawnAnimation() || IsOccupied && !CurrentAnimationIsMostOfTheWayThrough())
@@ -94,7 +94,7 @@ public partial class Unit
         timeWhenWillBeAtGoalPosition -= Time.Step;
     }
 
-    /// Nobody sees whether creeps off the screen move their legs.
+    // Nobody sees whether creeps off the screen move their legs.
     void UpdateSkeleton()
     {
         if (!skeletalAnimation.Exists())
@@ -131,7 +131,7 @@ public partial class Unit
             FaceWay(way);
     }
 
-    /// Who is late hurries, but no more than looks right; off the screen it keeps to the server's time.
+    // Who is late hurries, but no more than looks right; off the screen it keeps to the server's time.
     float Pace()
     {
         const float instant = 0.001f;
@@ -144,7 +144,7 @@ public partial class Unit
         return isDashing ? pace : MathF.Min(pace, MathF.Max(distanceLeftToWalk / BrakeTime, LeastPace * walkSpeed));
     }
 
-    /// So that no foot slides.
+    // So that no foot slides.
     void MatchSteps(float pace)
     {
         if (animationOverride == null && skeletalAnimation!.Skeleton.Current(0) is { Animation: { Stride: > 0 } run } entry)

@@ -1,19 +1,19 @@
 using static UserInterface;
 
-/// The player's orders. The server decides what comes of them.
+// The player's orders. The server decides what comes of them.
 public partial class Unit
 {
-    /// Sent ten times a second, so it is always the same.
+    // Sent ten times a second, so it is always the same.
     readonly Fields joystickData = new();
 
     static void Send(Fields order) => SFSManager.Send("u", order);
 
     Fields Order(Commands command) => new Fields().Put("id", id).Put("c", command.ToString());
 
-    /// `s` is the order's name.
+    // `s` is the order's name.
     public void ButtonHit(string s) => Send(new Fields().Put("id", id).Put("c", s));
 
-    /// The unit's objective changes at once, so that the interface answers.
+    // The unit's objective changes at once, so that the interface answers.
     public void ObjectiveCommand(Commands command, int targetId)
     {
         Send(Order(command).Put("targetId", targetId));
@@ -26,7 +26,7 @@ public partial class Unit
 
     public void ControlCommandEnd(int id) => Send(Order(Commands.ControlEnd).Put("id", id));
 
-    /// At whomever the server finds in reach.
+    // At whomever the server finds in reach.
     public void ControlCommandAttack() => Send(Order(Commands.ControlAttack));
 
     public void ControlCommandAttackTarget(int targetId) => Send(Order(Commands.ControlAttackTarget).Put("targetId", targetId));
@@ -45,7 +45,7 @@ public partial class Unit
         Send(Order(Commands.Cheer));
     }
 
-    /// Walks to a point, and turns there at once.
+    // Walks to a point, and turns there at once.
     public void ControlCommandPositionUpdate(int id, Vector2 tapLocation)
     {
         if (!IsInAttackAnimation() && !IsInTeleportAnimation())
@@ -53,7 +53,7 @@ public partial class Unit
         Send(Order(Commands.ControlPosition).Put("id", id).Put("x", tapLocation.X).Put("y", tapLocation.Y));
     }
 
-    /// `velocity` is the way that the unit will have gone until the server's next word.
+    // `velocity` is the way that the unit will have gone until the server's next word.
     public void ControlJoystickMove(Vector2 position, Vector2 velocity)
     {
         joystickData.Put("id", id).Put("x", position.X).Put("y", position.Y).Put("vx", velocity.X).Put("vy", velocity.Y).Put("c", "j");
@@ -72,7 +72,7 @@ public partial class Unit
 
     public void ControlCommandCastPosition(Spell spell, Vector2 position) => Send(Cast(spell).Put("x", position.X).Put("y", position.Y));
 
-    /// While the button is held.
+    // While the button is held.
     public void ControlCommandCastContinuousPosition(Spell spell, Vector2 position) =>
         Send(Order(Commands.ControlCastContinuous).Put("s", spell.id).Put("x", position.X).Put("y", position.Y));
 

@@ -1,7 +1,7 @@
-/// Where a unit is shown: its place on the ground, its height over it, the way it looks.
+// Where a unit is shown: its place on the ground, its height over it, the way it looks.
 public partial class Unit
 {
-    /// A way that leads nearly straight up or down the screen turns nobody, and nobody turns again so soon: a figure must not flicker.
+    // A way that leads nearly straight up or down the screen turns nobody, and nobody turns again so soon: a figure must not flicker.
     const float LeastTurn = 0.2f,
         BetweenTurns = 0.25f;
 
@@ -9,20 +9,20 @@ public partial class Unit
     public float colliderRadius;
     public float scale = 1;
 
-    /// 1 right, -1 left, 0 not known yet.
+    // 1 right, -1 left, 0 not known yet.
     public int DirectionFacing { get; private set; }
 
-    /// Game time.
+    // Game time.
     float lastTurn = float.NegativeInfinity;
 
-    /// Height in the air, and how fast it changes.
+    // Height in the air, and how fast it changes.
     float z;
     float dz;
 
-    /// By which it is drawn further back than it stands.
+    // By which it is drawn further back than it stands.
     float extraDepth;
 
-    /// There at once.
+    // There at once.
     public void SetPlace(Vector2 newPosition)
     {
         (position, previousClientPosition, serverGoalPosition) = (newPosition, newPosition, newPosition);
@@ -30,7 +30,7 @@ public partial class Unit
         UpdateSortingOrder();
     }
 
-    /// From there it walks to its next goal.
+    // From there it walks to its next goal.
     void JumpTo(Vector2 newPosition)
     {
         SetPlace(newPosition);
@@ -43,10 +43,10 @@ public partial class Unit
         Stand();
     }
 
-    /// Lifts it off its feet for about so many seconds.
+    // Lifts it off its feet for about so many seconds.
     public void KnockUp(float timeInAir) => (z, dz) = (0, Math.Clamp(timeInAir, 0.1f, 1) * Game.GRAVITY * -0.5f);
 
-    /// Who dies in the air comes down too.
+    // Who dies in the air comes down too.
     void Fly()
     {
         if (z <= 0 && dz == 0)
@@ -72,14 +72,14 @@ public partial class Unit
         healthBar?.FixOrientation();
     }
 
-    /// Draws it where it is, and behind all that stands nearer.
+    // Draws it where it is, and behind all that stands nearer.
     protected void UpdateSortingOrder() => Owner.Position = new(position.X, position.Y + z, GetDepth() + extraDepth);
 
     protected virtual float GetDepth() => position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
 
     public bool IsWithinBounds(Box bounds) => bounds.Contains(position);
 
-    /// Stands in the camera's neighbourhood, twice as wide as its view and `range` more.
+    // Stands in the camera's neighbourhood, twice as wide as its view and `range` more.
     public bool IsVisible(float range)
     {
         if (Camera.Main is not { } camera)

@@ -1,11 +1,11 @@
-/// The way home in no time, after some seconds of standing still.
+// The way home in no time, after some seconds of standing still.
 public partial class Unit
 {
     const float RecallVolume = 0.8f;
 
     public bool isTeleporting;
 
-    /// Seconds left.
+    // Seconds left.
     public float currentTPTimeRemaining;
 
     SceneObject? teleportEffect;
@@ -23,7 +23,7 @@ public partial class Unit
         PlaySceneSound("Recall");
     }
 
-    /// Up and away; the rest of the animation would bring it back.
+    // Up and away; the rest of the animation would bring it back.
     protected virtual void PlayTeleportAnimation()
     {
         var leaving = PlaySkeletalAnimation(TeleportAnimation, loop: false);
@@ -43,7 +43,7 @@ public partial class Unit
         PlayStand();
     }
 
-    /// Home.
+    // Home.
     public virtual void UpdateTeleport(Vector2 newPosition)
     {
         JumpTo(newPosition);
@@ -60,7 +60,7 @@ public partial class Unit
         LandSoundTrigger();
     }
 
-    /// It leaves with the last of its time.
+    // It leaves with the last of its time.
     void HandleTeleport()
     {
         if (!isTeleporting || currentTPTimeRemaining <= 0)

@@ -1,15 +1,15 @@
-/// What shows that a unit is chosen or aimed at, and how players choose it.
+// What shows that a unit is chosen or aimed at, and how players choose it.
 public partial class Unit
 {
-    /// Stretches the tap area of figures that are wider or higher than others.
+    // Stretches the tap area of figures that are wider or higher than others.
     public Vector2 selectionCanvasScaling = Vector2.One;
 
     SceneObject? highlightRipple;
 
-    /// From the ground to its health bar, in game units.
+    // From the ground to its health bar, in game units.
     public float Height => (healthBar.Exists() ? healthBar.Owner.LocalPosition.Y : 1) * scale;
 
-    /// A tap area over the body.
+    // A tap area over the body.
     public virtual void MakeSelectable()
     {
         if (!healthBar.Exists() || EffectsManager.GetGeneralEffect("UnitSelectCanvas") is not { } area)
@@ -40,7 +40,7 @@ public partial class Unit
             player.ControlUnit(this);
     }
 
-    /// While the player steers a legend, taps on own legends go to the ground behind them.
+    // While the player steers a legend, taps on own legends go to the ground behind them.
     protected void SetSelectable()
     {
         bool isMeant = isChampion && isOwnedByUser ? UserInterface.instance?.IsControllingUnit() != true : !isDead;
@@ -60,7 +60,7 @@ public partial class Unit
             targetingDisplay?.Target(isTarget);
     }
 
-    /// Lets rings run out from its feet, until it is no longer what the player should look at.
+    // Lets rings run out from its feet, until it is no longer what the player should look at.
     public void Highlight()
     {
         UnHighlight();
@@ -72,7 +72,7 @@ public partial class Unit
         highlightRipple.SetParent(Owner);
     }
 
-    /// The last ring runs out.
+    // The last ring runs out.
     public void UnHighlight()
     {
         if (highlightRipple?.Find<Animator>() is { } ripple)
@@ -80,10 +80,10 @@ public partial class Unit
         highlightRipple = null;
     }
 
-    /// The radial menu opens here: near the head, and in front of everything.
+    // The radial menu opens here: near the head, and in front of everything.
     public virtual Vector3 GetCommandWheelAnchorPoint() => BelowHealthBar(1 / 6f);
 
-    /// So far on the way from the health bar to the feet.
+    // So far on the way from the health bar to the feet.
     protected Vector3 BelowHealthBar(float share) =>
         Vector3.Lerp(healthBar?.Owner.Position ?? Owner.Position, Owner.Position, share) - new Vector3(0, 0, 5);
 }

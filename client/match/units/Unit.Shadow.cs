@@ -1,15 +1,15 @@
-/// The shadow on the ground, whose colour and ring show who is chosen.
+// The shadow on the ground, whose colour and ring show who is chosen.
 public partial class Unit
 {
-    /// Behind all units near it.
+    // Behind all units near it.
     const float ShadowDepth = 2;
 
-    /// Half its width, in game units.
+    // Half its width, in game units.
     public float shadowScale = 0.4f;
 
     public Vector3 ShadowPosition => shadow?.Owner.Position ?? default;
 
-    /// Half its width in the world.
+    // Half its width in the world.
     public float ShadowScale => shadowScale * Owner.LocalScale.Y;
 
     void ShadowSetUp()
@@ -33,7 +33,7 @@ public partial class Unit
 
     protected void SwapShadow(bool selected) => shadow?.ChangeColor(selected, isOwnedByUser, IsMinion());
 
-    /// An effect at its feet that goes with it.
+    // An effect at its feet that goes with it.
     SceneObject? Attach(string effect)
     {
         var made = EffectsManager.GetGeneralEffect(effect);

@@ -1,9 +1,9 @@
 using static SoundManager;
 
-/// What a unit lets players hear. Its animations name the moments, its own list has the sounds.
+// What a unit lets players hear. Its animations name the moments, its own list has the sounds.
 public partial class Unit
 {
-    /// Sounds of the unit's own list by the event that plays them. Case does not matter.
+    // Sounds of the unit's own list by the event that plays them. Case does not matter.
     static readonly Dictionary<string, string> soundOfEvent = new(StringComparer.OrdinalIgnoreCase)
     {
         ["basicattack2"] = "BasicAttack2",
@@ -29,7 +29,7 @@ public partial class Unit
         ["deathland"] = "DeathLand",
     };
 
-    /// On top of what its animations and the scene let hear at these moments.
+    // On top of what its animations and the scene let hear at these moments.
     public IReadOnlyList<SoundClip> teleportSounds = [],
         teleportLandSounds = [],
         deathSounds = [];
@@ -59,7 +59,7 @@ public partial class Unit
 
     void ControlBeginSoundTrigger() => PlayUnitSoundAsUI(this, "TakeControl", 1, 128);
 
-    /// Takes up an order.
+    // Takes up an order.
     void CommandUnitSoundTrigger()
     {
         if (PlayUnitSoundAsUI(this, "Understood", 0.9f, 128) == null)

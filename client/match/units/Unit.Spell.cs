@@ -1,9 +1,9 @@
 public partial class Unit
 {
-    /// One of the unit's spells: how it is aimed, from the tuning tables, and whether it is ready, from the server.
+    // One of the unit's spells: how it is aimed, from the tuning tables, and whether it is ready, from the server.
     public class Spell
     {
-        /// The tuning tables use these names.
+        // The tuning tables use these names.
         public enum CastType
         {
             passive,
@@ -30,7 +30,7 @@ public partial class Unit
 
         readonly string title;
 
-        /// Its place among the unit's spells, or the number of a summoner spell.
+        // Its place among the unit's spells, or the number of a summoner spell.
         public readonly int id;
 
         public readonly Unit unit;
@@ -41,14 +41,14 @@ public partial class Unit
         public readonly float range;
         public readonly float zoneRadius;
 
-        /// Reaches all who are near its place, not only one.
+        // Reaches all who are near its place, not only one.
         public readonly bool isZone;
         public readonly float coneAngle;
 
-        /// As players count levels.
+        // As players count levels.
         public readonly int unlockLevel;
 
-        /// Seconds.
+        // Seconds.
         public float cooldown;
         public float timeLeftOnCooldown;
 
@@ -86,13 +86,13 @@ public partial class Unit
 
         public bool IsUnlocked() => unit.lvl + 1 >= unlockLevel;
 
-        /// Whether there is mana enough is another question.
+        // Whether there is mana enough is another question.
         public bool CanCast() => timeLeftOnCooldown <= 0 && IsUnlocked();
 
-        /// 1 right after the cast, 0 when it is ready, −1 for spells that always are.
+        // 1 right after the cast, 0 when it is ready, −1 for spells that always are.
         public float GetCooldownRatio() => cooldown == 0 ? -1 : timeLeftOnCooldown / cooldown;
 
-        /// Takes over what the server says.
+        // Takes over what the server says.
         public void Read(Fields data) =>
             (cooldown, timeLeftOnCooldown, mana, isEnabled) = (data.Float("c"), data.Float("t"), data.Float("m"), data.Bool("e"));
 
@@ -108,7 +108,7 @@ public partial class Unit
             GroundDistance(unit.position, pos) < range + spellCastingErrorAllowed;
     }
 
-    /// A spell that the player chose for the legend, on top of its own.
+    // A spell that the player chose for the legend, on top of its own.
     public sealed class SummonerSpell(Unit unit, int id)
         : Spell(
             unit,

@@ -1,14 +1,14 @@
-/// The unit's spells, and how far it reaches. The battlefield is seen at a slant: a way up the screen is longer than it looks.
+// The unit's spells, and how far it reaches. The battlefield is seen at a slant: a way up the screen is longer than it looks.
 public partial class Unit
 {
-    /// How far bodies let a blow through, and what still counts as close.
+    // How far bodies let a blow through, and what still counts as close.
     const float Overlap = 0.4f,
         CloseBy = 1;
 
     public readonly List<Spell> spells = [];
     public Spell? summonerSpell;
 
-    /// The server lists all of them, in their order.
+    // The server lists all of them, in their order.
     public virtual void ProcessSpellData(FieldList spellData)
     {
         bool isNew = spells.Count != spellData.Count;
@@ -48,6 +48,6 @@ public partial class Unit
 
     public bool IsInCloseRange(Unit target) => GroundDistance(position, target.position) < attackRange + target.bodyRadius + CloseBy;
 
-    /// As the ground is seen at a slant.
+    // As the ground is seen at a slant.
     public static float GroundDistance(Vector2 a, Vector2 b) => new Vector2(a.X - b.X, (a.Y - b.Y) / Game.ELLIPSE_RATIO).Length();
 }

@@ -1,7 +1,7 @@
-/// What the server tells of a unit's strength, and how it goes on between two words of the server.
+// What the server tells of a unit's strength, and how it goes on between two words of the server.
 public partial class Unit
 {
-    /// Seconds between two steps in which health comes back.
+    // Seconds between two steps in which health comes back.
     const float healthChunkTimer = 0.5f;
 
     public float health = 1;
@@ -9,7 +9,7 @@ public partial class Unit
     public float mana;
     public float maxMana;
 
-    /// Each second.
+    // Each second.
     public float healthRegen;
     public float manaRegen;
 
@@ -20,17 +20,17 @@ public partial class Unit
     public int magicResist;
     public int abilityPower;
 
-    /// From the tuning tables.
+    // From the tuning tables.
     public float bodyRadius;
     public float attackRange;
 
-    /// Counts from 0; players see one more.
+    // Counts from 0; players see one more.
     public int lvl;
 
     public float shopTimeLeft;
     public float shopTimeTotal;
 
-    /// Game time of its return, and of the news of its death.
+    // Game time of its return, and of the news of its death.
     public float timeTillRespawn;
     public float timeRespawned;
 
@@ -41,7 +41,7 @@ public partial class Unit
 
     public virtual void SetLvl(int newLvl) => lvl = newLvl;
 
-    /// Health comes back in small steps that can be seen.
+    // Health comes back in small steps that can be seen.
     protected void HealthChunk(float deltaTime)
     {
         currentHealthChunkTimer -= deltaTime;

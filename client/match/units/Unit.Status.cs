@@ -1,4 +1,4 @@
-/// What a unit is under, what it carries, and what it is after.
+// What a unit is under, what it carries, and what it is after.
 public partial class Unit
 {
     public const int StatusSlots = 8;
@@ -9,18 +9,18 @@ public partial class Unit
 
     public List<InventoryItem> inventory = [];
 
-    /// "t" says what it is after, "target" whom.
+    // "t" says what it is after, "target" whom.
     public Fields objective = new();
 
-    /// "top", "jun", "mid", "bot" or "nex", the defence of the base.
+    // "top", "jun", "mid", "bot" or "nex", the defence of the base.
     public string lane = "";
 
-    /// 0 defensive, 1 neutral, 2 aggressive.
+    // 0 defensive, 1 neutral, 2 aggressive.
     public int stance = 1;
 
     public bool isReturningHome;
 
-    /// What the server does not list is over.
+    // What the server does not list is over.
     public void ReadStatusEffects(FieldList effects)
     {
         ClearAllStatusEffects();

@@ -1,9 +1,9 @@
-/// The land on which a match is fought, without its units.
+// The land on which a match is fought, without its units.
 static class BattlefieldScenery
 {
     const int GroundLayer = -50;
 
-    /// Game units. Bushes and stones that are lower hide nobody.
+    // Game units. Bushes and stones that are lower hide nobody.
     const float LowestCover = 1.6f;
 
     static readonly string[] ofBothSides = ["plaza", "flag", "core-base", "core-gem", "barracks", "tower-front", "tower-back"];
@@ -47,7 +47,7 @@ static class BattlefieldScenery
         return thing;
     }
 
-    /// All that stands on the battlefield from the start, so that nothing has to be drawn when the camera comes to it.
+    // All that stands on the battlefield from the start, so that nothing has to be drawn when the camera comes to it.
     public static IEnumerable<Picture> StandingPictures(BattlefieldMap map) =>
         map
             .Upright.Select(piece => piece.Picture)
@@ -55,7 +55,7 @@ static class BattlefieldScenery
             .Append(BattlefieldMap.PictureOf("tower-ruin"))
             .Distinct();
 
-    /// For the minimap: only land, lanes and water, so that its icons stand out.
+    // For the minimap: only land, lanes and water, so that its icons stand out.
     public static Picture Map()
     {
         var map = new BattlefieldMap();
@@ -64,7 +64,7 @@ static class BattlefieldScenery
 
     static GroundPiece Land => new(Pictures.Get("art/world/ground.svg"), Vector2.Zero);
 
-    /// They stay when their tower has fallen.
+    // They stay when their tower has fallen.
     static IEnumerable<GroundPiece> Foundations(BattlefieldMap map) =>
         map.Buildings.Where(b => b.Name.StartsWith("tower")).Select(b => new GroundPiece(BattlefieldMap.PictureOf("foundation"), b.Place));
 }

@@ -1,16 +1,16 @@
-/// Lets a legend be seen that walks behind a tree or a tower.
+// Lets a legend be seen that walks behind a tree or a tower.
 sealed class SeeThrough : Component
 {
     const float Thin = 0.45f,
         Seconds = 0.15f;
 
-    /// Game units of a legend that may be covered, from its feet up.
+    // Game units of a legend that may be covered, from its feet up.
     const float Legs = 1;
 
-    /// Share of a drawing's width that covers anything; the rest is its shadow, its glow and air.
+    // Share of a drawing's width that covers anything; the rest is its shadow, its glow and air.
     const float Solid = 0.7f;
 
-    /// Who has the feet in here is hidden.
+    // Who has the feet in here is hidden.
     Box behind;
     Sprite sprite = null!;
     float opacity = 1;
@@ -21,7 +21,7 @@ sealed class SeeThrough : Component
         Measure();
     }
 
-    /// After its picture or its place has changed.
+    // After its picture or its place has changed.
     public void Measure()
     {
         var bounds = sprite.Bounds;

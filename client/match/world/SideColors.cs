@@ -1,4 +1,4 @@
-/// The paving and the flags of a base, in the colour of its side as the player sees it.
+// The paving and the flags of a base, in the colour of its side as the player sees it.
 sealed class SideColors(string piece, int side) : Component
 {
     bool? isShownAsOwn;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Quorvale.Api.Model;
 
-/// Starts the chosen level, and tells what there is to win.
+// Starts the chosen level, and tells what there is to win.
 sealed class CampaignDifficultyButton : Component
 {
     public static readonly string[] Difficulties = ["normal", "hard", "insane"];

@@ -1,7 +1,7 @@
 using Quorvale.Api.Model;
 using Quorvale.Ui;
 
-/// A level of the campaign with a star for each difficulty in which it is won.
+// A level of the campaign with a star for each difficulty in which it is won.
 sealed class CampaignLevelCard : Component
 {
     public const float Width = 236,
@@ -14,10 +14,10 @@ sealed class CampaignLevelCard : Component
     public required MatchPicture picture;
     public required Label levelName;
 
-    /// For "normal", "hard" and "insane".
+    // For "normal", "hard" and "insane".
     public required Image[] stars;
 
-    /// What only open levels have.
+    // What only open levels have.
     public required SceneObject header;
     public required Button button;
     public required SceneObject lockImage;

@@ -3,7 +3,7 @@ using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-/// The levels of the campaign, and the one that the player wants to try.
+// The levels of the campaign, and the one that the player wants to try.
 sealed class CampaignMenu : SingleMenu<CampaignMenu>
 {
     static readonly string[] opponentOrder = ["adc", "sup", "top", "mid", "jun"];

@@ -1,4 +1,4 @@
-/// All levels of the campaign at one glance. A level and the tutorial each open in a window before them.
+// All levels of the campaign at one glance. A level and the tutorial each open in a window before them.
 static class CampaignScreen
 {
     const float Gap = 14;

@@ -1,4 +1,4 @@
-/// The first tutorial.
+// The first tutorial.
 public class GoblinLevel1 : LevelManager
 {
     public bool hasScriptedTutorialEnded;

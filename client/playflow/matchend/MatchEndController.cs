@@ -2,10 +2,10 @@ using System.Globalization;
 using Quorvale;
 using Quorvale.Api.Model;
 
-/// Shows what a match has brought: experience, loot boxes, coins, gems and rating are counted up one after the other.
+// Shows what a match has brought: experience, loot boxes, coins, gems and rating are counted up one after the other.
 sealed class MatchEndController : Component
 {
-    /// Seconds after which players may leave although the server has not told the rewards.
+    // Seconds after which players may leave although the server has not told the rewards.
     const float Patience = 6;
 
     const float SecondsBetweenTries = 2;
@@ -24,7 +24,7 @@ sealed class MatchEndController : Component
         coins,
         gems;
 
-    /// The rating with its plate, and the number alone.
+    // The rating with its plate, and the number alone.
     public required Group eloAreaGroup,
         OldEloGroup;
     public required Label oldEloLabel;
@@ -58,7 +58,7 @@ sealed class MatchEndController : Component
         eloShrinks,
         continueEnters;
 
-    /// After every match: asks for all that it may have changed.
+    // After every match: asks for all that it may have changed.
     public static void MatchEndStateUpdate()
     {
         State.campaignProgress.Clear();
@@ -82,7 +82,7 @@ sealed class MatchEndController : Component
         After(Patience, GetTired);
     }
 
-    /// One lost answer must not keep the player here.
+    // One lost answer must not keep the player here.
     void RetrieveMatchReward()
     {
         if (State.matchRedeemRewardData != null)
@@ -139,7 +139,7 @@ sealed class MatchEndController : Component
         where amount(reward) != null
         select (reward.ReasonTitle, amount(reward)!.Value);
 
-    /// What is not shown takes no time.
+    // What is not shown takes no time.
     void Plan()
     {
         var time = new Timeline();
@@ -206,7 +206,7 @@ sealed class MatchEndController : Component
         nextLevelText.Text = $"{level + 1}";
     }
 
-    /// A defeat is not counted down.
+    // A defeat is not counted down.
     void ShowRating(float time)
     {
         eloAreaGroup.Alpha = eloEnters.Smooth(time);
@@ -229,7 +229,7 @@ sealed class MatchEndController : Component
         impatientTapGroup.Active = share <= 0;
     }
 
-    /// Each tap makes all go faster for a moment.
+    // Each tap makes all go faster for a moment.
     public void ImpatientTapButton() => speedUp = speedUp * 1.25f + 0.8f;
 
     public void ContinueButton()

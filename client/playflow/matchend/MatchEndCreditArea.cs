@@ -1,9 +1,9 @@
 using System.Globalization;
 
-/// Coins, gems or loot boxes: one reward after the other appears and flies into the total.
+// Coins, gems or loot boxes: one reward after the other appears and flies into the total.
 sealed class MatchEndCreditArea : Component
 {
-    /// Of one reward.
+    // Of one reward.
     const float SecondsPerSource = 0.75f,
         MostSeconds = 3,
         FewestSeconds = 0.5f;
@@ -13,10 +13,10 @@ sealed class MatchEndCreditArea : Component
     public required Group group;
     public required Label total;
 
-    /// The first line; the others are copies of it.
+    // The first line; the others are copies of it.
     public required MatchEndResourceCreditLine creditLine;
 
-    /// How the total is written.
+    // How the total is written.
     public required string format;
     public string? sound;
 
@@ -40,7 +40,7 @@ sealed class MatchEndCreditArea : Component
 
     public bool IsShown { get; private set; }
 
-    /// What no reward explains comes while the total grows.
+    // What no reward explains comes while the total grows.
     public void Load(int? previous, int? current, IEnumerable<(string? Reason, int Amount)> rewards)
     {
         if (previous == null || current == null)
@@ -98,7 +98,7 @@ sealed class MatchEndCreditArea : Component
         total.Text = now.ToString(format, CultureInfo.InvariantCulture);
     }
 
-    /// The share that has reached the total.
+    // The share that has reached the total.
     float Show(Credit credit, float time)
     {
         var line = credit.Line;

@@ -1,12 +1,12 @@
 using System.Globalization;
 
-/// For what the player got something, and how much.
+// For what the player got something, and how much.
 sealed class MatchEndResourceCreditLine : Component
 {
     public required Label digits,
         reason;
 
-    /// The whole line, and its part with the reason.
+    // The whole line, and its part with the reason.
     public required Group canvasGroup,
         leftGroup;
 

@@ -1,4 +1,4 @@
-/// The square of the town on the evening after a match.
+// The square of the town on the evening after a match.
 static class MatchEndScene
 {
     const string Square = "art/stage/back-match-end.svg";
@@ -73,7 +73,7 @@ static class MatchEndScene
         };
     }
 
-    /// Of a total: left or right of the legends, in the upper or lower row.
+    // Of a total: left or right of the legends, in the upper or lower row.
     static Place Slot(int side, int row) => Place.Center(side * 486, 110 - row * 132, 280, 88);
 
     static SceneObject Total() => Texts.OverWorld("", Place.Fill(88, 0, 20, 0), 40);

@@ -1,11 +1,11 @@
 using Quorvale.Api.Model;
 
-/// Those who fought stand on the square, and cheer when they have won.
+// Those who fought stand on the square, and cheer when they have won.
 sealed class PodiumLegends : Component
 {
     const float Size = 0.85f;
 
-    /// The last stands in front.
+    // The last stands in front.
     static readonly (string Position, float X, float Y)[] places =
     [
         ("jun", -232, 62),
@@ -37,13 +37,13 @@ sealed class PodiumLegends : Component
         return element;
     }
 
-    /// A teammate's legends too, which only the match knows.
+    // A teammate's legends too, which only the match knows.
     static Champion? FoughtAt(string position) =>
         Game.loadout is { } team && Loadout.GetChampionKeyFromPosition(team, position) is { } key
             ? Game.legendProfiles.GetValueOrDefault(key)
             : Loadout.GetChampionFromPosition(position);
 
-    /// In canvas units.
+    // In canvas units.
     static readonly ParticleSettings Confetti = new()
     {
         Pictures = [.. Enumerable.Range(1, 3).Select(number => Pictures.Get($"art/effects/confetti-{number}.svg"))],

@@ -1,4 +1,4 @@
-/// Plays after a match until the player is in the town again.
+// Plays after a match until the player is in the town again.
 static class RewardMusic
 {
     public static SceneObject Create()

@@ -1,7 +1,7 @@
-/// Puts the parts of a presentation one behind the other.
+// Puts the parts of a presentation one behind the other.
 sealed class Timeline
 {
-    /// Seconds planned so far.
+    // Seconds planned so far.
     public float End { get; private set; }
 
     public Stretch Next(float delay, float seconds)

@@ -1,6 +1,6 @@
 using Quorvale.Api.Model;
 
-/// Where players choose between playing alone and with others.
+// Where players choose between playing alone and with others.
 sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
 {
     public static SceneObject Create()

@@ -1,12 +1,12 @@
-/// What matches look like before they begin.
+// What matches look like before they begin.
 static class LevelPictures
 {
     const string Folder = "art/stage/levels";
 
-    /// Two teams that face each other.
+    // Two teams that face each other.
     public static Picture Versus => Pictures.Get("art/stage/back-loading.svg");
 
-    /// The first time each takes a moment, and no menu should open with holes.
+    // The first time each takes a moment, and no menu should open with holes.
     public static void DrawAhead()
     {
         const float size = 0.46f; // that of the campaign's cards
@@ -15,7 +15,7 @@ static class LevelPictures
             Pictures.Get(path).Prepare(size * Interface.Scale, priority: 1);
     }
 
-    /// Levels without a picture of their own show the training ground.
+    // Levels without a picture of their own show the training ground.
     public static Picture Of(string? level)
     {
         string own = $"{Folder}/{level}.svg";

@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// One kind of match to choose: a picture, and on its lower edge its name and what it is like.
+// One kind of match to choose: a picture, and on its lower edge its name and what it is like.
 static class ModeCard
 {
     public const float Width = 610,
@@ -9,7 +9,7 @@ static class ModeCard
     const float Gap = 16,
         BandHeight = 84;
 
-    /// Four cards fill the screen.
+    // Four cards fill the screen.
     public static SceneObject Board(params SceneObject[] cards) =>
         new("Modes", Place.Center(2 * Width + Gap, 2 * Height + Gap))
         {
@@ -18,7 +18,7 @@ static class ModeCard
             cards,
         };
 
-    /// The whole card can be pressed.
+    // The whole card can be pressed.
     public static SceneObject Create(string term, string description, Picture picture, Action action)
     {
         var card = Create(term, description, picture, Buttons.Second("CHOOSE", Place.Center(160, 56), action));

@@ -1,6 +1,6 @@
 using static PlayMenu.GAME_MODES;
 
-/// How a kind of match is shown, the same on its card and in the play menu.
+// How a kind of match is shown, the same on its card and in the play menu.
 static class ModeLooks
 {
     public static string DescriptionOf(PlayMenu.GAME_MODES mode) =>

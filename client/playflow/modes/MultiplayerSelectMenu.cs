@@ -3,7 +3,7 @@ using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-/// The ways to play with others. Ranked matches are open to everybody.
+// The ways to play with others. Ranked matches are open to everybody.
 sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
 {
     const int UsualRating = 1500;
@@ -11,7 +11,7 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
     public required Label rating;
     public required SceneObject[] inPartyObjects;
 
-    /// Only for developers.
+    // Only for developers.
     public required SceneObject gameServerPicker;
 
     int shownRating;

@@ -1,7 +1,7 @@
 using Quorvale;
 using Quorvale.Api;
 
-/// In which part of the world the player looks for matches.
+// In which part of the world the player looks for matches.
 sealed class RegionPicker : Component
 {
     sealed record Region(string title, string googleCloudId);

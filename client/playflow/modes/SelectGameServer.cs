@@ -1,7 +1,6 @@
-using Quorvale;
 using Quorvale.Api.Client;
 
-/// Which version of the game server, and of its tables, this client uses.
+// Which version of the game server, and of its tables, this client uses.
 sealed class SelectGameServer : Component
 {
     static readonly string[] versions = [Quorvale.Version.Production];

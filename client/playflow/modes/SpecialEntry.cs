@@ -1,13 +1,13 @@
-/// Lets things appear a moment after it does itself, each with an effect.
+// Lets things appear a moment after it does itself, each with an effect.
 sealed class SpecialEntry : Component
 {
-    /// Seconds.
+    // Seconds.
     const float EffectTimer = 0.3f,
         EnableTimer = 0.35f;
 
     public required SceneObject[] itemsToEnable;
 
-    /// A template.
+    // A template.
     public required SceneObject entryEffect;
     public required float effectScale;
 

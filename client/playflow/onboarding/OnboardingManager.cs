@@ -1,4 +1,4 @@
-/// Leads a new player from the first login to the open town.
+// Leads a new player from the first login to the open town.
 public class OnboardingManager : Component
 {
     public enum OnboardingStep
@@ -19,7 +19,7 @@ public class OnboardingManager : Component
 
     public static bool HasFinishedOnboarding() => currentOnboardingStep == OnboardingStep.None;
 
-    /// Until there are steps to take, everybody has taken them.
+    // Until there are steps to take, everybody has taken them.
     public static void SetStep(OnboardingStep step) { }
 
     public void TriggerOnboardingWhenAPIReady() { }

@@ -1,4 +1,4 @@
-/// The hand that points at what a new player should press.
+// The hand that points at what a new player should press.
 public class PointAtInterface : Component
 {
     public void Disable() { }

@@ -1,4 +1,4 @@
-/// Asks a new player whether to play the tutorial.
+// Asks a new player whether to play the tutorial.
 public class TutorialOverlay : Menu
 {
     public static TutorialOverlay? instance;

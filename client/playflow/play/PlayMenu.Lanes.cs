@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-/// The lanes and the legends in them.
+// The lanes and the legends in them.
 sealed partial class PlayMenu
 {
     public static string PositionToTitle(string? position)
@@ -18,7 +18,7 @@ sealed partial class PlayMenu
 
     int GetNumLegends() => gameMode == GAME_MODES.LEVEL ? level?.NumLegends ?? 5 : 5;
 
-    /// Of those that are played in this match.
+    // Of those that are played in this match.
     public string? FindEmptyLane()
     {
         int legends = GetNumLegends();
@@ -89,7 +89,7 @@ sealed partial class PlayMenu
         );
     }
 
-    /// Every loadout has five legends, also for matches with fewer.
+    // Every loadout has five legends, also for matches with fewer.
     void FillEmptySpotIfInALessThan5ModeAndNoParty()
     {
         int legends = GetNumLegends();

@@ -3,12 +3,12 @@ using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-/// How matches begin.
+// How matches begin.
 sealed partial class PlayMenu
 {
     const string FirstTutorial = "goblinTutorial1";
 
-    /// The status of a server that failed or could not be reached.
+    // The status of a server that failed or could not be reached.
     const int ServerError = 500;
 
     public void Play()
@@ -48,7 +48,7 @@ sealed partial class PlayMenu
         }
     }
 
-    /// The town notices when there is a match.
+    // The town notices when there is a match.
     void Joined(SuccessResponse? answer)
     {
         State.matchMakingStatus.Update(true);
@@ -111,7 +111,7 @@ sealed partial class PlayMenu
         );
     }
 
-    /// The town may have noticed the same match already.
+    // The town may have noticed the same match already.
     void Enter(Match? match)
     {
         isWaitingForMatchResponse = false;

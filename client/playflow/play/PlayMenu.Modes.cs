@@ -1,7 +1,7 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-/// What is played.
+// What is played.
 sealed partial class PlayMenu
 {
     public enum GAME_MODES
@@ -21,7 +21,7 @@ sealed partial class PlayMenu
     static readonly string[] practiceLevels = ["practiceNormal", "practiceHard", "practiceInsane", "firstRealGame"],
         practiceLevelTitles = ["Practice Normal", "Practice Hard", "Practice Insane", "Practice"];
 
-    /// Of the level that was started last, also for whoever starts it once more.
+    // Of the level that was started last, also for whoever starts it once more.
     public static string difficulty = "hard";
 
     public GAME_MODES gameMode;
@@ -42,7 +42,7 @@ sealed partial class PlayMenu
 
     public void SelectLoadoutOnly() => Show(GAME_MODES.SELECT_LOADOUT);
 
-    /// The level that was chosen before.
+    // The level that was chosen before.
     public void SelectMiniMatch() => Show(GAME_MODES.LEVEL);
 
     public void SelectPractice(string level)
@@ -81,7 +81,7 @@ sealed partial class PlayMenu
             Tracker.Track(e);
     }
 
-    /// Also starts it, for those who have chosen already.
+    // Also starts it, for those who have chosen already.
     public void SelectLevel(Level? level, bool autoStart, string difficulty)
     {
         if (level == null)

@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-/// Who plays where in the next match, and the button that starts it.
+// Who plays where in the next match, and the button that starts it.
 sealed partial class PlayMenu : SingleMenu<PlayMenu>
 {
     public required SelectChampionCard[] selectChampionCards;
@@ -11,17 +11,17 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     public required Label playButtonText,
         invalidText;
 
-    /// What the button shows, and what takes its place while the server is asked.
+    // What the button shows, and what takes its place while the server is asked.
     public required SceneObject playText,
         busyIndicator;
 
-    /// Tells why nothing can be started while the player waits in a queue.
+    // Tells why nothing can be started while the player waits in a queue.
     public required Animator animator;
 
     public required SceneObject soloDuoTogglePanel;
     public required MenuToggle soloDuoToggle;
 
-    /// What is played, in words and in a picture.
+    // What is played, in words and in a picture.
     public required Label matchText;
     public required MatchPicture matchPicture;
 

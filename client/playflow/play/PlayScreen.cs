@@ -112,7 +112,7 @@ static class PlayScreen
             Controls.Switch(Place.Right(12, 1, 72, 40), () => PlayMenu.instance!.SoloDuoToggleChanged()),
         };
 
-    /// Covers the picture of the match.
+    // Covers the picture of the match.
     static SceneObject Searching() =>
         new("Searching", Place.Fill(5, 5, 5, 5))
         {
@@ -129,7 +129,7 @@ static class PlayScreen
             Texts.OverWorld("Looking for a match…", Place.Center(0, -80, 220, 26), 18),
         };
 
-    /// Turns while the server is asked.
+    // Turns while the server is asked.
     static SceneObject Busy()
     {
         var busy = Kit.Icon("refresh", Place.Center(0, 3, 44, 44));

@@ -1,7 +1,7 @@
-/// The altar, which looks for opponents.
+// The altar, which looks for opponents.
 sealed class AltarSearchingEffect : Component
 {
-    /// The middle of the gate, seen from that of the picture, as shares of its width.
+    // The middle of the gate, seen from that of the picture, as shares of its width.
     static readonly Vector2 gate = new(-0.017f, 0.062f);
 
     public required SceneObject[] particles;
@@ -25,7 +25,7 @@ sealed class AltarSearchingEffect : Component
         };
     }
 
-    /// In widths of the altar.
+    // In widths of the altar.
     static readonly ParticleSettings Sparks = new()
     {
         Pictures = [Kit.IconNamed("star")],

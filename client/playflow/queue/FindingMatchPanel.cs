@@ -2,13 +2,13 @@ using System.Globalization;
 using Quorvale;
 using Quorvale.Api;
 
-/// Shows that a match is being looked for, and for how long. It is there exactly while the server says that the player queues.
+// Shows that a match is being looked for, and for how long. It is there exactly while the server says that the player queues.
 sealed class FindingMatchPanel : Menu
 {
     const string Number = "<color=#00CCFF>",
         End = "</color>";
 
-    /// Whoever leaves at once would keep others from a match.
+    // Whoever leaves at once would keep others from a match.
     const int SecondsBeforeCancel = 5;
 
     public static FindingMatchPanel? instance;

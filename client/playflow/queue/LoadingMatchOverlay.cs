@@ -1,4 +1,4 @@
-/// Covers the town while a match is being asked for.
+// Covers the town while a match is being asked for.
 sealed class LoadingMatchOverlay : Menu
 {
     public static LoadingMatchOverlay? instance;

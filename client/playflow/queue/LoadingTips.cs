@@ -1,4 +1,4 @@
-/// Something worth knowing, for those who wait.
+// Something worth knowing, for those who wait.
 sealed class LoadingTips : Component
 {
     static readonly string[] tips =

@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Api;
 using CloudSaveUserData = GooglePlayGamesManager.CloudSaveUserData;
 
-/// One of the accounts between which the player chooses.
+// One of the accounts between which the player chooses.
 public sealed class AccountToPickCard : Component
 {
     public required Label accountInfoText;

@@ -1,4 +1,4 @@
-/// Where players give themselves a name.
+// Where players give themselves a name.
 public class ChangeUsernameMenu : OverlayContentMenu
 {
     public static ChangeUsernameMenu? instance;

@@ -1,4 +1,4 @@
-/// A custom match before it starts.
+// A custom match before it starts.
 public class LobbyMenu : OverlayContentMenu
 {
     public static LobbyMenu? instance;

@@ -1,6 +1,6 @@
 using Quorvale.Api;
 
-/// The news that the player has not read yet.
+// The news that the player has not read yet.
 public class LatestNewsMenu : OverlayContentMenu
 {
     public static void ShowNews() { }

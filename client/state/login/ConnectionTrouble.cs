@@ -1,4 +1,4 @@
-/// Drops in at the upper edge while the server does not answer.
+// Drops in at the upper edge while the server does not answer.
 static class ConnectionTrouble
 {
     const float Away = 80;

@@ -1,7 +1,7 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Client;
 
-/// The banner that shows while the REST server does not answer.
+// The banner that shows while the REST server does not answer.
 public sealed class ConnectionWithApiTroublePanel : Component
 {
     public required Animator connectionPanelAnimator;

@@ -2,27 +2,27 @@ using System.Text.Json;
 using Quorvale;
 using Quorvale.Api;
 
-/// Keeps the login in the platform's cloud too, so that a player can have the old account on a new device.
+// Keeps the login in the platform's cloud too, so that a player can have the old account on a new device.
 public sealed class GooglePlayGamesManager : Component
 {
     const string SavedGame = "token";
 
     public static GooglePlayGamesManager? instance;
 
-    /// The cloud holds another account, and the player has not chosen yet.
+    // The cloud holds another account, and the player has not chosen yet.
     public static bool hasUnResolvedSavedGame;
 
-    /// Absent where the platform has none.
+    // Absent where the platform has none.
     public static IGamesService? Service { get; set; }
 
-    /// What opens an account; no log may hold it.
+    // What opens an account; no log may hold it.
     public sealed class CloudSaveUserData
     {
         public string? token { get; set; }
         public string? userKey { get; set; }
     }
 
-    /// Whenever the town opens. After the first time in a run only a choice that is still open is brought up again.
+    // Whenever the town opens. After the first time in a run only a choice that is still open is brought up again.
     public static void Init()
     {
         if (Service is { IsSignedIn: false })
@@ -64,7 +64,7 @@ public sealed class GooglePlayGamesManager : Component
         }
     }
 
-    /// The saved account may belong to another server, or be gone from this one.
+    // The saved account may belong to another server, or be gone from this one.
     static void Offer(CloudSaveUserData saved, CloudSaveUserData current) =>
         UserApi.GetUsersProfile(
             saved.userKey,

@@ -1,4 +1,4 @@
-/// While there is no connection the title also covers the menus that are open.
+// While there is no connection the title also covers the menus that are open.
 sealed class InFrontWhileConnecting(SceneObject connecting, Canvas canvas) : Component
 {
     public const int Front = 500;

@@ -4,13 +4,13 @@ using Quorvale.Api;
 using Quorvale.Api.Client;
 using Quorvale.Api.Model;
 
-/// Logs the player in: with the token that this device keeps, or with a new account.
+// Logs the player in: with the token that this device keeps, or with a new account.
 partial class LoginConnectingOverlay
 {
     const string Authorization = "Authorization";
     const float SecondsBetweenAttempts = 4;
 
-    /// Real seconds into a run.
+    // Real seconds into a run.
     public const float FirstAttemptTime = 8;
 
     float lastLoginAttemptTime = FirstAttemptTime - SecondsBetweenAttempts;
@@ -20,7 +20,7 @@ partial class LoginConnectingOverlay
 
     public static string GetTokenKey() => ApiEndpointMenu.GetIsInCustomMode() ? "token.custom" : "token.v14";
 
-    /// The login token is all that an account has, so no log may hold it.
+    // The login token is all that an account has, so no log may hold it.
     public static string GetToken() => Preferences.GetText(GetTokenKey());
 
     public static void SetToken(string token)
@@ -29,7 +29,7 @@ partial class LoginConnectingOverlay
         Preferences.Save();
     }
 
-    /// Takes away all that belongs to the player; what belongs to the device stays.
+    // Takes away all that belongs to the player; what belongs to the device stays.
     public static void ForgetAccount()
     {
         bool isDeveloper = QuorvaleSettings.IsDevModeAccess();

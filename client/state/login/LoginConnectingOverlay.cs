@@ -3,20 +3,20 @@ using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Client;
 
-/// Covers the town while the player is being logged in and the game's data arrive. The first time it then turns into the welcome screen.
+// Covers the town while the player is being logged in and the game's data arrive. The first time it then turns into the welcome screen.
 public sealed partial class LoginConnectingOverlay : Component
 {
-    /// The REST server. The program names it before it shows the town.
+    // The REST server. The program names it before it shows the town.
     public static string ENDPOINT_LIVE = "http://127.0.0.1:8080";
 
     public static LoginConnectingOverlay? instance;
 
-    /// Taken away by the town, which then starts the onboarding.
+    // Taken away by the town, which then starts the onboarding.
     public static bool didJustSignUp;
 
     public static bool isFirstShowOfSession = true;
 
-    /// The player has not chosen yet what to do first.
+    // The player has not chosen yet what to do first.
     public static bool isWaitingForStartOfGameAction = true;
 
     public required Skeleton skeletonGraphic;
@@ -25,7 +25,7 @@ public sealed partial class LoginConnectingOverlay : Component
     public required TownController townController;
     public RateAndReviewManager? rateReviewManager;
 
-    /// What can be chosen on the welcome screen, for old players and for new ones.
+    // What can be chosen on the welcome screen, for old players and for new ones.
     public required SceneObject buttons;
     public required SceneObject buttonsOnboarding;
 
@@ -58,7 +58,7 @@ public sealed partial class LoginConnectingOverlay : Component
         townController.UpdateApiState();
     }
 
-    /// Any answer counts as a sign of life.
+    // Any answer counts as a sign of life.
     static void KnockAtServer()
     {
         Tracker.TrackOnce(Event.connecting_status_first_test);
@@ -110,7 +110,7 @@ public sealed partial class LoginConnectingOverlay : Component
         serverPickerPanel.Active = languageButton.Active = !isConnecting;
     }
 
-    /// Not before the loading picture has made room.
+    // Not before the loading picture has made room.
     bool ShouldShowButtons() => skeletonGraphic.Current(0) is { Name: not "animation" };
 
     public void GoToTown()

@@ -1,14 +1,14 @@
-/// The game's name, over which a light can run.
+// The game's name, over which a light can run.
 sealed class Logo : Component
 {
     const string Drawing = "art/stage/logo.svg";
 
-    /// It stands where the figure "login" will take its place: scale and height above the middle, for a screen 1080 high.
+    // It stands where the figure "login" will take its place: scale and height above the middle, for a screen 1080 high.
     const float Scale = 0.55f,
         Height = 205,
         Unit = 720 / 1080f;
 
-    /// Brightens what lies near a slanting line across the screen. `light` is where that meets the lower edge, and its width.
+    // Brightens what lies near a slanting line across the screen. `light` is where that meets the lower edge, and its width.
     const string Shining = """
         #version 330
         in vec2 uv;
@@ -35,7 +35,7 @@ sealed class Logo : Component
 
     public bool IsReady => image.Picture!.IsReady;
 
-    /// Its pixels take longer than anything else in the first picture: they are begun while the window still opens.
+    // Its pixels take longer than anything else in the first picture: they are begun while the window still opens.
     public static void DrawAhead(int screenHeight) =>
         Background.Run(() => ArtCache.Get(SvgFile.Open(Resources.Find(Drawing)!)!, DensityFor(screenHeight)));
 
@@ -43,7 +43,7 @@ sealed class Logo : Component
 
     protected override void Created() => image.Picture!.Prepare(DensityFor(Host.Current.ScreenSize.Y));
 
-    /// Where the light is, from 0 left of the name to 1 right of it.
+    // Where the light is, from 0 left of the name to 1 right of it.
     public void Shine(float way)
     {
         if (way is <= 0 or >= 1)

@@ -1,4 +1,4 @@
-/// Night with a wheel of light behind the game's name. It hides the title picture until all of that is drawn, and then lifts.
+// Night with a wheel of light behind the game's name. It hides the title picture until all of that is drawn, and then lifts.
 sealed class TitleCurtain(TitleLayer[] layers, SceneObject rays) : Component
 {
     const float LiftSeconds = 0.6f,
@@ -26,7 +26,7 @@ sealed class TitleCurtain(TitleLayer[] layers, SceneObject rays) : Component
 
     bool IsDrawn => Array.TrueForAll(layers, layer => layer.IsReady);
 
-    /// Once it has lifted, the scenes that follow begin without it.
+    // Once it has lifted, the scenes that follow begin without it.
     protected override void Created() => view.Alpha = IsDrawn ? 0 : 1;
 
     protected override void Step()

@@ -1,16 +1,16 @@
-/// A part of the title picture. It drifts to and fro, and gives way to the pointer.
+// A part of the title picture. It drifts to and fro, and gives way to the pointer.
 sealed class TitleLayer(Picture picture, Vector2 way) : Component
 {
     const float Period = 24;
 
-    /// Before all other pictures: the player is looking at its place already.
+    // Before all other pictures: the player is looking at its place already.
     const int Priority = -1;
 
     readonly Group view = new();
 
     public bool IsReady => picture.IsReady;
 
-    /// The nearer it is, the farther it goes.
+    // The nearer it is, the farther it goes.
     public static SceneObject Create(string name, float x, float y)
     {
         var picture = Pictures.Get($"art/stage/{name}.svg");

@@ -1,4 +1,4 @@
-/// The legends before the gate of their town. It stands behind all that is seen until the player enters.
+// The legends before the gate of their town. It stands behind all that is seen until the player enters.
 static class TitlePicture
 {
     public static SceneObject Create(params SceneObject[] before)

@@ -1,18 +1,18 @@
 using Quorvale;
 using Quorvale.Api.Client;
 
-/// The bar on the path to the gate, and a word about what the game is waiting for. One bar serves the whole start: its first half
-/// passes with the wait for the login, which the town's pictures run ahead of; the second half is for the server's data.
+// The bar on the path to the gate, and a word about what the game is waiting for. One bar serves the whole start: its first half
+// passes with the wait for the login, which the town's pictures run ahead of; the second half is for the server's data.
 sealed class TitleProgress(ProgressBar bar, SceneObject loading, SceneObject connecting, SceneObject slow) : Component
 {
     const float Width = 380,
         PatientSeconds = 10;
 
-    /// How much of the bar is the wait's, and how much of that the pictures'.
+    // How much of the bar is the wait's, and how much of that the pictures'.
     const float WaitShare = 0.5f,
         PicturesShare = 0.3f;
 
-    /// Its share tells of the town's pictures, not yet of the server's data.
+    // Its share tells of the town's pictures, not yet of the server's data.
     bool isBeforeTown;
 
     float loaded,

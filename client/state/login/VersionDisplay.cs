@@ -1,4 +1,4 @@
-/// Says which version of the game this is.
+// Says which version of the game this is.
 public sealed class VersionDisplay : Component
 {
     public static readonly string Version = typeof(VersionDisplay).Assembly.GetName().Version!.ToString(3);

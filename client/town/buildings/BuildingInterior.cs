@@ -1,7 +1,7 @@
-/// The rooms behind the doors of the town. Each fills the screen while somebody is in.
+// The rooms behind the doors of the town. Each fills the screen while somebody is in.
 static class BuildingInterior
 {
-    /// Of the pictures that are made in the background.
+    // Of the pictures that are made in the background.
     const int AfterAllElse = 9;
 
     public static SceneObject CreateAll(TownMap map)
@@ -62,7 +62,7 @@ static class BuildingInterior
         return interior;
     }
 
-    /// Hides its object but for the seconds after each "Fade".
+    // Hides its object but for the seconds after each "Fade".
     public static Animator Appearing(float seconds) =>
         new()
         {

@@ -1,6 +1,6 @@
 using Quorvale;
 
-/// Says at which level the player gets the next key, as long as there is one to come.
+// Says at which level the player gets the next key, as long as there is one to come.
 public sealed class BuildingKeyRequired : Component
 {
     static readonly int[] keyLevels = [2, 4, 6, 8, 10];

@@ -1,15 +1,15 @@
 using Quorvale;
 
-/// What server and tuning tables know of a building, by its name.
+// What server and tuning tables know of a building, by its name.
 static class BuildingRecord
 {
-    /// Where it is stored how many keys the player knows of.
+    // Where it is stored how many keys the player knows of.
     public const string AcknowledgedKeys = "lastNumberOfUnlockKeys";
 
     public static bool IsUnlocked(string building) =>
         State.progression.HasState() && State.progression.t.UnlockedBuildings?.Contains(building) == true;
 
-    /// Keys that the player can still spend.
+    // Keys that the player can still spend.
     public static int Keys => State.progression.t.Keys ?? 0;
 
     public static string? TitleOf(string building) => TextOf(building, "title");

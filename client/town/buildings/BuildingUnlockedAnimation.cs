@@ -1,4 +1,4 @@
-/// The key at work: it shakes and glows until the lock bursts. Its animation calls it at the moments that matter.
+// The key at work: it shakes and glows until the lock bursts. Its animation calls it at the moments that matter.
 public sealed class BuildingUnlockedAnimation : Component
 {
     const float LargestGlow = 300;

@@ -1,4 +1,4 @@
-/// A room in the dark behind its lock, and the panel on which a key opens it.
+// A room in the dark behind its lock, and the panel on which a key opens it.
 static class LockedRoom
 {
     public static SceneObject Create(string building)

@@ -1,4 +1,4 @@
-/// A house with its lights, smoke and flags. Only the flags move while it is locked.
+// A house with its lights, smoke and flags. Only the flags move while it is locked.
 static class TownBuilding
 {
     const float LockSize = 0.72f;
@@ -22,7 +22,7 @@ static class TownBuilding
         },
     };
 
-    /// `sign` is its name tag, which lies over the whole town.
+    // `sign` is its name tag, which lies over the whole town.
     public static SceneObject Create(Json building, BuildingSign sign)
     {
         string name = building["name"].Text!;
@@ -61,7 +61,7 @@ static class TownBuilding
         return house.At(building["x"].Number, building["y"].Number);
     }
 
-    /// On the front of the house.
+    // On the front of the house.
     static SceneObject Hang(Vector2 place, params Component[] parts)
     {
         var thing = new SceneObject("part").At(place.X, place.Y).Before();
@@ -91,6 +91,6 @@ static class TownBuilding
             },
         };
 
-    /// Without the free room round the drawing.
+    // Without the free room round the drawing.
     static Box Body(Picture picture) => new(picture.Box.Min * 0.85f / 100, picture.Box.Size * 0.85f / 100);
 }

@@ -1,4 +1,4 @@
-/// What opens when a player taps a building.
+// What opens when a player taps a building.
 static class TownDoors
 {
     public static Action Of(Json building) =>
@@ -10,6 +10,6 @@ static class TownDoors
             _ => () => StayClosed(building["icon"].Text!),
         };
 
-    /// Nothing is behind it yet.
+    // Nothing is behind it yet.
     public static void StayClosed(string icon) => MessagePrompt.ShowMessage("The paint is still wet. Come back soon!", Kit.IconNamed(icon));
 }

@@ -1,4 +1,4 @@
-/// Opens a locked building for one key.
+// Opens a locked building for one key.
 public sealed class UnlockBuildingPanel : Component
 {
     public required string buildingName;
@@ -6,10 +6,10 @@ public sealed class UnlockBuildingPanel : Component
     public required Label buildingTitle,
         buildingDescription;
 
-    /// Moves the panel at the lower edge.
+    // Moves the panel at the lower edge.
     public required Animator bottomPanel;
 
-    /// Tells when the next key comes.
+    // Tells when the next key comes.
     public required Animator keyRequired;
 
     public required BuildingUnlockedAnimation key;

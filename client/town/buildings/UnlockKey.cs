@@ -1,10 +1,10 @@
-/// The lock of a building, the key that opens it, and what flies about then. Places are game units.
+// The lock of a building, the key that opens it, and what flies about then. Places are game units.
 static class UnlockKey
 {
-    /// Canvas units for a game unit.
+    // Canvas units for a game unit.
     const float Size = 150;
 
-    /// Seconds until the key is in, until the lock bursts and until that is over.
+    // Seconds until the key is in, until the lock bursts and until that is over.
     const float In = 0.45f,
         Burst = 1.5f,
         End = 2.4f;

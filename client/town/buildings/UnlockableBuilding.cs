@@ -1,6 +1,6 @@
 using Quorvale;
 
-/// A building in the street. It shows whether it is open.
+// A building in the street. It shows whether it is open.
 public sealed class UnlockableBuilding : Component
 {
     public required string buildingName;
@@ -8,7 +8,7 @@ public sealed class UnlockableBuilding : Component
         thingsToShowWhenUnLocked = [];
     public TownTextOverlay? titleText;
 
-    /// Plays when the player sees it open for the first time.
+    // Plays when the player sees it open for the first time.
     public required Animator opening;
 
     bool? wasOpen;

@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api;
 
-/// The inside of a building: a panel to open it with a key, and once it is open what there is to do.
+// The inside of a building: a panel to open it with a key, and once it is open what there is to do.
 public sealed class UnlockableBuildingInterior : Component
 {
     public required string buildingName;
@@ -13,10 +13,10 @@ public sealed class UnlockableBuildingInterior : Component
     public required Animator nowOpen;
     public required UnlockBuildingPanel panel;
 
-    /// Where it stands in the street.
+    // Where it stands in the street.
     public required Vector2 place;
 
-    /// What one hears inside.
+    // What one hears inside.
     public TownSounds.AmbienceType ambience;
 
     // both must have come before the building is open
@@ -67,7 +67,7 @@ public sealed class UnlockableBuildingInterior : Component
         );
     }
 
-    /// The key has done its work, for all that one sees.
+    // The key has done its work, for all that one sees.
     public void FinishedAnimation()
     {
         isAnimationFinished = true;
@@ -88,7 +88,7 @@ public sealed class UnlockableBuildingInterior : Component
             view.SetPosition(place.X, view.Owner.Y); // who comes out sees how it looks now
     }
 
-    /// The key is whole again, unless the server knows better.
+    // The key is whole again, unless the server knows better.
     void Refuse(string reason)
     {
         MessagePrompt.ShowMessage(reason != "" ? reason : "The building could not be opened. Please try again.");

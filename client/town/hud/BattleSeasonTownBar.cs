@@ -1,6 +1,6 @@
 using Quorvale;
 
-/// How far the player is in the season, and how many of its rewards wait to be claimed.
+// How far the player is in the season, and how many of its rewards wait to be claimed.
 sealed class BattleSeasonTownBar : Component
 {
     public enum SeasonState
@@ -16,7 +16,7 @@ sealed class BattleSeasonTownBar : Component
         nextLevel;
     public required Badge notifications;
 
-    /// Lit while something waits.
+    // Lit while something waits.
     public required SceneObject goldenBar;
 
     SeasonState seasonState;
@@ -33,7 +33,7 @@ sealed class BattleSeasonTownBar : Component
             instance = null;
     }
 
-    /// After a purchase or a claim has changed the season's records.
+    // After a purchase or a claim has changed the season's records.
     public void ReloadSeason() => seasonState = SeasonState.NoInfo;
 
     protected override void Step()
@@ -56,7 +56,7 @@ sealed class BattleSeasonTownBar : Component
         seasonState = SeasonState.InfoGathered;
     }
 
-    /// Of the levels that the player has reached.
+    // Of the levels that the player has reached.
     public static int UnclaimedRewards()
     {
         var claimed = State.seasonProgress.t.ClaimedKeys ?? [];

@@ -1,14 +1,14 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Client;
 
-/// Tells the player that the server has been out of reach for a while.
+// Tells the player that the server has been out of reach for a while.
 public sealed class ConnectionIssueMessage : Component
 {
     const string HasSubmittedBugReport = "hasSubmittedBugReport";
 
     public required SceneObject content;
 
-    /// Seconds without the server.
+    // Seconds without the server.
     public float timePassedBeforeShowingMessage = 5,
         timePassedBeforeBugReport = 8;
 

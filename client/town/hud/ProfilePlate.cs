@@ -2,7 +2,7 @@ using System.Globalization;
 using Quorvale;
 using Quorvale.Api.Model;
 
-/// The player's name, level and rating, with the face of a legend from the loadout.
+// The player's name, level and rating, with the face of a legend from the loadout.
 sealed class ProfilePlate : Component
 {
     public required Label username,

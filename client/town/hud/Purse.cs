@@ -1,6 +1,6 @@
 using Quorvale;
 
-/// Coins, gems and keys.
+// Coins, gems and keys.
 sealed class Purse : Component
 {
     public required Counter coins,

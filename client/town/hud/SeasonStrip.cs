@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// The look of the season in the town's upper edge.
+// The look of the season in the town's upper edge.
 static class SeasonStrip
 {
     public static SceneObject Create(Place place)

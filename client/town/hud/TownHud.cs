@@ -1,4 +1,4 @@
-/// What lies over the town while no menu is open: who the player is, what they have, and the way into a match.
+// What lies over the town while no menu is open: who the player is, what they have, and the way into a match.
 static class TownHud
 {
     public static SceneObject Create()
@@ -14,7 +14,7 @@ static class TownHud
         };
     }
 
-    /// In the corner beside the purse.
+    // In the corner beside the purse.
     public static SceneObject SettingsButton() =>
         Buttons.Icon("settings", Place.TopRight(20, 13, 52, 52), () => TownSettingsMenu.instance!.ShowMenu());
 }

@@ -1,4 +1,4 @@
-/// The glow of a window or a fire.
+// The glow of a window or a fire.
 sealed class Flickering(Sprite glow, Color color) : Component
 {
     const float Strength = 0.3f,

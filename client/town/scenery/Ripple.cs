@@ -1,4 +1,4 @@
-/// Slides to and fro on the water, paler at the turns.
+// Slides to and fro on the water, paler at the turns.
 sealed class Ripple(Sprite wave) : Component
 {
     const float Seconds = 5,

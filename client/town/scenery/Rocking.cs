@@ -1,4 +1,4 @@
-/// A boat at its rope.
+// A boat at its rope.
 sealed class Rocking(float height, float seconds) : Component
 {
     const float Degrees = 1.5f;

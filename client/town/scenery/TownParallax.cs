@@ -1,7 +1,7 @@
-/// Moves a layer against the camera: the further away it is, the more it goes along.
+// Moves a layer against the camera: the further away it is, the more it goes along.
 public sealed class TownParallax : Component
 {
-    /// −1 for what stands still on the screen, 0 for the street, more for what is nearer than that.
+    // −1 for what stands still on the screen, 0 for the street, more for what is nearer than that.
     public float parallaxFactor;
 
     Vector3 originalPosition,

@@ -1,4 +1,4 @@
-/// Puts the town together from back to front: sky, sea, hills, the street with all that stands on it, leaves in front.
+// Puts the town together from back to front: sky, sea, hills, the street with all that stands on it, leaves in front.
 static class TownScenery
 {
     const int Sky = -50,
@@ -8,7 +8,7 @@ static class TownScenery
         Front = 20,
         IntroClouds = 30;
 
-    /// They drift over the street, before all that stands there.
+    // They drift over the street, before all that stands there.
     static readonly ParticleSettings petals = new()
     {
         Pictures = [TownMap.PictureOf("petal")],
@@ -56,7 +56,7 @@ static class TownScenery
         return made;
     }
 
-    /// A wide picture and what moves on it.
+    // A wide picture and what moves on it.
     static SceneObject Backdrop(TownLayer layer, int depth, IEnumerable<SceneObject> moving)
     {
         var made = Layer(layer, moving);
@@ -83,7 +83,7 @@ static class TownScenery
         return ground;
     }
 
-    /// The first piece is as large as the whole.
+    // The first piece is as large as the whole.
     static Ground Land(GroundPiece[] pieces, int depth)
     {
         var box = pieces[0].Picture.Box;
@@ -122,7 +122,7 @@ static class TownScenery
             .At(place.X, place.Y)
             .Before();
 
-    /// They cover everything until the player enters, and then leave to the sides.
+    // They cover everything until the player enters, and then leave to the sides.
     public static SceneObject Clouds(TownMap map)
     {
         var leave = new AnimatorState("Leave", 2);

@@ -1,7 +1,7 @@
-/// Keeps the sounds of nature as loud as the player wants effects. Changes come softly.
+// Keeps the sounds of nature as loud as the player wants effects. Changes come softly.
 public sealed class JungleAudioHandler : Component
 {
-    /// Before the player's setting.
+    // Before the player's setting.
     public float defaultVolume = 0.7f;
 
     public required SoundSource[] sources;

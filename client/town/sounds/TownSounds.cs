@@ -1,4 +1,4 @@
-/// What one hears in the town: its music, and the life outside or in a house.
+// What one hears in the town: its music, and the life outside or in a house.
 public sealed class TownSounds : Component
 {
     public enum AmbienceType
@@ -11,7 +11,7 @@ public sealed class TownSounds : Component
 
     public static TownSounds? instance;
 
-    /// That of the town, and that of the menus before a match. Each sounds while its override is on.
+    // That of the town, and that of the menus before a match. Each sounds while its override is on.
     public required QuorvaleSound townMusic,
         playMusic;
 

@@ -1,4 +1,4 @@
-/// The loops that play in the town.
+// The loops that play in the town.
 static class TownSoundscape
 {
     public static SceneObject Create()

@@ -1,4 +1,4 @@
-/// Lets players drag the town also by the things that stand in it.
+// Lets players drag the town also by the things that stand in it.
 sealed class DragsTown : Component, IPressable, IDraggable, IWheelable
 {
     static ScrollView? View => TownCameraController.instance?.gameViewScrollRect;

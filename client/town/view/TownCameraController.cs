@@ -1,27 +1,27 @@
-/// The view over the town. Players drag it about; notices and lessons lead it to what they speak of.
+// The view over the town. Players drag it about; notices and lessons lead it to what they speak of.
 public sealed class TownCameraController : Component
 {
     const float WidthBehindClouds = 30,
         CloudSeconds = 2;
 
-    /// Wider windows show more of the street instead of less of the sky.
+    // Wider windows show more of the street instead of less of the sky.
     const float WidestShape = 16 / 9f;
 
     public static TownCameraController? instance;
 
-    /// Game units from side to side.
+    // Game units from side to side.
     public float screenWidthInGameUnits = 13.51304f;
 
-    /// The share of its way that the zoom covers in a sixtieth of a second.
+    // The share of its way that the zoom covers in a sixtieth of a second.
     public float screenWidthLerpSpeed = 0.05f;
 
-    /// All that there is to see.
+    // All that there is to see.
     public required Box town;
 
-    /// What players drag.
+    // What players drag.
     public required ScrollView gameViewScrollRect;
 
-    /// They hide the town until it can be entered.
+    // They hide the town until it can be entered.
     public Animator? clouds;
 
     float currentScreenWidthInGameUnits,
@@ -30,7 +30,7 @@ public sealed class TownCameraController : Component
         wanted; // the middle of the view, if the town were endless
     Camera camera = null!;
 
-    /// Where the middle of the view may lie.
+    // Where the middle of the view may lie.
     Box cameraBounds;
 
     protected override void Created()
@@ -84,7 +84,7 @@ public sealed class TownCameraController : Component
         return MathF.Min(width / MathF.Min(size.X / size.Y, WidestShape), town.Height) / 2;
     }
 
-    /// What can be dragged is as large as the town on the screen.
+    // What can be dragged is as large as the town on the screen.
     void UpdateScreenBounds()
     {
         var room = Vector2.Max(town.Size - camera.Region.Size, Vector2.Zero);
@@ -93,14 +93,14 @@ public sealed class TownCameraController : Component
         SetPosition(wanted.X, wanted.Y);
     }
 
-    /// Moves the view this share of its way to a point.
+    // Moves the view this share of its way to a point.
     public void MoveTo(float x, float y, float lerpSpeed)
     {
         var place = Vector2.Lerp(Owner.Position.AsVector2(), new(x, y), Math.Clamp(lerpSpeed, 0, 1));
         SetPosition(place.X, place.Y);
     }
 
-    /// Moves it at an even speed that drops over the last unit.
+    // Moves it at an even speed that drops over the last unit.
     public void MoveToLinear(float x, float y, float speed)
     {
         var way = new Vector2(x, y) - Owner.Position.AsVector2();
@@ -119,7 +119,7 @@ public sealed class TownCameraController : Component
         gameViewScrollRect.Position = (place - cameraBounds.Min) / room;
     }
 
-    /// From (0, 0) at the lower left end of the town to (1, 1).
+    // From (0, 0) at the lower left end of the town to (1, 1).
     public void MoveScreenToScrollPosition(float x, float y)
     {
         var place = cameraBounds.Min + cameraBounds.Size * Vector2.Clamp(new(x, y), Vector2.Zero, Vector2.One);
@@ -129,7 +129,7 @@ public sealed class TownCameraController : Component
         Owner.Position = new(place, Owner.Position.Z);
     }
 
-    /// The clouds part, and the view closes in.
+    // The clouds part, and the view closes in.
     public void CloudZoom()
     {
         if (!clouds.Exists())

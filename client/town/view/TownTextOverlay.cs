@@ -1,20 +1,20 @@
-/// Says what a part of the town is, as long as that is not too far from the middle of the view.
+// Says what a part of the town is, as long as that is not too far from the middle of the view.
 public sealed class TownTextOverlay : Component
 {
-    /// In canvas units: what it keeps to the sides of the screen, and what its tip keeps to the top, where the player's own things are.
+    // In canvas units: what it keeps to the sides of the screen, and what its tip keeps to the top, where the player's own things are.
     const float SideRoom = 12,
         TopRoom = 154;
 
     public string textToDisplay = "";
 
-    /// Distances from the middle of the view; 1 is its edge. Beyond the larger one it fades, over the way between the two.
+    // Distances from the middle of the view; 1 is its edge. Beyond the larger one it fades, over the way between the two.
     public float centerCircleWhereAlwaysVisible = 0.3f,
         centerCircleWhereInVisible = 0.7f;
 
-    /// How it moves against the camera.
+    // How it moves against the camera.
     public float parallax = -0.03f;
 
-    /// What it speaks of.
+    // What it speaks of.
     public required Vector2 focusPosition;
 
     public required Label text;

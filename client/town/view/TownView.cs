@@ -1,4 +1,4 @@
-/// The camera over the town, and what players drag to move it. That lies behind everything else that can be touched.
+// The camera over the town, and what players drag to move it. That lies behind everything else that can be touched.
 static class TownView
 {
     const int BehindAll = -100;

@@ -1,4 +1,4 @@
-/// A place toward which legends and animals head.
+// A place toward which legends and animals head.
 public sealed class TownMeetingPoint : Component
 {
     public enum MeetingPoint
@@ -23,10 +23,10 @@ public sealed class TownMeetingPoint : Component
 
     public required MeetingPoint meetingPoint;
 
-    /// Anybody may choose to go there.
+    // Anybody may choose to go there.
     public bool isGatheringPoint;
 
-    /// Radius in game units.
+    // Radius in game units.
     public float size = 1;
 
     public Vector2 Place => Owner.Position.AsVector2();

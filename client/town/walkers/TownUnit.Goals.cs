@@ -2,17 +2,17 @@ using Quorvale;
 using Quorvale.Api.Model;
 using static TownMeetingPoint;
 
-/// Where a legend goes.
+// Where a legend goes.
 public sealed partial class TownUnit
 {
-    /// Units per second. Who has far to go runs.
+    // Units per second. Who has far to go runs.
     const float WalkingSpeed = 1.1f,
         RunningSpeed = 2.6f,
         Far = 9;
 
     Vector2? destination;
 
-    /// Its speed while nobody is in the way.
+    // Its speed while nobody is in the way.
     float pace;
 
     Vector2 Here => Owner.Position.AsVector2();
@@ -91,7 +91,7 @@ public sealed partial class TownUnit
         : IsInLoadout() ? GetMeetingPlace(MeetingPoint.PLAY)
         : Dice.Pick(meetingPointsForGathering);
 
-    /// Newcomers come in through the gate.
+    // Newcomers come in through the gate.
     Vector2 GenerateLegendStartingLocationInTown()
     {
         bool isNew = townUnitPosition.forceRefresh || townUnitPosition.timeOfLastDecision == 0;

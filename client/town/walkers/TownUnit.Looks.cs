@@ -1,15 +1,12 @@
-using Quorvale;
-using Quorvale.Ui;
-
-/// What one sees of a legend in the town.
+// What one sees of a legend in the town.
 public sealed partial class TownUnit
 {
-    /// The shortest steps as a share of those with which legends run into battle.
+    // The shortest steps as a share of those with which legends run into battle.
     const float ShortestStep = 0.6f;
 
     static readonly Color pointedAt = Color.White;
 
-    /// Least seconds between two turns.
+    // Least seconds between two turns.
     public float minFlipTime = 0.1f;
 
     float currentFlipTime,
@@ -18,7 +15,7 @@ public sealed partial class TownUnit
     Unit? unit;
     SceneObject? buttonCanvas;
 
-    /// With its arms and weapons it is nearly twice as wide as its shadow.
+    // With its arms and weapons it is nearly twice as wide as its shadow.
     float HalfWidth => 1.85f * (unit?.shadowScale ?? 0.4f) * scale;
 
     void SetupSkin()
@@ -100,7 +97,7 @@ public sealed partial class TownUnit
         currentFlipTime = minFlipTime;
     }
 
-    /// Who trains is in one of the houses.
+    // Who trains is in one of the houses.
     protected override void FixedStep()
     {
         bool isSeen = !IsInTraining() && !IsKeptFromLesson();
@@ -108,6 +105,6 @@ public sealed partial class TownUnit
         buttonCanvas?.Active = isSeen;
     }
 
-    /// New players first meet the others.
+    // New players first meet the others.
     bool IsKeptFromLesson() => TownTutorialManager.IsInTownTutorial() && champion.ChampionClass is "blueNinja" or "healer";
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 public sealed partial class TownUnit
 {
-    /// Where a legend is on its walks, kept from one visit to the next. Times are UTC file times.
+    // Where a legend is on its walks, kept from one visit to the next. Times are UTC file times.
     public sealed class TownUnitPosition
     {
         const int SecondsOfAbsence = 1200;
@@ -16,7 +16,7 @@ public sealed partial class TownUnit
 
         public Vector3 currentPosition;
 
-        /// None before the first choice, nor after a new start of the town.
+        // None before the first choice, nor after a new start of the town.
         [JsonIgnore]
         public TownMeetingPoint? goal;
 
@@ -24,7 +24,7 @@ public sealed partial class TownUnit
             timeOfNextDecision,
             timeOfNextMovement;
 
-        /// It is to be put down anew.
+        // It is to be put down anew.
         public bool forceRefresh;
 
         static long Now => Time.Utc.ToFileTimeUtc();
@@ -45,7 +45,7 @@ public sealed partial class TownUnit
 
         public bool NeedsRepair() => forceRefresh || !float.IsFinite(currentPosition.Length());
 
-        /// Who was away for long may be anywhere by now.
+        // Who was away for long may be anywhere by now.
         public bool ShouldRefresh() =>
             NeedsRepair() || (Now - timeOfLastDecision) / TimeSpan.TicksPerSecond > SecondsOfAbsence + Dice.Between(0, 10);
 
@@ -62,7 +62,7 @@ public sealed partial class TownUnit
             Moved();
         }
 
-        /// In a while it looks for another spot near its goal.
+        // In a while it looks for another spot near its goal.
         public void Moved() => timeOfNextMovement = Now + (long)(Dice.Between(3, 43) * TimeSpan.TicksPerSecond);
     }
 }

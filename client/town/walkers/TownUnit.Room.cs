@@ -1,34 +1,34 @@
-/// How legends keep out of each other, standing and walking.
+// How legends keep out of each other, standing and walking.
 public sealed partial class TownUnit
 {
-    /// The least from the middle of one legend to that of another.
+    // The least from the middle of one legend to that of another.
     const float LeastRoom = 0.5f;
 
-    /// Legends so near that one covers a part of the other stand at clearly different depths.
+    // Legends so near that one covers a part of the other stand at clearly different depths.
     const float LeastDepth = 0.05f;
 
-    /// Height of a circle on the street as a share of its width.
+    // Height of a circle on the street as a share of its width.
     const float GroundSlant = 0.4f;
 
-    /// In game units: how finely and how far to each side it looks for a gap, how far a crowd spreads, and its longest small move.
+    // In game units: how finely and how far to each side it looks for a gap, how far a crowd spreads, and its longest small move.
     const float SearchStep = 0.1f,
         SearchReach = 8,
         CrowdReach = 4.5f,
         SmallMove = 1.6f;
 
-    /// A small move that is shorter looks like a twitch.
+    // A small move that is shorter looks like a twitch.
     const float ShortestMove = 0.4f;
 
     const int TriesForSmallMove = 50;
 
-    /// Of its pace, when it is on somebody's heels.
+    // Of its pace, when it is on somebody's heels.
     const float SlowestShare = 0.35f;
 
-    /// A crowd reaches beyond its meeting point.
+    // A crowd reaches beyond its meeting point.
     bool HasPlaceAt(TownMeetingPoint point) =>
         HasArrived && MathF.Abs(Here.X - point.Place.X) < point.size + CrowdReach && CheckIfSpotClear(Here);
 
-    /// Who has a place stays beside the same neighbours instead of walking through them.
+    // Who has a place stays beside the same neighbours instead of walking through them.
     Vector2 GenerateSmallMove(TownMeetingPoint point)
     {
         if (!HasPlaceAt(point))
@@ -43,7 +43,7 @@ public sealed partial class TownUnit
         return Here;
     }
 
-    /// The gap that is nearest to a random spot at a meeting point, or in a crowd the spot with the most room.
+    // The gap that is nearest to a random spot at a meeting point, or in a crowd the spot with the most room.
     Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
     {
         var wish = GenerateRandomSpot(point.Place, point.size) ?? point.Place;
@@ -54,7 +54,7 @@ public sealed partial class TownUnit
         return best;
     }
 
-    /// Absent where there is no ground.
+    // Absent where there is no ground.
     Vector2? GenerateRandomSpot(Vector2 center, float radius)
     {
         var offset = (Dice.OnSphere / 5 + Dice.InSphere) * radius * new Vector3(1, GroundSlant, 0);
@@ -63,7 +63,7 @@ public sealed partial class TownUnit
 
     bool CheckIfSpotClear(Vector2 spot) => RoomAt(spot) >= 1;
 
-    /// The share of the room that it and the nearest of the others would like to have. Who walks counts where it will stand.
+    // The share of the room that it and the nearest of the others would like to have. Who walks counts where it will stand.
     float RoomAt(Vector2 spot)
     {
         float room = 1;
@@ -81,7 +81,7 @@ public sealed partial class TownUnit
 
     float RoomBeside(TownUnit other) => HalfWidth + other.HalfWidth;
 
-    /// Takes another spot near its goal now and then, or when somebody else has come too near.
+    // Takes another spot near its goal now and then, or when somebody else has come too near.
     bool ShouldMiniMove()
     {
         if (!agent.IsOnMesh)
@@ -99,7 +99,7 @@ public sealed partial class TownUnit
             || way.Length() < LeastRoom && !townUnitPosition.HasDecidedWithin(6);
     }
 
-    /// Those who go the same way walk in single file: it slows down behind whoever is just ahead.
+    // Those who go the same way walk in single file: it slows down behind whoever is just ahead.
     void KeepDistance()
     {
         float share = 1,

@@ -1,12 +1,12 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-/// One of the player's legends on its walks through the town.
+// One of the player's legends on its walks through the town.
 public sealed partial class TownUnit : Component
 {
     const string NumUnitsToReceive = "numUnitsToReceive";
 
-    /// The record that it shows.
+    // The record that it shows.
     public Champion champion = new();
 
     public required NavigationAgent agent;
@@ -15,12 +15,12 @@ public sealed partial class TownUnit : Component
     TownMeetingPoint[] meetingPointsForGathering = [];
     TownUnitPosition townUnitPosition = new();
 
-    /// Its legend is no longer the player's.
+    // Its legend is no longer the player's.
     bool isLeavingTown;
 
     string PreferenceKey => $"townUnitPosition:{champion.Key}";
 
-    /// Counts legends that were bought and have not walked into the town yet.
+    // Counts legends that were bought and have not walked into the town yet.
     public static void IncrementNumUnitsToReceive() => SetNumUnitsToReceive(Preferences.GetInt(NumUnitsToReceive) + 1);
 
     static void SetNumUnitsToReceive(int count)
@@ -51,7 +51,7 @@ public sealed partial class TownUnit : Component
             SetupSkin();
     }
 
-    /// Where it was, or where it would have gone meanwhile.
+    // Where it was, or where it would have gone meanwhile.
     void Setup()
     {
         if (townUnitPosition.ShouldRefresh())
@@ -66,14 +66,14 @@ public sealed partial class TownUnit : Component
         UpdateAndMoveToGoal(isSpawning: true);
     }
 
-    /// Walks in through the gate.
+    // Walks in through the gate.
     public void ResetToEnterTown()
     {
         townUnitPosition.forceRefresh = true;
         Setup();
     }
 
-    /// Walks out past the lighthouse.
+    // Walks out past the lighthouse.
     public void LeaveTown()
     {
         isLeavingTown = true;

@@ -1,11 +1,11 @@
 using Quorvale;
 
-/// The player's legends as they walk about the town.
+// The player's legends as they walk about the town.
 public sealed class TownUnits : Component
 {
     public static TownUnits? instance;
 
-    /// The walkers, in the order in which they came.
+    // The walkers, in the order in which they came.
     public readonly List<TownUnit> townUnits = [];
 
     public required SceneObject townMeetingPointParent;
@@ -27,7 +27,7 @@ public sealed class TownUnits : Component
             instance = null;
     }
 
-    /// One walker for each legend.
+    // One walker for each legend.
     public void Init()
     {
         if (!State.champions.HasState() || !State.loadout.HasState() || !State.skins.HasState())

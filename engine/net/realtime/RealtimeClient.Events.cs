@@ -1,44 +1,44 @@
 namespace Engine;
 
-/// What a session tells its listeners.
+/// <summary>What a session tells its listeners.</summary>
 public sealed partial class RealtimeClient
 {
     string lastWord = "";
 
-    /// The server has ended the session on purpose, and said why.
+    /// <summary>The server has ended the session on purpose, and said why.</summary>
     public bool WasSentAway => lastWord != "";
     float lagInterval = float.PositiveInfinity,
         lastPing = float.NegativeInfinity;
 
-    /// The attempt to connect has ended: with what went wrong, or nothing.
+    /// <summary>The attempt to connect has ended: with what went wrong, or nothing.</summary>
     public event Action<string?>? Connection;
 
-    /// With the reason.
+    /// <summary>With the reason.</summary>
     public event Action<string>? ConnectionLost;
 
-    /// With the user's name.
+    /// <summary>With the user's name.</summary>
     public event Action<string>? LoggedIn;
 
-    /// With a code and a message.
+    /// <summary>With a code and a message.</summary>
     public event Action<int, string>? LoginError;
 
     public event Action? LoggedOut;
     public event Action<RealtimeRoom>? RoomJoined;
     public event Action<string>? RoomJoinError;
 
-    /// A word of an administrator or a moderator.
+    /// <summary>A word of an administrator or a moderator.</summary>
     public event Action<string>? Message;
 
-    /// A command of the game.
+    /// <summary>A command of the game.</summary>
     public event Action<string, Fields>? Command;
 
-    /// Milliseconds to the server and back.
+    /// <summary>Milliseconds to the server and back.</summary>
     public event Action<int>? Lag;
 
-    /// Measures the lag every so many seconds.
+    /// <summary>Measures the lag every so many seconds.</summary>
     public void WatchLag(float interval) => lagInterval = interval;
 
-    /// Tells all that has arrived; to be called once a frame. An error ends only the event in which it happens.
+    /// <summary>Tells all that has arrived; to be called once a frame. An error ends only the event in which it happens.</summary>
     public void ProcessEvents(Action<Exception> report)
     {
         if (Room != null && Time.Real - lastPing >= lagInterval)
@@ -114,6 +114,6 @@ public sealed partial class RealtimeClient
             Connection?.Invoke(reason);
     }
 
-    /// The clock goes along as the ping's number, and comes back with the answer.
+    // The clock goes along as the ping's number, and comes back with the answer.
     static int Milliseconds(long ticks) => (int)(ticks / TimeSpan.TicksPerMillisecond);
 }

@@ -4,8 +4,7 @@ using System.Threading.Channels;
 
 namespace Engine;
 
-/// One session with a game server over TCP; `wire/format.md` tells what the two say to each other. The network runs beside
-/// the main thread: what arrives waits in a queue until `ProcessEvents` tells it.
+/// <summary>One session with a game server over TCP; <c>wire/format.md</c> tells what the two say to each other. The network runs beside the main thread: what arrives waits in a queue until <c>ProcessEvents</c> tells it.</summary>
 public sealed partial class RealtimeClient
 {
     const string Connected = ".connected",
@@ -20,10 +19,10 @@ public sealed partial class RealtimeClient
     public bool IsConnecting { get; private set; }
     public bool IsConnected { get; private set; }
 
-    /// Absent before the server has let the player in, and after the session.
+    /// <summary>Absent before the server has let the player in, and after the session.</summary>
     public RealtimeRoom? Room { get; private set; }
 
-    /// Returns at once; `Connection` tells how it went.
+    /// <summary>Returns at once; <c>Connection</c> tells how it went.</summary>
     public void Connect(string host, int port)
     {
         IsConnecting = true;
@@ -35,14 +34,14 @@ public sealed partial class RealtimeClient
 
     public void Logout() => Say(".logout", new(0));
 
-    /// A command of the game to the room. Without one there is nobody who could hear it.
+    /// <summary>A command of the game to the room. Without one there is nobody who could hear it.</summary>
     public void Send(string command, Fields fields)
     {
         if (Room != null)
             Say(command, fields);
     }
 
-    /// Ends the session, or the attempt to begin one. No event comes after this.
+    /// <summary>Ends the session, or the attempt to begin one. No event comes after this.</summary>
     public void Close()
     {
         (IsConnecting, IsConnected, Room) = (false, false, null);

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// A list in a `Fields` object. Its items may differ in type, and each is as strict as a field.
+/// <summary>A list in a <c>Fields</c> object. Its items may differ in type, and each is as strict as a field.</summary>
 public sealed class FieldList
 {
     internal readonly List<(FieldKind Kind, long Bits, object? Value)> items = [];
 
     public int Count => items.Count;
 
-    /// The items of a list that holds nothing but objects.
+    /// <summary>The items of a list that holds nothing but objects.</summary>
     public IEnumerable<Fields> Objects => Enumerable.Range(0, Count).Select(Object);
 
     public FieldList Add(int value) => Add(FieldKind.Int, value);

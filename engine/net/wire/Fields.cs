@@ -1,11 +1,9 @@
 namespace Engine;
 
-/// A typed object of keys and values, as the client and the game server exchange them. Types are strict: a number that
-/// was put in as an int can only be taken out as an int. A key that is missing reads as 0, false or no text; only objects
-/// and lists must be there.
+/// <summary>A typed object of keys and values, as the client and the game server exchange them. Types are strict: a number that was put in as an int can only be taken out as an int. A key that is missing reads as 0, false or no text; only objects and lists must be there.</summary>
 public sealed class Fields
 {
-    /// Numbers and truth values are bits, the rest is a value.
+    // Numbers and truth values are bits, the rest is a value.
     internal readonly record struct Entry(string Key, FieldKind Kind, long Bits, object? Value);
 
     internal Entry[] entries;
@@ -17,7 +15,7 @@ public sealed class Fields
 
     public bool Has(string key) => Find(key) >= 0;
 
-    /// Present, and neither "no text" nor another empty value.
+    /// <summary>Present, and neither "no text" nor another empty value.</summary>
     public bool HasValue(string key) => Find(key) is >= 0 and var at && entries[at].Kind != FieldKind.NoText;
 
     public Fields Put(string key, int value) => Put(key, FieldKind.Int, value);
@@ -54,7 +52,7 @@ public sealed class Fields
 
     public bool Bool(string key, bool otherwise) => Has(key) ? Bool(key) : otherwise;
 
-    /// Two floats.
+    /// <summary>Two floats.</summary>
     public Vector2 Point(string x, string y) => new(Float(x), Float(y));
 
     public string? Text(string key) => HasValue(key) ? (string)Value(key, FieldKind.Text) : null;
@@ -72,7 +70,7 @@ public sealed class Fields
         return this;
     }
 
-    /// Without a look whether the key is there already. Of two the first counts.
+    // Without a look whether the key is there already. Of two the first counts.
     internal void Append(string key, FieldKind kind, long bits, object? value)
     {
         if (count == entries.Length)
@@ -100,7 +98,7 @@ public sealed class Fields
         return ref entry;
     }
 
-    /// For the log.
+    /// <summary>For the log.</summary>
     public override string ToString() =>
         "{" + string.Join(", ", entries.Take(count).Select(one => $"{one.Key}: {FieldText.Of(one.Kind, one.Bits, one.Value)}")) + "}";
 }
@@ -118,5 +116,5 @@ public enum FieldKind : byte
     List,
 }
 
-/// A key is missing or holds another type.
+/// <summary>A key is missing or holds another type.</summary>
 public sealed class FieldException(string message) : Exception(message);

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// A command with its fields as bytes. `format.md` beside this file tells the format.
+/// <summary>A command with its fields as bytes. <c>format.md</c> beside this file tells the format.</summary>
 public static class Frame
 {
     public const int LongestFrame = 1 << 20;
@@ -13,7 +13,7 @@ public static class Frame
         MostFields = 1024,
         MostKnownKeys = 4096;
 
-    /// Bytes before a frame's content: its length.
+    /// <summary>Bytes before a frame's content: its length.</summary>
     public const int HeadSize = 4;
 
     [ThreadStatic]
@@ -30,14 +30,14 @@ public static class Frame
         return frame;
     }
 
-    /// The length that a frame's head announces. Raises `BrokenFrameException` for an impossible one.
+    /// <summary>The length that a frame's head announces. Raises <c>BrokenFrameException</c> for an impossible one.</summary>
     public static int ReadHead(ReadOnlySpan<byte> head)
     {
         int length = BinaryPrimitives.ReadInt32LittleEndian(head);
         return length is > 0 and <= LongestFrame ? length : throw new BrokenFrameException($"a length of {length}");
     }
 
-    /// Reads the content of a frame, without its head.
+    /// <summary>Reads the content of a frame, without its head.</summary>
     public static (string Command, Fields Fields) Read(ReadOnlySpan<byte> content)
     {
         var reader = new Reader(content);
@@ -185,7 +185,7 @@ public static class Frame
         }
     }
 
-    /// The same short keys come again and again: each is made once, and is the very text that the code writes.
+    // The same short keys come again and again: each is made once, and is the very text that the code writes.
     static string KeyOf(ReadOnlySpan<byte> bytes)
     {
         if (bytes.Length > 7 || shortKeys?.Count > MostKnownKeys)
@@ -198,5 +198,5 @@ public static class Frame
     }
 }
 
-/// What arrived is no frame. The session that sent it ends.
+/// <summary>What arrived is no frame. The session that sent it ends.</summary>
 public sealed class BrokenFrameException(string what) : Exception($"A broken frame: {what}");

@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// A clip that is to be heard: what the mixer has to know of it.
+// A clip that is to be heard: what the mixer has to know of it.
 struct Heard
 {
     public int Number;
     public short[] Samples;
 
-    /// The frame at which it begins. A frame is one sample of left and one of right.
+    // The frame at which it begins. A frame is one sample of left and one of right.
     public int Start;
     public bool Loops;
     public float Pitch;
 
-    /// The gains of left and right.
+    // The gains of left and right.
     public Vector2 Sides;
 }
 
-/// All that is to be heard at one moment of the game.
+// All that is to be heard at one moment of the game.
 sealed class Board
 {
     public readonly Heard[] Heard = new Heard[96];

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// Keeps loud moments below full scale. It looks one block ahead, so that its gain can glide.
+// Keeps loud moments below full scale. It looks one block ahead, so that its gain can glide.
 sealed class Limiter(int blockLength)
 {
     const float Ceiling = 0.97f,
@@ -12,7 +12,7 @@ sealed class Limiter(int blockLength)
     float gain = 1,
         heldNeeds = 1;
 
-    /// Takes the next block and gives the one before it.
+    // Takes the next block and gives the one before it.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Run(Span<Vector2> block)
     {

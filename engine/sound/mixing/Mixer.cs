@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Mixes what the game wants to be heard. The game's thread sends boards, the device's thread asks for frames.
+// Mixes what the game wants to be heard. The game's thread sends boards, the device's thread asks for frames.
 sealed class Mixer
 {
     const int Block = 64;
@@ -17,7 +17,7 @@ sealed class Mixer
             voices[i] = new();
     }
 
-    /// The board to fill before it is sent.
+    // The board to fill before it is sent.
     public Board Next => boards.Outgoing;
 
     public void Send() => boards.Send();

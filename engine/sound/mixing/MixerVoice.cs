@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// A clip in the mixer. Its gains glide to where they are wanted, so that nothing clicks.
+// A clip in the mixer. Its gains glide to where they are wanted, so that nothing clicks.
 sealed class MixerVoice
 {
-    /// The share of the way that the gains go in each block: most of it in ten milliseconds.
+    // The share of the way that the gains go in each block: most of it in ten milliseconds.
     const float Glide = 0.2f,
         Inaudible = 0.0001f;
 
@@ -16,7 +16,7 @@ sealed class MixerVoice
 
     public bool IsFree => heard.Samples == null;
 
-    /// 0 when it is no longer wanted.
+    // 0 when it is no longer wanted.
     public int Number => heard.Number;
 
     public void Follow(in Heard wanted)
@@ -29,7 +29,7 @@ sealed class MixerVoice
         heard = wanted;
     }
 
-    /// It fades and is then free.
+    // It fades and is then free.
     public void Leave() => (heard.Number, heard.Sides) = (0, default);
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -60,7 +60,7 @@ sealed class MixerVoice
             heard = default;
     }
 
-    /// A smooth curve through the four frames around the playhead.
+    // A smooth curve through the four frames around the playhead.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     Vector2 Between()
     {

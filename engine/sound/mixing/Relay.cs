@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// Hands the newest state from one thread to another. Each works on a copy of its own and a third is on its way, so neither
-/// ever waits.
+// Hands the newest state from one thread to another. Each works on a copy of its own and a third is on its way, so neither
+// ever waits.
 sealed class Relay<T>(Func<T> create)
 {
     const int IsNew = 4;
@@ -11,15 +11,15 @@ sealed class Relay<T>(Func<T> create)
         between = 1,
         reading = 2;
 
-    /// The sender's copy. It may hold anything old.
+    // The sender's copy. It may hold anything old.
     public T Outgoing => copies[writing];
 
-    /// The receiver's copy.
+    // The receiver's copy.
     public T Incoming => copies[reading];
 
     public void Send() => writing = Interlocked.Exchange(ref between, writing | IsNew) & ~IsNew;
 
-    /// Whether there is something new.
+    // Whether there is something new.
     public bool Receive()
     {
         if ((Volatile.Read(ref between) & IsNew) == 0)

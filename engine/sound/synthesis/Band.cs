@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// Plays a score.
+// Plays a score.
 static class Band
 {
     const float ShortestNote = 0.03f;

@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// A sound that goes on throughout a loop. It is made longer than the loop; the surplus falls on the loop's start,
-/// where the two are blended.
+// A sound that goes on throughout a loop. It is made longer than the loop; the surplus falls on the loop's start,
+// where the two are blended.
 static class Bed
 {
-    /// Seconds.
+    // Seconds.
     public const int Surplus = 1;
 
-    /// Noise keeps its power while it is blended, a tone its amplitude.
+    // Noise keeps its power while it is blended, a tone its amplitude.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Blend(Span<float> block, int from, int length, bool isNoise)
     {

@@ -1,9 +1,9 @@
 namespace Engine.Synthesis;
 
-/// The harmony from a beat on: root, third, fifth and seventh in semitones above the tonic.
+// The harmony from a beat on: root, third, fifth and seventh in semitones above the tonic.
 sealed record Chord(double From, int Root, int Third, int Fifth, int Seventh)
 {
-    /// Reads a line of chords and repeats it until so many beats are full.
+    // Reads a line of chords and repeats it until so many beats are full.
     public static List<Chord> ReadLine(string line, Scale scale, int beatsInBar, double length)
     {
         var chords = new List<Chord>();
@@ -16,7 +16,7 @@ sealed record Chord(double From, int Root, int Third, int Fifth, int Seventh)
         return chords;
     }
 
-    /// Thirds of the scale on a degree; M, m and s force a major or minor third or a fourth.
+    // Thirds of the scale on a degree; M, m and s force a major or minor third or a fourth.
     static Chord Read(string word, Scale scale, double at)
     {
         ReadOnlySpan<char> text = word;
@@ -36,7 +36,7 @@ sealed record Chord(double From, int Root, int Third, int Fifth, int Seventh)
         };
     }
 
-    /// A tone of the chord by its letter: `r t f s` are stacked on a root from 7 below the tonic, `R T F S` each lie from 5 below it.
+    // A tone of the chord by its letter: `r t f s` are stacked on a root from 7 below the tonic, `R T F S` each lie from 5 below it.
     public int? Find(char letter)
     {
         int? tone = char.ToLowerInvariant(letter) switch
@@ -50,6 +50,6 @@ sealed record Chord(double From, int Root, int Third, int Fifth, int Seventh)
         return char.IsUpper(letter) ? Near(tone, -5) : Near(Root, -7) + tone - Root;
     }
 
-    /// The same tone in the octave that begins at the lowest.
+    // The same tone in the octave that begins at the lowest.
     static int? Near(int? tone, int lowest) => ((tone - lowest) % 12 + 12) % 12 + lowest;
 }

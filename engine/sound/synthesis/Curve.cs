@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-/// A value that may move over time: one value, values spread evenly over the layer, or points in seconds.
+// A value that may move over time: one value, values spread evenly over the layer, or points in seconds.
 [JsonConverter(typeof(CurveReader))]
 sealed class Curve(Value[] values, Value[]? times = null)
 {
@@ -11,7 +11,7 @@ sealed class Curve(Value[] values, Value[]? times = null)
 
     public float Lowest => values.Min(v => v.Low);
 
-    /// Hertz glide geometrically, the rest linearly.
+    // Hertz glide geometrically, the rest linearly.
     public Glide Draw(float length, SeededDice dice, bool isHertz = false)
     {
         var points = new Vector2[values.Length];
@@ -24,7 +24,7 @@ sealed class Curve(Value[] values, Value[]? times = null)
     }
 }
 
-/// A curve whose ranges were drawn. It is asked from left to right.
+// A curve whose ranges were drawn. It is asked from left to right.
 struct Glide(Vector2[] points, bool isHertz)
 {
     int next;

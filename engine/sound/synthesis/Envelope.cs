@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// How loud a layer is over its time.
+// How loud a layer is over its time.
 readonly struct Envelope
 {
     readonly float attack,
@@ -11,10 +11,10 @@ readonly struct Envelope
         release,
         hold;
 
-    /// Seconds until it is silent.
+    // Seconds until it is silent.
     public readonly float Length;
 
-    /// A note's length, when there is one, says how long the layer is held.
+    // A note's length, when there is one, says how long the layer is held.
     public Envelope(Layer layer, float ring, float noteLength, SeededDice dice)
     {
         if (layer.Env is { } env)
@@ -34,7 +34,7 @@ readonly struct Envelope
         Length = release > 0 ? hold + release : attack + decay;
     }
 
-    /// Shapes what begins after so many samples.
+    // Shapes what begins after so many samples.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Apply(Span<float> block, int from)
     {

@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// What a filter makes of one sample.
+// What a filter makes of one sample.
 readonly record struct Filtered(float Low, float Band, float High);
 
-/// State-variable filter with 12 dB an octave and a movable cutoff.
+// State-variable filter with 12 dB an octave and a movable cutoff.
 struct Filter
 {
     float damping,

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// The last steps: no rumble, a clean end or a seamless loop, the wanted loudness.
+// The last steps: no rumble, a clean end or a seamless loop, the wanted loudness.
 static class Finish
 {
     const float Rumble = 25, // hertz
@@ -12,7 +12,7 @@ static class Finish
     const int LongestTail = Synth.Rate / 10, // that the rumble filter leaves
         Fade = Synth.Rate / 100;
 
-    /// A loop's length is in samples, 0 for a sound that ends.
+    // A loop's length is in samples, 0 for a sound that ends.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static short[] Master(Mix mix, int loop, float level)
     {
@@ -44,7 +44,7 @@ static class Finish
         return samples;
     }
 
-    /// Takes rumble away, and lays what sounds past the end over the start.
+    // Takes rumble away, and lays what sounds past the end over the start.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static Span<float> Clean(Span<float> side, int length)
     {

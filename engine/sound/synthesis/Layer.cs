@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-/// Steady tones first, what is struck last.
+// Steady tones first, what is struck last.
 [JsonConverter(typeof(JsonStringEnumConverter<Wave>))]
 enum Wave
 {
@@ -20,7 +20,7 @@ enum Wave
     Skin,
 }
 
-/// One of the sounds that a recipe mixes. The recipes' format page tells what each key does.
+// One of the sounds that a recipe mixes. The recipes' format page tells what each key does.
 sealed class Layer
 {
     public required Wave Wave { get; set; }
@@ -50,11 +50,11 @@ sealed class Layer
     [JsonIgnore]
     public bool IsNoise => Wave is Wave.White or Wave.Pink;
 
-    /// Rings out by itself: a string or a body that was struck.
+    // Rings out by itself: a string or a body that was struck.
     [JsonIgnore]
     public bool IsStruck => Wave >= Wave.Pluck;
 
-    /// Says what is wrong, if anything.
+    // Says what is wrong, if anything.
     public string? FindFault() =>
         At.Low < 0 || Repeat?.Every.Low < 0 || Env?.Any(v => v.Low < 0) == true ? "times are not below 0"
         : Env is not (null or { Length: 2 or 4 }) ? "env is [attack, decay] or [attack, decay, sustain, release]"
@@ -67,7 +67,7 @@ sealed class Layer
         : null;
 }
 
-/// Plays a layer again: so often in all, after so many seconds, each time so many semitones higher and so much louder.
+// Plays a layer again: so often in all, after so many seconds, each time so many semitones higher and so much louder.
 sealed class Repeat
 {
     public Value Times { get; set; } = 1;

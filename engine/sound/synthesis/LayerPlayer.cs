@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// Plays a layer once: wave, drive, filters, envelope, gain, place from left to right.
+// Plays a layer once: wave, drive, filters, envelope, gain, place from left to right.
 sealed class LayerPlayer
 {
-    /// Curves, vibrato and tremolo move every so many samples; gain and pan glide between.
+    // Curves, vibrato and tremolo move every so many samples; gain and pan glide between.
     const int Block = 16;
 
     readonly Layer layer;
@@ -112,7 +112,7 @@ sealed class LayerPlayer
         return hertz * Pitch.Ratio(depth * MathF.Sin(MathF.Tau * vibrato.X * time));
     }
 
-    /// The gains of left and right.
+    // The gains of left and right.
     Vector2 SidesAt(float time)
     {
         float loudness = stroke.Gain * gain.At(time),

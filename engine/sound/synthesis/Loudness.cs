@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// Loudness after ITU-R BS.1770: power that is weighted as the ear hears it.
+// Loudness after ITU-R BS.1770: power that is weighted as the ear hears it.
 static class Loudness
 {
-    /// The loudest stretch of so many seconds, in LUFS.
+    // The loudest stretch of so many seconds, in LUFS.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Loudest(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float seconds)
     {
@@ -26,7 +26,7 @@ static class Loudness
         return (float)(10 * Math.Log10(loudest / window) - 0.691);
     }
 
-    /// A head lifts the heights by 4 dB; lows count less.
+    // A head lifts the heights by 4 dB; lows count less.
     struct Ear()
     {
         const float Lift = 1.5849f,

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Synthesis;
 
-/// Stereo sound that grows as it is written. The share that goes to echo and room is gathered beside it.
+// Stereo sound that grows as it is written. The share that goes to echo and room is gathered beside it.
 sealed class Mix(bool hasWet, int capacity = 0)
 {
     public float[] Left = new float[capacity],
@@ -13,7 +13,7 @@ sealed class Mix(bool hasWet, int capacity = 0)
 
     public int Length { get; private set; }
 
-    /// Makes it at least so long.
+    // Makes it at least so long.
     public void Reserve(int length)
     {
         if (length <= Length)
@@ -37,14 +37,14 @@ sealed class Mix(bool hasWet, int capacity = 0)
         Length = 0;
     }
 
-    /// Gains of left and right for a place from -1 to 1: equal power everywhere, and 1 in the middle.
+    // Gains of left and right for a place from -1 to 1: equal power everywhere, and 1 in the middle.
     public static Vector2 Sides(float pan)
     {
         var (sin, cos) = MathF.SinCos((pan + 1) * MathF.PI / 4);
         return new Vector2(cos, sin) * MathF.Sqrt(2);
     }
 
-    /// Adds one channel while its gains glide from one pair to the next.
+    // Adds one channel while its gains glide from one pair to the next.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(ReadOnlySpan<float> block, int at, Vector2 sides, Vector2 nextSides, float wet)
     {
@@ -62,7 +62,7 @@ sealed class Mix(bool hasWet, int capacity = 0)
         }
     }
 
-    /// Adds a whole mix.
+    // Adds a whole mix.
     public void Add(Mix other, int at, Vector2 sides, float wet)
     {
         Reserve(at + other.Length);

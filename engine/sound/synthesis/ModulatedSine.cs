@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// Frequency modulation: a sine whose phase another sine moves to and fro.
+// Frequency modulation: a sine whose phase another sine moves to and fro.
 sealed class ModulatedSine(float ratio) : Generator
 {
     float phase,

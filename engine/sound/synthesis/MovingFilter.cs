@@ -9,7 +9,7 @@ enum Pass
     Low,
 }
 
-/// A filter whose cutoff follows a curve; without a curve it lets everything through.
+// A filter whose cutoff follows a curve; without a curve it lets everything through.
 struct MovingFilter(Pass pass, Curve? cutoff, float length, SeededDice dice)
 {
     readonly bool isUsed = cutoff != null;

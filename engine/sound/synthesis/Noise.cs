@@ -12,7 +12,7 @@ sealed class WhiteNoise(SeededDice dice) : Generator
     }
 }
 
-/// Noise that loses 3 dB an octave.
+// Noise that loses 3 dB an octave.
 sealed class PinkNoise(SeededDice dice) : Generator
 {
     float slow,

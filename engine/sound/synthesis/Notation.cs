@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Engine.Synthesis;
 
-/// A word of a tune or of a line of chords, with its length. "|" is a bar line, "." a rest.
+// A word of a tune or of a line of chords, with its length. "|" is a bar line, "." a rest.
 readonly record struct Word(string Text, double Beats, float Gain, bool IsShort);
 
-/// Reads the words of a written line: "3!:1.5 5:.5 | 1':2 .".
+// Reads the words of a written line: "3!:1.5 5:.5 | 1':2 .".
 static class Notation
 {
-    /// A length holds until another one is given.
+    // A length holds until another one is given.
     public static IEnumerable<Word> Read(string line, double beats)
     {
         foreach (string token in line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -29,7 +29,7 @@ static class Notation
         }
     }
 
-    /// Takes sharps and flats off the front of a word and counts them in semitones.
+    // Takes sharps and flats off the front of a word and counts them in semitones.
     public static int TakeAccidentals(ref ReadOnlySpan<char> text)
     {
         int semitones = 0;

@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// Writes down what one instrument plays in a section.
+// Writes down what one instrument plays in a section.
 sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instrument, Seat seat, List<Note> notes)
 {
     const double Quarter = 0.25,
@@ -10,7 +10,7 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
     double at;
     int hits;
 
-    /// Repeats the line until the section is full.
+    // Repeats the line until the section is full.
     public void Write(string line)
     {
         do
@@ -25,7 +25,7 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
         } while (!section.IsOnce && at < section.Length - Tolerance);
     }
 
-    /// One sign for each quarter of a beat.
+    // One sign for each quarter of a beat.
     void WriteDrum(string line)
     {
         foreach (char sign in line)

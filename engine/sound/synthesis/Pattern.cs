@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-/// Parts that play together, so many bars long.
+// Parts that play together, so many bars long.
 sealed class Pattern
 {
     public int Bars { get; set; } = 1;
@@ -11,7 +11,7 @@ sealed class Pattern
     public Dictionary<string, string> Parts { get; set; } = [];
 }
 
-/// A song's patterns by name, or the name of the song whose patterns it shares.
+// A song's patterns by name, or the name of the song whose patterns it shares.
 [JsonConverter(typeof(PatternsReader))]
 sealed record Patterns(Dictionary<string, Pattern> Own, string? SharedWith = null);
 

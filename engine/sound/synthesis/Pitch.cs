@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Engine.Synthesis;
 
-/// Notes by number: 60 is C4, 69 is A4 with 440 Hz.
+// Notes by number: 60 is C4, 69 is A4 with 440 Hz.
 static class Pitch
 {
     public static float Hertz(int note) => 440 * MathF.Pow(2, (note - 69) / 12f);
 
-    /// The factor by which so many semitones change a frequency.
+    // The factor by which so many semitones change a frequency.
     public static float Ratio(float semitones) => MathF.Pow(2, semitones / 12);
 
-    /// Reads a letter, then any sharps (#) or flats (b), then the octave: 4 when there is none.
+    // Reads a letter, then any sharps (#) or flats (b), then the octave: 4 when there is none.
     public static bool TryRead(string text, out int note)
     {
         note = text == "" ? -1 : "C D EF G A B".IndexOf(text[0]);

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// Noise that goes round a delay of one period and grows duller each time.
+// Noise that goes round a delay of one period and grows duller each time.
 sealed class PluckedString : Generator
 {
     readonly float[] line;

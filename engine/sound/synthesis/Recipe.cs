@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-/// How a sound is made. The recipes' format page tells what each key does.
+// How a sound is made. The recipes' format page tells what each key does.
 sealed class Recipe
 {
     public string? Like { get; set; }
@@ -30,19 +30,19 @@ sealed class Recipe
     public Patterns? Patterns { get; set; }
     public Dictionary<string, Seat> Band { get; set; } = [];
 
-    /// The recipe behind `Like`.
+    // The recipe behind `Like`.
     [JsonIgnore]
     public Recipe? Original { get; private set; }
 
-    /// What its band plays.
+    // What its band plays.
     [JsonIgnore]
     public Score? Score { get; private set; }
 
-    /// Seconds of a sound that repeats without a seam, else 0.
+    // Seconds of a sound that repeats without a seam, else 0.
     [JsonIgnore]
     public float LoopLength => Original?.LoopLength ?? (Song == null ? Loop : Loop * Score!.Seconds);
 
-    /// Checks it and looks up what it refers to.
+    // Checks it and looks up what it refers to.
     public void Connect(IReadOnlyDictionary<string, Recipe> recipes)
     {
         for (int i = 0; i < Layers.Length; i++)

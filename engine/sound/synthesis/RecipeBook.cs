@@ -3,12 +3,12 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-/// Reads recipe files. A fault stops it with the file, the key and the reason.
+// Reads recipe files. A fault stops it with the file, the key and the reason.
 sealed class RecipeBook
 {
     readonly Dictionary<string, Recipe> all = [];
 
-    /// Each file's recipes by name.
+    // Each file's recipes by name.
     public Dictionary<string, Dictionary<string, Recipe>> Files { get; } = [];
 
     public void Read(string path, string text)
@@ -26,7 +26,7 @@ sealed class RecipeBook
                 throw new ContentException(path, $"{name}: another recipe has this name");
     }
 
-    /// Once all files were read: checks the recipes and joins those that refer to each other.
+    // Once all files were read: checks the recipes and joins those that refer to each other.
     public void Connect()
     {
         foreach (var (path, recipes) in Files)

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-/// The sound of a room: on each side four damped combs, then two all-passes.
+// The sound of a room: on each side four damped combs, then two all-passes.
 static class Room
 {
     const int RightIsLonger = 29;
@@ -32,7 +32,7 @@ static class Room
         }
     }
 
-    /// Sends a sound round a delay, duller each time; after so many seconds 60 dB are lost.
+    // Sends a sound round a delay, duller each time; after so many seconds 60 dB are lost.
     struct Comb(int delay, float seconds)
     {
         readonly float[] line = new float[delay];

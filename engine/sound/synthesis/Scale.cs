@@ -1,9 +1,9 @@
 namespace Engine.Synthesis;
 
-/// The seven notes of a key such as "D dorian".
+// The seven notes of a key such as "D dorian".
 sealed class Scale
 {
-    /// Semitones above C.
+    // Semitones above C.
     public int Tonic { get; }
 
     readonly int[] degrees;
@@ -26,10 +26,10 @@ sealed class Scale
         };
     }
 
-    /// Semitones from the tonic to a degree, 0 being the tonic itself and 7 its octave.
+    // Semitones from the tonic to a degree, 0 being the tonic itself and 7 its octave.
     public int this[int degree] => degrees[degree % 7] + 12 * (degree / 7);
 
-    /// A degree of the scale or a tone of the chord, in semitones above the tonic: "3", "#7,", "t'".
+    // A degree of the scale or a tone of the chord, in semitones above the tonic: "3", "#7,", "t'".
     public int Read(string note, Chord? chord)
     {
         ReadOnlySpan<char> text = note;

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Engine.Synthesis;
 
-/// All notes of a song or jingle, written down from its patterns.
+// All notes of a song or jingle, written down from its patterns.
 sealed class Score
 {
-    /// Beats after which a jingle has ended.
+    // Beats after which a jingle has ended.
     const double LongestJingle = 64;
 
     readonly Recipe song;
@@ -14,7 +14,7 @@ sealed class Score
 
     public List<Note> Notes { get; } = [];
 
-    /// Length of a song; 0 for a jingle, which ends with its last note.
+    // Length of a song; 0 for a jingle, which ends with its last note.
     public float Seconds { get; }
 
     public Score(Recipe song, IReadOnlyDictionary<string, Recipe> recipes)
@@ -28,7 +28,7 @@ sealed class Score
             Write(new(0, LongestJingle, IsOnce: true), [new() { Chords = song.Chords, Parts = song.Parts }]);
     }
 
-    /// A line such as "^2 *0.8 theme march": two semitones up, softer, these patterns together.
+    // A line such as "^2 *0.8 theme march": two semitones up, softer, these patterns together.
     double WriteSection(string line, double begin)
     {
         int shift = 0;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-/// An instrument's place in the band. What a song leaves open stays as the instrument has it.
+// An instrument's place in the band. What a song leaves open stays as the instrument has it.
 sealed class Seat
 {
     public int? Octave { get; set; }
@@ -10,7 +10,7 @@ sealed class Seat
     public float? Pan { get; set; }
     public float? Wet { get; set; }
 
-    /// Gains of left and right.
+    // Gains of left and right.
     [JsonIgnore]
     public Vector2 Sides => (Gain ?? 1) * Mix.Sides(Pan ?? 0);
 

@@ -1,11 +1,11 @@
 namespace Engine.Synthesis;
 
-/// Repeatable random numbers.
+// Repeatable random numbers.
 sealed class SeededDice(uint seed)
 {
     uint state = (seed + 1) * 2654435761u | 1;
 
-    /// From 0 to 1.
+    // From 0 to 1.
     public float Next()
     {
         uint x = state;
@@ -15,6 +15,6 @@ sealed class SeededDice(uint seed)
         return (state = x) / 4294967296f;
     }
 
-    /// From -1 to 1.
+    // From -1 to 1.
     public float Noise() => Next() * 2 - 1;
 }

@@ -1,16 +1,16 @@
 namespace Engine.Synthesis;
 
-/// Makes sounds from recipes. The first are wanted in the program's first seconds, so all loops over samples are compiled for
-/// speed at once (`AggressiveOptimization`) instead of when the runtime has seen them run for a while.
+// Makes sounds from recipes. The first are wanted in the program's first seconds, so all loops over samples are compiled for
+// speed at once (`AggressiveOptimization`) instead of when the runtime has seen them run for a while.
 static class Synth
 {
-    /// Samples a second on each side.
+    // Samples a second on each side.
     public const int Rate = 44100;
 
     const float StandardLevel = -20, // LUFS
         LongestTail = 4; // seconds; more is no fault, only slower
 
-    /// Samples of left and right by turns.
+    // Samples of left and right by turns.
     public static short[] Make(string name, Recipe recipe, int variant)
     {
         var dice = new SeededDice((recipe.Seed ?? Hash(name)) + (uint)variant);
@@ -27,7 +27,7 @@ static class Synth
         return Finish.Master(mix, (int)(source.LoopLength * Rate), recipe.Level ?? source.Level ?? StandardLevel);
     }
 
-    /// The same in every run, unlike the runtime's.
+    // The same in every run, unlike the runtime's.
     static uint Hash(string text)
     {
         uint hash = 2166136261;

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// What a canvas shows, gathered once a frame: drawn in this order, and touched from its end.
+/// <summary>What a canvas shows, gathered once a frame: drawn in this order, and touched from its end.</summary>
 public sealed partial class Canvas
 {
-    /// Also what an element hands down to those below it; `What` is then absent.
+    // Also what an element hands down to those below it; `What` is then absent.
     struct Shown
     {
         public Drawable What;
@@ -24,7 +24,7 @@ public sealed partial class Canvas
 
     public override Box Bounds => bounds;
 
-    /// Lays out and gathers anew.
+    // Lays out and gathers anew.
     internal void Update()
     {
         if (kind != CanvasKind.World)
@@ -111,7 +111,7 @@ public sealed partial class Canvas
     static Box Moved(in Box box, in Matrix3x2 motion) =>
         motion.IsIdentity ? box : new(Vector2.Transform(box.Min, motion), box.Size * motion.M11);
 
-    /// Nearly always everything is in order already.
+    // Nearly always everything is in order already.
     void Sort()
     {
         var all = CollectionsMarshal.AsSpan(shown);

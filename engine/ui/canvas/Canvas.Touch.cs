@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Canvas
 {
-    /// The elements under a point of the screen, the front-most first.
+    /// <summary>The elements under a point of the screen, the front-most first.</summary>
     public void Hits(Vector2 screen, List<SceneObject> found)
     {
         found.Clear();
@@ -25,7 +25,7 @@ public sealed partial class Canvas
 
     static bool IsTouchable(in Shown one) => one.StopsPointers && one.What is Shape { IsTouchable: true, IsRunning: true };
 
-    /// All that can be touched, with what shows of it in pixels of the screen.
+    // All that can be touched, with what shows of it in pixels of the screen.
     internal IEnumerable<(SceneObject Element, Box Area)> TouchAreas()
     {
         foreach (var one in shown)

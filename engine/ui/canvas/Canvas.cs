@@ -2,32 +2,31 @@ namespace Engine;
 
 public enum CanvasKind
 {
-    /// Over everything. Places in the world of its elements are pixels of the screen.
+    /// <summary>Over everything. Places in the world of its elements are pixels of the screen.</summary>
     Screen,
 
-    /// Fills the view of a camera and is drawn among what that sees.
+    /// <summary>Fills the view of a camera and is drawn among what that sees.</summary>
     Camera,
 
-    /// Stands in the world, as large as its element.
+    /// <summary>Stands in the world, as large as its element.</summary>
     World,
 }
 
-/// A sheet of interface elements. Over the screen or before a camera it has at least 1280×720 units, whatever the window.
-/// Inside another canvas it only gives its elements a drawing order of their own.
+/// <summary>A sheet of interface elements. Over the screen or before a camera it has at least 1280×720 units, whatever the window. Inside another canvas it only gives its elements a drawing order of their own.</summary>
 public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawable
 {
     Camera? camera;
 
     public CanvasKind Kind => kind;
 
-    /// Before which it is drawn and through which it is touched: the main one without a choice.
+    /// <summary>Before which it is drawn and through which it is touched: the main one without a choice.</summary>
     public Camera? Camera
     {
         get => camera.Exists() ? camera : Camera.Main;
         set => camera = value;
     }
 
-    /// Higher is nearer to the player.
+    // Higher is nearer to the player.
     internal ulong Front { get; private set; }
 
     bool IsInner => Owner.Parent?.FindAbove<Canvas>() != null;
@@ -55,7 +54,7 @@ public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawab
         Picturing.Remove(this);
     }
 
-    /// Where a point of the screen lies in the world of its elements.
+    /// <summary>Where a point of the screen lies in the world of its elements.</summary>
     public Vector2 ToWorld(Vector2 screen) => kind == CanvasKind.Screen || Camera == null ? screen : Camera.ToWorld(screen).AsVector2();
 
     public Vector2 ToScreen(Vector2 world) => kind == CanvasKind.Screen || Camera == null ? world : Camera.ToScreen(new(world, 0));

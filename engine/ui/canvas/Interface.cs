@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The interface as a whole: pointer events at the start of every frame, layout at its end, then drawing.
+/// <summary>The interface as a whole: pointer events at the start of every frame, layout at its end, then drawing.</summary>
 public static class Interface
 {
     static readonly Vector2 reference = new(1280, 720);
@@ -9,10 +9,10 @@ public static class Interface
     static readonly List<Canvas> canvases = [];
     static TextField? focus;
 
-    /// Pixels of the screen for one unit: 1 at 1280×720, and never so large that fewer units fit.
+    /// <summary>Pixels of the screen for one unit: 1 at 1280×720, and never so large that fewer units fit.</summary>
     public static float Scale => MathF.Min(Host.Current.ScreenSize.X / reference.X, Host.Current.ScreenSize.Y / reference.Y);
 
-    /// The text field that takes the keys.
+    /// <summary>The text field that takes the keys.</summary>
     public static TextField? Focus
     {
         get => focus is { IsRunning: true, IsInteractable: true } ? focus : null;
@@ -23,14 +23,14 @@ public static class Interface
         }
     }
 
-    /// A field that was hidden does not take the keys again when it comes back.
+    // A field that was hidden does not take the keys again when it comes back.
     internal static void Forget(TextField field)
     {
         if (focus == field)
             focus = null;
     }
 
-    /// The text field after the one that has the focus, of all that can be seen.
+    // The text field after the one that has the focus, of all that can be seen.
     internal static void FocusNext(bool backwards)
     {
         var fields = ClickMap.Read().Select(e => e.Element.Find<TextField>()).OfType<TextField>().ToList();
@@ -39,7 +39,7 @@ public static class Interface
             Focus = fields[next % fields.Count];
     }
 
-    /// Whether a pointer there meets the interface, and not the world behind it.
+    /// <summary>Whether a pointer there meets the interface, and not the world behind it.</summary>
     public static bool IsOver(Vector2 position) => Hit(position) != null;
 
     internal static SceneObject? Hit(Vector2 position)
@@ -76,7 +76,7 @@ public static class Interface
         ClickMap.Write();
     }
 
-    /// Draws the canvases over the screen.
+    // Draws the canvases over the screen.
     internal static void Paint(Painter painter)
     {
         var size = Host.Current.ScreenSize;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// In which directions an element is as large as what it shows.
+/// <summary>In which directions an element is as large as what it shows.</summary>
 [Flags]
 public enum Fit
 {
@@ -10,13 +10,13 @@ public enum Fit
     Both = Width | Height,
 }
 
-/// An element whose content has a size. Directions are 0, the width, and 1, the height.
+// An element whose content has a size. Directions are 0, the width, and 1, the height.
 interface IFitting
 {
     Fit Fit { get; }
 
     bool Fits(int axis) => ((int)Fit >> axis & 1) != 0;
 
-    /// The height is that at the width that the element has.
+    /// <summary>The height is that at the width that the element has.</summary>
     float ContentSize(int axis);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Children in cells of one size, row by row from the upper left corner.
+/// <summary>Children in cells of one size, row by row from the upper left corner.</summary>
 public sealed class Grid(float cellWidth, float cellHeight) : Layout
 {
     readonly Vector2 cell = new(cellWidth, cellHeight);
@@ -11,7 +11,7 @@ public sealed class Grid(float cellWidth, float cellHeight) : Layout
         set => Change(ref field, value);
     }
 
-    /// Absent: as many as there is room for.
+    /// <summary>Absent: as many as there is room for.</summary>
     public int? Columns
     {
         get;

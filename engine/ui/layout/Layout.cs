@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Puts the element's active children in order; they need places. Runs when something changed, not in every frame.
+/// <summary>Puts the element's active children in order; they need places. Runs when something changed, not in every frame.</summary>
 public abstract class Layout : Component, IFitting
 {
     static bool isRunning;
@@ -10,14 +10,14 @@ public abstract class Layout : Component, IFitting
     [NotCloned]
     Vector2? arrangedSize;
 
-    /// Free room along the edges.
+    /// <summary>Free room along the edges.</summary>
     public Margins Padding
     {
         get;
         set => Change(ref field, value);
     }
 
-    /// Where the children stand in room that is left over: from (0, 0), lower left, to (1, 1), upper right.
+    /// <summary>Where the children stand in room that is left over: from (0, 0), lower left, to (1, 1), upper right.</summary>
     public Vector2 Align
     {
         get;
@@ -39,7 +39,7 @@ public abstract class Layout : Component, IFitting
         Changed(Owner);
     }
 
-    /// Something about an element is new that the layouts above it go by.
+    // Something about an element is new that the layouts above it go by.
     internal static void Changed(SceneObject? element)
     {
         if (isRunning)
@@ -77,7 +77,7 @@ public abstract class Layout : Component, IFitting
                 items.Add(child);
     }
 
-    /// Makes an element as large as its content wants it, unless the layout does in which it stands.
+    // Makes an element as large as its content wants it, unless the layout does in which it stands.
     internal static void FitSize(SceneObject element, IFitting content, int axis)
     {
         if (!content.Fits(axis) || element.Place is not { } place || element.Parent?.Find<Layout>() is { IsRunning: true })
@@ -95,17 +95,17 @@ public abstract class Layout : Component, IFitting
         return Measure(axis) + Padding.Along(axis);
     }
 
-    /// The room that the children want, without the padding.
+    // The room that the children want, without the padding.
     private protected abstract float Measure(int axis);
 
     private protected abstract void Arrange(int axis);
 
     private protected float Room(int axis) => Owner.Size[axis] - Padding.Along(axis);
 
-    /// From 0 at the left or the top.
+    // From 0 at the left or the top.
     private protected float Lean(int axis) => axis == 0 ? Align.X : 1 - Align.Y;
 
-    /// `start` counts from the upper left corner, inside the padding.
+    // `start` counts from the upper left corner, inside the padding.
     private protected void Put(SceneObject item, int axis, float start, float size, bool setsSize)
     {
         var place = item.Place!;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Children side by side, the first on the left.
+/// <summary>Children side by side, the first on the left.</summary>
 public sealed class Row() : LineLayout(0);
 
-/// Children one below the other, the first at the top.
+/// <summary>Children one below the other, the first at the top.</summary>
 public sealed class Column() : LineLayout(1);
 
 public abstract class LineLayout : Layout

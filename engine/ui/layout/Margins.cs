@@ -8,7 +8,7 @@ public readonly record struct Margins(float Left, float Top, float Right, float 
     public Margins(float across, float down)
         : this(across, down, across, down) { }
 
-    /// Both together, across (0) or down (1).
+    /// <summary>Both together, across (0) or down (1).</summary>
     public float Along(int axis) => axis == 0 ? Left + Right : Top + Bottom;
 
     public static Margins operator *(Margins margins, float scale) =>

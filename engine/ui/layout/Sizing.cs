@@ -1,7 +1,6 @@
 namespace Engine;
 
-/// How large an element wants to be in a row, a column or its own `Fit`. In a direction in which this says nothing, it keeps
-/// the size of its place.
+/// <summary>How large an element wants to be in a row, a column or its own <c>Fit</c>. In a direction in which this says nothing, it keeps the size of its place.</summary>
 public sealed class Sizing : Component
 {
     public Vector2 Min
@@ -10,14 +9,14 @@ public sealed class Sizing : Component
         set => Change(ref field, value);
     }
 
-    /// Where there is no room for it, the element shrinks down to `Min`. Absent: its content, if that has a size.
+    /// <summary>Where there is no room for it, the element shrinks down to <c>Min</c>. Absent: its content, if that has a size.</summary>
     public Vector2 Preferred
     {
         get;
         set => Change(ref field, value);
     }
 
-    /// Its share of the room that is left over.
+    /// <summary>Its share of the room that is left over.</summary>
     public Vector2 Flexible
     {
         get;
@@ -32,7 +31,7 @@ public sealed class Sizing : Component
         Layout.Changed(Owner);
     }
 
-    /// What an element wants in one direction. Only sizes that are not those of its place are set by the layout.
+    // What an element wants in one direction. Only sizes that are not those of its place are set by the layout.
     internal readonly record struct Wish(float Min, float Preferred, float Flexible, bool IsSet);
 
     internal static Wish Of(SceneObject element, int axis)

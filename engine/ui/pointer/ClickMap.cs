@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Engine;
 
-/// What can be clicked just now, and where: for tests and, in the file that the environment variable UI_MAP names, for whoever
-/// drives the real window.
+// What can be clicked just now, and where: for tests and, in the file that the environment variable UI_MAP names, for whoever
+// drives the real window.
 static class ClickMap
 {
     const float Seconds = 0.2f;
@@ -11,10 +11,10 @@ static class ClickMap
     static readonly string? path = Environment.GetEnvironmentVariable("UI_MAP");
     static float writtenAt = float.NegativeInfinity;
 
-    /// Areas are pixels of the screen.
+    // Areas are pixels of the screen.
     public readonly record struct Entry(SceneObject Element, Box Area)
     {
-        /// All that stands on it, in one line.
+        // All that stands on it, in one line.
         public string Text => string.Join(' ', Element.FindAllBelow<Label>().SelectMany(l => l.Text.Split()));
     }
 
@@ -33,7 +33,7 @@ static class ClickMap
         return found;
     }
 
-    /// What reacts to a click there.
+    // What reacts to a click there.
     static SceneObject? TargetOf(SceneObject? hit)
     {
         var taking = Pointing.Taking(hit);
@@ -41,7 +41,7 @@ static class ClickMap
         return target?.Find<Widget>() is { IsInteractable: false } ? null : target;
     }
 
-    /// The one with this name or text, else one whose name or text holds it.
+    // The one with this name or text, else one whose name or text holds it.
     public static Entry? Find(string wanted)
     {
         var all = Read();
@@ -53,7 +53,7 @@ static class ClickMap
         return at < 0 ? null : all[at];
     }
 
-    /// The element itself or something on it.
+    // The element itself or something on it.
     public static Entry? Find(SceneObject element)
     {
         var all = Read();
@@ -78,7 +78,7 @@ static class ClickMap
         }
     }
 
-    /// The file counts from the upper left corner.
+    // The file counts from the upper left corner.
     static string LineOf(Entry entry)
     {
         var area = entry.Area;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Calls operations when a pointer goes down on the element, and when it is lifted.
+/// <summary>Calls operations when a pointer goes down on the element, and when it is lifted.</summary>
 public sealed class OnPress(Action<Press>? pressed = null, Action<Press>? released = null) : Component, IPressable
 {
     public Action<Press>? Press { get; set; } = pressed;

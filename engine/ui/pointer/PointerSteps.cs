@@ -7,7 +7,7 @@ public interface IPressable
 {
     void Pressed(Press press);
 
-    /// Comes for every press, wherever the pointer is by then.
+    /// <summary>Comes for every press, wherever the pointer is by then.</summary>
     void Released(Press press);
 }
 
@@ -18,7 +18,7 @@ public interface IClickable
 
 public interface IDraggable
 {
-    /// Asked when a press begins to move; else the next one above may follow it.
+    /// <summary>Asked when a press begins to move; else the next one above may follow it.</summary>
     bool Follows(Press press) => true;
 
     void DragBegun(Press press);
@@ -26,7 +26,7 @@ public interface IDraggable
     void DragEnded(Press press);
 }
 
-/// Told to every element on which the pointer is, not only to the nearest.
+/// <summary>Told to every element on which the pointer is, not only to the nearest.</summary>
 public interface IHoverable
 {
     void Entered();
@@ -35,6 +35,6 @@ public interface IHoverable
 
 public interface IWheelable
 {
-    /// Notches away from the user count up.
+    /// <summary>Notches away from the user count up.</summary>
     void Wheeled(float notches);
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Tells elements what pointers do to them.
+// Tells elements what pointers do to them.
 static class Pointing
 {
-    /// In units of the interface. A hand is never quite still.
+    // In units of the interface. A hand is never quite still.
     const float DragDistance = 8;
 
     static readonly List<Press> presses = [];
@@ -106,7 +106,7 @@ static class Pointing
             }
     }
 
-    /// The first element from here upwards that no group keeps from input.
+    // The first element from here upwards that no group keeps from input.
     public static SceneObject? Taking(SceneObject? hit)
     {
         var first = hit;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A picture that fills the element's rectangle, or a plain area without one.
+/// <summary>A picture that fills the element's rectangle, or a plain area without one.</summary>
 public sealed class Image : Shape
 {
     Picture? before;
@@ -17,34 +17,33 @@ public sealed class Image : Shape
 
     public Picture? Picture { get; set; }
 
-    /// Shown in place of the picture as long as it is set.
+    /// <summary>Shown in place of the picture as long as it is set.</summary>
     public Picture? Override
     {
         get;
         set => (field, before) = (value, null);
     }
 
-    /// How large the borders are drawn. Absent: 1, but with the height where the borders make up nearly all of it, so that a
-    /// gradient over a button or a bar stays whole.
+    /// <summary>How large the borders are drawn. Absent: 1, but with the height where the borders make up nearly all of it, so that a gradient over a button or a bar stays whole.</summary>
     public float? CornerScale { get; set; }
 
     public ImageFill Fill { get; set; }
 
-    /// How much of it is shown, from 0 to 1.
+    /// <summary>How much of it is shown, from 0 to 1.</summary>
     public float Share
     {
         get;
         set => field = Math.Clamp(value, 0, 1);
     } = 1;
 
-    /// Fits it into the rectangle instead of stretching it.
+    /// <summary>Fits it into the rectangle instead of stretching it.</summary>
     public bool KeepsAspect { get; set; }
     public Material? Material { get; set; }
 
-    /// Whether what it has drawn last lets nothing shine through.
+    // Whether what it has drawn last lets nothing shine through.
     internal bool WasOpaque { get; set; }
 
-    /// Changes what is shown in place of the picture: softly in so many seconds, and not before it can be drawn.
+    // Changes what is shown in place of the picture: softly in so many seconds, and not before it can be drawn.
     internal void Dress(Picture? picture, float seconds)
     {
         if (Override == picture)
@@ -71,7 +70,7 @@ public sealed class Image : Shape
         painter.Material = null;
     }
 
-    /// False while its pixels are still being made.
+    // False while its pixels are still being made.
     bool Draw(Painter painter, Picture picture, Color color)
     {
         var pen = new ImagePainter(painter, this, color);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// From where an image is filled when it shows only a share.
+/// <summary>From where an image is filled when it shows only a share.</summary>
 public enum ImageFill
 {
     Left,
@@ -8,7 +8,7 @@ public enum ImageFill
     Bottom,
     Top,
 
-    /// Round the middle, beginning at the top.
+    /// <summary>Round the middle, beginning at the top.</summary>
     Clockwise,
     CounterClockwise,
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Cuts an image into the quads that show it.
+// Cuts an image into the quads that show it.
 readonly ref struct ImagePainter
 {
     readonly Painter painter;
@@ -73,7 +73,7 @@ readonly ref struct ImagePainter
         return true;
     }
 
-    /// A part of the image, as far as the share that is shown reaches over the whole.
+    // A part of the image, as far as the share that is shown reaches over the whole.
     void Put(Raster raster, in Box box, in Box spots, in Box whole)
     {
         image.WasOpaque = raster.IsOpaque && image is { Share: 1, Material: null };
@@ -110,7 +110,7 @@ readonly ref struct ImagePainter
         return new(low, new Vector2(SnapX(box.Right), SnapY(box.Top)) - low);
     }
 
-    /// The nearest place between two pixels of the screen.
+    // The nearest place between two pixels of the screen.
     float SnapX(float x) => isOnPixels ? (MathF.Round(x * place.M11 + place.M41) - place.M41) / place.M11 : x;
 
     float SnapY(float y) => isOnPixels ? (MathF.Round(y * place.M22 + place.M42) - place.M42) / place.M22 : y;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Text in the element's rectangle, wrapped at its width.
+/// <summary>Text in the element's rectangle, wrapped at its width.</summary>
 public sealed class Label(string text = "") : Shape, IFitting
 {
     readonly TextBlock block = new() { Text = text, Align = TextAlign.Center };
@@ -19,7 +19,7 @@ public sealed class Label(string text = "") : Shape, IFitting
         }
     }
 
-    /// Understands tags. Leave it off for what players have written.
+    /// <summary>Understands tags. Leave it off for what players have written.</summary>
     public bool IsRich
     {
         get => block.IsRich;
@@ -41,14 +41,14 @@ public sealed class Label(string text = "") : Shape, IFitting
         set => Changed(block.LineHeight = value);
     }
 
-    /// What goes beyond ends in "…". 0 for no limit.
+    /// <summary>What goes beyond ends in "…". 0 for no limit.</summary>
     public int MaxLines
     {
         get => block.MaxLines;
         set => Changed(block.MaxLines = value);
     }
 
-    /// Makes it a single line whose letters get smaller, down to this size, to find room.
+    /// <summary>Makes it a single line whose letters get smaller, down to this size, to find room.</summary>
     public float? MinSize
     {
         get;
@@ -68,7 +68,7 @@ public sealed class Label(string text = "") : Shape, IFitting
     }
     public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
 
-    /// Width of the dark line round the letters.
+    /// <summary>Width of the dark line round the letters.</summary>
     public float Outline
     {
         get => block.Outline;
@@ -80,14 +80,14 @@ public sealed class Label(string text = "") : Shape, IFitting
         set => block.OutlineColor = value;
     }
 
-    /// The outline once more, so much lower.
+    /// <summary>The outline once more, so much lower.</summary>
     public float OutlineDrop
     {
         get => block.OutlineDrop;
         set => block.OutlineDrop = value;
     }
 
-    /// The height that the text needs at the element's width.
+    /// <summary>The height that the text needs at the element's width.</summary>
     public float PreferredHeight => Arranged.Measured.Y;
 
     void Changed<T>(T _)

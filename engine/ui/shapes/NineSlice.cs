@@ -1,14 +1,13 @@
 namespace Engine;
 
-/// How a picture grows: its borders keep their shape, and it may reach out of the element's rectangle, as shadows do.
+/// <summary>How a picture grows: its borders keep their shape, and it may reach out of the element's rectangle, as shadows do.</summary>
 public sealed record NineSlice(Margins Borders, Margins Out = default) : IShared
 {
     static readonly Dictionary<string, NineSlice> known = [];
 
     internal static NineSlice? Of(string picture) => known.GetValueOrDefault(picture);
 
-    /// Makes known how the pictures of a folder grow, from a content file with `pieces`: by name the borders `slice` and, where
-    /// there is some, the reach `out`, each as left, top, right, bottom.
+    /// <summary>Makes known how the pictures of a folder grow, from a content file with <c>pieces</c>: by name the borders <c>slice</c> and, where there is some, the reach <c>out</c>, each as left, top, right, bottom.</summary>
     public static void Load(string path, string folder)
     {
         var pieces = Resources.ReadJson(path)["pieces"];

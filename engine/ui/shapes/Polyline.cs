@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// A line through points of the element's own space.
+/// <summary>A line through points of the element's own space.</summary>
 public sealed class Polyline : Shape
 {
     readonly List<Vector2> points = [];

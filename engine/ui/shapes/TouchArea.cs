@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows nothing and can be touched: a tap area larger than its picture, or a blocker behind a window.
+/// <summary>Shows nothing and can be touched: a tap area larger than its picture, or a blocker behind a window.</summary>
 public sealed class TouchArea : Shape
 {
     public TouchArea() => IsTouchable = true;

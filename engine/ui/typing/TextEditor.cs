@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// A text with a caret and a selection: all between `Caret` and `Anchor`.
+// A text with a caret and a selection: all between `Caret` and `Anchor`.
 sealed class TextEditor
 {
     public string Text { get; private set; } = "";
@@ -30,7 +30,7 @@ sealed class TextEditor
 
     public void SelectWordAt(int place) => (Anchor, Caret) = (Skip(place, -1, blanks: false), Skip(place, 1, blanks: false));
 
-    /// In place of the selection.
+    // In place of the selection.
     public void Insert(string text)
     {
         int end = Start + text.Length;
@@ -38,7 +38,7 @@ sealed class TextEditor
         Caret = Anchor = end;
     }
 
-    /// The selection, or all between the caret and that place.
+    // The selection, or all between the caret and that place.
     public void DeleteTo(int place)
     {
         if (Caret == Anchor)
@@ -46,7 +46,7 @@ sealed class TextEditor
         Insert("");
     }
 
-    /// What counts as a letter may be several characters: they are never torn apart.
+    // What counts as a letter may be several characters: they are never torn apart.
     public int LetterBefore(int place)
     {
         int before = 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A text that players type. It takes the keys while it has the focus.
+/// <summary>A text that players type. It takes the keys while it has the focus.</summary>
 public sealed class TextField : Widget, IDraggable
 {
     const float DoubleClick = 0.35f;
@@ -13,20 +13,20 @@ public sealed class TextField : Widget, IDraggable
 
     public TextField() => PressedScale = 1;
 
-    /// Shown while there is no text.
+    /// <summary>Shown while there is no text.</summary>
     public string Hint { get; set; } = "";
     public float Size { get; set; } = 16;
 
-    /// Enter begins a new line instead of submitting.
+    /// <summary>Enter begins a new line instead of submitting.</summary>
     public bool IsMultiLine { get; set; }
 
-    /// In UTF-16 units. 0 for no limit.
+    /// <summary>In UTF-16 units. 0 for no limit.</summary>
     public int MaxLength { get; set; }
 
-    /// Which characters can be typed; all without it.
+    /// <summary>Which characters can be typed; all without it.</summary>
     public Func<char, bool>? Accepts { get; set; }
 
-    /// Whether a text can stay; it is not submitted otherwise.
+    /// <summary>Whether a text can stay; it is not submitted otherwise.</summary>
     public Func<string, bool>? Allows { get; set; }
 
     public Action<string>? Changed { get; set; }
@@ -51,7 +51,7 @@ public sealed class TextField : Widget, IDraggable
 
     internal TextEditor Editor => editor;
 
-    /// Without telling anybody.
+    /// <summary>Without telling anybody.</summary>
     public void SetQuietly(string text) => editor.Set(text);
 
     public void Focus() => Interface.Focus = this;
@@ -116,7 +116,7 @@ public sealed class TextField : Widget, IDraggable
             letters!.ShowCaret();
     }
 
-    /// As far as it is accepted and there is room.
+    // As far as it is accepted and there is room.
     internal void Type(string text)
     {
         int room = MaxLength > 0 ? MaxLength - Text.Length + editor.Selected.Length : int.MaxValue;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What the keys do in a text field.
+// What the keys do in a text field.
 static class TextKeys
 {
     public static void Apply(TextField field, TextEditor text, TypedText letters)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The letters of a text field with caret and selection. A text that is too long moves with the caret.
+// The letters of a text field with caret and selection. A text that is too long moves with the caret.
 sealed class TypedText(TextField owner) : Shape
 {
     public const float Margin = 18;
@@ -25,7 +25,7 @@ sealed class TypedText(TextField owner) : Shape
 
     public int LineEnd(int index) => Arranged.IndexAt(new(1e6f, text.CaretAt(index).Center.Y));
 
-    /// At the same place so many lines further down.
+    // At the same place so many lines further down.
     public int IndexBelow(int index, int lines)
     {
         var caret = Arranged.CaretAt(index);
@@ -45,7 +45,7 @@ sealed class TypedText(TextField owner) : Shape
 
     float Edge => owner.IsMultiLine ? Margin / 2 : (Owner.Size.Y - text.Measured.Y) / 2;
 
-    /// Where the text's upper left corner is.
+    // Where the text's upper left corner is.
     Vector2 Corner => new Vector2(Owner.Rect.Left, Owner.Rect.Top - Edge) + scroll;
 
     protected internal override void Draw(Painter painter)

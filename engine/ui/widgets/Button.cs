@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Runs an operation when it is clicked. What it was built with stays; `Action` belongs to whoever shows it just now.
+/// <summary>Runs an operation when it is clicked. What it was built with stays; <c>Action</c> belongs to whoever shows it just now.</summary>
 public class Button(Action? always = null) : Widget, IClickable
 {
     public Action? Action { get; set; }

@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed record DropDownOption(string Text, Picture? Picture = null);
 
-/// One of several options, chosen from a list that opens with a click. The chosen one shows in the children "Text" and "Picture".
+/// <summary>One of several options, chosen from a list that opens with a click. The chosen one shows in the children "Text" and "Picture".</summary>
 public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
 {
     [NotCloned]
@@ -14,10 +14,10 @@ public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
 
     public List<DropDownOption> Options { get; init; } = [];
 
-    /// Makes the panel that holds the list.
+    /// <summary>Makes the panel that holds the list.</summary>
     public required Func<SceneObject> Panel { get; init; }
 
-    /// Makes a row of the list; the second value tells whether it is the chosen one.
+    /// <summary>Makes a row of the list; the second value tells whether it is the chosen one.</summary>
     public required Func<DropDownOption, bool, SceneObject> Row { get; init; }
 
     public int Index
@@ -32,7 +32,7 @@ public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
         }
     }
 
-    /// Without telling anybody.
+    /// <summary>Without telling anybody.</summary>
     public void SetQuietly(int value)
     {
         index = value;

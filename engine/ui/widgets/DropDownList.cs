@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The open list of a drop-down: below its field, or above where there is more room, and over everything else of the canvas.
+// The open list of a drop-down: below its field, or above where there is more room, and over everything else of the canvas.
 sealed class DropDownList
 {
     const float Gap = 6,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A track whose child "Thumb" shows which part of the scroll view above it is seen, and moves it.
+/// <summary>A track whose child "Thumb" shows which part of the scroll view above it is seen, and moves it.</summary>
 public sealed class ScrollBar : Component, IPressable, IDraggable
 {
     const float ShortestThumb = 40;

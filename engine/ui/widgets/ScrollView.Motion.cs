@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// How the content moves.
+/// <summary>How the content moves.</summary>
 public sealed partial class ScrollView
 {
-    /// The share of its speed that is left after a second.
+    // The share of its speed that is left after a second.
     const float Glide = 0.135f;
 
-    /// Units for one notch of the wheel.
+    // Units for one notch of the wheel.
     const float Notch = 120;
 
     [NotCloned]
@@ -17,7 +17,7 @@ public sealed partial class ScrollView
     [NotCloned]
     bool isHeld;
 
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; set; }
 
     public void Stop() => Velocity = wheel = default;
@@ -76,7 +76,7 @@ public sealed partial class ScrollView
         Close(IsElastic && gap.Length() > 1 ? gap * (1 - MathF.Exp(-12 * seconds)) : gap);
     }
 
-    /// By whole pixels, so that everything in it moves alike.
+    // By whole pixels, so that everything in it moves alike.
     void Move(Vector2 way)
     {
         rest += way * new Vector2(IsHorizontal ? 1 : 0, IsVertical ? 1 : 0);
@@ -92,7 +92,7 @@ public sealed partial class ScrollView
         Content.Place!.Offset += gap;
     }
 
-    /// The way back for content that has left an end free. What has room stays in the upper left corner.
+    // The way back for content that has left an end free. What has room stays in the upper left corner.
     Vector2 Gap => new(IsHorizontal ? GapAlong(0) : 0, IsVertical ? GapAlong(1) : 0);
 
     float GapAlong(int axis)

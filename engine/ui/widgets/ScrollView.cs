@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows a part of its child "Content", which players move by dragging or with the wheel and which glides on when let go.
+/// <summary>Shows a part of its child "Content", which players move by dragging or with the wheel and which glides on when let go.</summary>
 public sealed partial class ScrollView : Component, IDraggable, IWheelable
 {
     [NotCloned]
@@ -12,13 +12,13 @@ public sealed partial class ScrollView : Component, IDraggable, IWheelable
     public bool IsHorizontal { get; set; }
     public bool IsVertical { get; set; } = true;
 
-    /// Whether it can be pulled a little beyond its ends.
+    /// <summary>Whether it can be pulled a little beyond its ends.</summary>
     public bool IsElastic { get; set; } = true;
 
-    /// Called with each new position, whatever moved it.
+    /// <summary>Called with each new position, whatever moved it.</summary>
     public Action<Vector2>? Changed { get; set; }
 
-    /// From (0, 0), where the content's lower left corner shows, to (1, 1), its upper right one.
+    /// <summary>From (0, 0), where the content's lower left corner shows, to (1, 1), its upper right one.</summary>
     public Vector2 Position
     {
         get => Vector2.Clamp(new(ShareOf(0, 0), ShareOf(1, 1)), Vector2.Zero, Vector2.One);
@@ -28,7 +28,7 @@ public sealed partial class ScrollView : Component, IDraggable, IWheelable
     float ShareOf(int axis, float withoutRoom) =>
         Hidden[axis] <= 0 ? withoutRoom : (Owner.Rect.Min[axis] - ContentRect.Min[axis]) / Hidden[axis];
 
-    /// In this element's space.
+    // In this element's space.
     Box ContentRect
     {
         get
@@ -38,7 +38,7 @@ public sealed partial class ScrollView : Component, IDraggable, IWheelable
         }
     }
 
-    /// How much larger the content is.
+    // How much larger the content is.
     internal Vector2 Hidden => ContentRect.Size - Owner.Size;
 
     protected internal override void Created()

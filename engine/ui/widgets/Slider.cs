@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Chooses a number on a track. Its child "Knob" stands where the number is, and "Bar" reaches from the left end up to there.
+/// <summary>Chooses a number on a track. Its child "Knob" stands where the number is, and "Bar" reaches from the left end up to there.</summary>
 public sealed class Slider : Widget, IDraggable
 {
     float value;
@@ -12,7 +12,7 @@ public sealed class Slider : Widget, IDraggable
     public float Min { get; set; }
     public float Max { get; set; } = 1;
 
-    /// Only whole numbers.
+    /// <summary>Only whole numbers.</summary>
     public bool IsWhole { get; set; }
 
     public float Value
@@ -27,7 +27,7 @@ public sealed class Slider : Widget, IDraggable
         }
     }
 
-    /// Without telling anybody.
+    /// <summary>Without telling anybody.</summary>
     public void SetQuietly(float value)
     {
         this.value = value;

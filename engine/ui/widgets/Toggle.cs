@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// On or off; its child "Mark" is shown while it is on. Below a `ToggleGroup` one of several.
+/// <summary>On or off; its child "Mark" is shown while it is on. Below a <c>ToggleGroup</c> one of several.</summary>
 public sealed class Toggle(Action<bool>? changed = null) : Widget, IClickable
 {
     bool isOn;
@@ -13,7 +13,7 @@ public sealed class Toggle(Action<bool>? changed = null) : Widget, IClickable
         set => Set(value, isQuiet: false);
     }
 
-    /// Without telling anybody.
+    /// <summary>Without telling anybody.</summary>
     public void SetQuietly(bool value) => Set(value, isQuiet: true);
 
     internal void Set(bool value, bool isQuiet)

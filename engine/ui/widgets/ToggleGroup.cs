@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Of the toggles below it at most one is on, which a click leaves on.
+/// <summary>Of the toggles below it at most one is on, which a click leaves on.</summary>
 public sealed class ToggleGroup : Component
 {
     internal void Choose(Toggle chosen, bool isQuiet)

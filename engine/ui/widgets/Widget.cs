@@ -1,7 +1,6 @@
 namespace Engine;
 
-/// Something to use with the pointer. It dresses the image on its element for its state: in place of "tab.svg" in
-/// "tab-hover.svg", "-pressed", "-selected", "-focus", "-error" or "-disabled", as far as there are such pictures.
+/// <summary>Something to use with the pointer. It dresses the image on its element for its state: in place of "tab.svg" in "tab-hover.svg", "-pressed", "-selected", "-focus", "-error" or "-disabled", as far as there are such pictures.</summary>
 public abstract class Widget : Component, IPressable, IHoverable
 {
     const float ContentDrop = 3,
@@ -20,13 +19,13 @@ public abstract class Widget : Component, IPressable, IHoverable
     bool looksPushed;
     float squeezedAt;
 
-    /// Without it the widget is seen but does nothing. Apart from that, `Enabled` is the component's own switch.
+    /// <summary>Without it the widget is seen but does nothing. Apart from that, <c>Enabled</c> is the component's own switch.</summary>
     public bool IsInteractable { get; set; } = true;
 
-    /// How small it gets while it is pressed.
+    /// <summary>How small it gets while it is pressed.</summary>
     public float PressedScale { get; set; } = 0.96f;
 
-    /// Called with every new state, for what more is to change with it.
+    /// <summary>Called with every new state, for what more is to change with it.</summary>
     public Action<WidgetState>? StateChanged { get; set; }
 
     public WidgetState State =>
@@ -36,7 +35,7 @@ public abstract class Widget : Component, IPressable, IHoverable
         : isHovered ? WidgetState.Hover
         : WidgetState.Normal;
 
-    /// What it is in by itself, whatever the pointer does.
+    // What it is in by itself, whatever the pointer does.
     private protected virtual WidgetState? OwnState => null;
 
     public virtual void Pressed(Press press) => this.press = press;
@@ -49,7 +48,7 @@ public abstract class Widget : Component, IPressable, IHoverable
 
     protected internal override void Deactivated() => (press, isHovered, wasSeen) = (null, false, false);
 
-    /// The size that its picture has just now.
+    // The size that its picture has just now.
     internal float Squeeze
     {
         get
@@ -64,7 +63,7 @@ public abstract class Widget : Component, IPressable, IHoverable
         }
     }
 
-    /// How far the content moves down with a picture of a button that is pushed in.
+    // How far the content moves down with a picture of a button that is pushed in.
     internal float Sink => looksPushed ? ContentDrop : 0;
 
     internal void Dress()

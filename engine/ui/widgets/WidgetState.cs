@@ -6,13 +6,13 @@ public enum WidgetState
     Hover,
     Pressed,
 
-    /// A toggle that is on.
+    /// <summary>A toggle that is on.</summary>
     Selected,
 
-    /// A text field that takes the keys.
+    /// <summary>A text field that takes the keys.</summary>
     Focus,
 
-    /// A text field whose text cannot stay so.
+    /// <summary>A text field whose text cannot stay so.</summary>
     Error,
     Disabled,
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// What a legend carries.
+// What a legend carries.
 sealed class Bag(Legend legend)
 {
     readonly BattleRules rules = legend.Battle.Rules;
@@ -9,10 +9,10 @@ sealed class Bag(Legend legend)
 
     public IReadOnlyList<Item> Items => items;
 
-    /// Grows whenever something here has changed.
+    // Grows whenever something here has changed.
     public int Changes { get; private set; }
 
-    /// Of boots only the fastest pair counts.
+    // Of boots only the fastest pair counts.
     public Stats Stats
     {
         get
@@ -48,7 +48,7 @@ sealed class Bag(Legend legend)
         legend.Battle.Audience?.Buys(legend, item, by);
     }
 
-    /// For nothing.
+    // For nothing.
     public void Receive(ItemRules item)
     {
         items.Add(new(item) { IsAtHand = true });
@@ -64,7 +64,7 @@ sealed class Bag(Legend legend)
         return true;
     }
 
-    /// Uses up a thing for this moment, if there is one at hand.
+    // Uses up a thing for this moment, if there is one at hand.
     public ItemUse? Take(UseMoment moment)
     {
         var item = items.Find(item => item.IsAtHand && item.Rules.Use?.When == moment);
@@ -73,7 +73,7 @@ sealed class Bag(Legend legend)
         return item?.Rules.Use;
     }
 
-    /// Things serve by themselves when their moment has come.
+    // Things serve by themselves when their moment has come.
     public void Use()
     {
         bool isLeaving = wasAtHome && !legend.IsAtHome;
@@ -130,7 +130,7 @@ sealed class Bag(Legend legend)
         legend.RefreshAndGain();
     }
 
-    /// The owned parts that go into an item, each once; parts of parts where the part itself is missing.
+    // The owned parts that go into an item, each once; parts of parts where the part itself is missing.
     List<Item> PartsFor(ItemRules item)
     {
         List<Item> parts = [],

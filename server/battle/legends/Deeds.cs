@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// What a legend has done in this battle.
+// What a legend has done in this battle.
 sealed class Deeds
 {
     public int Kills { get; private set; }
@@ -13,7 +13,7 @@ sealed class Deeds
     public float GoldEarned { get; set; }
     public float GoldSpent { get; set; }
 
-    /// Kills since the last own fall.
+    // Kills since the last own fall.
     public int Spree { get; private set; }
 
     public void Count(Unit fallen)

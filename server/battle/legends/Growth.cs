@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// Experience, and the levels that it brings.
+// Experience, and the levels that it brings.
 sealed class Growth(Legend legend)
 {
     readonly GameRules rules = legend.Battle.Rules.Game;
@@ -10,7 +10,7 @@ sealed class Growth(Legend legend)
 
     public bool IsGrown => Level == rules.MaxLevel;
 
-    /// Share of the way to the next level.
+    // Share of the way to the next level.
     public float Progress => IsGrown ? 1 : (Experience - Needed(Level)) / (Needed(Level + 1) - Needed(Level));
 
     public void Reach(int level) => Learn(MathF.Max(0, Needed(Math.Clamp(level, 1, rules.MaxLevel)) - Experience));

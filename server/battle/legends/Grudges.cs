@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// Who has harmed a legend lately.
+// Who has harmed a legend lately.
 sealed class Grudges(Legend legend)
 {
     readonly List<(Legend Foe, float Time)> blows = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// A hero of one side. A player may steer it; otherwise it has a mind of its own.
+// A hero of one side. A player may steer it; otherwise it has a mind of its own.
 sealed class Legend : Unit
 {
     readonly LegendPlan plan;
@@ -43,7 +43,7 @@ sealed class Legend : Unit
     public Recall Recall { get; }
     public Deeds Deeds { get; } = new();
 
-    /// Chosen outside the battle, on top of the class's own.
+    // Chosen outside the battle, on top of the class's own.
     public Spell? LegendSpell { get; }
 
     public override int Level => Growth.Level;
@@ -52,11 +52,11 @@ sealed class Legend : Unit
     public float FullMana => Stats[Stat.Mana];
     public bool IsAtHome => Ellipse.Distance(Place, Army.Core.Place) <= Battle.Rules.Game.BaseRadius;
 
-    /// The moments of the last fall and of the return after it.
+    // The moments of the last fall and of the return after it.
     public float FellAt { get; private set; } = float.NegativeInfinity;
     public float RisesAt { get; private set; }
 
-    /// Until it does something else.
+    // Until it does something else.
     public bool IsEmoting { get; private set; }
 
     public override void Step()
@@ -77,7 +77,7 @@ sealed class Legend : Unit
         IsEmoting = IsAlive;
     }
 
-    /// A new level or a new thing brings its health along.
+    // A new level or a new thing brings its health along.
     public void RefreshAndGain()
     {
         float health = FullHealth,

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// The way home in no time, for those who stand still and are left in peace for a few seconds.
+// The way home in no time, for those who stand still and are left in peace for a few seconds.
 sealed class Recall(Legend legend)
 {
     float endsAt = float.PositiveInfinity;

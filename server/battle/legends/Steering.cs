@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// A player's hand on one legend.
+// A player's hand on one legend.
 sealed class Steering(Legend legend)
 {
-    /// A client may be so much faster than its legend, and save up so many game units of that: its reports come unevenly.
+    // A client may be so much faster than its legend, and save up so many game units of that: its reports come unevenly.
     const float Tolerance = 1.2f,
         MostCredit = 1;
 
-    /// From this far on the client is put right.
+    // From this far on the client is put right.
     const float TooFar = 1.5f;
 
-    /// Who was in reach is followed only so far beyond it: nobody is lured away by a held attack.
+    // Who was in reach is followed only so far beyond it: nobody is lured away by a held attack.
     const float Leash = 1;
 
     Vector2 reported;
@@ -23,15 +23,15 @@ sealed class Steering(Legend legend)
     bool wasInReach,
         hasTried;
 
-    /// What was ordered in the middle of a blow or a cast.
+    // What was ordered in the middle of a blow or a cast.
     Action? next;
 
     public Commander? By { get; private set; }
 
-    /// The client moves the legend itself and need not be told where it is.
+    // The client moves the legend itself and need not be told where it is.
     public bool IsByHand { get; private set; }
 
-    /// Grows when the client's idea of the legend's place has to be put right.
+    // Grows when the client's idea of the legend's place has to be put right.
     public int Corrections { get; private set; }
 
     public void Begin(Commander by)
@@ -44,7 +44,7 @@ sealed class Steering(Legend legend)
 
     public void End() => (By, IsByHand) = (null, false);
 
-    /// The stick: where the legend is on the client, and how far it would come within the second that the client looks ahead.
+    // The stick: where the legend is on the client, and how far it would come within the second that the client looks ahead.
     public void Push(Vector2 place, Vector2 way)
     {
         IsByHand = true;
@@ -69,7 +69,7 @@ sealed class Steering(Legend legend)
 
     public void Attack(Unit foe) => (target, wasInReach, hasTried) = (foe, false, false);
 
-    /// At once, or as soon as the legend has its hands free. Of several that wait the last one counts.
+    // At once, or as soon as the legend has its hands free. Of several that wait the last one counts.
     public void WhenFree(Action deed)
     {
         next = legend.IsBusy ? deed : null;
@@ -101,7 +101,7 @@ sealed class Steering(Legend legend)
             legend.Fight(target);
     }
 
-    /// The battle decides, but follows the client as far as the legend can have walked.
+    // The battle decides, but follows the client as far as the legend can have walked.
     void Agree(Vector2 place)
     {
         if (!legend.CanWalk)

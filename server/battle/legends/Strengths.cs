@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// A legend's values: those of its class and its level, its training and its things, and what a potion adds for a while.
+// A legend's values: those of its class and its level, its training and its things, and what a potion adds for a while.
 sealed class Strengths(Legend legend, Stats training)
 {
     Stats boost = new();
@@ -20,7 +20,7 @@ sealed class Strengths(Legend legend, Stats training)
         Refresh();
     }
 
-    /// Works them out again after something has changed.
+    // Works them out again after something has changed.
     public void Refresh()
     {
         var (stats, rules) = (legend.Stats, legend.Rules);

@@ -7,10 +7,10 @@ enum Stance
     Aggressive,
 }
 
-/// What its players want of a legend.
+// What its players want of a legend.
 sealed class Will(Legend legend, string lane)
 {
-    /// "top", "jun", "mid", "bot", or "nex" for the defence of the core.
+    // "top", "jun", "mid", "bot", or "nex" for the defence of the core.
     public string Lane { get; private set; } = lane;
     public Stance Stance { get; private set; } = Stance.Neutral;
     public Objective? Objective

@@ -5,7 +5,7 @@ using System.Xml.Linq;
 
 namespace Quorvale.Battlefield;
 
-/// The battlefield as the map editor keeps it: objects, lanes (the waypoints with the lane's title, in order) and woods.
+// The battlefield as the map editor keeps it: objects, lanes (the waypoints with the lane's title, in order) and woods.
 sealed class BattleMap
 {
     BattleMap(XElement map)
@@ -20,7 +20,7 @@ sealed class BattleMap
 
     public IReadOnlyList<MapObject> Objects { get; }
 
-    /// "top", "mid" and "bot".
+    // "top", "mid" and "bot".
     public IReadOnlyDictionary<string, Lane> Lanes { get; }
 
     public Ground Ground { get; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Where one can stand: all that can be reached from a core without crossing a wood.
+// Where one can stand: all that can be reached from a core without crossing a wood.
 sealed class Ground
 {
     public const float Width = 77,
@@ -41,7 +41,7 @@ sealed class Ground
         return cell >= 0 && isFree[cell];
     }
 
-    /// The place itself or one in a cell beside it: the cells are coarser than the woods that clients walk along.
+    // The place itself or one in a cell beside it: the cells are coarser than the woods that clients walk along.
     public Vector2? FreeNear(Vector2 place)
     {
         foreach (var side in around)
@@ -50,7 +50,7 @@ sealed class Ground
         return null;
     }
 
-    /// Can one walk there in a straight line?
+    // Can one walk there in a straight line?
     public bool IsOpen(Vector2 from, Vector2 to)
     {
         const float step = 0.2f;
@@ -62,7 +62,7 @@ sealed class Ground
         return true;
     }
 
-    /// The last free place on the way from one place towards another.
+    // The last free place on the way from one place towards another.
     public Vector2 Reach(Vector2 from, Vector2 to)
     {
         for (float share = 1; share > 0; share -= 0.05f)

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// The ways round the woods. For each goal the distances from everywhere are worked out once, when somebody first wants to go there.
+// The ways round the woods. For each goal the distances from everywhere are worked out once, when somebody first wants to go there.
 sealed class Ways(Ground ground)
 {
     const float Size = 0.75f;
     const int Columns = (int)(Ground.Width / Size) + 1,
         Rows = (int)(Ground.Height / Size) + 1;
 
-    /// How many cells ahead a walker looks for a short cut.
+    // How many cells ahead a walker looks for a short cut.
     const int Foresight = 14;
 
     const int Straight = 5,
@@ -19,10 +19,10 @@ sealed class Ways(Ground ground)
 
     readonly bool[] isFree = [.. Enumerable.Range(0, Columns * Rows).Select(cell => HasRoom(ground, cell))];
 
-    /// Battles share them: two that work out the same at once find the same.
+    // Battles share them: two that work out the same at once find the same.
     readonly ushort[]?[] distances = new ushort[Columns * Rows][];
 
-    /// The furthest place on the way to the goal that one can walk to in a straight line.
+    // The furthest place on the way to the goal that one can walk to in a straight line.
     public Vector2 Next(Vector2 from, Vector2 goal)
     {
         if (ground.IsOpen(from, goal))
@@ -40,7 +40,7 @@ sealed class Ways(Ground ground)
         return next;
     }
 
-    /// The corners of the whole way.
+    // The corners of the whole way.
     public IEnumerable<Vector2> Path(Vector2 from, Vector2 goal)
     {
         const int longest = 24;

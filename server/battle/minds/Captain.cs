@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Where a captain wants the legends, and for which prey.
+// Where a captain wants the legends, and for which prey.
 sealed record Call(Vector2 Place, Unit? Prey = null, bool IsReady = false);
 
-/// Thinks for a whole side of computer players: when to go together, and where.
+// Thinks for a whole side of computer players: when to go together, and where.
 sealed class Captain(Battle battle, Side side)
 {
     const float ThinksEvery = 1,
@@ -13,7 +13,7 @@ sealed class Captain(Battle battle, Side side)
         WaitsAtMost = 25,
         SecondsForFront = 180;
 
-    /// In between everybody earns gold on their own lane.
+    // In between everybody earns gold on their own lane.
     const float SiegeEvery = 120,
         SiegeLasts = 50;
 
@@ -23,15 +23,15 @@ sealed class Captain(Battle battle, Side side)
     bool isMarching;
     float waitsSince;
 
-    /// Most of the foes are down.
+    // Most of the foes are down.
     public bool IsChance { get; private set; }
 
-    /// All go together, the hunter too.
+    // All go together, the hunter too.
     public bool IsSieging => siege != null;
 
     public void Begin() => battle.Every(ThinksEvery, Think);
 
-    /// Legends of a player who looks elsewhere come only when the core is in danger.
+    // Legends of a player who looks elsewhere come only when the core is in danger.
     public Call? CallFor(Legend legend) => skill.FollowsCaptain || legend.Will.IsGuarding || side.HasOpenBase ? call : null;
 
     public Lane LaneFor(Legend legend) => siege ?? side.Lane(legend.Will.Lane);
@@ -49,21 +49,21 @@ sealed class Captain(Battle battle, Side side)
             call = March(siege, ours, theirs);
     }
 
-    /// So many are a group.
+    // So many are a group.
     int Enough => Math.Clamp(side.Legends.Count - 1, 1, 3);
 
     bool IsSiegeTime => battle.Time > skill.GroupsAfter && (battle.Time - skill.GroupsAfter) % SiegeEvery < SiegeLasts;
 
     static List<Legend> Alive(Side side) => side.Legends.FindAll(legend => legend.IsAlive);
 
-    /// Foes at the gates call everybody.
+    // Foes at the gates call everybody.
     Call? Defence(List<Legend> theirs)
     {
         var guests = theirs.FindAll(foe => foe.DistanceTo(side.Core) < 14);
         return side.HasOpenBase && guests.Count > 0 ? new(Vector2.Lerp(side.Core.Place, guests[0].Place, 0.25f)) : null;
     }
 
-    /// The dragon, when more of the own legends stand than of the foes.
+    // The dragon, when more of the own legends stand than of the foes.
     Call? Hunt(List<Legend> ours, List<Legend> theirs)
     {
         var dragon = battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed);
@@ -74,7 +74,7 @@ sealed class Captain(Battle battle, Side side)
         return new(dragon.Place, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= Enough);
     }
 
-    /// First all together, then forward, and back when too few are left. A call only to those who must wait.
+    // First all together, then forward, and back when too few are left. A call only to those who must wait.
     Call? March(Lane lane, List<Legend> ours, List<Legend> theirs)
     {
         var ways = side.Towers.Where(tower => tower.Lane == lane).Select(tower => lane.WayOf(side.Index, tower.Place));
@@ -89,7 +89,7 @@ sealed class Captain(Battle battle, Side side)
         return isMarching ? null : new(lane.At(side.Index, way));
     }
 
-    /// The front towers first, the weakest before the others; later the lane on which the least is left.
+    // The front towers first, the weakest before the others; later the lane on which the least is left.
     Lane Weakest()
     {
         var towers = side.Other.Towers;

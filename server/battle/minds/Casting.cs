@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Which spell helps now, and where to aim it.
+// Which spell helps now, and where to aim it.
 sealed class Casting(Legend legend, Skill skill, Glance glance)
 {
     IEnumerable<Spell> Ready => (legend.LegendSpell is { } own ? legend.Spells.Append(own) : legend.Spells).Where(spell => spell.IsReady);
@@ -16,7 +16,7 @@ sealed class Casting(Legend legend, Skill skill, Glance glance)
                 return;
     }
 
-    /// Away, by whatever moves or hastens.
+    // Away, by whatever moves or hastens.
     public void Escape(Vector2 home)
     {
         foreach (var spell in Ready)
@@ -44,7 +44,7 @@ sealed class Casting(Legend legend, Skill skill, Glance glance)
         return legend.DistanceTo(target) <= reach + target.Radius / 2 ? Aim.At(target) : null;
     }
 
-    /// On creeps only what hits several, and only while there is enough mana for a fight.
+    // On creeps only what hits several, and only while there is enough mana for a fight.
     bool IsWorthIt(SpellRules rules) =>
         rules.AffectRadius > 0
         && rules.UnlockLevel < 5

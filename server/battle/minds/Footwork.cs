@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Where a legend steps that wants to get somewhere, or away.
+// Where a legend steps that wants to get somewhere, or away.
 sealed class Footwork(Legend legend)
 {
     public void GoTo(Vector2 place)
@@ -13,7 +13,7 @@ sealed class Footwork(Legend legend)
             legend.Legs.Stop();
     }
 
-    /// The next own tower on the way home, and the core in the end.
+    // The next own tower on the way home, and the core in the end.
     public Vector2 Homewards()
     {
         var core = legend.Army.Core;

@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// What a legend sees around itself.
+// What a legend sees around itself.
 sealed class Glance(Legend legend)
 {
     const float Far = 9,
         Near = 7,
         Few = 4;
 
-    /// Legends, the own one among the friends.
+    // Legends, the own one among the friends.
     public List<Legend> Foes { get; } = [];
     public List<Legend> Friends { get; } = [];
 
     public List<Creep> FoeCreeps { get; } = [];
     public List<Creep> OwnCreeps { get; } = [];
 
-    /// The nearest tower of the foes, if it is near.
+    // The nearest tower of the foes, if it is near.
     public Tower? FoeTower { get; private set; }
 
-    /// Above 1 the own side is the stronger one here.
+    // Above 1 the own side is the stronger one here.
     public float Balance { get; private set; }
 
     public void Look()
@@ -47,11 +47,11 @@ sealed class Glance(Legend legend)
         Balance = Foes.Count == 0 ? 9 : (Might.Of(Friends) + Might.Of(OwnCreeps) / 2) / (Might.Of(Foes) + Might.Of(FoeCreeps) / 2);
     }
 
-    /// Others take its shots, or it won't stand long.
+    // Others take its shots, or it won't stand long.
     public bool IsOpen(Tower tower) =>
         !IsCovered(tower.Place) || (tower.Target != legend && Friends.Count > 2 && Balance > 1.8f && legend.Health > legend.FullHealth / 2);
 
-    /// Would that tower shoot at the legend there, for want of creeps? One that falls to a few blows frightens nobody.
+    // Would that tower shoot at the legend there, for want of creeps? One that falls to a few blows frightens nobody.
     public bool IsCovered(Vector2 place) =>
         FoeTower is { } tower
         && !(tower.CanBeHarmed && tower.BlowsLeft(legend.Weapon.Damage) < Few)

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Life in the woods: one camp after the other, the nearest first, on the own half.
+// Life in the woods: one camp after the other, the nearest first, on the own half.
 sealed class Hunting(Legend legend)
 {
     readonly Battle battle = legend.Battle;
     Monster? prey;
 
-    /// A target, or a place to wait for the first ones; nothing while all camps are empty.
+    // A target, or a place to wait for the first ones; nothing while all camps are empty.
     public (Unit?, Vector2)? Find()
     {
         if (prey is not { IsAlive: true })

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Life on a lane: behind the own creeps, at the foes' creeps, and at the tower when the wave stands before it.
+// Life on a lane: behind the own creeps, at the foes' creeps, and at the tower when the wave stands before it.
 sealed class Laning(Legend legend, Skill skill, Glance glance)
 {
     const float Caution = 0.5f;
 
     readonly Side army = legend.Army;
 
-    /// A target, or else a place to wait.
+    // A target, or else a place to wait.
     public (Unit?, Vector2) Find()
     {
         var lane = army.Captain.LaneFor(legend);
@@ -44,7 +44,7 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
         return onlyLastHits ? null : strong;
     }
 
-    /// As far as the own creeps have come; without any, at the foremost own tower.
+    // As far as the own creeps have come; without any, at the foremost own tower.
     float Front(Lane lane)
     {
         float tower = 4,

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// A guess at how much a unit weighs in a fight: how long it stands, times how hard it hits.
+// A guess at how much a unit weighs in a fight: how long it stands, times how hard it hits.
 static class Might
 {
     public static float Of(Unit unit)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// What a legend does when nobody steers it.
+// What a legend does when nobody steers it.
 sealed class Mind
 {
-    /// A foe within this distance is a danger, or a chance.
+    // A foe within this distance is a danger, or a chance.
     const float Close = 7.5f;
 
     readonly Legend legend;
@@ -41,7 +41,7 @@ sealed class Mind
 
     bool IsHunted => glance.Foes.Exists(foe => legend.DistanceTo(foe) < Close);
 
-    /// How much stronger the own side must be before the legend joins a fight.
+    // How much stronger the own side must be before the legend joins a fight.
     float Courage =>
         // with their first spells they only feel each other out
         (legend.Level < 3 ? 0.3f : 0)
@@ -52,7 +52,7 @@ sealed class Mind
             _ => 1.15f,
         };
 
-    /// The share of health at which it has had enough. When hardly a foe is left standing, it goes on longer.
+    // The share of health at which it has had enough. When hardly a foe is left standing, it goes on longer.
     float Limit =>
         legend.Army.Captain.IsChance
             ? 0.2f
@@ -76,7 +76,7 @@ sealed class Mind
         _ = Rest() || Flee() || Obey() || Brawl() || Help() || Work();
     }
 
-    /// Between two decisions: stays at the target, and keeps away from fists if it can shoot.
+    // Between two decisions: stays at the target, and keeps away from fists if it can shoot.
     public void Act()
     {
         if (target is not { IsAlive: true } || legend.Recall.IsRunning)
@@ -90,7 +90,7 @@ sealed class Mind
 
     static bool IsShooter(Legend legend) => legend.Rules.AttackRange > 2.5f;
 
-    /// Comes home when it is hurt and nobody is looking, and stays until it is well.
+    // Comes home when it is hurt and nobody is looking, and stays until it is well.
     bool Rest()
     {
         if (legend.IsAtHome && (HealthShare < 0.92f || legend.Mana < legend.FullMana * 0.85f) && glance.Foes.Count == 0)
@@ -123,7 +123,7 @@ sealed class Mind
         return GoTo(isBeaten || glance.FoeTower == null ? feet.Homewards() : feet.Away(glance.FoeTower.Place));
     }
 
-    /// A player's word comes before its own ideas, though not before its life.
+    // A player's word comes before its own ideas, though not before its life.
     bool Obey()
     {
         if (legend.Will.Objective is not { } objective)
@@ -159,7 +159,7 @@ sealed class Mind
         return (isBrawling || (legend.Weapon.Reaches(foe) && balance > 0.8f && !glance.IsCovered(legend.Place))) && Strike(foe);
     }
 
-    /// Goes where the captain wants everybody, and waits there for the others.
+    // Goes where the captain wants everybody, and waits there for the others.
     bool Help()
     {
         const float near = 5;
@@ -183,7 +183,7 @@ sealed class Mind
         return unit != null ? Strike(unit) : GoTo(place);
     }
 
-    /// The one that falls first.
+    // The one that falls first.
     Legend? Weakest() =>
         glance
             .Foes.Where(foe => legend.DistanceTo(foe) < Close)

@@ -1,15 +1,15 @@
 namespace Quorvale.Battlefield;
 
-/// Buys what the tables recommend, in their order.
+// Buys what the tables recommend, in their order.
 sealed class Shopping(Legend legend)
 {
-    /// What a player may save before their legends help themselves: the shop has called for a while by then.
+    // What a player may save before their legends help themselves: the shop has called for a while by then.
     const float Patience = 3600,
         LeftToPlayer = 1500;
 
     readonly BattleRules rules = legend.Battle.Rules;
 
-    /// There is much to fetch.
+    // There is much to fetch.
     public bool WantsHome => legend.Bag.Items.Where(item => !item.IsAtHand).Sum(item => item.Rules.Cost) > 900;
 
     public void Think()
@@ -23,7 +23,7 @@ sealed class Shopping(Legend legend)
             legend.Bag.Buy(item, commander);
     }
 
-    /// Everybody gets something.
+    // Everybody gets something.
     bool IsPoorest(Commander commander) =>
         legend.Army.Legends.TrueForAll(other => other.Commander != commander || other.Deeds.GoldSpent >= legend.Deeds.GoldSpent - 400);
 

@@ -1,9 +1,9 @@
 namespace Quorvale.Battlefield;
 
-/// How well a computer plays: first by what it sees and decides.
+// How well a computer plays: first by what it sees and decides.
 sealed record Skill
 {
-    /// For the legends of a player who looks elsewhere: reliable, but they leave the plans to the player.
+    // For the legends of a player who looks elsewhere: reliable, but they leave the plans to the player.
     public static readonly Skill Own = new() { FollowsCaptain = false };
 
     public static readonly Skill Easy = new()
@@ -25,19 +25,19 @@ sealed record Skill
         HoldsSpells = 0,
     };
 
-    /// Seconds between two decisions.
+    // Seconds between two decisions.
     public float Reaction { get; init; } = 0.4f;
 
-    /// How wrong it may be about who is stronger, as a share.
+    // How wrong it may be about who is stronger, as a share.
     public float Misjudges { get; init; } = 0.15f;
 
-    /// Chances that a moment passes unused.
+    // Chances that a moment passes unused.
     public float MissesLastHits { get; init; } = 0.2f;
     public float HoldsSpells { get; init; } = 0.15f;
 
     public bool Kites { get; init; } = true;
     public bool FollowsCaptain { get; init; } = true;
 
-    /// Seconds after which the legends leave their lanes and go together.
+    // Seconds after which the legends leave their lanes and go together.
     public float GroupsAfter { get; init; } = 540;
 }

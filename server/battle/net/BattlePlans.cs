@@ -3,12 +3,12 @@ using Quorvale.Battlefield;
 
 namespace Quorvale.Server;
 
-/// Makes a battle's plan from a match: whose legends fight where, and how strong the computer is.
+// Makes a battle's plan from a match: whose legends fight where, and how strong the computer is.
 sealed class BattlePlans(World world, BattleRules rules)
 {
     const string AheadLevel = "skipAheadDebugLevel";
 
-    /// What an attribute holds before its first training.
+    // What an attribute holds before its first training.
     const double Untrained = 0.01;
 
     public BattlePlan Of(Match match, bool allowsCheats = false)
@@ -40,7 +40,7 @@ sealed class BattlePlans(World world, BattleRules rules)
             }
         );
 
-    /// The level's name counts as much as the difficulty that was chosen.
+    // The level's name counts as much as the difficulty that was chosen.
     static Skill SkillOf(Match match)
     {
         string words = match.Level!.VersionedLevelId + " " + match.Difficulty;
@@ -73,7 +73,7 @@ sealed class BattlePlans(World world, BattleRules rules)
         };
     }
 
-    /// In practice nobody meets legends that are better trained than the own ones: the share of their training that they show.
+    // In practice nobody meets legends that are better trained than the own ones: the share of their training that they show.
     float LessonFor(Match match)
     {
         double own = TrainedPoints(match, 0),
@@ -91,7 +91,7 @@ sealed class BattlePlans(World world, BattleRules rules)
             select attribute.Current!.Value
         ).Sum();
 
-    /// Lanes may be empty.
+    // Lanes may be empty.
     LegendPlan? Legend(Loadout loadout, string position, List<Player> players, float lesson)
     {
         string? key = loadout.At(position);
@@ -103,7 +103,7 @@ sealed class BattlePlans(World world, BattleRules rules)
         return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, Training(legend, lesson));
     }
 
-    /// Each trained point adds the attribute's share to its stats.
+    // Each trained point adds the attribute's share to its stats.
     Stats Training(Champion legend, float lesson)
     {
         var stats = new Stats();

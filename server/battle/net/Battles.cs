@@ -7,7 +7,7 @@ using Quorvale.Battlefield;
 
 namespace Quorvale.Server;
 
-/// Fights the matches of this server, each on a thread of its own, and lets in whoever knows a match's key.
+// Fights the matches of this server, each on a thread of its own, and lets in whoever knows a match's key.
 sealed class Battles : IBattles, IDisposable
 {
     readonly World world;

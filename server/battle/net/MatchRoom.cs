@@ -6,13 +6,13 @@ using Quorvale.Battlefield;
 
 namespace Quorvale.Server;
 
-/// Runs one battle in real time, for those who fight it and those who watch. All of it happens on the room's own thread.
+// Runs one battle in real time, for those who fight it and those who watch. All of it happens on the room's own thread.
 sealed class MatchRoom
 {
-    /// The battle waits so long for players who are still loading.
+    // The battle waits so long for players who are still loading.
     const double Patience = 30;
 
-    /// Players read the last screen before they leave.
+    // Players read the last screen before they leave.
     const double StaysOpen = 60;
 
     readonly World world;
@@ -41,7 +41,7 @@ sealed class MatchRoom
 
     public void Open() => new Thread(Run) { IsBackground = true, Name = match.Key }.Start();
 
-    /// The match was given up elsewhere, and nobody is told of an end.
+    // The match was given up elsewhere, and nobody is told of an end.
     public void Close() => isClosed = true;
 
     public void Enter(Session session) => inbox.Enqueue(() => Let(session));
@@ -157,7 +157,7 @@ sealed class MatchRoom
         }
     }
 
-    /// Whoever gives up sees the end at once; the battle ends with the last human of a side.
+    // Whoever gives up sees the end at once; the battle ends with the last human of a side.
     void Resign(ClientView view)
     {
         if (view.Viewer is not { } viewer || battle.Winner != null)

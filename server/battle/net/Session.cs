@@ -5,14 +5,14 @@ using Engine;
 
 namespace Quorvale.Server;
 
-/// One client's connection. Whatever it sends can end this session, but nothing else.
+// One client's connection. Whatever it sends can end this session, but nothing else.
 sealed class Session(TcpClient client)
 {
     const string Zone = "Quorvale";
     const int LongestOrder = 16 << 10,
         MostUnread = 4 << 20;
 
-    /// A client that was held up may send what it has saved of its orders, some seconds' worth, all at once.
+    // A client that was held up may send what it has saved of its orders, some seconds' worth, all at once.
     const double OrdersPerSecond = 200,
         MostOrdersSaved = 800;
 
@@ -60,7 +60,7 @@ sealed class Session(TcpClient client)
             outgoing.Writer.TryWrite(frame);
     }
 
-    /// With a last word, where the client still listens.
+    // With a last word, where the client still listens.
     public void End(string reason)
     {
         Log.Warning($"The session of {User} ends: {reason}");

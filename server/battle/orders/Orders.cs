@@ -3,7 +3,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// What the clients send. Everything is checked here: an order that isn't the sender's to give, or can't be, changes nothing.
+// What the clients send. Everything is checked here: an order that isn't the sender's to give, or can't be, changes nothing.
 sealed class Orders
 {
     const int LongestText = 200;
@@ -37,7 +37,7 @@ sealed class Orders
         };
     }
 
-    /// Commands without a meaning here are for other servers.
+    // Commands without a meaning here are for other servers.
     public void Take(ClientView view, string command, Fields fields)
     {
         if (handlers.TryGetValue(command, out var handler) && battle.Winner == null)
@@ -97,7 +97,7 @@ sealed class Orders
         view.Tell("path", new Fields(2).Put("id", legend.Id).Put("path", path));
     }
 
-    /// A typed line comes back to its writer, a quick one is there already.
+    // A typed line comes back to its writer, a quick one is there already.
     void Chat(ClientView view, Fields fields)
     {
         bool isTyped = fields.Has("m");
@@ -118,7 +118,7 @@ sealed class Orders
             other.Tell("ping", new Fields(3).Put("px", place.X).Put("py", place.Y).Put("un", viewer.Name));
     }
 
-    /// Whoever sprays has seen it already.
+    // Whoever sprays has seen it already.
     void Spray(ClientView view, Fields fields)
     {
         var place = fields.Place("px", "py");

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// What developers may do in battles that are made for trying things out; in others nobody listens.
+// What developers may do in battles that are made for trying things out; in others nobody listens.
 sealed class Trials(Battle battle)
 {
     const float Gold = 1000;
@@ -47,7 +47,7 @@ sealed class Trials(Battle battle)
         }
     }
 
-    /// Row by row, as only that way the core can fall.
+    // Row by row, as only that way the core can fall.
     static void Raze(Side side)
     {
         foreach (var tower in side.Towers.OrderByDescending(tower => tower.IsFront).Append(side.Core).ToList())

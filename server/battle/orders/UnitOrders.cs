@@ -3,7 +3,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// The command "u": orders to legends, by their names in "c".
+// The command "u": orders to legends, by their names in "c".
 sealed class UnitOrders
 {
     readonly Battle battle;
@@ -61,7 +61,7 @@ sealed class UnitOrders
                 order(view, legend, fields);
     }
 
-    /// An order that only the player who steers the legend can give, while it stands.
+    // An order that only the player who steers the legend can give, while it stands.
     static Action<ClientView, Legend, Fields> Steered(Action<ClientView, Legend, Fields> order) =>
         (view, legend, fields) =>
         {
@@ -95,7 +95,7 @@ sealed class UnitOrders
             legend.Will.Objective = new(fields.Text("c") == "TargetCamp" ? ObjectiveKind.TargetCamp : ObjectiveKind.TargetEntity, target);
     }
 
-    /// Nobody takes a legend out of a team-mate's hand.
+    // Nobody takes a legend out of a team-mate's hand.
     void Control(ClientView view, Legend legend, Fields fields)
     {
         if (!legend.IsAlive || (legend.Will.IsSteered && legend.Will.Steering.By != view.Viewer))
@@ -107,7 +107,7 @@ sealed class UnitOrders
         herald.Steers(legend);
     }
 
-    /// Who was sent home would call itself there again at once.
+    // Who was sent home would call itself there again at once.
     static void StayOut(Legend legend)
     {
         legend.Recall.Stop();
@@ -129,7 +129,7 @@ sealed class UnitOrders
             legend.Will.Steering.Attack(victim);
     }
 
-    /// The target, if it can be harmed now.
+    // The target, if it can be harmed now.
     static Unit? Victim(ClientView view, Legend legend, Unit? target)
     {
         if (target is not { IsAlive: true } || !target.IsFoeOf(legend))

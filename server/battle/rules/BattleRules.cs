@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Battlefield;
 
-/// What decides battles in the tuning document.
+// What decides battles in the tuning document.
 sealed class BattleRules
 {
     public required GameRules Game { get; init; }
@@ -54,13 +54,13 @@ sealed class BattleRules
     }
 }
 
-/// Speed in units a second; a rocket's is the seconds that it flies.
+// Speed in units a second; a rocket's is the seconds that it flies.
 sealed record ProjectileRules(int Id, string Prefab, float Speed, float DestroyAfter = 0)
 {
     public float FlightOver(float distance) => Prefab == "cannonRocket" ? Speed : distance / Speed;
 }
 
-/// What a trained attribute adds to which stats.
+// What a trained attribute adds to which stats.
 sealed record AttributeRules(Stats Stats);
 
 sealed record StatRules(bool IsTrainedByPercentage = false);

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// The status effects of the tables, by the same names.
+// The status effects of the tables, by the same names.
 enum EffectKind
 {
     Slow,

@@ -10,5 +10,5 @@ sealed record EffectRules(int Id, string Kind)
     public bool Harms => Kind == "harms";
 }
 
-/// An effect that a spell puts on somebody.
+// An effect that a spell puts on somebody.
 sealed record EffectUse(EffectKind Effect, float Time, float Amount);

@@ -10,7 +10,7 @@ enum CastType
     Directional,
     Zone,
 
-    /// Held, and it finds its target by itself.
+    // Held, and it finds its target by itself.
     TargetedAutomaticContinuous,
 }
 
@@ -36,7 +36,7 @@ enum SpellMove
     Blink,
 }
 
-/// What a spell does, in the words of the tables. `rules.md` beside them tells what the numbers mean.
+// What a spell does, in the words of the tables. `rules.md` beside them tells what the numbers mean.
 sealed class SpellRules
 {
     [JsonIgnore]
@@ -68,7 +68,7 @@ sealed class SpellRules
     public float ShieldPerLevel { get; set; }
     public float ShieldPowerRatio { get; set; }
 
-    /// How much better a heal or shield serves others than the caster.
+    // How much better a heal or shield serves others than the caster.
     public float OthersRatio { get; set; } = 1;
 
     public int Hits { get; set; } = 1;
@@ -76,7 +76,7 @@ sealed class SpellRules
     public bool OneTarget { get; set; }
     public int Bounces { get; set; }
 
-    /// Share of the damage that heals the caster.
+    // Share of the damage that heals the caster.
     public float Drains { get; set; }
 
     public float Pull { get; set; }
@@ -87,7 +87,7 @@ sealed class SpellRules
     public float MoveSpeed { get; set; }
     public bool StopsAtFirst { get; set; }
 
-    /// Seconds for what is set up.
+    // Seconds for what is set up.
     public float Lasts { get; set; }
     public string? Summons { get; set; }
 
@@ -99,7 +99,7 @@ sealed class SpellRules
 
     public bool Helps => Heal > 0 || Shield > 0 || Friends.Length > 0 || Cleanses;
 
-    /// A thing that works for a while on those near it.
+    // A thing that works for a while on those near it.
     public bool IsSetUp => Lasts > 0 && Summons == null;
 
     public bool IsContinuous => CastType == CastType.TargetedAutomaticContinuous;

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// What the tables call a unit's "stats", by the same names.
+// What the tables call a unit's "stats", by the same names.
 enum Stat
 {
     Health,

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Battlefield;
 
-/// A value for each stat; 0 for those that nobody names.
+// A value for each stat; 0 for those that nobody names.
 [JsonConverter(typeof(StatsReader))]
 sealed class Stats
 {

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Battlefield;
 
-/// One kind of unit.
+// One kind of unit.
 sealed class UnitRules
 {
     [JsonIgnore]
@@ -12,7 +12,7 @@ sealed class UnitRules
     public required string Name { get; set; }
     public required string Prefab { get; set; }
 
-    /// What the client takes it for, where that is another kind.
+    // What the client takes it for, where that is another kind.
     public string? Class { get; set; }
     public int IsChampion { get; set; }
     public float BodyRadius { get; set; }
@@ -26,7 +26,7 @@ sealed class UnitRules
     public float Gold { get; set; }
     public float Experience { get; set; }
 
-    /// How much harder each further blow on the same target is.
+    // How much harder each further blow on the same target is.
     public float[] Heat { get; set; } = [1];
     public float TimeTillAutomaticallyWillBeCaptured { get; set; }
     public ShoppingList? Items { get; set; }
@@ -34,7 +34,7 @@ sealed class UnitRules
     [JsonPropertyName("spells")]
     public string[] SpellNames { get; set; } = [];
 
-    /// Each spell stands under its own name.
+    // Each spell stands under its own name.
     [JsonExtensionData]
     public Dictionary<string, JsonElement> Others { get; set; } = [];
 
@@ -42,5 +42,5 @@ sealed class UnitRules
     public SpellRules[] Spells { get; set; } = [];
 }
 
-/// What computer players buy, in this order.
+// What computer players buy, in this order.
 sealed record ShoppingList(string[] Build);

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// A player who leads legends, with the purse that they share.
+// A player who leads legends, with the purse that they share.
 sealed class Commander(CommanderPlan plan, int side)
 {
     public string Key => plan.Key;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// The spells of a side's commanders. Each casts itself when its moment has come.
+// The spells of a side's commanders. Each casts itself when its moment has come.
 sealed class CommanderSpells(Battle battle, Side side)
 {
     const float TogetherWithin = 4,
@@ -59,7 +59,7 @@ sealed class CommanderSpells(Battle battle, Side side)
             _ => side.Legends.Exists(legend => !legend.IsAlive && battle.Time - legend.FellAt < 1) && Hasten(rules, standing),
         };
 
-    /// One of two who need help near each other.
+    // One of two who need help near each other.
     static Legend? Hurt(List<Legend> standing, float within)
     {
         var hurt = standing.FindAll(legend => legend.Health < legend.FullHealth / 2 && !legend.IsAtHome);
@@ -89,7 +89,7 @@ sealed class CommanderSpells(Battle battle, Side side)
         return true;
     }
 
-    /// From the sky, on friends or foes.
+    // From the sky, on friends or foes.
     bool Fall(string name, CommanderSpellRules rules, Vector2 place)
     {
         float damage = rules.Damage + rules.DamagePerLevel * (float)side.Legends.Average(own => own.Level);

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// One of the two armies: who leads it, its legends, and what still stands of its buildings.
+// One of the two armies: who leads it, its legends, and what still stands of its buildings.
 sealed class Side
 {
     readonly Battle battle;
@@ -23,7 +23,7 @@ sealed class Side
     public Captain Captain { get; }
     public List<Legend> Legends { get; } = [];
 
-    /// Without the core.
+    // Without the core.
     public IReadOnlyList<Tower> Towers => towers;
     public Core Core { get; private set; } = null!;
 
@@ -31,10 +31,10 @@ sealed class Side
     public int DragonsBeaten { get; set; }
     public int TowersLost { get; private set; }
 
-    /// A back tower is down, and the core can be reached.
+    // A back tower is down, and the core can be reached.
     public bool HasOpenBase { get; private set; }
 
-    /// Kills in quick succession.
+    // Kills in quick succession.
     public int Multikill { get; private set; }
 
     public Lane Lane(string name) => battle.Map.Lanes[battle.Plan.IsSingleLane || !battle.Map.Lanes.ContainsKey(name) ? "mid" : name];
@@ -69,7 +69,7 @@ sealed class Side
         return legend;
     }
 
-    /// All its legends leave the battle.
+    // All its legends leave the battle.
     public void Clear()
     {
         Legends.ForEach(legend => legend.Vanish());
@@ -83,7 +83,7 @@ sealed class Side
             TowersLost++;
     }
 
-    /// Seconds and amount, for all its legends.
+    // Seconds and amount, for all its legends.
     public void Give(EffectKind kind, float[] use)
     {
         foreach (var legend in Legends.Where(legend => legend.IsAlive))

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// What the fallen leave to those who brought them down.
+// What the fallen leave to those who brought them down.
 static class Spoils
 {
     public static void Divide(Unit fallen, Unit? by)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Creeps set out from both cores, a row for each lane.
+// Creeps set out from both cores, a row for each lane.
 sealed class Waves(Battle battle)
 {
     const float Gap = 0.9f,

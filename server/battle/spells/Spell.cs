@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// A spell in its slot: when it can be cast, and what it costs.
+// A spell in its slot: when it can be cast, and what it costs.
 sealed class Spell(Unit owner, SpellRules rules, int slot)
 {
-    /// Where the client expects the legend's own choice.
+    // Where the client expects the legend's own choice.
     public const int LegendSlot = -2;
 
-    /// Players aim by what they saw a moment ago.
+    // Players aim by what they saw a moment ago.
     const float AllowedMiss = 0.8f;
 
     float readyAt;
@@ -20,7 +20,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     public float Cooldown => rules.Cooldown * (1 - owner.Stats[Stat.Cooldown]);
     public float TimeLeft => MathF.Max(0, readyAt - owner.Battle.Time);
 
-    /// The first one is there from the beginning.
+    // The first one is there from the beginning.
     public bool IsUnlocked => slot == 0 || owner.Level >= rules.UnlockLevel;
 
     public bool IsReady =>
@@ -36,7 +36,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
         rules.CastType is CastType.Automatic or CastType.Directional
         || Ellipse.Distance(owner.Place, aim.Place) <= rules.Range + (aim.Target?.Radius ?? 0) + more;
 
-    /// The same way, but no further than the spell goes.
+    // The same way, but no further than the spell goes.
     public Vector2 Within(Vector2 place)
     {
         float far = Ellipse.Distance(owner.Place, place);
@@ -69,7 +69,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
         return true;
     }
 
-    /// Lets go of a spell that is held.
+    // Lets go of a spell that is held.
     public void Release() => work?.LetGo();
 
     public void Hasten(float seconds)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Whom a spell can hit, by the way it is cast.
+// Whom a spell can hit, by the way it is cast.
 sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 {
     readonly Vector2 from = caster.Place;
@@ -11,10 +11,10 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 
     public bool IsZone => rules.AffectRadius > 0 && !IsLine;
 
-    /// The middle of the zone.
+    // The middle of the zone.
     public Vector2 Place { get; } = rules.CastType == CastType.Automatic ? caster.Place : aim.Place;
 
-    /// Where a line ends.
+    // Where a line ends.
     public Vector2 End
     {
         get
@@ -25,7 +25,7 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
         }
     }
 
-    /// For one of many shots.
+    // For one of many shots.
     public Vector2 Somewhere()
     {
         var dice = caster.Battle.Dice;
@@ -34,7 +34,7 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 
     public IEnumerable<Unit> Foes() => Inside().Where(unit => unit.IsFoeOf(caster) && unit.CanBeHarmed);
 
-    /// A spell for one goes to whom it was cast at, or to the caster.
+    // A spell for one goes to whom it was cast at, or to the caster.
     public IEnumerable<Unit> Friends() =>
         rules.AffectRadius > 0 ? Inside().Where(unit => unit is Legend && !unit.IsFoeOf(caster)) : [aim.Target ?? caster];
 

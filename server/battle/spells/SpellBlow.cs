@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// What one hit of a spell does to those whom it reaches.
+// What one hit of a spell does to those whom it reaches.
 sealed class SpellBlow(Unit caster, SpellRules rules)
 {
     const float FurthestBounce = 3,

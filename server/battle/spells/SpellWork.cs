@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// One casting of a spell, from the gesture to its last hit.
+// One casting of a spell, from the gesture to its last hit.
 sealed class SpellWork(Unit caster, Spell spell, Aim aim)
 {
-    /// Hits in quick succession are shots of their own; with slower ones a single shot goes on working.
+    // Hits in quick succession are shots of their own; with slower ones a single shot goes on working.
     const float QuickSuccession = 0.45f;
 
     readonly Battle battle = caster.Battle;
@@ -16,7 +16,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
     Turret? turret;
     Aura? beam;
 
-    /// Where it happens. Hits that follow stay there.
+    // Where it happens. Hits that follow stay there.
     SpellArea area = null!;
 
     public void Begin()
@@ -27,7 +27,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
         battle.After(rules.CastTime, Release);
     }
 
-    /// Of a spell that is held. A mere click is not in vain: it works once.
+    // Of a spell that is held. A mere click is not in vain: it works once.
     public void LetGo()
     {
         if (beam == null)
@@ -74,7 +74,7 @@ sealed class SpellWork(Unit caster, Spell spell, Aim aim)
         }
     }
 
-    /// Hits everybody on its way, or goes only as far as the first.
+    // Hits everybody on its way, or goes only as far as the first.
     void Dash()
     {
         area = new(caster, rules, aim);

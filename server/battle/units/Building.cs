@@ -1,13 +1,11 @@
-using System.Numerics;
-
 namespace Quorvale.Battlefield;
 
-/// Stands where the map puts it, and mends when it is left alone.
+// Stands where the map puts it, and mends when it is left alone.
 abstract class Building : Unit
 {
     const float MendsAfter = 10;
 
-    /// One lane is fought out sooner than three.
+    // One lane is fought out sooner than three.
     const float ShareForOneLane = 0.35f;
 
     readonly float factor,
@@ -34,7 +32,7 @@ abstract class Building : Unit
 
     public override float Force => factor;
 
-    /// No battle shall last for ever.
+    // No battle shall last for ever.
     protected override float Frailty =>
         MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time / pace - Battle.Rules.Game.CrumbleFrom) / 60);
 
@@ -44,7 +42,7 @@ abstract class Building : Unit
         base.Step();
     }
 
-    /// Nothing harms it for some seconds.
+    // Nothing harms it for some seconds.
     public bool Fortify(float seconds)
     {
         safeUntil = Battle.Time + seconds;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Marches down its lane and hits the nearest foe.
+// Marches down its lane and hits the nearest foe.
 sealed class Creep : Unit
 {
     const float Sight = 4.5f,
@@ -15,7 +15,7 @@ sealed class Creep : Unit
     Unit? target;
     float drawnUntil;
 
-    /// `file` is the creep's own place in the row, beside the middle of the lane.
+    // `file` is the creep's own place in the row, beside the middle of the lane.
     public Creep(Battle battle, UnitRules rules, int side, Lane lane, Vector2 place, Vector2 file, float factor, float healthShare = 1)
         : base(battle, rules, side, place)
     {

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Nobody stands in anybody else: who walks gives way to who stands, and goes round.
+// Nobody stands in anybody else: who walks gives way to who stands, and goes round.
 sealed class Crowd
 {
-    /// The widest two bodies together.
+    // The widest two bodies together.
     const float WidestPair = 3.2f;
 
-    /// Figures are wider than their bodies. Foes must come near enough to strike.
+    // Figures are wider than their bodies. Foes must come near enough to strike.
     const float ElbowRoom = 1.7f,
         FightingRoom = 1.4f;
 
-    /// Share of the overlap that is gone after one step, and how much of it goes sideways.
+    // Share of the overlap that is gone after one step, and how much of it goes sideways.
     const float Haste = 0.4f,
         Aside = 0.8f;
 
@@ -50,7 +50,7 @@ sealed class Crowd
         Push(b, -apart * (1 - shareOfA), ground);
     }
 
-    /// A legend that its player's client moves would be somewhere else than the player sees it.
+    // A legend that its player's client moves would be somewhere else than the player sees it.
     static bool IsFirm(Unit unit) => unit is Building or Legend { Will.Steering.IsByHand: true };
 
     static float Share(Unit a, Unit b) =>

@@ -1,11 +1,11 @@
 namespace Quorvale.Battlefield;
 
-/// What is on a unit for a while, good and bad.
+// What is on a unit for a while, good and bad.
 sealed class Effects(Unit unit)
 {
     const float MostMarked = 0.3f;
 
-    /// Clients see these by the figure itself, or not at all.
+    // Clients see these by the figure itself, or not at all.
     static readonly EffectKind[] quiet =
     [
         EffectKind.Invisible,
@@ -20,10 +20,10 @@ sealed class Effects(Unit unit)
 
     public IReadOnlyList<Effect> Active => active;
 
-    /// Grows whenever something here has changed.
+    // Grows whenever something here has changed.
     public int Changes { get; private set; }
 
-    /// Factors on walking, on attack speed and on damage dealt.
+    // Factors on walking, on attack speed and on damage dealt.
     public float Pace { get; private set; } = 1;
     public float Haste { get; private set; } = 1;
     public float Strength { get; private set; } = 1;
@@ -33,7 +33,7 @@ sealed class Effects(Unit unit)
 
     public float Amount(EffectKind kind) => Find(kind)?.Amount ?? 0;
 
-    /// The same again keeps the longer time and the newer amount.
+    // The same again keeps the longer time and the newer amount.
     public void Add(EffectKind kind, float time, float amount = 0, Unit? by = null)
     {
         var effect = Find(kind);
@@ -56,7 +56,7 @@ sealed class Effects(Unit unit)
 
     public void Clear() => Remove(_ => true);
 
-    /// A shield takes the blow first; the rest is left.
+    // A shield takes the blow first; the rest is left.
     public float Absorb(float damage)
     {
         if (Find(EffectKind.Shield) is not { } shield)
@@ -135,12 +135,12 @@ sealed class Effect
 {
     public required EffectKind Kind { get; init; }
 
-    /// Seconds in all, and the moment of the end.
+    // Seconds in all, and the moment of the end.
     public float Time { get; set; }
     public float Until { get; set; }
     public float Amount { get; set; }
 
-    /// The amount at the beginning.
+    // The amount at the beginning.
     public float Full { get; set; }
     public Unit? By { get; set; }
     public Aura? Aura { get; set; }

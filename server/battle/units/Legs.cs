@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// How a unit gets about: straight where it can, round the woods where it must.
+// How a unit gets about: straight where it can, round the woods where it must.
 sealed class Legs(Unit unit)
 {
     const float LooksEvery = 0.4f;
 
-    /// Shares: who is held up still seems to get on a little, and the last step counts so much.
+    // Shares: who is held up still seems to get on a little, and the last step counts so much.
     const float LeastHeadway = 0.3f,
         HeadwayChange = 0.5f;
 
@@ -20,16 +20,16 @@ sealed class Legs(Unit unit)
     public bool IsWalking { get; private set; }
     public Vector2 Goal { get; private set; } = unit.Place;
 
-    /// A dash or a leap: nothing but its end stops it.
+    // A dash or a leap: nothing but its end stops it.
     public bool IsRushing => rushSpeed > 0;
 
-    /// Where the unit is heading in a straight line.
+    // Where the unit is heading in a straight line.
     public Vector2 Aim => IsWalking || IsRushing ? aim : unit.Place;
 
-    /// The way of the last step.
+    // The way of the last step.
     public Vector2 Pace { get; private set; }
 
-    /// How much of its pace the crowd has left to the unit of late.
+    // How much of its pace the crowd has left to the unit of late.
     public float Headway { get; private set; } = 1;
 
     public void WalkTo(Vector2 place)
@@ -50,7 +50,7 @@ sealed class Legs(Unit unit)
             IsWalking = false;
     }
 
-    /// Stops even a leap, as only death does.
+    // Stops even a leap, as only death does.
     public void Collapse() => (IsWalking, rushSpeed, arrive) = (false, 0, null);
 
     public void Rush(Vector2 to, float speed, Action? arrive = null, Spell? by = null)

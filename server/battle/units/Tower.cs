@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// Shoots creeps first, then legends; at once a legend that strikes one of its own side's in reach. It aims better with every blow.
+// Shoots creeps first, then legends; at once a legend that strikes one of its own side's in reach. It aims better with every blow.
 class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building(battle, rules, side, spot)
 {
     Unit? aimed;
@@ -8,7 +8,7 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
 
     public Unit? Target { get; private set; }
 
-    /// The road that it guards. A core guards them all.
+    // The road that it guards. A core guards them all.
     public Lane? Lane { get; } = rules.Key == "nexus" ? null : battle.Map.Lanes.Values.MinBy(lane => lane.DistanceTo(spot.Place));
 
     public bool IsFront => Spot.Modifier == "Front";

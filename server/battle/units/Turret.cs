@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Set up by a spell for some seconds. The spell decides whom it hits.
+// Set up by a spell for some seconds. The spell decides whom it hits.
 sealed class Turret : Unit
 {
     public Turret(Battle battle, UnitRules rules, Unit owner, Vector2 place, float lasts)

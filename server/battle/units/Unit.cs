@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Anything that stands on the battlefield and can fall.
+// Anything that stands on the battlefield and can fall.
 abstract class Unit
 {
     public const int Neutral = -1;
@@ -43,29 +43,29 @@ abstract class Unit
     public float FullHealth => Stats[Stat.Health];
     public bool IsAlive => Health > 0;
 
-    /// For ever. Legends come back, unless they have left.
+    // For ever. Legends come back, unless they have left.
     public bool IsGone => hasLeft || (!IsAlive && this is not Legend);
 
     public virtual int Level => 1;
 
-    /// How much harder than usual this unit hits.
+    // How much harder than usual this unit hits.
     public virtual float Force => 1;
 
     public virtual bool CanBeHarmed => true;
 
-    /// How much worse than usual every blow is.
+    // How much worse than usual every blow is.
     protected virtual float Frailty => 1;
 
     public virtual string Name => Rules.Name;
 
-    /// Before this moment the unit does nothing else: it strikes, casts or flies.
+    // Before this moment the unit does nothing else: it strikes, casts or flies.
     public float BusyUntil { get; set; }
 
     public bool IsBusy => Battle.Time < BusyUntil;
     public bool IsHelpless => Effects.Has(EffectKind.Stun) || Effects.Has(EffectKind.Freeze);
     public bool CanWalk => !IsBusy && !IsHelpless && !Effects.Has(EffectKind.Root);
 
-    /// Grows whenever something has changed that players read off the unit.
+    // Grows whenever something has changed that players read off the unit.
     public int Changes { get; private set; }
 
     public float Speed => Stats[Stat.Speed] * Effects.Pace;
@@ -93,13 +93,13 @@ abstract class Unit
         Legs.Step();
     }
 
-    /// Four times a second: what to do.
+    // Four times a second: what to do.
     protected virtual void Think() { }
 
-    /// In every step: doing it.
+    // In every step: doing it.
     protected virtual void Act() { }
 
-    /// Strikes, or comes near enough to.
+    // Strikes, or comes near enough to.
     public void Fight(Unit target)
     {
         if (!Weapon.Reaches(target))
@@ -117,7 +117,7 @@ abstract class Unit
             Facing = place.X > Place.X ? 1 : -1;
     }
 
-    /// Gives back how much harm was done.
+    // Gives back how much harm was done.
     public float Harm(float damage, DamageType type, Unit? by, bool isCritical = false)
     {
         if (!IsAlive || !CanBeHarmed)
@@ -139,7 +139,7 @@ abstract class Unit
         return damage;
     }
 
-    /// How many basic attacks of that strength it would still withstand.
+    // How many basic attacks of that strength it would still withstand.
     public float BlowsLeft(float damage) => Health * (1 + Stats[Stat.Armor] / 100) / (damage * Frailty);
 
     public void Heal(float health, Unit? by = null)
@@ -151,7 +151,7 @@ abstract class Unit
         Battle.Audience?.Feels(this, health, HealthChange.Healing, by);
     }
 
-    /// Gone without a death.
+    // Gone without a death.
     public void Vanish()
     {
         Health = 0;
@@ -161,10 +161,10 @@ abstract class Unit
 
     protected virtual void IsHarmedBy(Unit by, float damage) { }
 
-    /// A legend of the own side is struck nearby.
+    // A legend of the own side is struck nearby.
     public virtual void Defend(Legend friend, Unit from) { }
 
-    /// What the unit adds to a blow that has landed.
+    // What the unit adds to a blow that has landed.
     public virtual void Lands(Unit target, float damage) { }
 
     protected virtual void Fall(Unit? by) => Spoils.Divide(this, by);

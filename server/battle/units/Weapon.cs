@@ -1,9 +1,9 @@
 namespace Quorvale.Battlefield;
 
-/// A unit's basic attack.
+// A unit's basic attack.
 sealed class Weapon(Unit owner)
 {
-    /// How far bodies let a blow through.
+    // How far bodies let a blow through.
     const float Overlap = 0.4f;
 
     float readyAt;
@@ -15,7 +15,7 @@ sealed class Weapon(Unit owner)
     public bool Reaches(Unit target, float more = 0) =>
         owner.DistanceTo(target) <= owner.Rules.AttackRange + target.Radius - Overlap + more;
 
-    /// Seconds from now until a blow would land.
+    // Seconds from now until a blow would land.
     public float TimeTo(Unit target) => owner.Rules.AttackStrikeTime / owner.AttackSpeed + Flight(target);
 
     public void Strike(Unit target)

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// The battle as one client is told it: only what lies in the area that it looks at, and only what has changed.
+// The battle as one client is told it: only what lies in the area that it looks at, and only what has changed.
 sealed class ClientView(Battle battle, Commander? viewer, string name, int playerId)
 {
-    /// Units come into sight a little before the edge and stay a little longer.
+    // Units come into sight a little before the edge and stay a little longer.
     const float Margin = 2,
         Stays = 2;
 
@@ -17,22 +17,22 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
     bool isLooking,
         isBegun;
 
-    /// None for spectators.
+    // None for spectators.
     public Commander? Viewer => viewer;
     public int? Side => viewer?.Side;
     public string Name => name;
     public int PlayerId => playerId;
 
-    /// The client wants to hear of the battle.
+    // The client wants to hear of the battle.
     public bool IsReady { get; set; }
 
-    /// The legend that this client believes to have in hand.
+    // The legend that this client believes to have in hand.
     public Legend? Steered { get; set; }
 
     public bool IsOnlyUnitsOnScreen { get; set; } = true;
     public bool IsAggregating { get; set; }
 
-    /// An empty area: the client has forgotten everything.
+    // An empty area: the client has forgotten everything.
     public void Look(Vector2 place, Vector2 size)
     {
         (middle, reach, isLooking) = (place, size / 2 + new Vector2(Margin), size != default);
@@ -50,14 +50,14 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
 
     public void Forget(Unit unit) => known.Remove(unit.Id);
 
-    /// Everything anew, as a client wants that has lost a unit.
+    // Everything anew, as a client wants that has lost a unit.
     public void Repeat(Unit unit)
     {
         if (Knows(unit))
             Introduce(unit);
     }
 
-    /// Everything that has changed since the last time.
+    // Everything that has changed since the last time.
     public void Update()
     {
         if (!isBegun && IsReady)
@@ -81,7 +81,7 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         }
     }
 
-    /// The commands since the last call, in one bundle if the client takes them so.
+    // The commands since the last call, in one bundle if the client takes them so.
     public IEnumerable<(string Command, Fields Fields)> Take()
     {
         var commands = waiting.ToList();

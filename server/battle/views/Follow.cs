@@ -3,14 +3,14 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// Tells a client how one unit has changed since it was last told.
+// Tells a client how one unit has changed since it was last told.
 readonly struct Follow(ClientView view, Unit unit, Told told)
 {
     const float MoveEvery = 0.2f,
         LookAhead = 0.5f,
         StatsEvery = 1;
 
-    /// Smaller differences nobody sees.
+    // Smaller differences nobody sees.
     const float PlaceError = 0.12f,
         HealthError = 0.004f;
 
@@ -19,7 +19,7 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
 
     bool IsSteeredHere => unit is Legend legend && legend.Will.Steering.By != null && legend.Will.Steering.By == view.Viewer;
 
-    /// Right after the creation.
+    // Right after the creation.
     public void Begin()
     {
         (told.From, told.Goal, told.Since, told.Until) = (unit.Place, unit.Place, now, now);
@@ -75,7 +75,7 @@ readonly struct Follow(ClientView view, Unit unit, Told told)
             TellWalking(unit.CanWalk);
     }
 
-    /// Place, health and what hangs on them, in one command.
+    // Place, health and what hangs on them, in one command.
     void Move()
     {
         var fields = Reports.State(unit);

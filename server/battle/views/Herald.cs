@@ -3,7 +3,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// Tells all clients what has just happened, each only of units that it knows.
+// Tells all clients what has just happened, each only of units that it knows.
 sealed class Herald : IAudience
 {
     readonly List<ClientView> views = [];
@@ -45,7 +45,7 @@ sealed class Herald : IAudience
         Tell("ue", fields.Put("a", MathF.Atan2(way.Y, way.X)).Put("sx", length).Put("sy", length), by);
     }
 
-    /// Clients show by whom it is, and with which sound.
+    // Clients show by whom it is, and with which sound.
     static Fields Effect(Unit by, string effect, float seconds)
     {
         var fields = new Fields(10).Put("uID", by.Id).Put("p", effect).Put("s", true);
@@ -173,7 +173,7 @@ sealed class Herald : IAudience
 
     public void Says(int side, string message) => Tell("lm", new Fields(1).Put("message", message), side: side);
 
-    /// A player takes a legend in hand, or lets it go.
+    // A player takes a legend in hand, or lets it go.
     public void Steers(Legend legend)
     {
         var by = legend.Will.Steering.By;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// The command "kill": who brought down whom.
+// The command "kill": who brought down whom.
 static class Kills
 {
     public static bool IsNews(Unit fallen) => fallen is Legend or Tower or Monster { IsGreat: true };

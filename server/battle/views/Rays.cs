@@ -2,10 +2,10 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// The rays of the base cores. Each stays on its target and grows hotter with every blow.
+// The rays of the base cores. Each stays on its target and grows hotter with every blow.
 sealed class Rays(Battle battle, Herald herald)
 {
-    /// So many pauses between two blows later it is out.
+    // So many pauses between two blows later it is out.
     const float Patience = 1.5f;
 
     readonly Dictionary<Unit, (Aura Ray, int Blows)> lit = [];

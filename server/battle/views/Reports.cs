@@ -2,10 +2,10 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// Units in the client's words. Every key has the type that the client reads: a number of another type would fail the command.
+// Units in the client's words. Every key has the type that the client reads: a number of another type would fail the command.
 static class Reports
 {
-    /// What each "u" must repeat while it lasts, or the client takes it for over.
+    // What each "u" must repeat while it lasts, or the client takes it for over.
     public static Fields State(Unit unit)
     {
         var fields = new Fields().Put("id", unit.Id);
@@ -16,10 +16,10 @@ static class Reports
         return fields;
     }
 
-    /// Somewhere else at once.
+    // Somewhere else at once.
     public static Fields Moved(Unit unit) => State(unit).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f);
 
-    /// For a client of one side; spectators see with the eyes of both.
+    // For a client of one side; spectators see with the eyes of both.
     public static Fields Creation(Unit unit, int? side)
     {
         var fields = State(unit)
@@ -140,7 +140,7 @@ static class Reports
 
     public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Will.Steering.By?.Key ?? "");
 
-    /// Asks a beaten dragon's victors what shall become of it.
+    // Asks a beaten dragon's victors what shall become of it.
     public static Fields Fate(Unit dragon) => new Fields(2).Put("id", dragon.Id).Put("f", "EnableSlayOrCapturePanel");
 
     public static Fields Walks(Unit unit, bool can) => new Fields(2).Put("id", unit.Id).Put("w", can);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// The clock, the purses and what else stands at the edge of the screen.
+// The clock, the purses and what else stands at the edge of the screen.
 sealed class Scores(Battle battle, Herald herald)
 {
     const float ClockEvery = 1,

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-/// What the client's magician shows by these numbers.
+// What the client's magician shows by these numbers.
 enum MagicTrick
 {
     IntoRabbits,
@@ -11,7 +11,7 @@ enum MagicTrick
     Catch,
 }
 
-/// Tells of blows, of the gestures of spells and of what flies from them.
+// Tells of blows, of the gestures of spells and of what flies from them.
 sealed class Shots(Battle battle, Herald herald)
 {
     const string Boomerang = "cardBoomerang",
@@ -49,7 +49,7 @@ sealed class Shots(Battle battle, Herald herald)
             Release(unit, aim.Place, rules);
     }
 
-    /// Only what is cast at a unit goes after it, and what is cast in a direction goes to the end of its way.
+    // Only what is cast at a unit goes after it, and what is cast in a direction goes to the end of its way.
     static Aim EndOf(Unit unit, SpellRules rules, Aim aim) =>
         rules.CastType switch
         {
@@ -61,7 +61,7 @@ sealed class Shots(Battle battle, Herald herald)
     public void Shoot(Unit unit, string projectile, Vector2 place) =>
         herald.Tell("up", Shot(battle.NewShow(), unit, projectile, place, 0), unit);
 
-    /// Out, a burst, and home again.
+    // Out, a burst, and home again.
     void Throw(Unit unit, Vector2 place, SpellRules rules)
     {
         const float stays = 1.04f;
@@ -80,11 +80,11 @@ sealed class Shots(Battle battle, Herald herald)
         );
     }
 
-    /// Figures that only the magician has.
+    // Figures that only the magician has.
     public void Trick(Unit unit, MagicTrick trick) =>
         herald.Tell("customUnitCommand", new Fields(2).Put("id", unit.Id).Put("r", (int)trick), unit);
 
-    /// Through the ground, from the first gesture on.
+    // Through the ground, from the first gesture on.
     void Grow(Unit unit, Aim aim, SpellRules rules)
     {
         // the client lets them come so much later
@@ -95,7 +95,7 @@ sealed class Shots(Battle battle, Herald herald)
         herald.Tell("cue", aim.Target == null ? fields : fields.Put("tID", aim.Target.Id), unit);
     }
 
-    /// The first one has company, to both sides of its way.
+    // The first one has company, to both sides of its way.
     void Release(Unit unit, Vector2 place, SpellRules rules)
     {
         const float apart = 0.12f;

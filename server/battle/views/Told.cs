@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// What one client has last been told of one unit.
+// What one client has last been told of one unit.
 sealed class Told
 {
-    /// Where the client lets the unit walk, from when until when.
+    // Where the client lets the unit walk, from when until when.
     public Vector2 From { get; set; }
     public Vector2 Goal { get; set; }
     public float Since { get; set; }
@@ -27,7 +27,7 @@ sealed class Told
     public float StunnedUntil { get; set; }
     public Unit? Target { get; set; }
 
-    /// How many lasting states the last "u" had.
+    // How many lasting states the last "u" had.
     public int Flags { get; set; }
 
     public Vector2 PlaceAt(float time) => time >= Until ? Goal : Vector2.Lerp(From, Goal, (time - Since) / (Until - Since));

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// Monsters that live and fight together.
+// Monsters that live and fight together.
 sealed class Company(Action whenGone)
 {
     readonly List<Monster> members = [];

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// Owns the pond. Whoever beats it gets its health.
+// Owns the pond. Whoever beats it gets its health.
 sealed class Crab(Battle battle, MapObject pond, Company company)
     : Monster(battle, battle.Rules.Units["riverMonster"], pond.Place, company, battle.Plan.CrabFactor)
 {

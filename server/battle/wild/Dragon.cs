@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// Sleeps in its pit until somebody wakes it. Beaten, it waits for its fate: to be slain, or to march for those who beat it.
+// Sleeps in its pit until somebody wakes it. Beaten, it waits for its fate: to be slain, or to march for those who beat it.
 sealed class Dragon(Battle battle, MapObject pit, Company company)
     : Monster(battle, battle.Rules.Units["riverDragon"], pit.Place, company, battle.Plan.DragonFactor)
 {
@@ -13,15 +13,15 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
 
     public override bool IsGreat => true;
 
-    /// An animation that it is kept in.
+    // An animation that it is kept in.
     public string? Pose { get; private set; } = Sleep;
 
-    /// The side that has beaten it.
+    // The side that has beaten it.
     public int? BeatenBy => victor?.Side;
 
     public override bool CanBeHarmed => victor == null;
 
-    /// Its victors fight harder for a while.
+    // Its victors fight harder for a while.
     public void Slay()
     {
         if (victor == null || !IsAlive)
@@ -30,7 +30,7 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
         Die(victor);
     }
 
-    /// With half its health it walks down the middle for its victors.
+    // With half its health it walks down the middle for its victors.
     public void Capture()
     {
         if (victor == null || !IsAlive)

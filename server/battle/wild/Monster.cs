@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-/// Lives in the wild, strikes back, and goes home when it is led too far.
+// Lives in the wild, strikes back, and goes home when it is led too far.
 class Monster : Unit
 {
     const float Leash = 7,
@@ -25,7 +25,7 @@ class Monster : Unit
 
     public Company Company { get; }
 
-    /// Worth the whole side's effort, and it pays the whole side.
+    // Worth the whole side's effort, and it pays the whole side.
     public virtual bool IsGreat => false;
 
     protected Unit? Target { get; private set; }

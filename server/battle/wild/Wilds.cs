@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-/// Fills the woods and the river, and fills them again some time after their monsters have fallen.
+// Fills the woods and the river, and fills them again some time after their monsters have fallen.
 sealed class Wilds(Battle battle)
 {
     readonly GameRules rules = battle.Rules.Game;

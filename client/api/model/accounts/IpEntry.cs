@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// Accounts that came from one address.
+// Accounts that came from one address.
 public class IpEntry : ApiRecord
 {
     public List<string>? UserKeys { get; set; }

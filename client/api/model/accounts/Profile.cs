@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// A player: who they are, how far they have come and what they own.
+// A player: who they are, how far they have come and what they own.
 public class Profile : ApiRecord
 {
     public string? Username { get; set; }
@@ -10,7 +10,7 @@ public class Profile : ApiRecord
 
     public int? Elo { get; set; }
 
-    /// The rating that players see.
+    // The rating that players see.
     public int? TrueElo { get; set; }
 
     public string? Key { get; set; }
@@ -21,7 +21,7 @@ public class Profile : ApiRecord
 
     public bool? HasSetUsername { get; set; }
 
-    /// Absent is not the same as false: only a profile that says false counts as a human.
+    // Absent is not the same as false: only a profile that says false counts as a human.
     public bool? IsAi { get; set; }
 
     public string? NewsReadDate { get; set; }
@@ -32,7 +32,7 @@ public class Profile : ApiRecord
     public bool? PermanentMember { get; set; }
     public bool? CanRedeemChicken { get; set; }
 
-    /// The region in which the player looks for matches.
+    // The region in which the player looks for matches.
     public string? Zone { get; set; }
 
     public int? Wins { get; set; }

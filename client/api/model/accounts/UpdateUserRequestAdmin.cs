@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// What an administrator can change of a user.
+// What an administrator can change of a user.
 public class UpdateUserRequestAdmin : ApiRecord
 {
     public string? Username { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// A pack in the store.
+// A pack in the store.
 public class Iap : ApiRecord
 {
     public string? Name { get; set; }

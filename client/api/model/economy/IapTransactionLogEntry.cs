@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// A purchase of a pack, as the platform store reported it.
+// A purchase of a pack, as the platform store reported it.
 public class IapTransactionLogEntry : ApiRecord
 {
     public string? Key { get; set; }

@@ -1,11 +1,11 @@
 namespace Quorvale.Api.Model;
 
-/// One thing won, bought or claimed.
+// One thing won, bought or claimed.
 public class LootBoxReward : ApiRecord
 {
     public string? Key { get; set; }
 
-    /// "coins", "gems", "lootboxes", "skin" or "emote".
+    // "coins", "gems", "lootboxes", "skin" or "emote".
     public string? RewardType { get; set; }
 
     public string? SkinKey { get; set; }
@@ -15,7 +15,7 @@ public class LootBoxReward : ApiRecord
     public int? Coins { get; set; }
     public int? Lootboxes { get; set; }
 
-    /// The legend that gets the skin or emote.
+    // The legend that gets the skin or emote.
     public string? ChampionKey { get; set; }
 
     public bool? IsOnlyForMembers { get; set; }

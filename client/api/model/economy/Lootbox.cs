@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// How many boxes of one type the player can open.
+// How many boxes of one type the player can open.
 public class Lootbox : ApiRecord
 {
     public string? BoxType { get; set; }

@@ -7,6 +7,6 @@ public class Season : ApiRecord
     public string? StartDate { get; set; }
     public string? EndDate { get; set; }
 
-    /// One for each level, from level 1.
+    // One for each level, from level 1.
     public List<SeasonReward>? SeasonRewards { get; set; }
 }

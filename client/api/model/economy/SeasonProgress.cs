@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// How far the player is in the season. Experience counts from its start.
+// How far the player is in the season. Experience counts from its start.
 public class SeasonProgress : ApiRecord
 {
     public string? SeasonKey { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// What one level of the season gives.
+// What one level of the season gives.
 public class SeasonReward : ApiRecord
 {
     public string? Key { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// Masteries: what a legend trained most gives it a title.
+// Masteries: what a legend trained most gives it a title.
 public partial class Champion
 {
     public static int LegendLevelInMastery(Champion legend, string mastery)
@@ -21,7 +21,7 @@ public partial class Champion
         return $"{legend.Name} {GetMasteryTitle(mastery?["name"].Text, level)}";
     }
 
-    /// The highest title that the level has reached.
+    // The highest title that the level has reached.
     public static string GetMasteryTitle(string? masteryName, int level)
     {
         var levels = Tuner.Section("masteryLevels");

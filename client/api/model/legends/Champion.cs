@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// A legend that a player owns or can hire.
+// A legend that a player owns or can hire.
 public partial class Champion : ApiRecord
 {
     public string? Key { get; set; }
@@ -9,7 +9,7 @@ public partial class Champion : ApiRecord
     public int? CoinCost { get; set; }
     public string? Name { get; set; }
 
-    /// The unit type in the tuning tables.
+    // The unit type in the tuning tables.
     public string? ChampionClass { get; set; }
 
     public List<string>? Traits { get; set; }
@@ -17,15 +17,15 @@ public partial class Champion : ApiRecord
     public string? LegendSpell { get; set; }
     public double? PowerLevel { get; set; }
 
-    /// Keys of what the legend owns.
+    // Keys of what the legend owns.
     public List<string>? Skins { get; set; }
     public List<string>? Emotes { get; set; }
 
-    /// Absent, empty and "default" are the look that every legend has.
+    // Absent, empty and "default" are the look that every legend has.
     public string? CurrentSkin { get; set; }
     public string? CurrentEmote { get; set; }
 
-    /// Points left to spend; a training takes one.
+    // Points left to spend; a training takes one.
     public int? TrainingPoints { get; set; }
 
     public int? Experience { get; set; }

@@ -1,11 +1,11 @@
 namespace Quorvale.Api.Model;
 
-/// One attribute of a legend that can be trained.
+// One attribute of a legend that can be trained.
 public class ChampionStats : ApiRecord
 {
     public string? Name { get; set; }
 
-    /// Hundredths are points: 0.01 is untrained, 1.01 is level 100.
+    // Hundredths are points: 0.01 is untrained, 1.01 is level 100.
     public double? Current { get; set; }
 
     public double? MinTrainable { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// What a legend did in one match or in all of them.
+// What a legend did in one match or in all of them.
 public class LegendStatistics : ApiRecord
 {
     public string? LegendKey { get; set; }

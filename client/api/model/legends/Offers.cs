@@ -1,9 +1,9 @@
 namespace Quorvale.Api.Model;
 
-/// The legends in the tavern.
+// The legends in the tavern.
 public class Offers : ApiRecord
 {
-    /// In seconds.
+    // In seconds.
     public int? TimeTillRefresh { get; set; }
 
     public List<Champion>? Champions { get; set; }

@@ -6,26 +6,26 @@ public class Skin : ApiRecord
     public string? Key { get; set; }
     public string? Description { get; set; }
 
-    /// The unit type that can wear it.
+    // The unit type that can wear it.
     public string? Unit { get; set; }
 
-    /// In gems.
+    // In gems.
     public int? Cost { get; set; }
 
-    /// Name of the model, beside the others of its unit type.
+    // Name of the model, beside the others of its unit type.
     public string? Prefab { get; set; }
 
     public bool? IsLive { get; set; }
     public bool? IsOnlyInSeasons { get; set; }
 
-    /// "rare", "epic", "legendary" or nothing.
+    // "rare", "epic", "legendary" or nothing.
     public string? Rarity { get; set; }
 
     public static Skin? GetSkin(string name) => State.skins.t.Skins?.Find(skin => skin.Name == name);
 
     public static Skin? GetSkinByKey(string? key) => State.skins.t.Skins?.Find(skin => skin.Key == key);
 
-    /// No skin stands for the look that every legend has.
+    // No skin stands for the look that every legend has.
     public static bool IsOwnedByLegend(Champion legend, Skin? skin) => skin == null || legend.Skins?.Contains(skin.Key!) == true;
 
     public static bool IsEquipedByLegend(Champion legend, Skin? skin) =>

@@ -1,22 +1,22 @@
 namespace Quorvale.Api.Model;
 
-/// A legend at work on one attribute.
+// A legend at work on one attribute.
 public class Training : ApiRecord
 {
-    /// A legend that has reached this level must unlearn something to learn more.
+    // A legend that has reached this level must unlearn something to learn more.
     public const int MAX_TRAINING_LEVELS = 350;
 
     public string? Key { get; set; }
 
-    /// Legend key.
+    // Legend key.
     public string? Champion { get; set; }
 
     public string? DateStarted { get; set; }
     public string? DateToFinish { get; set; }
 
-    /// Key of the attribute in the tuning tables.
+    // Key of the attribute in the tuning tables.
     public string? Stat { get; set; }
 
-    /// The sum over all attributes. One that the legend lacks counts as −1.
+    // The sum over all attributes. One that the legend lacks counts as −1.
     public static int GetTrainingLevel(Champion legend) => legend.AttributePoints().Sum(points => (int)MathF.Floor((float)(points - 1)));
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// Levels by id, in the order in which they are played.
+// Levels by id, in the order in which they are played.
 public class Campaign : ApiRecord
 {
     public List<string>? Levels { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// A difficulty is "normal", "hard" or "insane".
+// A difficulty is "normal", "hard" or "insane".
 public static class LevelExtensions
 {
     public static bool IsFinishedDifficulty(this Level level, string difficulty) =>

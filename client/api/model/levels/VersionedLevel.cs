@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// All versions of a level, and the keys of those that players and testers get.
+// All versions of a level, and the keys of those that players and testers get.
 public class VersionedLevel : ApiRecord
 {
     public string? Production { get; set; }

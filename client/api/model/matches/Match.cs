@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// A match, from its making to its end. Dates are texts, as the server writes them.
+// A match, from its making to its end. Dates are texts, as the server writes them.
 public class Match : ApiRecord
 {
     public string? Key { get; set; }
@@ -11,17 +11,17 @@ public class Match : ApiRecord
     public string? DateFinished { get; set; }
     public string? DateLastHeartBeat { get; set; }
 
-    /// Loadout keys; the winner is the one whose key is `WinningLoadout`.
+    // Loadout keys; the winner is the one whose key is `WinningLoadout`.
     public string? TeamALoadout { get; set; }
     public string? TeamBLoadout { get; set; }
 
-    /// The loadouts as they were when the match began.
+    // The loadouts as they were when the match began.
     public Loadout? TeamALoadoutFrozen { get; set; }
     public Loadout? TeamBLoadoutFrozen { get; set; }
 
     public string? WinningLoadout { get; set; }
 
-    /// A match with an address can be entered.
+    // A match with an address can be entered.
     public string? GameServerIP { get; set; }
     public string? GameServerHostname { get; set; }
     public string? GameServerName { get; set; }
@@ -33,12 +33,12 @@ public class Match : ApiRecord
     public int? NumSpectators { get; set; }
     public string? Difficulty { get; set; }
 
-    /// User keys.
+    // User keys.
     public List<string>? JoinedUsers { get; set; }
     public List<string>? ReadyUsers { get; set; }
     public List<string>? ResignedUsers { get; set; }
 
-    /// Computer players are among them.
+    // Computer players are among them.
     public List<Profile>? TeamAUsers { get; set; }
     public List<Profile>? TeamBUsers { get; set; }
 
@@ -46,7 +46,7 @@ public class Match : ApiRecord
     public List<Champion>? LegendsFrozen { get; set; }
     public Level? Level { get; set; }
 
-    /// A term to translate.
+    // A term to translate.
     public static string GetMatchType(Match? match) =>
         match switch
         {
@@ -70,7 +70,7 @@ public class Match : ApiRecord
 
     public static float GetTeamBRating(Match? match) => Rating(match?.TeamBUsers);
 
-    /// The member whom the team shows, else its first player.
+    // The member whom the team shows, else its first player.
     public static Profile? GetTeamAHighestMembershipStatus(Match match) => FirstMember(match.TeamAUsers);
 
     public static Profile? GetTeamBHighestMembershipStatus(Match match) => FirstMember(match.TeamBUsers);

@@ -6,6 +6,6 @@ public class MatchMakingStatus : ApiRecord
     public int? NumberInQueue { get; set; }
     public int? SecondsInQueue { get; set; }
 
-    /// In seconds.
+    // In seconds.
     public double? ExpectedWaitTime { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// What a match earned: the player's values before and after it.
+// What a match earned: the player's values before and after it.
 public class MatchRedeemRewardData : ApiRecord
 {
     public int? PreviousExperience { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// One line of the rewards: for what, and how much. Lines with a legend are about that legend.
+// One line of the rewards: for what, and how much. Lines with a legend are about that legend.
 public class MatchReward : ApiRecord
 {
     public string? ReasonTitle { get; set; }

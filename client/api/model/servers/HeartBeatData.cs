@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// What a game server says of itself.
+// What a game server says of itself.
 public class HeartBeatData : ApiRecord
 {
     public string? Hostname { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// The server's load.
+// The server's load.
 public class ServerStatusResponse : ApiRecord
 {
     public int? NumUsers { get; set; }

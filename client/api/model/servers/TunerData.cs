@@ -1,9 +1,9 @@
 namespace Quorvale.Api.Model;
 
-/// Tuning tables to store.
+// Tuning tables to store.
 public class TunerData : ApiRecord
 {
-    /// The whole JSON document as text.
+    // The whole JSON document as text.
     public string? Tuner { get; set; }
 
     public string? Description { get; set; }

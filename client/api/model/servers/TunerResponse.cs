@@ -1,12 +1,12 @@
 namespace Quorvale.Api.Model;
 
-/// Stored tuning tables.
+// Stored tuning tables.
 public class TunerResponse : ApiRecord
 {
     public string? Version { get; set; }
     public string? Description { get; set; }
 
-    /// The whole JSON document as text.
+    // The whole JSON document as text.
     public string? Tuner { get; set; }
 
     public string? Date { get; set; }

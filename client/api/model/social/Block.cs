@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// A user who may not play for a while.
+// A user who may not play for a while.
 public class Block : ApiRecord
 {
     public string? UserKey { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// One message in the social hall.
+// One message in the social hall.
 public class ChatMessage : ApiRecord
 {
     public string? User { get; set; }

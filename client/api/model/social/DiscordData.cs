@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// How many people are in the community chat.
+// How many people are in the community chat.
 public class DiscordData : ApiRecord
 {
     public int? UsersOnline { get; set; }

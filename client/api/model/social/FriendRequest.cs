@@ -7,6 +7,6 @@ public class FriendRequest : ApiRecord
     public string? DateCreated { get; set; }
     public string? Key { get; set; }
 
-    /// The other player.
+    // The other player.
     public Profile? Profile { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// Friends, requests to the player and requests from the player.
+// Friends, requests to the player and requests from the player.
 public class FriendsResponse : ApiRecord
 {
     public List<Friend>? Friends { get; set; }

@@ -10,6 +10,6 @@ public class News : ApiRecord
     public string? DateUpdated { get; set; }
     public bool? IsLive { get; set; }
 
-    /// File names in the news image store.
+    // File names in the news image store.
     public List<string>? Images { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-/// Players who play together. As a lobby it has two teams and its own match.
+// Players who play together. As a lobby it has two teams and its own match.
 public class Party : ApiRecord
 {
     public PartyUser? Leader { get; set; }
@@ -9,17 +9,17 @@ public class Party : ApiRecord
     public string? Key { get; set; }
     public List<PartyUser>? Users { get; set; }
 
-    /// Teams of a lobby, by user key.
+    // Teams of a lobby, by user key.
     public List<string>? TeamAUsers { get; set; }
     public List<string>? TeamBUsers { get; set; }
 
-    /// The match that they play now.
+    // The match that they play now.
     public string? MatchKey { get; set; }
 
-    /// The loadout that they share when they are no lobby.
+    // The loadout that they share when they are no lobby.
     public string? TeamALoadoutKey { get; set; }
 
-    /// A party that does not say what it is counts as a lobby.
+    // A party that does not say what it is counts as a lobby.
     public static bool IsInLobby() => State.currentParty.t is { Key.Length: > 0, IsLobby: not false };
 
     public static bool IsInParty() =>

@@ -1,4 +1,4 @@
-/// Attacks and what is shot in them.
+// Attacks and what is shot in them.
 public sealed partial class Game
 {
     void ProcessAttack(Fields data)
@@ -22,7 +22,7 @@ public sealed partial class Game
             Strike(attacker, animation, from, to, data);
     }
 
-    /// What comes of the attacker's gesture: a blow, a shot, the mark of a spell.
+    // What comes of the attacker's gesture: a blow, a shot, the mark of a spell.
     static void Strike(Unit attacker, int animation, Vector2 from, Vector2 to, Fields data)
     {
         int target = data.Int("t"),
@@ -53,14 +53,14 @@ public sealed partial class Game
             );
     }
 
-    /// A shot that the server goes on steering.
+    // A shot that the server goes on steering.
     void ProcessProjectileMove(Fields data)
     {
         if (!Retarget(data))
             Launch(EffectsManager.GetGeneralEffect(PrefabOf(data)), data);
     }
 
-    /// The same for a shot of a unit's own kind.
+    // The same for a shot of a unit's own kind.
     void ProcessUnitProjectileMove(Fields data)
     {
         if (!Retarget(data))
@@ -73,7 +73,7 @@ public sealed partial class Game
 
     static string? PrefabOf(Fields data) => Tuner.GetProjectileParameterFromId(data.Int("p"), "prefab").Text;
 
-    /// False when there is no such shot yet.
+    // False when there is no such shot yet.
     bool Retarget(Fields data)
     {
         if (!projectiles.TryGetValue(data.Int("id"), out var shot))
@@ -103,7 +103,7 @@ public sealed partial class Game
         projectiles[shot.id] = shot;
     }
 
-    /// A copy of an effect that the unit shows in its own way. Developers may look at those enlarged.
+    // A copy of an effect that the unit shows in its own way. Developers may look at those enlarged.
     static SceneObject? MakeUnitEffect(Unit? source, string? name)
     {
         var effect = EffectsManager.GetUnitEffect(source, name, true);

@@ -1,4 +1,4 @@
-/// Effects, sounds and small scenes on the battlefield.
+// Effects, sounds and small scenes on the battlefield.
 public sealed partial class Game
 {
     void ProcessEffect(Fields data)
@@ -24,7 +24,7 @@ public sealed partial class Game
         }
     }
 
-    /// The same with effects that a unit shows in its own way.
+    // The same with effects that a unit shows in its own way.
     void ProcessUnitEffect(Fields data)
     {
         if (data.Has("id") && data.Has("r"))
@@ -61,7 +61,7 @@ public sealed partial class Game
         Register(effect, data);
     }
 
-    /// The caster may do more with it.
+    // The caster may do more with it.
     static void Place(SceneObject effect, Fields data, Unit? caster)
     {
         Limit(effect, data);
@@ -76,7 +76,7 @@ public sealed partial class Game
 
     static Vector3 PlaceOf(Fields data) => new(data.Float("px"), data.Float("py"), data.Float("py") * Z_LAYERING_MULTIPLICATION_FACTOR);
 
-    /// The server may know how long it lasts.
+    // The server may know how long it lasts.
     static void Limit(SceneObject effect, Fields data)
     {
         if (!data.Has("d"))
@@ -138,7 +138,7 @@ public sealed partial class Game
             ProcessTreeRootEffect(data);
     }
 
-    /// Roots that crawl to their target.
+    // Roots that crawl to their target.
     static void ProcessTreeRootEffect(Fields data)
     {
         var source = GetSourceUnit(data);
@@ -149,10 +149,10 @@ public sealed partial class Game
         roots.Find<UnitSoundEffect>()?.PlayEffectSound(source!);
     }
 
-    /// Where words and numbers pop out of a unit: a third of the way from its health bar down to its feet.
+    // Where words and numbers pop out of a unit: a third of the way from its health bar down to its feet.
     static float BelowHealthBar(Unit unit, float feet) => unit.healthBar.Exists() ? float.Lerp(unit.healthBar.Owner.Y, feet, 0.35f) : feet;
 
-    /// A word over a unit.
+    // A word over a unit.
     void ProcessCheer(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit || EffectsManager.GetGeneralEffect("Cheer")?.Find<HealthTick>() is not { } word)

@@ -1,7 +1,6 @@
-using Quorvale;
 using Quorvale.Analytics;
 
-/// What players read and hear of a match.
+// What players read and hear of a match.
 public sealed partial class Game
 {
     static readonly Color pingColor = new(1, 235 / 255f, 4 / 255f);
@@ -22,7 +21,7 @@ public sealed partial class Game
             Hud.instance?.chatOutputPanel?.QueueMessage(message, username);
     }
 
-    /// Only one marker shows at a time.
+    // Only one marker shows at a time.
     void ProcessTapEvent(Fields data)
     {
         if (tapEffect is { IsActive: true })
@@ -60,7 +59,7 @@ public sealed partial class Game
 
     void ProcessLockToLegend(Fields data) => UserInterface.instance?.LockToLegend(data.Int("id"));
 
-    /// A side's deaths and lost towers show as what the other side achieved.
+    // A side's deaths and lost towers show as what the other side achieved.
     void ProcessTeamUpdate(Fields data)
     {
         int team = data.Int("side"),
@@ -138,7 +137,7 @@ public sealed partial class Game
         );
     }
 
-    /// The server's words for changes to the interface, and whether they last.
+    // The server's words for changes to the interface, and whether they last.
     static readonly Dictionary<string, (UserInterface.InterfaceModification Kind, bool IsSustained)> modifications = new()
     {
         ["hide"] = (UserInterface.InterfaceModification.HIDE, true),

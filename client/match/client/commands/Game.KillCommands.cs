@@ -1,6 +1,6 @@
 using UnitType = Game.KillFeedUnit.UnitType;
 
-/// Who beat whom.
+// Who beat whom.
 public sealed partial class Game
 {
     void ProcessKill(Fields data)
@@ -29,7 +29,7 @@ public sealed partial class Game
 
     InGameStatTracker StatsOf(string legendKey) => unitStats.TryGetValue(legendKey, out var known) ? known : unitStats[legendKey] = new();
 
-    /// Reads the killer's fields, which begin with "k", or the victim's with "v".
+    // Reads the killer's fields, which begin with "k", or the victim's with "v".
     KillFeedUnit SetUnitInfo(string uKey, Fields data)
     {
         string? kind = data.Text(uKey + "Unit");

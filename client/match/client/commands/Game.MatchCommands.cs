@@ -1,7 +1,7 @@
 using Quorvale;
 using Quorvale.Analytics;
 
-/// The match begins, halts and ends; legends are taken by the hand and let go.
+// The match begins, halts and ends; legends are taken by the hand and let go.
 public sealed partial class Game
 {
     void Start(Fields data)

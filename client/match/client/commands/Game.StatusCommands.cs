@@ -1,9 +1,9 @@
 using Quorvale;
 
-/// What a unit carries, and who steers it.
+// What a unit carries, and who steers it.
 public sealed partial class Game
 {
-    /// Every value comes with every command: one that is missing is 0.
+    // Every value comes with every command: one that is missing is 0.
     void ProcessStatsUpdate(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)
@@ -47,7 +47,7 @@ public sealed partial class Game
             unit.isReturningHome = data.Bool("aihome");
     }
 
-    /// Who has chosen nobody by then watches the legend in the middle.
+    // Who has chosen nobody by then watches the legend in the middle.
     void FollowAtStart(Unit unit)
     {
         bool isDue = !hasSelectedToFollowUnitAtStartOfGame && time is > 4 and < 5;
@@ -57,7 +57,7 @@ public sealed partial class Game
         UserInterface.instance?.SelectUnit(unit, justFollow: true, forceControlToEnd: true);
     }
 
-    /// Health that changes: the unit flinches and a number pops out of it.
+    // Health that changes: the unit flinches and a number pops out of it.
     void ProcessHealthTick(Fields data)
     {
         var spot = new Vector3(data.Point("x", "y"), 0);
@@ -87,7 +87,7 @@ public sealed partial class Game
         EffectsManager.GetGeneralEffect("Gold Text")?.FindBelow<GoldTick>()?.init(0, place, data.Int("g"), isLastHit, data.Int("b"));
     }
 
-    /// The more gold, the more coins.
+    // The more gold, the more coins.
     public static void PlayGoldBurst(Vector3 position, int goldForKilling)
     {
         SoundManager.PlayRandomSound("CoinSound", position, 1, true, 128, SoundManager.MIXER_GROUP.UI, true);
@@ -98,7 +98,7 @@ public sealed partial class Game
             coins.Settings = coins.Settings with { Rate = goldForKilling * 1.8f };
     }
 
-    /// The level itself comes with the statistics.
+    // The level itself comes with the statistics.
     void ProcessLevelUp(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)
@@ -121,7 +121,7 @@ public sealed partial class Game
         Shop.instance?.Refresh();
     }
 
-    /// A legend has fallen, and is told when it comes back.
+    // A legend has fallen, and is told when it comes back.
     void ProcessRespawn(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)
@@ -146,7 +146,7 @@ public sealed partial class Game
 
     void ProcessTarget(Fields data) => (FindUnit(data.Int("id")) as Tower)?.SetTarget(data.Int("t"));
 
-    /// Some player takes a legend by the hand, or with no key lets go of it.
+    // Some player takes a legend by the hand, or with no key lets go of it.
     void ProcessControl(Fields data)
     {
         if (data.Text("c") is not { Length: > 0 } legend)
@@ -168,7 +168,7 @@ public sealed partial class Game
         unit.healthBar?.UpdateStatusEffects();
     }
 
-    /// Something that only this kind of unit can do.
+    // Something that only this kind of unit can do.
     void ProcessCustomUnitCommand(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)

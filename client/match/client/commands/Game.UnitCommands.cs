@@ -1,15 +1,15 @@
-/// Units that come, move, die and go.
+// Units that come, move, die and go.
 public sealed partial class Game
 {
-    /// Nothing for −1, and for units that are gone.
+    // Nothing for −1, and for units that are gone.
     public static Unit? FindUnit(int id) =>
         instance.Exists() && instance.units.TryGetValue(id, out var unit) && unit.Exists() ? unit : null;
 
-    /// The unit on whose behalf an effect, a sound or a projectile is shown. It may be a model that stands on no battlefield.
+    // The unit on whose behalf an effect, a sound or a projectile is shown. It may be a model that stands on no battlefield.
     static Unit? GetSourceUnit(Fields data) =>
         FindUnit(data.Int("uID", -1)) ?? (data.Text("uK") is { } key ? legendPrefabsFromKey.GetValueOrDefault(key) : null);
 
-    /// Creates a unit, or says what is new about one.
+    // Creates a unit, or says what is new about one.
     void ProcessMove(Fields data)
     {
         int id = data.Int("id");
@@ -45,10 +45,10 @@ public sealed partial class Game
         unit.healthBar?.SetUpHealthBar();
     }
 
-    /// Spectators have the side that they watch.
+    // Spectators have the side that they watch.
     bool IsOwned(int team, Fields data) => IsSpectatingTeam(team) || data.Bool("o");
 
-    /// Emotes, recalls and hiding end when the server no longer names them.
+    // Emotes, recalls and hiding end when the server no longer names them.
     static void UpdateState(Unit unit, Fields data, bool isNew)
     {
         unit.scale = data.Float("scale", unit.scale);
@@ -117,7 +117,7 @@ public sealed partial class Game
             unit.IsAlwaysVisibleButCurrentlyInFogOfWar = !data.Bool("v");
     }
 
-    /// Somebody died, or is only gone. A legend that died stays, and comes back.
+    // Somebody died, or is only gone. A legend that died stays, and comes back.
     void ProcessDestroyMove(Fields data)
     {
         if (!units.TryGetValue(data.Int("id"), out var unit))

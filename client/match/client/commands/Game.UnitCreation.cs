@@ -1,7 +1,7 @@
-/// How a unit comes into the match.
+// How a unit comes into the match.
 public sealed partial class Game
 {
-    /// Nothing when the command is about a unit that this client has never had, or names no template.
+    // Nothing when the command is about a unit that this client has never had, or names no template.
     Unit? CreateUnit(int id, Fields data)
     {
         if (!data.Has("prefab"))
@@ -33,7 +33,7 @@ public sealed partial class Game
         }
     }
 
-    /// Legends wear the skin that their player chose.
+    // Legends wear the skin that their player chose.
     static SceneObject? FindModel(string prefab, string unitClass, string? key)
     {
         var legend = key == null ? null : legendProfiles.GetValueOrDefault(key);

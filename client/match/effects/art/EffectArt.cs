@@ -1,12 +1,12 @@
-/// Makes what the art's list of effects describes: every part of an effect becomes a cloud of particles.
+// Makes what the art's list of effects describes: every part of an effect becomes a cloud of particles.
 static class EffectArt
 {
     const string Folder = "art/effects/";
 
-    /// Drawing units that make one game unit.
+    // Drawing units that make one game unit.
     public const float UnitsPerUnit = 160;
 
-    /// Depths against the effect's own: behind the unit on whose place it stands, under all units, and before them.
+    // Depths against the effect's own: behind the unit on whose place it stands, under all units, and before them.
     public const float Behind = 0.05f,
         Under = 5;
     const float Before = -2;
@@ -17,7 +17,7 @@ static class EffectArt
 
     public static Sprite Sprite(string name) => new(PictureOf(name)) { UnitsPerUnit = UnitsPerUnit };
 
-    /// Its user says where it goes and when it ends.
+    // Its user says where it goes and when it ends.
     public static SceneObject Create(string name, string effect)
     {
         var art = Find(effect);
@@ -46,14 +46,14 @@ static class EffectArt
         return whole;
     }
 
-    /// The spells that show something, by their keys; some until the server ends them.
+    // The spells that show something, by their keys; some until the server ends them.
     public static IEnumerable<(string Key, bool IsLasting)> Spells =>
         list.Value["effects"].Keys.Where(key => Find(key)["spell"].IsTrue).Select(key => (key, Find(key)["lasting"].IsTrue));
 
-    /// Seconds until its last piece is gone; of lasting effects those of its longest piece.
+    // Seconds until its last piece is gone; of lasting effects those of its longest piece.
     public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);
 
-    /// Draws all pieces at the size that they have with so many pixels a game unit, so that the first hit is seen at once.
+    // Draws all pieces at the size that they have with so many pixels a game unit, so that the first hit is seen at once.
     public static IEnumerable<Task> Prepare(float pixelsPerUnit, int priority = 0) =>
         list.Value["effects"]
             .Items.SelectMany(effect => effect["parts"].Items)

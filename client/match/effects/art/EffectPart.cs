@@ -1,14 +1,14 @@
-/// Reads a part of an effect. The list counts y down and angles clockwise.
+// Reads a part of an effect. The list counts y down and angles clockwise.
 static class EffectPart
 {
-    /// Share by which pieces live longer or shorter than told.
+    // Share by which pieces live longer or shorter than told.
     const float Variety = 0.2f;
 
-    /// Seconds in which a piece that pops up has its full size, and how far it goes past it.
+    // Seconds in which a piece that pops up has its full size, and how far it goes past it.
     const float PopTime = 0.2f,
         Swing = 1.15f;
 
-    /// The tint of parts that take the colour of the caster's side.
+    // The tint of parts that take the colour of the caster's side.
     public const string Side = "side";
 
     public static ParticleSettings Read(Json part, bool isLasting, bool isLocal)
@@ -54,7 +54,7 @@ static class EffectPart
         };
     }
 
-    /// Seconds until its last piece is gone.
+    // Seconds until its last piece is gone.
     public static float LifeOf(Json part) =>
         part["delay"].Number + Number(part["count"], 1) * part["every"].Number + part["life"].Number * (1 + Variety);
 
@@ -68,7 +68,7 @@ static class EffectPart
 
     static (float From, float To) Pair(Json pair, float from, float to) => pair.Exists ? (pair[0].Number, pair[1].Number) : (from, to);
 
-    /// Most of the way is done early.
+    // Most of the way is done early.
     static Curve Slowing(float from, float to)
     {
         var curve = new Curve();

@@ -1,4 +1,4 @@
-/// Leaves its parent and still goes where that goes, so that what it emits is neither turned nor lost with it.
+// Leaves its parent and still goes where that goes, so that what it emits is neither turned nor lost with it.
 public sealed class DetachAndFollowParent : Component
 {
     SceneObject? positionInParentToFollow;

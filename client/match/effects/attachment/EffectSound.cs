@@ -1,9 +1,9 @@
-/// Plays a sound of the scene where its effect appears.
+// Plays a sound of the scene where its effect appears.
 public sealed class EffectSound : Component
 {
     public string? sound;
 
-    /// Seconds before it.
+    // Seconds before it.
     public float delayTime;
     public float volume = 1;
 

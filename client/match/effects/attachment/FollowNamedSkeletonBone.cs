@@ -1,4 +1,4 @@
-/// Keeps an object on a joint that is known by its name.
+// Keeps an object on a joint that is known by its name.
 public sealed class FollowNamedSkeletonBone : FollowSkeletonBone
 {
     public string boneName = "";

@@ -1,16 +1,16 @@
-/// Keeps an object on a joint of a figure.
+// Keeps an object on a joint of a figure.
 public class FollowSkeletonBone : Component
 {
-    /// Turns with it too.
+    // Turns with it too.
     public bool followRotation;
 
-    /// Beside the joint; mirrored with the figure.
+    // Beside the joint; mirrored with the figure.
     public Vector3 seperation;
 
     SceneObject? f;
     Bone? bone;
 
-    /// From now on, in this frame already. `follow` carries the figure.
+    // From now on, in this frame already. `follow` carries the figure.
     public virtual void Setup(Bone? followBone, SceneObject follow)
     {
         (bone, f) = (followBone, follow);

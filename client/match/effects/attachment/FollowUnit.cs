@@ -1,16 +1,16 @@
-/// Keeps an effect on a unit, as long as that lives.
+// Keeps an effect on a unit, as long as that lives.
 public sealed class FollowUnit : Component
 {
     public Unit? unit;
     public Vector3 offset;
 
-    /// Follows this part of the unit in place of the unit.
+    // Follows this part of the unit in place of the unit.
     public string attachToChildObject = "";
 
-    /// When the unit is gone the effect stays where it is, and ends in its own time.
+    // When the unit is gone the effect stays where it is, and ends in its own time.
     public bool staysBehind;
 
-    /// From now on, in this frame already.
+    // From now on, in this frame already.
     public void Follow(Unit unit)
     {
         this.unit = unit;

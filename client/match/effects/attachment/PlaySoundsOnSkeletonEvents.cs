@@ -1,4 +1,4 @@
-/// Gives the figure on its object sounds at moments of its animations.
+// Gives the figure on its object sounds at moments of its animations.
 public sealed class PlaySoundsOnSkeletonEvents : Component
 {
     public readonly record struct SoundToPlayOnEvent(string eventName, SoundClip? sound);

@@ -1,4 +1,4 @@
-/// Leaves something behind.
+// Leaves something behind.
 public sealed class SpawnEffectOnDestroy : Component
 {
     public required SceneObject effect;

@@ -1,4 +1,4 @@
-/// A sound out of a unit's own set.
+// A sound out of a unit's own set.
 public sealed class UnitSoundEffect : Component
 {
     public string? soundEffectName;

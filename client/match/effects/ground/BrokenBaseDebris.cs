@@ -1,4 +1,4 @@
-/// What is left of a tower never looks the same twice.
+// What is left of a tower never looks the same twice.
 public sealed class BrokenBaseDebris : Component
 {
     public Sprite[] debris = [];

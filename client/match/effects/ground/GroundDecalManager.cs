@@ -1,9 +1,9 @@
-/// Signs that players spray on the ground, for all to see.
+// Signs that players spray on the ground, for all to see.
 public sealed class GroundDecalManager : Component
 {
     const float Depth = 10;
 
-    /// The template of one.
+    // The template of one.
     public required SceneObject spray;
 
     protected override void Step()
@@ -12,7 +12,7 @@ public sealed class GroundDecalManager : Component
             CreateGroundDecal();
     }
 
-    /// In the middle of what the player sees.
+    // In the middle of what the player sees.
     public void CreateGroundDecal()
     {
         if (Camera.Main is not { } camera)

@@ -1,17 +1,17 @@
-/// One sprayed sign. It fades in the second half of its time.
+// One sprayed sign. It fades in the second half of its time.
 public sealed class GroundSpray : Component
 {
-    /// Seconds.
+    // Seconds.
     public float time = 2;
     public Sprite? ourRenderer;
 
-    /// Darkens while it fades, by this factor for each sixtieth of a second; else it loses this much opacity a second.
+    // Darkens while it fades, by this factor for each sixtieth of a second; else it loses this much opacity a second.
     public bool darkFade = true;
     public float fadeSpeed = 0.9f;
 
     float elapsedTime;
 
-    /// No two look quite alike.
+    // No two look quite alike.
     public void SetupAdjustments() => ourRenderer?.Owner.LocalAngle += Dice.Whole(-20, 20);
 
     protected override void FirstStep() => Owner.Destroy(time);

@@ -1,10 +1,10 @@
-/// A line on the ground that a level's script draws.
+// A line on the ground that a level's script draws.
 public sealed class LineEffect : Component
 {
     const float Depth = 8,
         Width = 1.5f;
 
-    /// With the array "p" of points and the time "t" that it stays.
+    // With the array "p" of points and the time "t" that it stays.
     public void Init(Fields data)
     {
         if (Owner.Find<Line>() is not { } line)

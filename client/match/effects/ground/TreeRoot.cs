@@ -1,7 +1,7 @@
-/// Roots that crawl to a unit or to a place.
+// Roots that crawl to a unit or to a place.
 public sealed class TreeRoot : Component
 {
-    /// Seconds by which they come later than the server says.
+    // Seconds by which they come later than the server says.
     const float Delay = 0.9f,
         Least = 0.01f;
 
@@ -33,7 +33,7 @@ public sealed class TreeRoot : Component
         Owner.Find<CleanUpWhenParticleEffectIsFinished>()?.EndAfter(0);
     }
 
-    /// The unit may become known on the way, and may be lost there.
+    // The unit may become known on the way, and may be lost there.
     void Aim()
     {
         if (targetUnit == null)

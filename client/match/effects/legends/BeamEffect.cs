@@ -1,15 +1,15 @@
-/// A beam from one unit to another. It grows out of the one, and at its end runs into the other.
+// A beam from one unit to another. It grows out of the one, and at its end runs into the other.
 public abstract class BeamEffect : Effect
 {
-    /// Before both units.
+    // Before both units.
     const float Depth = -1;
 
-    /// Shares of the way that its ends make in a second.
+    // Shares of the way that its ends make in a second.
     protected abstract float Speed { get; }
 
     public required Line lineRenderer;
 
-    /// Where it leaves and where it arrives.
+    // Where it leaves and where it arrives.
     public required SceneObject startParticles,
         impactParticles;
 
@@ -33,7 +33,7 @@ public abstract class BeamEffect : Effect
 
     public override void Remove() => isEnding = true;
 
-    /// The server says nothing more of units that are out of sight, so their beam ends too.
+    // The server says nothing more of units that are out of sight, so their beam ends too.
     protected override void Step()
     {
         if (Source is { } source && Game.FindUnit(targetUnitId) is { } target)
@@ -68,6 +68,6 @@ public abstract class BeamEffect : Effect
         impactParticles.LocalPosition = new(end, 0);
     }
 
-    /// Both ends have met.
+    // Both ends have met.
     protected virtual void End() => ObjectPoolable.RemoveAfter(this, 0);
 }

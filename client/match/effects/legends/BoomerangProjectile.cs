@@ -1,15 +1,15 @@
-/// Bursts where it lands, waits there unseen, and comes home when the server calls it.
+// Bursts where it lands, waits there unseen, and comes home when the server calls it.
 public sealed class BoomerangProjectile : Projectile
 {
     const float Homeward = 1.18f;
 
-    /// The cards are back together a moment before it leaves.
+    // The cards are back together a moment before it leaves.
     const float Gathering = 0.25f;
 
     bool playedEffect,
         isOnReturn;
 
-    /// Seconds for which the burst stays open, and its radius.
+    // Seconds for which the burst stays open, and its radius.
     float returnDelay,
         burstRadius;
 
@@ -21,7 +21,7 @@ public sealed class BoomerangProjectile : Projectile
         burstRadius = data?.Has("bR") == true ? data.Float("bR") : 1;
     }
 
-    /// As far in a second up the screen as to its side.
+    // As far in a second up the screen as to its side.
     protected override Vector2 Pace(Vector2 direction) => direction * moveSpeed;
 
     protected override void Impact(Unit? unit, float share)

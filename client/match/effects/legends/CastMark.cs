@@ -1,21 +1,21 @@
-/// Shows on the ground where a spell will strike, from its caster's first gesture on: it fills up until then.
-/// Blue is for the own side, red for the other.
+// Shows on the ground where a spell will strike, from its caster's first gesture on: it fills up until then.
+// Blue is for the own side, red for the other.
 public sealed class CastMark : Component
 {
-    /// Behind all units.
+    // Behind all units.
     const float Depth = 10.5f;
 
-    /// Seconds.
+    // Seconds.
     const float Fading = 0.2f,
         LongestFlight = 1;
 
     const float Edge = 0.75f,
         Filling = 0.3f;
 
-    /// Game units round the feet of whom a spell reaches.
+    // Game units round the feet of whom a spell reaches.
     const float Feet = 0.3f;
 
-    /// Each has its edge and its filling, and is 1 wide to all sides or 1 long.
+    // Each has its edge and its filling, and is 1 wide to all sides or 1 long.
     public required SceneObject zone,
         way,
         cone;
@@ -25,12 +25,12 @@ public sealed class CastMark : Component
     Unit? followed;
     Color color;
 
-    /// Seconds until the spell leaves its caster, until it strikes, and since it began.
+    // Seconds until the spell leaves its caster, until it strikes, and since it began.
     float delay,
         time,
         passed;
 
-    /// `place` is where the spell goes, if not to a unit. What flies there leaves after the delay.
+    // `place` is where the spell goes, if not to a unit. What flies there leaves after the delay.
     public static void Show(Unit caster, int spellId, Vector2 place, Unit? target, float delay, float flightSpeed)
     {
         if (Find(caster, spellId) is not { } spell || EffectsManager.GetGeneralEffect(nameof(CastMark))?.Find<CastMark>() is not { } mark)
@@ -69,7 +69,7 @@ public sealed class CastMark : Component
             shape.LocalScale = new(spell.isZone ? spell.zoneRadius : (followed?.bodyRadius ?? 0) + Feet);
     }
 
-    /// On the ground, which is seen at a slant.
+    // On the ground, which is seen at a slant.
     void Aim(Vector2 screenWay, Unit.Spell spell)
     {
         var ground = screenWay with { Y = screenWay.Y / Game.ELLIPSE_RATIO };

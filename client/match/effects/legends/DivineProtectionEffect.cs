@@ -1,9 +1,9 @@
-/// A bubble that flies from its caster to whom it protects. It flinches at every blow, and its colour tells how much it still takes.
+// A bubble that flies from its caster to whom it protects. It flinches at every blow, and its colour tells how much it still takes.
 public sealed class DivineProtectionEffect : ShellEffect
 {
     const float FlightTime = 0.3f;
 
-    /// Shares of the shield from which on it looks whole, or only damaged.
+    // Shares of the shield from which on it looks whole, or only damaged.
     const float Whole = 0.69f,
         Damaged = 0.29f;
 
@@ -36,7 +36,7 @@ public sealed class DivineProtectionEffect : ShellEffect
         Owner.Position = flight < 1 && sourceUnit.Exists() ? Vector3.Lerp(sourceUnit.Owner.Position, place, flight) : place;
     }
 
-    /// "t" is what the shield could take at first, "v" what is left.
+    // "t" is what the shield could take at first, "v" what is left.
     public override void ProcessCommand(Fields data)
     {
         float left = data.Float("v") / data.Float("t");

@@ -1,4 +1,4 @@
-/// Burns on the tip of an archer's arrow.
+// Burns on the tip of an archer's arrow.
 public sealed class FireArrowInHandEffect : Effect
 {
     public required SceneObject fire;

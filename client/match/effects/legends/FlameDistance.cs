@@ -1,4 +1,4 @@
-/// A flame that reaches as far as its target. Its pictures are made for a certain length.
+// A flame that reaches as far as its target. Its pictures are made for a certain length.
 public sealed class FlameDistance : Component
 {
     const float UsualLength = 2.2f,

@@ -1,7 +1,7 @@
-/// A block of ice round a unit. It ends in splinters.
+// A block of ice round a unit. It ends in splinters.
 public sealed class FreezeEffect : ShellEffect
 {
-    /// Game units over the feet from which they fly.
+    // Game units over the feet from which they fly.
     const float Chest = 1;
 
     public override void Remove()

@@ -1,4 +1,4 @@
-/// From a healer's staff to whom she heals.
+// From a healer's staff to whom she heals.
 public sealed class HealBeamEffect : BeamEffect
 {
     SoundSource? hum;

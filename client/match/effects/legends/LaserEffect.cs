@@ -1,7 +1,7 @@
-/// The ray of a base core. It gets stronger the longer it holds its target.
+// The ray of a base core. It gets stronger the longer it holds its target.
 public sealed class LaserEffect : BeamEffect
 {
-    /// From these factors of its strength on it looks like its second and its third stage.
+    // From these factors of its strength on it looks like its second and its third stage.
     const float SecondStage = 1.2f,
         ThirdStage = 1.5f;
 
@@ -24,7 +24,7 @@ public sealed class LaserEffect : BeamEffect
         running?.Loops = true;
     }
 
-    /// "r" is its strength.
+    // "r" is its strength.
     public override void ProcessCommand(Fields data)
     {
         float strength = data.Float("r");
@@ -37,7 +37,7 @@ public sealed class LaserEffect : BeamEffect
         Show(next);
     }
 
-    /// Each stage is twice as wide as the one before.
+    // Each stage is twice as wide as the one before.
     void Show(int stage)
     {
         this.stage = stage;

@@ -1,4 +1,4 @@
-/// Shots with a way of their own, by the names in the tuning tables.
+// Shots with a way of their own, by the names in the tuning tables.
 static class LegendShots
 {
     const int Cards = 8;
@@ -31,7 +31,7 @@ static class LegendShots
             EffectArt.Create("Trail", "trail-spirit")
         );
 
-    /// Where it bursts.
+    // Where it bursts.
     static SceneObject CardBurst()
     {
         var flash = EffectArt.Create("Flash", "card-flash");

@@ -1,7 +1,7 @@
-/// A ring of cards that flies apart, hangs in the air and comes together again.
+// A ring of cards that flies apart, hangs in the air and comes together again.
 public sealed class ProjectileBurstImplosion : Component
 {
-    /// Game units a second: out, while they hang, and back for each unit that is left.
+    // Game units a second: out, while they hang, and back for each unit that is left.
     const float BurstSpeed = 5,
         Drift = 1 / 11.8f,
         Return = 2 * BurstSpeed;
@@ -10,7 +10,7 @@ public sealed class ProjectileBurstImplosion : Component
 
     public required SceneObject[] pieces;
 
-    /// Shown at the start and at the end.
+    // Shown at the start and at the end.
     public required Particles[] particles;
 
     Unit? thrower;

@@ -1,14 +1,14 @@
-/// Jumps out of a hat and runs. No two rabbits are alike.
+// Jumps out of a hat and runs. No two rabbits are alike.
 public sealed class RabbitProjectile : Projectile
 {
-    /// Share of the way after which it is on the ground.
+    // Share of the way after which it is on the ground.
     const float Jump = 0.25f;
 
-    /// Of a hundred rabbits.
+    // Of a hundred rabbits.
     const int Brown = 16,
         Huge = 5;
 
-    /// The most by which one is larger than usual. Huge ones are so three times more.
+    // The most by which one is larger than usual. Huge ones are so three times more.
     const float RandomSize = 0.25f;
 
     public required Figure rabbit;

@@ -1,20 +1,20 @@
-/// Shoots up, loses its way, finds it again and makes for its target. In place of a speed it has the seconds that it takes.
+// Shoots up, loses its way, finds it again and makes for its target. In place of a speed it has the seconds that it takes.
 public sealed class Rocket : Projectile
 {
-    /// Game units a second.
+    // Game units a second.
     const float FirstSpeed = 4,
         MostSpeed = 5;
 
-    /// Shares of its time: it begins to turn, sees its target, and goes straight at the latest.
+    // Shares of its time: it begins to turn, sees its target, and goes straight at the latest.
     const float Turns = 0.25f,
         Sees = 0.6f,
         Straight = 0.8f;
 
-    /// How hard it turns, and how hard its target pulls.
+    // How hard it turns, and how hard its target pulls.
     const float Turn = 12,
         Pull = 2;
 
-    /// It heads for its target well enough.
+    // It heads for its target well enough.
     const float Aimed = 0.1f;
 
     float timeLeftToHitTarget,
@@ -22,7 +22,7 @@ public sealed class Rocket : Projectile
     bool isInCrazyMode;
     Vector2 velocity;
 
-    /// 1 when it was fired to the right.
+    // 1 when it was fired to the right.
     int rotationDirection;
 
     public override void Init(in FlightPlan plan, Fields? data = null)
@@ -51,7 +51,7 @@ public sealed class Rocket : Projectile
         Owner.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
     }
 
-    /// Gives back where it heads.
+    // Gives back where it heads.
     Vector2 Wander(float share)
     {
         var goal = (endPosition - position).Unit;

@@ -1,4 +1,4 @@
-/// Shows what a unit is under. What has been born by its end finishes its life.
+// Shows what a unit is under. What has been born by its end finishes its life.
 public sealed class ScaleEffect : Effect
 {
     const float Afterglow = 1,
@@ -6,7 +6,7 @@ public sealed class ScaleEffect : Effect
 
     public required Particles[] ps;
 
-    /// Larger on large units. Its pictures are made for a legend.
+    // Larger on large units. Its pictures are made for a legend.
     public bool fitsUnit;
 
     public override void Init(Fields data)

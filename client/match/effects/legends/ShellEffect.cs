@@ -1,7 +1,7 @@
-/// Closes round a unit, and opens again at its end. Its pictures are made for a unit that is one game unit high.
+// Closes round a unit, and opens again at its end. Its pictures are made for a unit that is one game unit high.
 public abstract class ShellEffect : Effect
 {
-    /// Plays "appear" by itself, and "end".
+    // Plays "appear" by itself, and "end".
     public required Animator animator;
 
     public override void Init(Fields data)

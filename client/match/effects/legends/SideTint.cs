@@ -1,4 +1,4 @@
-/// Gives parts of a spell the colour of the side that cast it.
+// Gives parts of a spell the colour of the side that cast it.
 public sealed class SideTint : Component
 {
     public static readonly Color Own = "#2FA8FF",
@@ -10,7 +10,7 @@ public sealed class SideTint : Component
 
     public void Show(bool isOwn) => color = isOwn ? Own : Enemy;
 
-    /// Particles get their colour when they are born, and their settings belong to all copies.
+    // Particles get their colour when they are born, and their settings belong to all copies.
     protected override void LateStep()
     {
         foreach (var cloud in clouds)

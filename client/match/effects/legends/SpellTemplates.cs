@@ -1,7 +1,7 @@
-/// What spells show on the ground, on whom they reach, and on their way there.
+// What spells show on the ground, on whom they reach, and on their way there.
 static class SpellTemplates
 {
-    /// Seconds for which a spell lasts when the server names none.
+    // Seconds for which a spell lasts when the server names none.
     const float UsualTime = 2;
 
     public static IEnumerable<SceneObject> All() =>

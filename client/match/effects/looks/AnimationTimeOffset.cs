@@ -1,9 +1,9 @@
-/// Plays an animation again and again with pauses between, so that many of a kind do not move as one.
+// Plays an animation again and again with pauses between, so that many of a kind do not move as one.
 public sealed class AnimationTimeOffset : Component
 {
     public string animation = "";
 
-    /// Seconds between two starts: the constant part and up to so much more.
+    // Seconds between two starts: the constant part and up to so much more.
     public float constantPeriodToWaitFor,
         randomPeriodToWaitFor;
 

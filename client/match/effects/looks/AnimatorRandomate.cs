@@ -1,4 +1,4 @@
-/// Begins its animation somewhere in the middle, so that many of a kind do not move as one.
+// Begins its animation somewhere in the middle, so that many of a kind do not move as one.
 public sealed class AnimatorRandomate : Component
 {
     protected override void Activated()

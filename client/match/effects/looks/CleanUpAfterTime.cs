@@ -1,12 +1,12 @@
-/// Ends its effect after a while: back to its pool, or for good.
+// Ends its effect after a while: back to its pool, or for good.
 public sealed class CleanUpAfterTime : Component
 {
-    /// Seconds.
+    // Seconds.
     public float time = 2;
 
     float left;
 
-    /// For this time only.
+    // For this time only.
     public void EndAfter(float seconds) => left = seconds;
 
     protected override void Activated() => left = time;

@@ -1,18 +1,18 @@
-/// Ends a lasting effect so that its last pieces finish their life.
+// Ends a lasting effect so that its last pieces finish their life.
 public sealed class CleanUpWhenParticleEffectIsFinished : Component
 {
     const float Afterglow = 3;
 
-    /// Seconds.
+    // Seconds.
     public float systemLifespan = 2;
 
-    /// Stopped with that of its own object.
+    // Stopped with that of its own object.
     public Particles[] extraParticleSystems = [];
 
     float left;
     bool hasStopped;
 
-    /// For this time only.
+    // For this time only.
     public void EndAfter(float seconds) => left = seconds;
 
     protected override void Activated() => (left, hasStopped) = (systemLifespan, false);

@@ -1,7 +1,7 @@
-/// Its animator stands still for a while, then begins.
+// Its animator stands still for a while, then begins.
 public sealed class DelayedAnimation : Component
 {
-    /// Seconds.
+    // Seconds.
     public float startDelay;
     public string animationName = "";
 

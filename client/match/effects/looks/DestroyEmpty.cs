@@ -1,4 +1,4 @@
-/// Goes with the last of its children.
+// Goes with the last of its children.
 public sealed class DestroyEmpty : Component
 {
     protected override void Step()

@@ -1,4 +1,4 @@
-/// Water moves only where somebody looks.
+// Water moves only where somebody looks.
 public sealed class DisableAnimationsOffScreen : Component
 {
     Animator? animator;

@@ -1,9 +1,9 @@
-/// A circle on the ground, seen at a slant. Its pictures have radius 1.
+// A circle on the ground, seen at a slant. Its pictures have radius 1.
 public class DisplayRadiusToEclipse : Component
 {
     public float editorSize = 1;
 
-    /// On every size that is set.
+    // On every size that is set.
     public float multiplication = 1;
 
     protected override void Created() => Show(editorSize);

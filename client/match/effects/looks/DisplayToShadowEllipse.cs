@@ -1,4 +1,4 @@
-/// A shadow on the ground, flatter still.
+// A shadow on the ground, flatter still.
 public sealed class DisplayToShadowEllipse : Component
 {
     public float editorSize = 1;

@@ -1,10 +1,10 @@
-/// Fades in the second half of its time and is gone at its end.
+// Fades in the second half of its time and is gone at its end.
 public sealed class FadeOutSprite : Component
 {
-    /// Seconds.
+    // Seconds.
     public float time = 2;
 
-    /// What is left of the colour after each sixtieth of a second.
+    // What is left of the colour after each sixtieth of a second.
     public float fadeSpeed = 0.9f;
     public Sprite? ourRenderer;
 

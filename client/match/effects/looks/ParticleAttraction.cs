@@ -1,7 +1,7 @@
-/// Draws the particles of a healing beam into its end: the older one is, the nearer it comes.
+// Draws the particles of a healing beam into its end: the older one is, the nearer it comes.
 public sealed class ParticleAttraction : Component
 {
-    /// Its particles must not move with their object.
+    // Its particles must not move with their object.
     public required Particles myParticleSystem;
 
     HealBeamEffect? beam;

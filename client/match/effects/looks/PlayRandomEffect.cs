@@ -1,7 +1,7 @@
-/// Shows one of several things at each appearance.
+// Shows one of several things at each appearance.
 public sealed class PlayRandomEffect : Component
 {
-    /// Picks from the selection, else from the children.
+    // Picks from the selection, else from the children.
     public bool pickFormSelection;
     public SceneObject[] selection = [];
 

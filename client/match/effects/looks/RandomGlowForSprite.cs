@@ -1,4 +1,4 @@
-/// A glow that flares up now and then.
+// A glow that flares up now and then.
 public sealed class RandomGlowForSprite : Component
 {
     enum State
@@ -10,10 +10,10 @@ public sealed class RandomGlowForSprite : Component
     public float minOpacity,
         maxOpacity;
 
-    /// Seconds; the first wait is this long.
+    // Seconds; the first wait is this long.
     public float maxTimeBetween = 4;
 
-    /// Opacity a second. It fades half as fast.
+    // Opacity a second. It fades half as fast.
     public float glowSpeed = 1;
 
     Sprite? glow;

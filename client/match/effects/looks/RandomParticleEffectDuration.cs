@@ -2,7 +2,7 @@ public sealed class RandomParticleEffectDuration : Component
 {
     public Particles? particleSystem;
 
-    /// Seconds.
+    // Seconds.
     public float minDuration = 2.5f,
         maxDuration = 3.1f;
 

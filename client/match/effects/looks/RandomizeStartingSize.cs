@@ -1,6 +1,6 @@
 public sealed class RandomizeStartingSize : Component
 {
-    /// As a share of its size.
+    // As a share of its size.
     public float maxPercentDifference;
 
     protected override void FirstStep()

@@ -1,9 +1,9 @@
-/// Looks smaller the deeper it lies.
+// Looks smaller the deeper it lies.
 public sealed class ShrinkByCameraDistance : Component
 {
     const float LeastChange = 0.1f;
 
-    /// Depth at which it would vanish.
+    // Depth at which it would vanish.
     public float distanceScale = 100;
 
     float cameraDepth,

@@ -1,14 +1,14 @@
-/// Spins at a speed of its own.
+// Spins at a speed of its own.
 public sealed class SimpleSpinRandomized : Component
 {
-    /// Degrees for each sixtieth of a second.
+    // Degrees for each sixtieth of a second.
     public float minSpeed,
         maxSpeed;
 
-    /// Picks a new speed all the time.
+    // Picks a new speed all the time.
     public bool constantlyRandom;
 
-    /// Some spin the other way.
+    // Some spin the other way.
     public bool randomizeDirectionOnStart;
     public int percentChanceOfRandom = 10;
 

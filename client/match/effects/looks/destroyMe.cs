@@ -1,6 +1,6 @@
 public sealed class destroyMe : Component
 {
-    /// Seconds.
+    // Seconds.
     public float deathtimer = 10;
 
     protected override void FirstStep() => Owner.Destroy(deathtimer);

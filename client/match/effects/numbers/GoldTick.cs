@@ -1,35 +1,35 @@
 using System.Globalization;
 
-/// Gold that somebody has earned.
+// Gold that somebody has earned.
 public sealed class GoldTick : Component
 {
     const float LastHitPoints = 5,
         LargePoints = 50;
 
-    /// Of the bonus that is counted over, a second.
+    // Of the bonus that is counted over, a second.
     const float CountSpeed = 20;
 
     public required WorldText text;
     public required Sprite coinIcon;
 
-    /// The line below with what came on top.
+    // The line below with what came on top.
     public required WorldText bonusText;
 
     public Color normalColor = "#FFD35C";
 
-    /// Without it the number ends in "g".
+    // Without it the number ends in "g".
     public bool displayGoldIcon = true;
 
     public float initialUpSpeed = 6;
     public float minSize = 25;
 
-    /// Size of the bonus as a share of the number's.
+    // Size of the bonus as a share of the number's.
     public float sizeRatio = 0.5f;
 
-    /// It fades from half of this on and is gone after three times as long. In seconds; twice as long with a bonus.
+    // It fades from half of this on and is gone after three times as long. In seconds; twice as long with a bonus.
     public float lifeTime = 0.7f;
 
-    /// Seconds before the bonus is counted over.
+    // Seconds before the bonus is counted over.
     public float waitTime = 0.5f;
 
     Vector2 velocity;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// A number or a word that pops out of a unit.
+// A number or a word that pops out of a unit.
 public sealed class HealthTick : Component
 {
     public enum DisplayType
@@ -25,25 +25,25 @@ public sealed class HealthTick : Component
     public Color healingColor = "#8DF07A";
     public Color expColor = "#FFD35C";
 
-    /// Game units a second.
+    // Game units a second.
     public float initialUpSpeed = 6;
 
-    /// In points, for a change of next to nothing and for one of the share `maxPercent` of a unit's health.
+    // In points, for a change of next to nothing and for one of the share `maxPercent` of a unit's health.
     public float minSize = 25,
         maxSize = 40;
     public float maxPercent = 0.5f;
 
-    /// Of all but critical hits.
+    // Of all but critical hits.
     public Weight fontStyle = Weight.SemiBold;
 
-    /// Seconds.
+    // Seconds.
     public float lifeTime = 0.7f;
 
     Vector2 velocity;
     float elapsedTime;
     bool isFalling;
 
-    /// `direction` is the side to which it drifts, `percentOfTotal` the share of the unit's health.
+    // `direction` is the side to which it drifts, `percentOfTotal` the share of the unit's health.
     public void init(int direction, Vector3 position, int amount, DisplayType type, bool isCrit, float percentOfTotal)
     {
         AdjustSize(amount, isCrit, percentOfTotal);
@@ -56,7 +56,7 @@ public sealed class HealthTick : Component
         Start(direction, position, message, type);
     }
 
-    /// The harder the blow, the larger its number.
+    // The harder the blow, the larger its number.
     void AdjustSize(int amount, bool isCrit, float percentOfTotal)
     {
         float size = minSize;

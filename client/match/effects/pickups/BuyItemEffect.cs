@@ -1,11 +1,11 @@
-/// A unit's purchase shows over its health bar, as long as it waits to be picked up.
+// A unit's purchase shows over its health bar, as long as it waits to be picked up.
 public sealed class BuyItemEffect : Component
 {
     static readonly Vector3 place = new(0.1f, 0.6f, -5);
 
     public required Sprite itemImage;
 
-    /// Seconds.
+    // Seconds.
     public float timeToFlyToUnit = 0.3f,
         timeToLingerOnUnit = 0.5f,
         timeToAnimateOut = 0.2f;

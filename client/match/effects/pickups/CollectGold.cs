@@ -1,4 +1,4 @@
-/// Gold on the ground. A click on it collects it.
+// Gold on the ground. A click on it collects it.
 public sealed class CollectGold : Component
 {
     const float LifeTime = 20;

@@ -1,12 +1,12 @@
-/// A coin that springs up and is drawn into the player's purse.
+// A coin that springs up and is drawn into the player's purse.
 public sealed class CollectGoldEffect : Component
 {
     const float Reach = 2.5f;
 
-    /// Seconds in which it turns round once.
+    // Seconds in which it turns round once.
     const float TurnTime = 0.5f;
 
-    /// Seconds of the way to the purse.
+    // Seconds of the way to the purse.
     public float suckInTime = 2;
 
     Vector3 startPosition,
@@ -39,6 +39,6 @@ public sealed class CollectGoldEffect : Component
         t += Time.Step;
     }
 
-    /// Slow at first, fast at the end.
+    // Slow at first, fast at the end.
     static float Late(float share) => share * share * share * share;
 }

@@ -1,18 +1,18 @@
-/// The sign of an order, at the unit that got it.
+// The sign of an order, at the unit that got it.
 public sealed class CommandedEffect : Component
 {
     static readonly string[] laneSigns = ["LaneMid", "LaneBot", "LaneTop"];
 
     public required Sprite commandIconImage;
 
-    /// Seconds before it fades, in two parts.
+    // Seconds before it fades, in two parts.
     public float timeToFlyToUnit = 0.3f,
         timeToLingerOnUnit = 0.5f;
 
-    /// Opacity a second.
+    // Opacity a second.
     public float fadeOutSpeed = 0.6f;
 
-    /// Signs of lanes stand this far to the side.
+    // Signs of lanes stand this far to the side.
     public float laneOffset = 0.8f;
 
     Unit? target;

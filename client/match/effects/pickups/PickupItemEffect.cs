@@ -1,18 +1,18 @@
-/// An item flies to the unit that picks it up.
+// An item flies to the unit that picks it up.
 public sealed class PickupItemEffect : Component
 {
     const float LeastArc = 1,
         MostArc = 5;
 
-    /// How long before it arrives it is heard.
+    // How long before it arrives it is heard.
     const float SoundLead = 0.1f;
 
-    /// As if it lay so much nearer to the viewer.
+    // As if it lay so much nearer to the viewer.
     const float Before = 10;
 
     public required Sprite itemImage;
 
-    /// Seconds.
+    // Seconds.
     public float timeToFlyToUnit = 0.7f,
         timeToLingerOnUnit = 0.5f,
         timeToAnimateOut = 0.2f;

@@ -1,4 +1,4 @@
-/// The shot of a ranged creep.
+// The shot of a ranged creep.
 public sealed class MinionProjectile(string art) : SideProjectile(art)
 {
     const float BeforeUnit = 0.01f,

@@ -1,17 +1,17 @@
-/// What happens where it lands, and how it goes.
+// What happens where it lands, and how it goes.
 public partial class Projectile
 {
     const float HitDepth = 0.008f;
 
-    /// Hits of creeps look smaller.
+    // Hits of creeps look smaller.
     const float CreepHitScale = 0.9f;
 
-    /// The server turns it to another unit; most kinds fly on.
+    // The server turns it to another unit; most kinds fly on.
     public virtual void NewTarget(Unit newTarget) { }
 
     public virtual void NewTarget(Vector2 newTarget) => endPosition = newTarget;
 
-    /// Every frame with the share of the way that is done. The unit is absent when there is none, or none any more.
+    // Every frame with the share of the way that is done. The unit is absent when there is none, or none any more.
     protected virtual void Impact(Unit? unit, float share)
     {
         if (share < 1)
@@ -36,7 +36,7 @@ public partial class Projectile
             effect.Children[0].LocalScale *= CreepHitScale;
     }
 
-    /// The source's own sound is heard at the source, the general one where it lands.
+    // The source's own sound is heard at the source, the general one where it lands.
     protected void PlayHitSound()
     {
         if (sourceUnit.Exists() && sourceUnit.assetCache.Exists())
@@ -72,7 +72,7 @@ public partial class Projectile
             trail.Children[i].Find<Particles>()?.Stop(withChildren: false);
     }
 
-    /// Its trail fades where it ended; then the copy is free for the next shot.
+    // Its trail fades where it ended; then the copy is free for the next shot.
     protected virtual void RemoveMain()
     {
         Show(false);

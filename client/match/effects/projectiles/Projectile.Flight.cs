@@ -1,13 +1,13 @@
-/// From the launch to the target.
+// From the launch to the target.
 public partial class Projectile
 {
-    /// Depth by which it is drawn before a unit on the same ground.
+    // Depth by which it is drawn before a unit on the same ground.
     const float InFront = 0.001f;
 
-    /// So near to its end it is there.
+    // So near to its end it is there.
     const float Arrived = 0.001f;
 
-    /// Steepness of the nose at the start of an arc, as a share of a game unit for each sixtieth of a second.
+    // Steepness of the nose at the start of an arc, as a share of a game unit for each sixtieth of a second.
     const float Tilt = 1 / 18f;
 
     protected override void Step()
@@ -27,7 +27,7 @@ public partial class Projectile
         timeTraveledFor += Time.Step;
     }
 
-    /// What it flies in this frame.
+    // What it flies in this frame.
     protected virtual void Fly()
     {
         var target = Game.FindUnit(targetUnitId);
@@ -57,10 +57,10 @@ public partial class Projectile
         Impact(target, share);
     }
 
-    /// Game units a second in this direction. The ground is seen at a slant.
+    // Game units a second in this direction. The ground is seen at a slant.
     protected virtual Vector2 Pace(Vector2 direction) => Game.AdjustForEclipseRatio(direction * moveSpeed);
 
-    /// Over the ground, after this share of the way.
+    // Over the ground, after this share of the way.
     protected virtual float Height(float share, float landing) =>
         startingZ + share * (landing - startingZ) + (hasProjectileArc ? share * (1 - share) : 0);
 
@@ -75,7 +75,7 @@ public partial class Projectile
         trail?.Active = true;
     }
 
-    /// At its source's weapon, wherever that is by now.
+    // At its source's weapon, wherever that is by now.
     void SetStartingPosition()
     {
         sourceUnit = Game.FindUnit(sourceUnitId);

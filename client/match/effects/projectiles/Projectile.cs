@@ -1,38 +1,38 @@
-/// Whatever flies across the battlefield. The server decides where it goes and what it does there; this only shows it.
-/// Its place is a point on the ground with a height over it.
+// Whatever flies across the battlefield. The server decides where it goes and what it does there; this only shows it.
+// Its place is a point on the ground with a height over it.
 public partial class Projectile : Component
 {
-    /// How far a shot may land beside the middle of its target.
+    // How far a shot may land beside the middle of its target.
     const float Scatter = 0.1f;
 
-    /// Shots are many: their sounds give way to all others.
+    // Shots are many: their sounds give way to all others.
     const int SoundPriority = 250;
 
-    /// The server's, -1 without one.
+    // The server's, -1 without one.
     public int id = -1;
 
-    /// Units by the server's id, -1 for none.
+    // Units by the server's id, -1 for none.
     public int sourceUnitId = -1,
         targetUnitId = -1;
     public Unit? sourceUnit;
 
-    /// On the ground.
+    // On the ground.
     public Vector2 startPosition,
         endPosition,
         position;
 
-    /// Told to the target when it is hit.
+    // Told to the target when it is hit.
     public int damage;
 
-    /// Of the ground, per second.
+    // Of the ground, per second.
     public float moveSpeed = 3;
 
-    /// Seconds until it leaves.
+    // Seconds until it leaves.
     public float launchDelay;
 
     public bool hasBeenRemoved;
 
-    /// Seconds of flight, and the most of them.
+    // Seconds of flight, and the most of them.
     float timeTraveledFor,
         timeToDestroyAfter = float.PositiveInfinity;
     protected float startingZ;
@@ -41,20 +41,20 @@ public partial class Projectile : Component
 
     // What follows is for the template to say.
 
-    /// Shown from the launch to the end.
+    // Shown from the launch to the end.
     public SceneObject[] enableOnLaunch = [];
 
-    /// Shown from the launch on. It may fade for so many seconds when the shot is gone.
+    // Shown from the launch on. It may fade for so many seconds when the shot is gone.
     public SceneObject? trail;
     public float trailBonusLifeLength = 2;
 
     public bool hasProjectileArc = true;
     public bool shouldRotate = true;
 
-    /// Mirrored when it flies to the left.
+    // Mirrored when it flies to the left.
     public bool shouldFlipAxis;
 
-    /// Where it lands without a target.
+    // Where it lands without a target.
     public float endZ = 0.3f;
 
     public string fireSound = "";
@@ -65,10 +65,10 @@ public partial class Projectile : Component
     public bool shouldPlayHitEffect = true;
     public string hitEffectName = "RangedSplash";
 
-    /// The hit effect is the source unit's own.
+    // The hit effect is the source unit's own.
     public bool isUnitSkinEffect;
 
-    /// Makes it ready for a flight, also one that has flown before. Some kinds read more in the command that fires them.
+    // Makes it ready for a flight, also one that has flown before. Some kinds read more in the command that fires them.
     public virtual void Init(in FlightPlan plan, Fields? data = null)
     {
         (startPosition, endPosition, position) = (plan.Start, plan.End, plan.Start);

@@ -1,4 +1,4 @@
-/// A burst in the colours of the side that fired.
+// A burst in the colours of the side that fired.
 public sealed class TowerBoltHit : Component
 {
     public required SceneObject ally,

@@ -1,4 +1,4 @@
-/// The bolt of a tower.
+// The bolt of a tower.
 public sealed class TowerProjectile(string art) : SideProjectile(art)
 {
     const float BeforeBolt = 0.01f;

@@ -1,10 +1,10 @@
-/// Rings that run over the camera's picture and bend it, as when a base core bursts. Sits on the camera's object.
+// Rings that run over the camera's picture and bend it, as when a base core bursts. Sits on the camera's object.
 public sealed class ScreenShockwave : Component
 {
-    /// From here on a ring is out of the picture.
+    // From here on a ring is out of the picture.
     const float Gone = 1;
 
-    /// Lengths are shares of the screen's height.
+    // Lengths are shares of the screen's height.
     const string Shader = """
         #version 330
         in vec2 uv;
@@ -31,14 +31,14 @@ public sealed class ScreenShockwave : Component
         amplitude = 0.8f,
         gap = 0.1f;
 
-    /// What a ring spreads in each sixtieth of a real second: when a core bursts, the match has come to a halt.
+    // What a ring spreads in each sixtieth of a real second: when a core bursts, the match has come to a halt.
     public float progressSpeed = 0.01f;
 
     readonly Material shockwaveMaterial = new(Shader);
     readonly Vector3[] ripples = [new(0, 0, Gone), new(0, 0, Gone), new(0, 0, Gone)];
     int next;
 
-    /// From a point of the screen, as shares of its width and height. A fourth ring takes the place of the oldest.
+    // From a point of the screen, as shares of its width and height. A fourth ring takes the place of the oldest.
     public void SendShockwave(float x, float y)
     {
         ripples[next] = new(x, y, 0);

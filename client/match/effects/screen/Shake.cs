@@ -1,15 +1,15 @@
-/// Lets its object tremble for a moment.
+// Lets its object tremble for a moment.
 public sealed class Shake : Component
 {
-    /// Seconds.
+    // Seconds.
     public float duration = 0.5f;
 
-    /// The farthest it moves, in its own units.
+    // The farthest it moves, in its own units.
     public float magnitude = 1;
 
     public bool affectXAxis;
 
-    /// It always comes back to where it first was, else to where it was when the shake began.
+    // It always comes back to where it first was, else to where it was when the shake began.
     public bool staticStartPosition;
 
     Vector3? originalCamPos;
@@ -18,7 +18,7 @@ public sealed class Shake : Component
 
     protected override void FirstStep() => originalCamPos ??= Owner.LocalPosition;
 
-    /// For its caller to run.
+    // For its caller to run.
     public IEnumerable<Wait> StartShake(float duration, float magnitude)
     {
         if (originalCamPos == null || !staticStartPosition && shakes == 0)
@@ -46,7 +46,7 @@ public sealed class Shake : Component
 
     public void StopShake() => running?.Stop();
 
-    /// Shakes harder than the last time.
+    // Shakes harder than the last time.
     public void IncreaseShake(float amount)
     {
         magnitude += amount;

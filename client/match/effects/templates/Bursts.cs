@@ -1,4 +1,4 @@
-/// What flashes and is gone: hits, explosions, puffs.
+// What flashes and is gone: hits, explosions, puffs.
 static class Bursts
 {
     public static IEnumerable<SceneObject> All() =>
@@ -26,11 +26,11 @@ static class Bursts
             OnUnit("FountainHeal", "fountain"),
         ];
 
-    /// `copies` are ready before the first is needed.
+    // `copies` are ready before the first is needed.
     public static SceneObject Create(string name, string art, int copies = 5) =>
         Ending(EffectArt.Create(name, art), EffectArt.LifeOf(art), copies);
 
-    /// The arc of a legend's weapon, which ends in the splash. Whoever places that turns it to the blow.
+    // The arc of a legend's weapon, which ends in the splash. Whoever places that turns it to the blow.
     static SceneObject Slashing(SceneObject splash)
     {
         var arc = new SceneObject("Slash") { EffectArt.Sprite("slash-light") };
@@ -61,7 +61,7 @@ static class Bursts
         return burst;
     }
 
-    /// Put on a legend's health bar, it shows at the feet.
+    // Put on a legend's health bar, it shows at the feet.
     static SceneObject BelowBar(string name, string art)
     {
         const float height = 2.2f;
@@ -71,7 +71,7 @@ static class Bursts
         return burst;
     }
 
-    /// The pictures are there in the colours of both sides: "-own" and "-enemy".
+    // The pictures are there in the colours of both sides: "-own" and "-enemy".
     static SceneObject OfSide(string name, string art, int copies)
     {
         var ally = EffectArt.Create("Ally", art + "-own");

@@ -1,4 +1,4 @@
-/// What players spray on the ground.
+// What players spray on the ground.
 static class Decals
 {
     static readonly string[] signs = ["spray-crown", "spray-heart", "spray-skull", "spray-star"];

@@ -1,4 +1,4 @@
-/// The templates of all effects that units share, by the names under which the game server and the client ask for them.
+// The templates of all effects that units share, by the names under which the game server and the client ask for them.
 static class GeneralEffects
 {
     public static Dictionary<string, SceneObject> All() => Templates().ToDictionary(effect => effect.Name);
@@ -19,7 +19,7 @@ static class GeneralEffects
             DragonGroundBurn(),
         ];
 
-    /// As long as a legend calls itself home.
+    // As long as a legend calls itself home.
     static SceneObject Recall()
     {
         var light = EffectArt.Create("Teleport", "recall");
@@ -35,6 +35,6 @@ static class GeneralEffects
         return breath;
     }
 
-    /// Where the breath meets the ground; what burns round it is the spell's.
+    // Where the breath meets the ground; what burns round it is the spell's.
     static SceneObject DragonGroundBurn() => Zones.Lasting("DragonGroundBurn", "burning", 3);
 }

@@ -1,7 +1,7 @@
-/// Items, orders, gold and marks on their way.
+// Items, orders, gold and marks on their way.
 static class Tokens
 {
-    /// Icons are drawn from their upper left corner.
+    // Icons are drawn from their upper left corner.
     const float IconSize = 48,
         IconUnits = 70;
 
@@ -9,7 +9,7 @@ static class Tokens
 
     static Sprite Icon() => new() { UnitsPerUnit = IconUnits };
 
-    /// With its middle on the place.
+    // With its middle on the place.
     static SceneObject Centred(Sprite icon)
     {
         var held = new SceneObject("Icon") { icon };
@@ -37,7 +37,7 @@ static class Tokens
         };
     }
 
-    /// Before the chest of whoever obeys.
+    // Before the chest of whoever obeys.
     static SceneObject Ordered()
     {
         var sign = Icon();
@@ -50,7 +50,7 @@ static class Tokens
         };
     }
 
-    /// Its button is larger than the picture: it should be easy to take.
+    // Its button is larger than the picture: it should be easy to take.
     static SceneObject Gold()
     {
         var gold = new CollectGold();
@@ -81,14 +81,14 @@ static class Tokens
 
     static SceneObject Coin() => new SceneObject("CollectGoldEffect") { new CollectGoldEffect(), EffectArt.Sprite("coin") }.InFront();
 
-    /// No tree and no unit hides it.
+    // No tree and no unit hides it.
     static SceneObject InFront(this SceneObject token)
     {
         token.LocalPosition = new(0, 0, -4);
         return token;
     }
 
-    /// Where a player pointed, and who it was: the arrows close in on the place.
+    // Where a player pointed, and who it was: the arrows close in on the place.
     static SceneObject Tap()
     {
         const float canvasUnits = 80;
@@ -116,7 +116,7 @@ static class Tokens
         };
     }
 
-    /// Rings run out from the feet of whoever the player should look at.
+    // Rings run out from the feet of whoever the player should look at.
     static SceneObject Ripple() =>
         new("HighlightRipple")
         {
@@ -145,7 +145,7 @@ static class Tokens
         return flat;
     }
 
-    /// It grows stronger towards where it leads.
+    // It grows stronger towards where it leads.
     static SceneObject Path() =>
         new("LineEffect")
         {

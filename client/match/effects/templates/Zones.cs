@@ -1,7 +1,7 @@
-/// What works for a while on a piece of ground.
+// What works for a while on a piece of ground.
 static class Zones
 {
-    /// `seconds` count where the server names none.
+    // `seconds` count where the server names none.
     public static SceneObject Lasting(string name, string art, float seconds)
     {
         var zone = EffectArt.Create(name, art);

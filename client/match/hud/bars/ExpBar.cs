@@ -1,16 +1,16 @@
-/// A legend's way to its next level.
+// A legend's way to its next level.
 public class ExpBar : Component
 {
-    /// Of the way that is left, each second.
+    // Of the way that is left, each second.
     const float Speed = 3;
 
     public required Image expBar;
 
-    /// Shares of a level.
+    // Shares of a level.
     public float goalXP;
     float currentXP;
 
-    /// Nobody sees what it missed.
+    // Nobody sees what it missed.
     protected override void Activated() => currentXP = goalXP;
 
     protected override void Step()

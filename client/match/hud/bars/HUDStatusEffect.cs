@@ -1,9 +1,9 @@
-/// The icon of something that a unit is under, and how much of it has passed.
+// The icon of something that a unit is under, and how much of it has passed.
 public class HUDStatusEffect : Component
 {
     public required Image statusEffectImage;
 
-    /// Darkens what has passed.
+    // Darkens what has passed.
     public required Image timer;
 
     public required Label displayInfoText;

@@ -1,26 +1,26 @@
-/// Where the bar is.
+// Where the bar is.
 public partial class HealthBar
 {
-    /// Canvas units below the upper edge of the screen: there a bar is clear of the score.
+    // Canvas units below the upper edge of the screen: there a bar is clear of the score.
     const float Edge = 102;
 
-    /// Canvas units that the middle of a bar's foot keeps from the small map.
+    // Canvas units that the middle of a bar's foot keeps from the small map.
     static readonly Vector2 clearance = new(80, 50);
 
-    /// Real seconds for which a bar stays on the screen without a reason.
+    // Real seconds for which a bar stays on the screen without a reason.
     const float Patience = 0.2f;
 
     Vector3 originalLocalPosition;
     float lastTimeTargetted = float.NegativeInfinity;
 
-    /// The unit has turned or grown: its bar keeps its size and is never seen from behind.
+    // The unit has turned or grown: its bar keeps its size and is never seen from behind.
     public void FixOrientation()
     {
         var parent = Owner.Parent!.LocalScale;
         Owner.LocalScale = new(1 / parent.X, 1 / MathF.Abs(parent.Y), 1);
     }
 
-    /// Who fights at the upper edge shows the bar all the same.
+    // Who fights at the upper edge shows the bar all the same.
     void KeepOnScreen()
     {
         var last = Owner.Position;
@@ -34,7 +34,7 @@ public partial class HealthBar
             Owner.Position = Vector3.Lerp(last, natural with { Y = top }, PerFrame.Part(0.3f));
     }
 
-    /// The highest pixel at which nothing hides a bar.
+    // The highest pixel at which nothing hides a bar.
     static float CeilingAt(float x)
     {
         if (Game.instance?.miniMap?.Owner is { IsActive: true } map && map.Rect.Placed(map.Matrix) is var area)

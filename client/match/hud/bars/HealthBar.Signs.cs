@@ -1,11 +1,11 @@
-/// What a legend's bar tells beside health and mana.
+// What a legend's bar tells beside health and mana.
 public partial class HealthBar
 {
-    /// Nearer goals need no arrow; it stands so far from the legend. In game units.
+    // Nearer goals need no arrow; it stands so far from the legend. In game units.
     const float Near = 2.5f,
         ArrowDistance = 0.7f;
 
-    /// Seconds before a spectator can cheer again.
+    // Seconds before a spectator can cheer again.
     const float CheerPause = 0.5f;
 
     static readonly Color userNameColor = Palette.White,
@@ -14,7 +14,7 @@ public partial class HealthBar
 
     int prevLvl;
 
-    /// Who follows the legend's view, for spectators.
+    // Who follows the legend's view, for spectators.
     readonly List<string> followingUsernames = [],
         shownUsernames = [];
 
@@ -71,7 +71,7 @@ public partial class HealthBar
     static bool IsPlaying(string user) =>
         Game.teamALoadout?.Users?.Contains(user) == true || Game.teamBLoadout?.Users?.Contains(user) == true;
 
-    /// Nothing when there is none, or when it is near.
+    // Nothing when there is none, or when it is near.
     Vector2 FindWayToObjective()
     {
         if (!unit.IsInObjective() || Game.IsSpectating())

@@ -1,7 +1,7 @@
-/// Floats over a unit and tells how it is.
+// Floats over a unit and tells how it is.
 public partial class HealthBar : Component
 {
-    /// Seconds for which a legend's lost health stays pale.
+    // Seconds for which a legend's lost health stays pale.
     const float catchUpBarDelay = 0.25f;
 
     public HealthBarComponents? healthBarComponents;
@@ -15,7 +15,7 @@ public partial class HealthBar : Component
         originalLocalPosition = Owner.LocalPosition;
     }
 
-    /// For a new unit, and for one that has changed sides.
+    // For a new unit, and for one that has changed sides.
     public void SetUpHealthBar()
     {
         healthBarComponents?.Owner.DestroyNow();
@@ -57,7 +57,7 @@ public partial class HealthBar : Component
         : unit.side is 0 or 1 ? parts.enemyHealthBarSprite
         : parts.neutralHealthBarSprite;
 
-    /// Health and mana, here and on the legend's card.
+    // Health and mana, here and on the legend's card.
     public void ScaleHealthBar(bool isTween)
     {
         if (healthBarComponents is not { } parts)
@@ -72,7 +72,7 @@ public partial class HealthBar : Component
             Hud.instance?.hudUnitSelectMenu?.SetUnitHealth(unit.championKey, ratio);
     }
 
-    /// What it is under, as far as all may know.
+    // What it is under, as far as all may know.
     public void UpdateStatusEffects()
     {
         if (healthBarComponents is not { statusEffects: { Length: > 0 } icons })

@@ -1,14 +1,14 @@
-/// One fill of a unit's bar. What is lost stays pale behind it for a moment.
+// One fill of a unit's bar. What is lost stays pale behind it for a moment.
 public class HealthBarDisplay : Component
 {
-    /// Share of the rest by which the pale part shrinks in each picture, and what of the bar is too little to be seen.
+    // Share of the rest by which the pale part shrinks in each picture, and what of the bar is too little to be seen.
     const float CatchUp = 0.1f,
         Unseen = 0.002f;
 
     public required Image bar,
         catchUpBar;
 
-    /// Seconds before the pale part begins to shrink.
+    // Seconds before the pale part begins to shrink.
     public float catchUpDelay = 0.25f;
 
     float targetRatio = 1,
@@ -16,7 +16,7 @@ public class HealthBarDisplay : Component
         catchupBarAmount = 1;
     bool isFirst = true;
 
-    /// Without `isTween` nothing is left behind.
+    // Without `isTween` nothing is left behind.
     public void Set(float ratio, bool isTween)
     {
         if (!float.IsFinite(ratio))

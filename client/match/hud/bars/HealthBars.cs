@@ -1,14 +1,14 @@
-/// The templates of the bars over units. They stand on the place that their unit has for them, just over its head.
+// The templates of the bars over units. They stand on the place that their unit has for them, just over its head.
 static class HealthBars
 {
-    /// Before all units and the fog.
+    // Before all units and the fog.
     public const int Layer = 15;
 
-    /// Of a legend's bars, and from its place to their middle: the level stands before them.
+    // Of a legend's bars, and from its place to their middle: the level stands before them.
     const float Width = 104,
         Middle = 10;
 
-    /// For buildings and the dragon.
+    // For buildings and the dragon.
     public static readonly Vector2 Large = new(140, 20);
 
     static readonly Color lost = "#FFD3BE";
@@ -77,7 +77,7 @@ static class HealthBars
             neutralHealthBarSprite = Kit.PieceNamed("unit-fill-neutral"),
         };
 
-    /// Taps go through to the unit.
+    // Taps go through to the unit.
     static SceneObject Create(string name, HealthBarComponents parts, params SceneObject[] shown) =>
         new(name)
         {
@@ -113,7 +113,7 @@ static class HealthBars
         };
     }
 
-    /// Puts a text on a bar.
+    // Puts a text on a bar.
     public static SceneObject Number(SceneObject bar)
     {
         var number = Texts.OverWorld("", Place.Fill(), 13);
@@ -122,7 +122,7 @@ static class HealthBars
         return number;
     }
 
-    /// A small crest whose number can still be read.
+    // A small crest whose number can still be read.
     public static SceneObject Level(Place place)
     {
         var level = Badge.Level(place);

@@ -1,4 +1,4 @@
-/// Cuts a bar into pieces of the same health, so that players see how much there is of it.
+// Cuts a bar into pieces of the same health, so that players see how much there is of it.
 public sealed class HealthMarks : Component
 {
     const float Piece = 250;
@@ -8,7 +8,7 @@ public sealed class HealthMarks : Component
 
     float shownFor;
 
-    /// On the inside of a bar.
+    // On the inside of a bar.
     public static HealthMarks Create(SceneObject inside)
     {
         var marks = new SceneObject[Most];

@@ -1,7 +1,7 @@
-/// What the selected unit is under.
+// What the selected unit is under.
 public class StatusEffectPanel : Component
 {
-    /// One for each of a unit's slots.
+    // One for each of a unit's slots.
     public required HUDStatusEffect[] statusEffects;
 
     Unit? selectedUnit;

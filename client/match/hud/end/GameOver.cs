@@ -1,14 +1,14 @@
 using Quorvale;
 using static SoundManager;
 
-/// Victory or defeat. The battle slows down to a stop while the core breaks, then the coat of arms falls into place, and the
-/// way leads on by itself.
+// Victory or defeat. The battle slows down to a stop while the core breaks, then the coat of arms falls into place, and the
+// way leads on by itself.
 public sealed class GameOver : Component
 {
-    /// What of its speed the battle loses with each picture.
+    // What of its speed the battle loses with each picture.
     const float Slowing = 0.04f;
 
-    /// Real seconds for which the broken core stays in full light, and in which it gets dark.
+    // Real seconds for which the broken core stays in full light, and in which it gets dark.
     const float Glow = 0.2f,
         Nightfall = 0.4f;
 
@@ -16,11 +16,11 @@ public sealed class GameOver : Component
         defeat = null!,
         loadingPanel = null!;
 
-    /// Over the battlefield.
+    // Over the battlefield.
     public Group shade = null!;
     public SceneObject continueButton = null!;
 
-    /// Real seconds.
+    // Real seconds.
     float timeSinceGameOver;
     SceneObject badge = null!;
     SceneLoad load = null!;

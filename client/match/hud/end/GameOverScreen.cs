@@ -1,4 +1,4 @@
-/// How the end of a match is put together.
+// How the end of a match is put together.
 static class GameOverScreen
 {
     public static SceneObject Create(Game game)

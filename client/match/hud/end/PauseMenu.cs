@@ -1,7 +1,7 @@
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-/// Settings, and the way out of the match. The battle goes on meanwhile.
+// Settings, and the way out of the match. The battle goes on meanwhile.
 public sealed class PauseMenu : MatchWindow
 {
     public static bool isInGameServerDebugMode;
@@ -28,7 +28,7 @@ public sealed class PauseMenu : MatchWindow
 
     public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
 
-    /// Takes back a question, closes what is open, or opens the menu.
+    // Takes back a question, closes what is open, or opens the menu.
     public static void PressEscape(SceneObject menu)
     {
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
@@ -49,7 +49,7 @@ public sealed class PauseMenu : MatchWindow
             AreYouSureMenu.Show(Localization.Localize("Do you want to give up this match?"), () => { }, () => Game.instance?.LeaveGame());
     }
 
-    /// Gives up, and begins the same level anew. Meanwhile the match takes no notice of its end, nor this of another press.
+    // Gives up, and begins the same level anew. Meanwhile the match takes no notice of its end, nor this of another press.
     public static void RestartButton()
     {
         if (Game.instance is not { Enabled: true } game || Game.match is not { Level: { } level } match)

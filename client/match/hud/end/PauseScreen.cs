@@ -1,4 +1,4 @@
-/// How the pause menu is put together.
+// How the pause menu is put together.
 static class PauseScreen
 {
     const float Width = 680,

@@ -1,11 +1,11 @@
-/// Shakes the screen when its coat of arms lands.
+// Shakes the screen when its coat of arms lands.
 sealed class VictoryBadge : Component
 {
-    /// Real seconds, and canvas units.
+    // Real seconds, and canvas units.
     const float duration = 0.3f,
         magnitude = 14;
 
-    /// What has an impact, of the coat of arms' own events.
+    // What has an impact, of the coat of arms' own events.
     static readonly string[] landings = ["swords-clang", "crack"];
 
     public required Group shaker;

@@ -1,9 +1,9 @@
 using Quorvale;
 
-/// Where players write to their side. Return opens it; it goes when it loses the keys, and with an empty line.
+// Where players write to their side. Return opens it; it goes when it loses the keys, and with an empty line.
 public sealed class Chat : Component
 {
-    /// The server keeps no more of a line.
+    // The server keeps no more of a line.
     const int LongestLine = 200;
 
     public static Chat? instance;
@@ -11,7 +11,7 @@ public sealed class Chat : Component
     public required SceneObject chatInput;
     public required TextField textInput;
 
-    /// A column that grows upwards, with the line to write in at its foot.
+    // A column that grows upwards, with the line to write in at its foot.
     public static SceneObject Create(Place place, params SceneObject[] above)
     {
         var field = Controls.TextField("Write to your side", Place.Center(place.Size.X, 44));

@@ -1,9 +1,9 @@
 using Quorvale;
 
-/// What others say, one line at a time.
+// What others say, one line at a time.
 public sealed class ChatOutputPanel : Component
 {
-    /// Real seconds for a line.
+    // Real seconds for a line.
     const float ShowTime = 2.5f;
 
     static readonly Color myMessageColor = "#7FC4FF",
@@ -33,7 +33,7 @@ public sealed class ChatOutputPanel : Component
         return output;
     }
 
-    /// A line that nobody shows yet appears at once.
+    // A line that nobody shows yet appears at once.
     public void QueueMessage(string message, string username)
     {
         messages.Enqueue((message, username));
@@ -59,7 +59,7 @@ public sealed class ChatOutputPanel : Component
         ShowMessage();
     }
 
-    /// Whom nobody knows does not belong to the player's side.
+    // Whom nobody knows does not belong to the player's side.
     static bool IsAlly(string username)
     {
         bool isSecondSide = Game.instance is { } match && (match.side == 1 || match.IsSpectatingTeam(1));

@@ -1,6 +1,6 @@
 using static SoundManager;
 
-/// Ready-made lines for who has no hand free to type.
+// Ready-made lines for who has no hand free to type.
 public sealed class ChatPanel : Component
 {
     static readonly string[] chatMessages =
@@ -43,7 +43,7 @@ public sealed class ChatPanel : Component
         return panel;
     }
 
-    /// It opens where the shop would be.
+    // It opens where the shop would be.
     public void Toggle()
     {
         CommandHud.instance?.CloseShop();

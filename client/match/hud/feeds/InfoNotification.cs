@@ -1,7 +1,7 @@
-/// A line of the news.
+// A line of the news.
 public sealed class InfoNotification : Component
 {
-    /// Opacity a second by which it fades more with every reason to go.
+    // Opacity a second by which it fades more with every reason to go.
     const float notificationFadeSpeed = 1;
 
     const float Height = 38,
@@ -9,7 +9,7 @@ public sealed class InfoNotification : Component
 
     public required Group canvasGroup;
 
-    /// Real seconds until it begins to fade.
+    // Real seconds until it begins to fade.
     float lifeTime = 3;
     float fadeSpeed;
 

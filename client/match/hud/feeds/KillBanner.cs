@@ -1,4 +1,4 @@
-/// How the ribbon with the deeds is put together.
+// How the ribbon with the deeds is put together.
 static class KillBanner
 {
     const float Width = 544,
@@ -51,7 +51,7 @@ static class KillBanner
 
     static Place BetweenFaces() => Place.Center(0, 5, 2 * FaceAt - KillFeedSide.Size - 10, 34);
 
-    /// A kill rises into its place, a deed of one alone slams down.
+    // A kill rises into its place, a deed of one alone slams down.
     static IEnumerable<AnimatorState> Motions(KillFeed feed) =>
         [
             new("KillNotification", 0.4f) { { "Ribbon", Aspect.Y, -40, 0, Ease.Overshoot, 0, 0.2f }, { 0.2f, feed.AnimationSwoosh } },

@@ -1,15 +1,15 @@
 using static SoundManager;
 using UnitType = Game.KillFeedUnit.UnitType;
 
-/// Tells who beat whom: one ribbon after the other, each with a word of the announcer.
+// Tells who beat whom: one ribbon after the other, each with a word of the announcer.
 public sealed class KillFeed : Component
 {
-    /// Real seconds for which a ribbon is seen, in which it fades at the end, and until the next.
+    // Real seconds for which a ribbon is seen, in which it fades at the end, and until the next.
     const float bannerTime = 2.5f,
         FadeTime = bannerTime / 6,
         downTime = 0.05f;
 
-    /// Without a victim it is about how many the killer has beaten in a row.
+    // Without a victim it is about how many the killer has beaten in a row.
     public record struct KillNotificationMessage(
         Game.KillFeedUnit killer,
         Game.KillFeedUnit? victim,
@@ -23,7 +23,7 @@ public sealed class KillFeed : Component
 
     readonly Queue<KillNotificationMessage> notificationList = [];
 
-    /// Real time.
+    // Real time.
     float end = float.NegativeInfinity;
 
     public bool IsDisplaying => Time.Real < end;
@@ -57,6 +57,6 @@ public sealed class KillFeed : Component
 
     public static string ConstructAudioString(bool isAllyTeam, string key) => (isAllyTeam ? "Ally" : "Enemy") + key;
 
-    /// The ribbon has landed.
+    // The ribbon has landed.
     public void AnimationSwoosh() => PlaySoundInterface("KillFeedTing", 128, MIXER_GROUP.UI, 1, false);
 }

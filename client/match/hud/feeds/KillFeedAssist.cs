@@ -1,4 +1,4 @@
-/// Somebody who helped.
+// Somebody who helped.
 public sealed class KillFeedAssist : Component
 {
     public const float Size = 26;
@@ -14,7 +14,7 @@ public sealed class KillFeedAssist : Component
         return face;
     }
 
-    /// By legend key; nothing for nobody.
+    // By legend key; nothing for nobody.
     public void Show(string? legend, bool isUsersTeam)
     {
         var profile = legend == null ? null : Game.legendProfiles.GetValueOrDefault(legend);

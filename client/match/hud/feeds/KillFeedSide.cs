@@ -1,4 +1,4 @@
-/// The one who struck, or who fell: the face, and who steered it.
+// The one who struck, or who fell: the face, and who steered it.
 public sealed class KillFeedSide
 {
     public const float Size = 56;
@@ -8,7 +8,7 @@ public sealed class KillFeedSide
         border;
     public required Label user;
 
-    /// `x` counts from the ribbon's middle.
+    // `x` counts from the ribbon's middle.
     public static KillFeedSide Create(float x)
     {
         var (portrait, ground) = (new Image(), new Image());

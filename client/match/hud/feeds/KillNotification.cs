@@ -1,6 +1,6 @@
 using UnitType = Game.KillFeedUnit.UnitType;
 
-/// The ribbon with a deed.
+// The ribbon with a deed.
 public sealed class KillNotification : Component
 {
     public required Image ribbon;
@@ -11,10 +11,10 @@ public sealed class KillNotification : Component
     public required KillFeedSide killer,
         victim;
 
-    /// Who did what to whom.
+    // Who did what to whom.
     public required Label killText;
 
-    /// Below the ribbon, and on it.
+    // Below the ribbon, and on it.
     public required Label bonusText,
         accomplishmentText;
 
@@ -40,7 +40,7 @@ public sealed class KillNotification : Component
             assists[i].Show(i < helpers.Length ? helpers[i] : null, isOurs);
     }
 
-    /// In the colour of its side. No name can open a tag of its own.
+    // In the colour of its side. No name can open a tag of its own.
     static string NameOf(in Game.KillFeedUnit unit) =>
         $"<color={(unit.isUsersTeam ? "#BFE6FF" : "#FFB9A8")}>{unit.unitName?.Replace('<', '‹')}</color>";
 

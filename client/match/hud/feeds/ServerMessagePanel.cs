@@ -1,14 +1,14 @@
-/// The banner with a word to the player: what the server has to tell, and why something cannot be done.
+// The banner with a word to the player: what the server has to tell, and why something cannot be done.
 public sealed class ServerMessagePanel : Component
 {
-    /// Below the score, where it hides nobody's health, and below the ribbon with a deed.
+    // Below the score, where it hides nobody's health, and below the ribbon with a deed.
     const float High = -72,
         Low = -158;
 
     public required Label messageText;
     public required Image messageImage;
 
-    /// Real time.
+    // Real time.
     float end;
 
     public static SceneObject Create()

@@ -1,14 +1,14 @@
-/// The items of the selected unit.
+// The items of the selected unit.
 public partial class HudProfileDisplay
 {
     public required InventorySlot[] inventorySlots;
 
-    /// Holds the slots. Only legends have any.
+    // Holds the slots. Only legends have any.
     public required SceneObject inventory;
 
     List<Unit.InventoryItem>? previousInventory;
 
-    /// A new list comes with every change.
+    // A new list comes with every change.
     public void UpdateInventory(bool isEnemy)
     {
         if (UserInterface.instance?.selectedUnit is not { } unit || unit.inventory == previousInventory)
@@ -28,14 +28,14 @@ public partial class HudProfileDisplay
         slot.SwapColor(item.hasBeenPickedUp);
     }
 
-    /// It flies into its slot; those are counted from 1.
+    // It flies into its slot; those are counted from 1.
     public void NewItemPurchase(int itemID, int slotID)
     {
         if (slotID > 0 && slotID <= inventorySlots.Length)
             inventorySlots[slotID - 1].PlayNewPurchase(itemID);
     }
 
-    /// -1 for none.
+    // -1 for none.
     public void UpdateInventoryHighlight(int index)
     {
         for (int i = 0; i < inventorySlots.Length; i++)

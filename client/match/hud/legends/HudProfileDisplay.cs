@@ -1,4 +1,4 @@
-/// Who the selected unit is, how strong it is and what it carries.
+// Who the selected unit is, how strong it is and what it carries.
 public partial class HudProfileDisplay : Component
 {
     static readonly Color friendlyColor = Palette.White,
@@ -14,7 +14,7 @@ public partial class HudProfileDisplay : Component
     public required HealthBarDisplay profileHealthBar,
         profileManaBar;
 
-    /// Attack damage, ability power, attacks a second, armour, magic armour and speed.
+    // Attack damage, ability power, attacks a second, armour, magic armour and speed.
     public required ResourceDisplay[] stats;
     public required SceneObject statsObject;
 
@@ -28,7 +28,7 @@ public partial class HudProfileDisplay : Component
     Unit? previousUnit;
     (int Level, int Health, int MaxHealth, int Mana, int MaxMana) shown;
 
-    /// The face of a unit.
+    // The face of a unit.
     public static Picture? GetUnitProfile(Unit? unit) =>
         unit == null ? null : AssetCache.GetProfile(unit.IsMinion() ? "enemyCreep" : unit.TunedClass);
 
@@ -65,10 +65,10 @@ public partial class HudProfileDisplay : Component
 
     void SetNameFromTuner(Unit unit) => unitTitle.Text = Tuner.GetUnitParameter(unit.TunedClass, "name").Text ?? unit.unitClass ?? "";
 
-    /// Takes the player's orders.
+    // Takes the player's orders.
     public static bool IsOwnLegend(Unit? unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();
 
-    /// The selected unit has another lane or stance.
+    // The selected unit has another lane or stance.
     public void SetupStrategyLaneMenu()
     {
         if (UserInterface.instance?.selectedUnit is { } unit)

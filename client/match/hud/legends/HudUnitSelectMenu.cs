@@ -1,15 +1,15 @@
-/// The cards of the player's legends, in the order of their lanes from top to bottom.
+// The cards of the player's legends, in the order of their lanes from top to bottom.
 public class HudUnitSelectMenu : Component
 {
-    /// Keeps the first card in a tutorial.
+    // Keeps the first card in a tutorial.
     const string TutorialLegend = "LevelUnitKey0";
 
     public required UnitCard[] unitCards;
 
-    /// In canvas units. The camera leaves so much more room beside the battlefield.
+    // In canvas units. The camera leaves so much more room beside the battlefield.
     public float cardWidth;
 
-    /// By legend key.
+    // By legend key.
     readonly Dictionary<string, UnitCard> championToCard = [];
 
     protected override void Created()
@@ -90,7 +90,7 @@ public class HudUnitSelectMenu : Component
         card.buttonClickRipple.Play("Ripple");
     }
 
-    /// The first tap watches the legend, the next takes it by the hand.
+    // The first tap watches the legend, the next takes it by the hand.
     static void SelectedUnitCard(UserInterface player, UnitCard card)
     {
         if (Game.FindUnit(card.id) is not { isOwnedByUser: true } unit)

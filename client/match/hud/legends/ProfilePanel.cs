@@ -1,7 +1,7 @@
-/// How the display of the selected unit is put together, along the lower edge: who it is, its items and what it is under.
+// How the display of the selected unit is put together, along the lower edge: who it is, its items and what it is under.
 static class ProfilePanel
 {
-    /// The news stand over it, as wide as it is. `Middle` counts from that of the screen.
+    // The news stand over it, as wide as it is. `Middle` counts from that of the screen.
     public const float Width = 232,
         Middle = -280,
         Top = 152;

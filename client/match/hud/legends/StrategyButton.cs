@@ -1,4 +1,4 @@
-/// Shows where the selected legend fights and how boldly, and opens the choice of both.
+// Shows where the selected legend fights and how boldly, and opens the choice of both.
 public class StrategyButton : Component
 {
     public required SceneObject lanePanel,
@@ -49,7 +49,7 @@ public class StrategyButton : Component
         }
     }
 
-    /// A steered legend is where its player wants it.
+    // A steered legend is where its player wants it.
     protected override void Step() =>
         lanePanel.Active = stancePanel.Active = UserInterface.instance is { } player && player.selectedUnit != player.controlUnit;
 }

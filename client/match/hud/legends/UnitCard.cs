@@ -1,7 +1,7 @@
-/// One of the player's legends: how it is, who steers it and what it is after.
+// One of the player's legends: how it is, who steers it and what it is after.
 public class UnitCard : Component
 {
-    /// Seconds of a match in which nobody is called dead: all have yet to appear.
+    // Seconds of a match in which nobody is called dead: all have yet to appear.
     const float Beginning = 10;
 
     public required Button selectUnitButton;
@@ -13,27 +13,27 @@ public class UnitCard : Component
         controlingUserText,
         timer;
 
-    /// What another tap on the chosen one does.
+    // What another tap on the chosen one does.
     public required SceneObject invitation;
 
-    /// Lights up round the chosen one.
+    // Lights up round the chosen one.
     public required SceneObject highlight;
     public required Image border;
     public required Picture plainBorder,
         chosenBorder;
 
-    /// What is left of the time until it returns.
+    // What is left of the time until it returns.
     public required Image respawnTimer;
 
-    /// Over the sign of the shop: what has passed of the time for which it shops.
+    // Over the sign of the shop: what has passed of the time for which it shops.
     public required SceneObject shopIndicator;
     public required Image shopCooldown;
 
-    /// Whom it is after. A tap calls it back.
+    // Whom it is after. A tap calls it back.
     public required SceneObject objectivePanel;
     public required Image targetImage;
 
-    /// The server's, -1 without a legend.
+    // The server's, -1 without a legend.
     public int id = -1;
 
     Countdown countdown = null!;

@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// How the column of cards is put together.
+// How the column of cards is put together.
 static class UnitCards
 {
     const int Most = 5;
@@ -93,7 +93,7 @@ static class UnitCards
             new RandomGlowForImage { minOpacity = 0.65f, maxOpacity = 1 },
         };
 
-    /// Whom the legend is after, with a cross to call it back.
+    // Whom the legend is after, with a cross to call it back.
     static SceneObject Objective(Image target) =>
         new("Objective", Place.Center(44, 44))
         {

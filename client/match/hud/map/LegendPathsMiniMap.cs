@@ -1,12 +1,12 @@
-/// Where the player's legends are going, on the small map.
+// Where the player's legends are going, on the small map.
 public class LegendPathsMiniMap : Component
 {
-    /// Seconds; the next one usually comes before.
+    // Seconds; the next one usually comes before.
     const float Life = 2;
 
     public required MiniMap map;
 
-    /// By unit id.
+    // By unit id.
     readonly Dictionary<int, SceneObject> lines = [];
 
     public void SetPath(Unit unit, Fields data)

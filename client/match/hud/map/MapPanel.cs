@@ -1,7 +1,7 @@
-/// How the small map and the buttons beside it are put together.
+// How the small map and the buttons beside it are put together.
 static class MapPanel
 {
-    /// The map lies inside its frame.
+    // The map lies inside its frame.
     const float Border = 6;
 
     public static SceneObject Create(Hud hud, Game game)

@@ -1,27 +1,27 @@
 using Quorvale.Api.Model;
 
-/// The small map: who is where, and which part of the battlefield is on the screen. A touch takes the camera there.
+// The small map: who is where, and which part of the battlefield is on the screen. A touch takes the camera there.
 public class MiniMap : Component
 {
-    /// Real seconds between two calls for help that others hear.
+    // Real seconds between two calls for help that others hear.
     const float minPingTime = 3;
 
-    /// What it shows of the world.
+    // What it shows of the world.
     public required Box area;
 
     public required MiniMapNotifications miniMapNotifications;
 
-    /// Round what is on the screen.
+    // Round what is on the screen.
     public required Polyline screenFocusDisplay;
 
-    /// For talk among players.
+    // For talk among players.
     public required SceneObject chatButton,
         warningButton;
 
     bool shouldShowCommunication;
     float lastPingTime = float.NegativeInfinity;
 
-    /// Where a place of the battlefield lies on the map, from its middle.
+    // Where a place of the battlefield lies on the map, from its middle.
     public Vector2 ToMap(Vector2 place) => (place - area.Center) / area.Size * Owner.Size;
 
     public Vector2 ToBattlefield(Vector2 spot) => area.Center + spot / Owner.Size * area.Size;
@@ -34,7 +34,7 @@ public class MiniMap : Component
             chatButton.Active = warningButton.Active = shouldShowCommunication && !Game.IsSpectating();
     }
 
-    /// The camera has moved by then.
+    // The camera has moved by then.
     protected override void LateStep()
     {
         if (Camera.Main is not { } camera)
@@ -55,10 +55,10 @@ public class MiniMap : Component
     public void NewMapNotification(Vector2 position, Color? color = null) =>
         miniMapNotifications.NewPing(ToMap(position), color ?? Palette.Gold);
 
-    /// The icons go by the units themselves.
+    // The icons go by the units themselves.
     public void UpdateMiniMapEntries(int id, Vector2 position, Color color) { }
 
-    /// Calls the others to the selected unit.
+    // Calls the others to the selected unit.
     public void AssistancePing()
     {
         if (UserInterface.instance is not { selectedUnit: { } unit } player)

@@ -1,7 +1,7 @@
-/// Rings that run out from a place on the small map.
+// Rings that run out from a place on the small map.
 public class MiniMapPing : Component
 {
-    /// Seconds.
+    // Seconds.
     const float pingLifetime = 3;
 
     public required Image image;

@@ -1,4 +1,4 @@
-/// The icons on the small map: legends by their faces, towers and bases by signs in the colour of their side.
+// The icons on the small map: legends by their faces, towers and bases by signs in the colour of their side.
 public class MiniMapProfiles : Component
 {
     const float LegendSize = 27,
@@ -10,11 +10,11 @@ public class MiniMapProfiles : Component
 
     public required MiniMap map;
 
-    /// What moves lies over what stands.
+    // What moves lies over what stands.
     public required SceneObject legends,
         buildings;
 
-    /// By unit id, each with the part that has the colour of the unit's side.
+    // By unit id, each with the part that has the colour of the unit's side.
     readonly Dictionary<int, (SceneObject Icon, Image Tinted)> unitsToProfiles = [];
 
     public void InjectPossibleNewProfile(Unit unit)
@@ -26,7 +26,7 @@ public class MiniMapProfiles : Component
         unitsToProfiles[unit.id] = (icon, icon.FindAllBelow<Image>()[^1]);
     }
 
-    /// The ring covers the corners of the picture, of which only the head is shown.
+    // The ring covers the corners of the picture, of which only the head is shown.
     static SceneObject Face(Unit unit)
     {
         const float inside = 0.68f * LegendSize,
@@ -53,7 +53,7 @@ public class MiniMapProfiles : Component
         };
     }
 
-    /// Who is gone may come back.
+    // Who is gone may come back.
     protected override void LateStep()
     {
         var selected = UserInterface.instance?.selectedUnit;

@@ -1,7 +1,7 @@
-/// Lets an element bob like a cork. No two go in step.
+// Lets an element bob like a cork. No two go in step.
 public sealed class FloatUIObject : Component
 {
-    /// Canvas units, and half waves a second; and by how much chance may change them.
+    // Canvas units, and half waves a second; and by how much chance may change them.
     public float amplitude = 0.5f,
         frequency = 1,
         randomAmplitude = 0.3f,

@@ -1,4 +1,4 @@
-/// Gives an element a height of its own, whatever its anchors say.
+// Gives an element a height of its own, whatever its anchors say.
 public sealed class SetHeight : Component
 {
     public required float height;

@@ -1,10 +1,10 @@
-/// Draws the eye to an element by playing its animation now and then.
+// Draws the eye to an element by playing its animation now and then.
 public sealed class ShakeUIElement : Component
 {
     public required Animator anim;
     public string state = "Shake";
 
-    /// Often and evenly, instead of seldom and by chance.
+    // Often and evenly, instead of seldom and by chance.
     public bool constant;
 
     float timeTilNextShake = 1.3f;

@@ -1,9 +1,9 @@
-/// Shows pictures in the element's image like a flip book, round and round.
+// Shows pictures in the element's image like a flip book, round and round.
 public sealed class UIFrameAnimation : Component
 {
     public required Picture[] frames;
 
-    /// Pictures a second.
+    // Pictures a second.
     public float frameRate = 30;
 
     Image image = null!;

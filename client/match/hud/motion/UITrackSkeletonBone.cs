@@ -1,4 +1,4 @@
-/// Keeps an element on a bone of a figure in the interface.
+// Keeps an element on a bone of a figure in the interface.
 public sealed class UITrackSkeletonBone : Component
 {
     public required FigureImage skeleton;

@@ -1,4 +1,4 @@
-/// How one legend is doing.
+// How one legend is doing.
 public sealed class LegendOverviewCard : Component
 {
     public required Label legendText,
@@ -13,7 +13,7 @@ public sealed class LegendOverviewCard : Component
     int level = -1;
     List<Unit.InventoryItem>? inventory;
 
-    /// The level's own units are known by other keys than the legends that they are.
+    // The level's own units are known by other keys than the legends that they are.
     public void Init(string legend, string unit)
     {
         legendKey = unit;
@@ -55,7 +55,7 @@ public sealed class LegendOverviewCard : Component
             legendLevelText.Text = $"{level = now}";
     }
 
-    /// A new list comes with every change. What foes have yet to fetch stays their secret.
+    // A new list comes with every change. What foes have yet to fetch stays their secret.
     void ShowItems(Unit unit)
     {
         inventory = unit.inventory;

@@ -1,7 +1,7 @@
-/// Kills, deaths and assists.
+// Kills, deaths and assists.
 public sealed class OverviewKDA : Component
 {
-    /// The width of each.
+    // The width of each.
     public const float Column = 34;
 
     public required Label kills,

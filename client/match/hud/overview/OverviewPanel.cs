@@ -1,4 +1,4 @@
-/// Both sides at a glance: players, legends, their items and deeds. The player's own stands on the left, as in the score.
+// Both sides at a glance: players, legends, their items and deeds. The player's own stands on the left, as in the score.
 public sealed class OverviewPanel : MatchWindow
 {
     public required TeamOverviewCard left,

@@ -1,4 +1,4 @@
-/// How the overview of both sides is put together.
+// How the overview of both sides is put together.
 static class OverviewScreen
 {
     const int Users = 2,

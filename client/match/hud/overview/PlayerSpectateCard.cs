@@ -1,7 +1,7 @@
 using Quorvale.Api.Model;
 using Quorvale.Ui;
 
-/// A player whom spectators can follow.
+// A player whom spectators can follow.
 public sealed class PlayerSpectateCard : Component
 {
     public const float Width = 280;
@@ -10,10 +10,10 @@ public sealed class PlayerSpectateCard : Component
     public required Label usernameText,
         teamText;
 
-    /// Of those who have the season's pass.
+    // Of those who have the season's pass.
     public required SceneObject crown;
 
-    /// Lights up behind the one who is followed.
+    // Lights up behind the one who is followed.
     public required SceneObject highlight;
 
     string userKey = "";

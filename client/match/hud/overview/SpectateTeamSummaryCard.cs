@@ -1,13 +1,13 @@
-/// One side's score, for spectators.
+// One side's score, for spectators.
 public sealed class SpectateTeamSummaryCard : Component
 {
     public required Label kills,
         towerKills;
 
-    /// In thousands.
+    // In thousands.
     public required ResourceDisplay gold;
 
-    /// In the place where players see their own score: to the left of the clock for -1, to the right for 1.
+    // In the place where players see their own score: to the left of the clock for -1, to the right for 1.
     public static SceneObject Create(int way)
     {
         SceneObject card = ScoreBoard.Side(way, "tower"),

@@ -1,10 +1,10 @@
-/// How many watch the match, and what only they see: the score of both sides, whom they can follow, and who else watches.
+// How many watch the match, and what only they see: the score of both sides, whom they can follow, and who else watches.
 static class SpectatorScreen
 {
-    /// More players than that are in no match.
+    // More players than that are in no match.
     const int Players = 4;
 
-    /// `score` is that of the players.
+    // `score` is that of the players.
     public static SceneObject Create(Hud hud, Game game, SceneObject score)
     {
         var cards = Several.Of(Players, PlayerSpectateCard.Create);

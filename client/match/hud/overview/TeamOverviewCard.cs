@@ -1,11 +1,11 @@
 using Quorvale.Api.Model;
 
-/// One side's players and legends.
+// One side's players and legends.
 public sealed class TeamOverviewCard : Component
 {
     public required UserOverviewCard[] users;
 
-    /// From the upper lane to the support.
+    // From the upper lane to the support.
     public required LegendOverviewCard[] legends;
 
     public void Init(Loadout? loadout, bool isOwn)

@@ -1,4 +1,4 @@
-/// A player and how good that one is.
+// A player and how good that one is.
 public sealed class UserOverviewCard : Component
 {
     public required Label usernameText,

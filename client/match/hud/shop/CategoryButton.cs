@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// Chooses the items that the shop shows. It is named after them.
+// Chooses the items that the shop shows. It is named after them.
 public sealed class CategoryButton : Component
 {
     public required Image checkedImage;

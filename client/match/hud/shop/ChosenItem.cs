@@ -1,6 +1,4 @@
-using Quorvale.Ui;
-
-/// All about the item that the player thinks of buying: what it does, what it is made of and what can be made of it.
+// All about the item that the player thinks of buying: what it does, what it is made of and what can be made of it.
 public sealed class ChosenItem : Component
 {
     public required Label selectedItemText,
@@ -11,12 +9,12 @@ public sealed class ChosenItem : Component
     public required InventorySlot[] requiredItems,
         buildsInto;
 
-    /// Only for the player's own legends.
+    // Only for the player's own legends.
     public required SceneObject buyButton;
 
     int price;
 
-    /// `item` is its name in the tables.
+    // `item` is its name in the tables.
     public void Show(string item, int price)
     {
         Json Of(string parameter) => Tuner.GetItemParameter(item, parameter);
@@ -38,7 +36,7 @@ public sealed class ChosenItem : Component
         label.Text = text?.Replace("\\n", "\n") ?? "";
     }
 
-    /// A click leads on to that item. Without any, the caption goes too.
+    // A click leads on to that item. Without any, the caption goes too.
     static void Fill(InventorySlot[] slots, IEnumerable<string> items)
     {
         foreach (var slot in slots)

@@ -1,4 +1,4 @@
-/// How the panel of the item that the player thinks of buying is put together.
+// How the panel of the item that the player thinks of buying is put together.
 static class ChosenItemPanel
 {
     const float Slot = 42;

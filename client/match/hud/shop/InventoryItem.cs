@@ -1,7 +1,7 @@
-/// An item that a legend carries. Its player can sell it here.
+// An item that a legend carries. Its player can sell it here.
 public sealed class InventoryItem : Component
 {
-    /// What is left of the price.
+    // What is left of the price.
     const float SellShare = 0.6f;
 
     public required Label title,

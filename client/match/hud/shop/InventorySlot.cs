@@ -1,21 +1,21 @@
 using Quorvale.Ui;
 
-/// A place for an item: one of those that a legend carries, or a part of another in the shop.
+// A place for an item: one of those that a legend carries, or a part of another in the shop.
 public sealed class InventorySlot : Component
 {
-    /// Canvas units for one unit of the effects.
+    // Canvas units for one unit of the effects.
     const float SparkSize = 95;
 
-    /// Of what still lies in the base.
+    // Of what still lies in the base.
     static readonly Color awaited = "#FF9F8F";
 
     public required Image item,
         highlight;
 
-    /// Shows with what the legend has yet to fetch.
+    // Shows with what the legend has yet to fetch.
     public required SceneObject sparkle;
 
-    /// Unseen while the item is on its way.
+    // Unseen while the item is on its way.
     public required Group hand;
     public required Animator anim;
 
@@ -59,7 +59,7 @@ public sealed class InventorySlot : Component
 
     public void SwapSprite(Picture? picture) => item.Picture = picture;
 
-    /// Whether the legend has picked it up.
+    // Whether the legend has picked it up.
     public void SwapColor(bool purchaseState)
     {
         if (purchaseState == isPurchased)

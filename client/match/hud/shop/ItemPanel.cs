@@ -1,4 +1,4 @@
-/// What the panels that tell of an item have in common.
+// What the panels that tell of an item have in common.
 static class ItemPanel
 {
     public static SceneObject Create(string name, Place place, Component about, params SceneObject[] lines) =>
@@ -34,7 +34,7 @@ static class ItemPanel
         return text;
     }
 
-    /// Gold, and what to do about it.
+    // Gold, and what to do about it.
     public static SceneObject Price(SceneObject number, SceneObject button)
     {
         number.Label.Size = 20;

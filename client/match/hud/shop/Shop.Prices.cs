@@ -1,10 +1,10 @@
-/// What items cost the selected legend.
+// What items cost the selected legend.
 public sealed partial class Shop
 {
     static int PriceOf(string item) =>
         ReducedCostBasedOnOwnedItems(item, UserInterface.instance?.selectedUnit?.inventory.Select(owned => owned.id) ?? []);
 
-    /// Every part that the legend has already is taken off. Where it lacks a part, it may still have some of what that is made of.
+    // Every part that the legend has already is taken off. Where it lacks a part, it may still have some of what that is made of.
     public static int ReducedCostBasedOnOwnedItems(string itemName, IEnumerable<int> itemsOwned)
     {
         int cost = CostOf(itemName);
@@ -24,6 +24,6 @@ public sealed partial class Shop
 
     static int CostOf(string item) => (int)Tuner.GetItemParameter(item, "cost").Number;
 
-    /// The names of the items that it is made of.
+    // The names of the items that it is made of.
     internal static IEnumerable<string> PartsOf(string item) => Tuner.GetItemParameter(item, "requires").Items.Select(part => part.Text!);
 }

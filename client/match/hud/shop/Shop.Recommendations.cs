@@ -1,7 +1,7 @@
-/// What suits the selected legend: for the start, and for later.
+// What suits the selected legend: for the start, and for later.
 public sealed partial class Shop
 {
-    /// From this price on an item is for later.
+    // From this price on an item is for later.
     const int EndGameCost = 500;
 
     void ShowRecommended(IEnumerable<CommandHud.ItemButton> all)

@@ -1,4 +1,4 @@
-/// Where the selected legend gets its items.
+// Where the selected legend gets its items.
 public sealed partial class Shop : Component
 {
     const string Recommended = "Recommended";
@@ -7,18 +7,18 @@ public sealed partial class Shop : Component
 
     public required CategoryButton[] toggleButtons;
 
-    /// What suits the legend, or all items of one kind.
+    // What suits the legend, or all items of one kind.
     public required SceneObject recommendedItemsPanel,
         allItemsPanel;
     public required ShopItemCard[] recommendedStartingItemButtons,
         recommendedEndItemButtons;
 
-    /// Tells all about the chosen item.
+    // Tells all about the chosen item.
     public required ChosenItem selectedItem;
 
     public string Category { get; private set; } = Recommended;
 
-    /// Item id, -1 for none.
+    // Item id, -1 for none.
     public int selectedKey { get; private set; } = -1;
 
     protected override void Created() => instance = this;
@@ -66,7 +66,7 @@ public sealed partial class Shop : Component
         }
     }
 
-    /// A second click on the same item puts it back.
+    // A second click on the same item puts it back.
     public void SelectItem(int key)
     {
         if (CommandHud.instance is not { } hud || !Tuner.itemIdToNameMap.TryGetValue(key, out string? item))
@@ -84,14 +84,14 @@ public sealed partial class Shop : Component
 
     public void DeselectItem() => selectedKey = -1;
 
-    /// The server decides.
+    // The server decides.
     public void BuyItem()
     {
         if (selectedKey != -1)
             UserInterface.instance?.BuyItem(selectedKey);
     }
 
-    /// The selected legend is another one, or carries other items.
+    // The selected legend is another one, or carries other items.
     public void Refresh()
     {
         if (CommandHud.instance?.isShopping != true)

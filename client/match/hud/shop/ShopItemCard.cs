@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// An item that can be bought. What the player can afford has a bright frame.
+// An item that can be bought. What the player can afford has a bright frame.
 public sealed class ShopItemCard : Component
 {
     public const float Width = 64,
@@ -15,7 +15,7 @@ public sealed class ShopItemCard : Component
         highlight;
     public required Label price;
 
-    /// For the selected legend.
+    // For the selected legend.
     public int cost
     {
         get;
@@ -26,11 +26,11 @@ public sealed class ShopItemCard : Component
         }
     }
 
-    /// Picture and price, for whatever item is put on it.
+    // Picture and price, for whatever item is put on it.
     public static SceneObject Create() =>
         Create("Item", -1, null, Place.Top(0, 10, 50, 50), Texts.Name("", Place.Bottom(0, 8, Width - 12, 20), TextAlign.Center));
 
-    /// With the item's name.
+    // With the item's name.
     public static SceneObject CreateWide(int id, string name, Picture? sprite)
     {
         SceneObject card = Create(name, id, sprite, Place.Left(10, 0, 52, 52), Texts.Name("", Place.BottomLeft(88, 11, 70, 20))),

@@ -1,4 +1,4 @@
-/// How the shop is put together: its shelves on the right, beside them the item that the player thinks of buying or selling.
+// How the shop is put together: its shelves on the right, beside them the item that the player thinks of buying or selling.
 static class ShopScreen
 {
     const float Right = 20,
@@ -26,7 +26,7 @@ static class ShopScreen
         ("Consumables", "potion"),
     ];
 
-    /// It opens and closes with the panel at the lower edge.
+    // It opens and closes with the panel at the lower edge.
     public static void AddTo(CommandHud hud)
     {
         SceneObject[] start = Several.Of(Columns, ShopItemCard.Create),

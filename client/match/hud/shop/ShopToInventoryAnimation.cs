@@ -1,7 +1,7 @@
-/// A bought item on its way from the shop into its slot.
+// A bought item on its way from the shop into its slot.
 sealed class ShopToInventoryAnimation : Component
 {
-    /// Canvas units over the slot, if the shop is closed.
+    // Canvas units over the slot, if the shop is closed.
     const float Height = 160;
 
     public required InventorySlot slot;
@@ -58,6 +58,6 @@ sealed class ShopToInventoryAnimation : Component
         Owner.Destroy();
     }
 
-    /// Another unit was selected, or the match is over.
+    // Another unit was selected, or the match is over.
     protected override void Deactivated() => Owner.Destroy();
 }

@@ -1,12 +1,12 @@
-/// Tells the server what the player sees: it sends only the units there.
+// Tells the server what the player sees: it sends only the units there.
 public sealed partial class CameraController
 {
-    /// Seconds, and game units that count as a jump.
+    // Seconds, and game units that count as a jump.
     const float LeastPause = 0.1f,
         LongestPause = 10,
         Jump = 4;
 
-    /// Real time.
+    // Real time.
     float lastCameraServerUpdate = float.NegativeInfinity;
     (Vector2 Place, int Unit, float Width) lastReport;
 

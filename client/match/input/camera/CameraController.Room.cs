@@ -1,23 +1,23 @@
-/// How far the camera may go, and the map by which the player drags it.
+// How far the camera may go, and the map by which the player drags it.
 public sealed partial class CameraController
 {
-    /// The battlefield's corners are empty: the view stays in a diamond that reaches so far from the middle.
+    // The battlefield's corners are empty: the view stays in a diamond that reaches so far from the middle.
     const float DiamondReach = 0.6f;
 
-    /// How much of the legends' cards may hide the battlefield.
+    // How much of the legends' cards may hide the battlefield.
     const float CardShare = 0.8f;
 
     static readonly Vector2 middle = new(0.5f);
 
-    /// Lies over the whole view; its content is as large as the battlefield.
+    // Lies over the whole view; its content is as large as the battlefield.
     public required ScrollView gameViewScrollRect;
     public required Box map;
 
-    /// Where the middle of the view may be, and for which view.
+    // Where the middle of the view may be, and for which view.
     Box cameraBoundsExcludingHud;
     (float Width, Vector2 Screen) fitted;
 
-    /// Goes there, or as near as it may.
+    // Goes there, or as near as it may.
     public void SetPosition(Vector2 point)
     {
         var room = cameraBoundsExcludingHud;
@@ -46,7 +46,7 @@ public sealed partial class CameraController
         return far <= DiamondReach ? share : middle + away * (DiamondReach / far);
     }
 
-    /// For a new view, and for wider cards beside it.
+    // For a new view, and for wider cards beside it.
     public void UpdateGameViewScrollRect()
     {
         var screen = Host.Current.ScreenSize;

@@ -1,24 +1,24 @@
-/// The eye over the battlefield. It follows the unit that the player watches, or goes where the player drags the map.
+// The eye over the battlefield. It follows the unit that the player watches, or goes where the player drags the map.
 public sealed partial class CameraController : Component
 {
-    /// Seconds by which it lags behind a walking unit, and game units a second that it may do.
+    // Seconds by which it lags behind a walking unit, and game units a second that it may do.
     const float FollowSeconds = 1 / 6f,
         NORMAL_MAX_FOLLOW_SPEED = 99999,
         GENTLE_MAX_FOLLOW_SPEED = 20;
 
-    /// On wider screens more is seen beside, not less above and below.
+    // On wider screens more is seen beside, not less above and below.
     const float WidestAspect = 16 / 9f;
 
-    /// Game units over a unit's feet at which it looks: its health bar then stands below the news at the upper edge.
+    // Game units over a unit's feet at which it looks: its health bar then stands below the news at the upper edge.
     const float EyeLevel = 0.6f,
         EyeLevelOfBuildings = 2;
 
-    /// Share of half the view's height by which an open shop pushes the legend aside.
+    // Share of half the view's height by which an open shop pushes the legend aside.
     const float ShopShift = 0.8f;
 
     public static CameraController? instance;
 
-    /// On an object below this one, which can tremble by itself.
+    // On an object below this one, which can tremble by itself.
     public required Camera camera;
     public required Shake shaker;
 
@@ -27,10 +27,10 @@ public sealed partial class CameraController : Component
     public float screenWidthInGameUnitsWhenControllingLegend = 12;
     public float screenWidthInGameUnitsWhenNotControllingLegend = 13.8f;
 
-    /// Seconds for the change between those two.
+    // Seconds for the change between those two.
     public float defaultInterpolationBetweenControlAndNoControl = 0.2f;
 
-    /// The level decides on the width, whoever is steered.
+    // The level decides on the width, whoever is steered.
     public bool isInCustomZoom;
 
     float currentScreenWidthInGameUnits,
@@ -59,7 +59,7 @@ public sealed partial class CameraController : Component
             instance = null;
     }
 
-    /// After the units have moved.
+    // After the units have moved.
     protected override void LateStep()
     {
         Zoom();
@@ -112,14 +112,14 @@ public sealed partial class CameraController : Component
         SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));
     }
 
-    /// Trembles for so many seconds, up to so many game units.
+    // Trembles for so many seconds, up to so many game units.
     public void Shake(float duration, float magnitude)
     {
         shaker.duration = duration;
         shaker.ChangeShake(magnitude);
     }
 
-    /// The farther from the epicentre, the less; from twice the radius on not at all.
+    // The farther from the epicentre, the less; from twice the radius on not at all.
     public void Shake(float duration, float magnitude, Vector2 epicenter, float radius)
     {
         float far = Vector2.Distance(Place, epicenter);

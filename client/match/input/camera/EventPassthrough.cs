@@ -1,4 +1,4 @@
-/// Lets a drag that begins on a unit move the map behind it.
+// Lets a drag that begins on a unit move the map behind it.
 public sealed class EventPassthrough : Component, IDraggable
 {
     void IDraggable.DragBegun(Press press) => Tell(press, (map, p) => map.DragBegun(p));

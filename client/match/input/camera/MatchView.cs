@@ -1,12 +1,12 @@
-/// The player's eye and hand: the camera, the map behind all units by which it is dragged, and the orders.
+// The player's eye and hand: the camera, the map behind all units by which it is dragged, and the orders.
 static class MatchView
 {
-    /// Game units across a monitor while the player looks on, and while a legend is steered. With less, towers would shoot from beyond
-    /// its edge.
+    // Game units across a monitor while the player looks on, and while a legend is steered. With less, towers would shoot from beyond
+    // its edge.
     public const float WatchingWidth = 16.5f,
         SteeringWidth = 15;
 
-    /// Behind all that can be touched.
+    // Behind all that can be touched.
     const int MapLayer = -100;
 
     public static IEnumerable<SceneObject> Create(Box map, out UserInterface player)

@@ -1,4 +1,4 @@
-/// Where a spell's button is let go to cast nothing. It swells while the pointer is over it.
+// Where a spell's button is let go to cast nothing. It swells while the pointer is over it.
 public sealed class CancelCast : Component
 {
     const float Swelling = 1.2f;
@@ -9,7 +9,7 @@ public sealed class CancelCast : Component
 
     public void Deactivate() => Highlight(false);
 
-    /// The press began on a button, so this area is never told that the pointer is over it.
+    // The press began on a button, so this area is never told that the pointer is over it.
     public void Watch(Press press)
     {
         if (Owner.Rect.Contains(press.In(Owner)))

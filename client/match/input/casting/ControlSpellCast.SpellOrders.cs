@@ -2,10 +2,10 @@ using static SoundManager;
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-/// What the server is told of a spell, by the way in which it is aimed.
+// What the server is told of a spell, by the way in which it is aimed.
 public sealed partial class ControlSpellCast
 {
-    /// What goes on while the button is held begins at once.
+    // What goes on while the button is held begins at once.
     public void CastFirstTouch(Spell spell)
     {
         if (spell.castType == CastType.targetedAutomaticContinuous)
@@ -14,7 +14,7 @@ public sealed partial class ControlSpellCast
             CastAtAim(spell);
     }
 
-    /// Casts it where it is aimed now.
+    // Casts it where it is aimed now.
     public void InstantCast(Spell spell)
     {
         switch (spell.castType)

@@ -1,7 +1,7 @@
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-/// Shows where a spell goes while the player holds its button, and sends it there. It is active meanwhile.
+// Shows where a spell goes while the player holds its button, and sends it there. It is active meanwhile.
 public sealed partial class ControlSpellCast : Component
 {
     static readonly Color going = "#2FA8FF",
@@ -18,7 +18,7 @@ public sealed partial class ControlSpellCast : Component
 
     public SpellIndicator? TargetLocationIndicator { get; private set; }
 
-    /// Not after the server has cancelled it, or when another finger aims another spell.
+    // Not after the server has cancelled it, or when another finger aims another spell.
     public bool IsAiming(Spell aimed) => Owner.IsActive && aimed == spell;
 
     protected override void Created() => instance = this;
@@ -29,7 +29,7 @@ public sealed partial class ControlSpellCast : Component
             instance = null;
     }
 
-    /// Shows what helps to aim a spell.
+    // Shows what helps to aim a spell.
     public void SetSmartCastIndicator(Spell spell)
     {
         CancelCast();
@@ -53,7 +53,7 @@ public sealed partial class ControlSpellCast : Component
         TargetLocationIndicator?.SetupSpellIndicator(spell, spell.unit, point, spellJoystick);
     }
 
-    /// Spells can have a mark of their own.
+    // Spells can have a mark of their own.
     static string? NameOfIndicator(Spell spell)
     {
         string? usual = spell.castType switch
@@ -68,7 +68,7 @@ public sealed partial class ControlSpellCast : Component
 
     Vector2 FindForwardJumpLocation(Spell spell) => spell.unit.position + movementIndicator.CurrentDirection * spell.range;
 
-    /// At somebody if there is anybody, else a step ahead.
+    // At somebody if there is anybody, else a step ahead.
     Vector2 FindBestTargetLocation(Spell spell) =>
         SpellTargets.FindNearestTarget(spell)?.position ?? spell.unit.position + movementIndicator.CurrentDirection;
 

@@ -1,4 +1,4 @@
-/// How the button tells whether its spell can be cast.
+// How the button tells whether its spell can be cast.
 public sealed partial class SpellButton
 {
     const float CoolingAlpha = 0.32f,
@@ -11,7 +11,7 @@ public sealed partial class SpellButton
     public required Label lockLevel;
     public required SpellDurationRemaining duration;
 
-    /// Of its button when it can be cast, and when not.
+    // Of its button when it can be cast, and when not.
     public required Picture usable,
         unusable;
 

@@ -1,7 +1,7 @@
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-/// One spell of the steered legend. A press shows where it goes, a drag aims it, to let go casts it.
+// One spell of the steered legend. A press shows where it goes, a drag aims it, to let go casts it.
 public sealed partial class SpellButton : Component, IPressable, IDraggable
 {
     // All buttons share these.
@@ -12,10 +12,10 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
     Unit? unit;
     Spell? spell;
 
-    /// Not after a press that was refused, nor after the server has taken the aim away.
+    // Not after a press that was refused, nor after the server has taken the aim away.
     bool IsAiming => spell != null && controlSpellCast.IsAiming(spell);
 
-    /// Without a spell there is no button.
+    // Without a spell there is no button.
     public void Init(Unit unit, Spell? spell)
     {
         (this.unit, this.spell) = (unit, spell);
@@ -40,7 +40,7 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
 
     void IPressable.Released(Press press) => OnPointerUp();
 
-    /// When the controls go in the middle of a press, a spell that is held must not go on.
+    // When the controls go in the middle of a press, a spell that is held must not go on.
     protected override void Deactivated()
     {
         if (IsAiming)
@@ -57,7 +57,7 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
         controlSpellCast.CastFirstTouch(spell);
     }
 
-    /// Wherever the pointer is by then.
+    // Wherever the pointer is by then.
     void OnPointerUp()
     {
         if (!unit.Exists() || !IsAiming)
@@ -74,7 +74,7 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
         controlSpellCast.CancelCast();
     }
 
-    /// Tells the player why not, and nobody else.
+    // Tells the player why not, and nobody else.
     static bool Refuse(Unit unit, Spell spell)
     {
         string? reason =

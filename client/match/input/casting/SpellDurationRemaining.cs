@@ -1,9 +1,9 @@
 using System.Globalization;
 
-/// The shade over an icon that goes round until it is gone, and the seconds that are left.
+// The shade over an icon that goes round until it is gone, and the seconds that are left.
 public sealed class SpellDurationRemaining : Component
 {
-    /// Seconds from which on tenths are shown.
+    // Seconds from which on tenths are shown.
     const float Soon = 0.8f;
 
     public required Image cooldown;
@@ -25,7 +25,7 @@ public sealed class SpellDurationRemaining : Component
         return new("Cooldown", Place.Center(radius * 2, radius * 2)) { ring, ring.cooldown, ring.edges, number };
     }
 
-    /// `share` is what is left of the whole time.
+    // `share` is what is left of the whole time.
     public void Show(float share, float left)
     {
         Owner.Active = left > 0;

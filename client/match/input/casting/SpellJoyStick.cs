@@ -1,25 +1,25 @@
-/// Opens over a spell's button and aims: its rim is the spell's full range.
+// Opens over a spell's button and aims: its rim is the spell's full range.
 public sealed class SpellJoyStick : Component
 {
-    /// Share of the screen's height that it keeps from the lower edge when it opens under the pointer.
+    // Share of the screen's height that it keeps from the lower edge when it opens under the pointer.
     const float bottomCap = 0.1f;
 
     const float IdleAlpha = 0.5f;
 
-    /// The knob lies on the ring.
+    // The knob lies on the ring.
     public required Image joystickBounds,
         joystickStick;
 
     Place Knob => joystickStick.Owner.Place!;
     float Rim => Owner.Size.X / 2;
 
-    /// Whether the player aims. Until then the spell does it by itself.
+    // Whether the player aims. Until then the spell does it by itself.
     public bool IsAiming { get; private set; }
 
-    /// With length 1 at the rim.
+    // With length 1 at the rim.
     public Vector2 GetLocationInCircle() => Knob.Offset / Rim;
 
-    /// `aim` is that of the spell itself.
+    // `aim` is that of the spell itself.
     public void FirstContact(SceneObject button, Press press, Vector2 aim)
     {
         Owner.Active = true;

@@ -1,12 +1,12 @@
 using Spell = Unit.Spell;
 
-/// Whom a spell goes to when the player leaves that to the game.
+// Whom a spell goes to when the player leaves that to the game.
 static class SpellTargets
 {
-    /// Added to the square of a spell's range: it also looks at those who are nearly in reach.
+    // Added to the square of a spell's range: it also looks at those who are nearly in reach.
     const float autoCastLookRange = 3;
 
-    /// The nearest legend, or without one the nearest other unit. Nobody leaps to where he stands.
+    // The nearest legend, or without one the nearest other unit. Nobody leaps to where he stands.
     public static Unit? FindNearestTarget(Spell spell)
     {
         float reach = spell.range * spell.range + autoCastLookRange;
@@ -14,11 +14,11 @@ static class SpellTargets
         return FindNearest(spell, spell.unit.position, reach, reach - autoCastLookRange / 2, isForOthers ? spell.unit : null);
     }
 
-    /// Within a radius around a point.
+    // Within a radius around a point.
     public static Unit? FindBestTarget(Spell spell, Vector2 point, float radius) =>
         FindNearest(spell, point, radius * radius, radius * radius);
 
-    /// The legend in range with the smallest share of its health.
+    // The legend in range with the smallest share of its health.
     public static Unit? FindLowestHealthTarget(Spell spell)
     {
         Unit? weakest = null;

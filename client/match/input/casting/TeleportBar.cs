@@ -1,4 +1,4 @@
-/// Tells over the battlefield how far the selected legend is with its recall.
+// Tells over the battlefield how far the selected legend is with its recall.
 public sealed class TeleportBar : Component
 {
     public required Label message;
@@ -6,10 +6,10 @@ public sealed class TeleportBar : Component
 
     Unit? currentUnit;
 
-    /// Seconds.
+    // Seconds.
     float maxTime;
 
-    /// The bar stays full.
+    // The bar stays full.
     bool isPaused = true;
 
     public void Setup(string text, Unit unit, float totalTime, bool paused)

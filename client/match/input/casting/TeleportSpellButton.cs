@@ -1,16 +1,16 @@
-/// Calls the selected legend home in no time, or breaks that off.
+// Calls the selected legend home in no time, or breaks that off.
 public sealed class TeleportSpellButton : Component
 {
     public required Button button;
 
-    /// What the button would do.
+    // What the button would do.
     public required Label question;
     public required TeleportBar castingBar;
     public required SpellDurationRemaining duration;
 
     Unit? unit;
 
-    /// What the texts tell; nothing before they are written for this legend.
+    // What the texts tell; nothing before they are written for this legend.
     bool? isCurrentlyInTP;
 
     static float ChannelingTime => Tuner.GetGameParameter("teleportChannelingTime").Number;

@@ -1,7 +1,7 @@
-/// Opens as wide as the spell.
+// Opens as wide as the spell.
 public sealed class ConeSpellIndicator : SpellIndicator
 {
-    /// Degrees between the edges of the picture.
+    // Degrees between the edges of the picture.
     const float DrawnAngle = 60;
 
     private protected override void Fit(Unit.Spell spell)

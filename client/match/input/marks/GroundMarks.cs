@@ -1,7 +1,7 @@
-/// What lies on the ground round a steered legend. The pictures have radius or length 1.
+// What lies on the ground round a steered legend. The pictures have radius or length 1.
 static class GroundMarks
 {
-    /// For the aim of spells, by the names in the tuning tables with "Indicator" after them.
+    // For the aim of spells, by the names in the tuning tables with "Indicator" after them.
     public static IEnumerable<SceneObject> Indicators()
     {
         var zone = Mark("mark-zone");
@@ -24,7 +24,7 @@ static class GroundMarks
     public static SceneObject Range(SpellRangeIndicator follower) =>
         new("Range") { Flat("mark-range"), new DisplayRadiusToEclipse(), follower };
 
-    /// Just outside the ring at the legend's feet.
+    // Just outside the ring at the legend's feet.
     public static SceneObject Arrow()
     {
         var head = Mark("mark-line-head").At(0.85f, 0, 0.7f);
@@ -40,7 +40,7 @@ static class GroundMarks
 
     static SceneObject Mark(string sprite) => new(sprite) { Flat(sprite) };
 
-    /// A coarse copy is there from the start, so that no mark comes late.
+    // A coarse copy is there from the start, so that no mark comes late.
     static Sprite Flat(string sprite)
     {
         var mark = EffectArt.Sprite(sprite);

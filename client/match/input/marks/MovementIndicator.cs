@@ -1,13 +1,13 @@
-/// An arrow at the feet of the steered legend that points where it goes.
+// An arrow at the feet of the steered legend that points where it goes.
 public sealed class MovementIndicator : Component
 {
-    /// Lies flat on the ground.
+    // Lies flat on the ground.
     public required SceneObject rotationPoint;
 
-    /// Where the player steered last.
+    // Where the player steered last.
     public Vector2 CurrentDirection { get; set; } = Vector2.UnitX;
 
-    /// No direction, or a legend that cannot walk: no arrow.
+    // No direction, or a legend that cannot walk: no arrow.
     public void AimToDirection(Unit unit, Vector2 direction)
     {
         Owner.Active = direction != default && unit.serverWalkState;

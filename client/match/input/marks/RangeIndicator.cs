@@ -1,11 +1,11 @@
-/// Shows for a moment how far the legend strikes.
+// Shows for a moment how far the legend strikes.
 public sealed class RangeIndicator : SpellRangeIndicator
 {
-    /// Seconds before it fades, and how fast it does.
+    // Seconds before it fades, and how fast it does.
     const float FullTime = 0.1f,
         Fading = 11;
 
-    /// Game time.
+    // Game time.
     float timeOfFlash;
 
     public void FlashRangeAroundUnit(Unit unit)

@@ -1,18 +1,18 @@
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-/// The mark on the ground that shows where a spell will go: a zone, or a way that begins at the legend.
+// The mark on the ground that shows where a spell will go: a zone, or a way that begins at the legend.
 public class SpellIndicator : Component
 {
-    /// Behind all units.
+    // Behind all units.
     const float Depth = 11;
 
-    /// Of the mark for a jump that harms nobody.
+    // Of the mark for a jump that harms nobody.
     const float LandingRadius = 0.7f;
 
     public readonly DisplayRadiusToEclipse size = new();
 
-    /// Holds the pictures and turns to where the player aims.
+    // Holds the pictures and turns to where the player aims.
     public readonly SceneObject rotationTransform = new("Turn");
 
     Spell spell = null!;
@@ -20,12 +20,12 @@ public class SpellIndicator : Component
     SpellJoyStick joystick = null!;
     Unit? currentTarget;
 
-    /// On the ground, as a share of the spell's range.
+    // On the ground, as a share of the spell's range.
     public Vector2 CurrentPointLocation { get; private set; }
 
     bool IsZone => spell.castType is CastType.zone or CastType.targetedZone or CastType.directed;
 
-    /// `point` is where the spell goes if the player does not aim.
+    // `point` is where the spell goes if the player does not aim.
     public void SetupSpellIndicator(Spell spell, Unit unit, Vector2 point, SpellJoyStick joystick)
     {
         (this.spell, this.unit, this.joystick) = (spell, unit, joystick);
@@ -42,7 +42,7 @@ public class SpellIndicator : Component
             : spell.zoneRadius
         );
 
-    /// Zones can be near, all else goes as far as it can.
+    // Zones can be near, all else goes as far as it can.
     void SetPointLocation(Vector2 way)
     {
         if (spell.castType is CastType.zone or CastType.targetedZone)
@@ -74,7 +74,7 @@ public class SpellIndicator : Component
             Redirect(GetTargetLocation());
     }
 
-    /// The spell is under way already.
+    // The spell is under way already.
     void Redirect(Vector2 place)
     {
         unit.ControlCommandCastContinuousPosition(spell, place);

@@ -1,7 +1,7 @@
-/// A ring on the ground round a unit, as large as the range of its spell.
+// A ring on the ground round a unit, as large as the range of its spell.
 public class SpellRangeIndicator : Component
 {
-    /// Behind the units near it.
+    // Behind the units near it.
     const float Depth = 5;
 
     Unit? unitToFollow;

@@ -1,4 +1,4 @@
-/// Marks a unit as a target, above its head, on the ground or both.
+// Marks a unit as a target, above its head, on the ground or both.
 public class TargetingDisplay : Component
 {
     public enum TargetDisplayType

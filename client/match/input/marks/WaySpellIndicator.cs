@@ -1,7 +1,7 @@
-/// An arrow: a line as long as the spell's way, with a head that keeps its shape.
+// An arrow: a line as long as the spell's way, with a head that keeps its shape.
 public sealed class WaySpellIndicator : SpellIndicator
 {
-    /// Game units.
+    // Game units.
     const float HeadLength = 0.5f;
 
     private protected override void Fit(Unit.Spell spell)

@@ -1,10 +1,10 @@
-/// The attack button finds its target itself.
+// The attack button finds its target itself.
 public sealed partial class ControlInterface
 {
-    /// Seconds until the order is given again.
+    // Seconds until the order is given again.
     const float AttackRetryPause = 0.1f;
 
-    /// Until the blow begins, or the player walks away.
+    // Until the blow begins, or the player walks away.
     bool hasIssuedAnAttackCommandAndAwaitingATarget;
     bool isMovingTowardsCloseTarget;
 
@@ -42,7 +42,7 @@ public sealed partial class ControlInterface
             AttackATargetInRange(unit);
     }
 
-    /// Strikes who is in reach, or else walks up to who is close.
+    // Strikes who is in reach, or else walks up to who is close.
     void AttackATargetInRange(Unit unit)
     {
         isMovingTowardsCloseTarget = false;
@@ -68,7 +68,7 @@ public sealed partial class ControlInterface
         return choice;
     }
 
-    /// Legends before all others, then the weakest. A tower is also better than a creep that was found first.
+    // Legends before all others, then the weakest. A tower is also better than a creep that was found first.
     static bool IsBetter(Unit unit, Unit? choice) =>
         choice == null
         || (unit.isChampion == choice.isChampion ? unit.IsTower() && !choice.IsTower() || unit.health < choice.health : unit.isChampion);

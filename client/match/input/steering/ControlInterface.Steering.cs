@@ -1,24 +1,24 @@
-/// Moves the legend at once and tells the server, which lets it walk there too and has the last word.
+// Moves the legend at once and tells the server, which lets it walk there too and has the last word.
 public sealed partial class ControlInterface
 {
     static readonly Vector2 never = new(float.PositiveInfinity);
 
     float joystickClientUpdatesPerSecond;
 
-    /// Seconds for which the legend's way is told ahead.
+    // Seconds for which the legend's way is told ahead.
     float joystickServerInterpolationTime;
 
-    /// Game time.
+    // Game time.
     float lastJoystickUpdate;
     Vector2 lastDirSent;
 
-    /// Where this client has sent the legend last. Other goals are the server's: a dash, or the way to a foe that was clicked on.
+    // Where this client has sent the legend last. Other goals are the server's: a dash, or the way to a foe that was clicked on.
     Vector2 ownGoal;
 
-    /// By the keys or else by the stick, with length 1 or 0.
+    // By the keys or else by the stick, with length 1 or 0.
     public Vector2 Direction => KeyDirection() is var keys && keys != default ? keys : joystick.GetDirection().AsVector2();
 
-    /// What the player's hands do with the legend in this frame.
+    // What the player's hands do with the legend in this frame.
     public void Steer()
     {
         if (!unit.Exists() || unit.isDead)
@@ -41,7 +41,7 @@ public sealed partial class ControlInterface
                 : 0
         ).Unit;
 
-    /// A step in a direction of length 1, or a halt.
+    // A step in a direction of length 1, or a halt.
     void JoystickUpdate(Unit unit, Vector2 direction)
     {
         movementIndicator.AimToDirection(unit, direction);

@@ -1,11 +1,11 @@
-/// Stick, attack and spells of the legend in the player's hand.
+// Stick, attack and spells of the legend in the player's hand.
 public sealed partial class ControlInterface : Component
 {
     public required Joystick joystick;
     public required SceneObject rightButtons,
         attackButton;
 
-    /// One for each of the legend's spells, in their order.
+    // One for each of the legend's spells, in their order.
     public required SpellButton[] controlSpellButtons;
     public required SpellButton summonerSpellButton;
     public required EmoteButton emoteButton;
@@ -13,10 +13,10 @@ public sealed partial class ControlInterface : Component
     public required RangeIndicator rangeIndicator;
     public required MovementIndicator movementIndicator;
 
-    /// The legend in hand.
+    // The legend in hand.
     public Unit? unit;
 
-    /// Too narrow for much beside the controls.
+    // Too narrow for much beside the controls.
     public static bool IsTablet => Host.Current.ScreenSize is var screen && screen.X / screen.Y < 1.56f;
 
     protected override void Created()
@@ -31,7 +31,7 @@ public sealed partial class ControlInterface : Component
 
     protected override void Deactivated() => movementIndicator.TurnOff();
 
-    /// The legend stops where it is, and the server is told so.
+    // The legend stops where it is, and the server is told so.
     public void Take(Unit legend)
     {
         (lastDirSent, ownGoal) = (never, legend.serverGoalPosition);
@@ -40,7 +40,7 @@ public sealed partial class ControlInterface : Component
         Init(legend);
     }
 
-    /// Shows the spells that the legend in hand has now.
+    // Shows the spells that the legend in hand has now.
     public void Init(Unit legend)
     {
         if (legend != Player.controlUnit)
@@ -52,7 +52,7 @@ public sealed partial class ControlInterface : Component
         emoteButton.Init(legend);
     }
 
-    /// While the player shops there is no room for the buttons.
+    // While the player shops there is no room for the buttons.
     public void SplitDisable() => rightButtons.Active = false;
 
     public void FullEnable() => rightButtons.Active = joystick.Owner.Active = true;

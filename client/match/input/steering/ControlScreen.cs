@@ -1,8 +1,8 @@
-/// What helps to steer a legend: the stick on the left, attack and spells on the right, and marks on the ground. All of it
-/// hides itself while it is not needed.
+// What helps to steer a legend: the stick on the left, attack and spells on the right, and marks on the ground. All of it
+// hides itself while it is not needed.
 static class ControlScreen
 {
-    /// The screen of the match gets to know them.
+    // The screen of the match gets to know them.
     public static IEnumerable<SceneObject> Create(Hud hud)
     {
         SceneObject stick = Sticks.Move(Place.BottomLeft(4, 4, 240, 240)),
@@ -63,7 +63,7 @@ static class ControlScreen
         ];
     }
 
-    /// The middle of something round on a screen of 1280×720.
+    // The middle of something round on a screen of 1280×720.
     static Place At(float x, float y, float size) => Place.BottomRight(1280 - x - size / 2, 720 - y - size / 2, size, size);
 
     static T Of<T>(SceneObject element)

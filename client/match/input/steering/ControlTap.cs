@@ -1,10 +1,10 @@
-/// Whom the steered legend is to strike. The mark is on the target and goes with it.
+// Whom the steered legend is to strike. The mark is on the target and goes with it.
 public sealed class ControlTap
 {
-    /// Seconds in which the server will have set the legend going.
+    // Seconds in which the server will have set the legend going.
     const float AnswerTime = 0.5f;
 
-    /// Real time.
+    // Real time.
     float lastControlUnitUpdate;
 
     public Unit? CurrentTarget

@@ -1,6 +1,6 @@
 using Quorvale.Api.Model;
 
-/// Lets the steered legend show off.
+// Lets the steered legend show off.
 public sealed class EmoteButton : Component
 {
     public required Button button;

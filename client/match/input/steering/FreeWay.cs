@@ -1,17 +1,17 @@
-/// How a steered legend gets past woods and towers.
+// How a steered legend gets past woods and towers.
 static class FreeWay
 {
-    /// Game units. Who is so near to a wall turns to slide along it, before it has to brake; nobody comes nearer than the gap.
+    // Game units. Who is so near to a wall turns to slide along it, before it has to brake; nobody comes nearer than the gap.
     const float Touching = 0.4f,
         Gap = 0.05f;
 
-    /// Game units, a little more than a frame's walk.
+    // Game units, a little more than a frame's walk.
     const float Stride = 0.1f;
 
-    /// How deep in a wood the server's coarser map may leave a legend.
+    // How deep in a wood the server's coarser map may leave a legend.
     const float Depth = 0.25f;
 
-    /// The way in a direction of length 1, as far as nothing stands in it; along a wall if need be.
+    // The way in a direction of length 1, as far as nothing stands in it; along a wall if need be.
     public static Vector2 From(Vector2 place, Vector2 direction, float far)
     {
         if (Colliders.At(place) != null)
@@ -24,7 +24,7 @@ static class FreeWay
         return direction * far;
     }
 
-    /// Along the wall ahead, and along the next where two meet. Nothing if that leads back.
+    // Along the wall ahead, and along the next where two meet. Nothing if that leads back.
     static Vector2 Slide(Vector2 place, Vector2 wish)
     {
         var direction = wish;
@@ -39,7 +39,7 @@ static class FreeWay
         return direction;
     }
 
-    /// To the open ground nearby that is most like the wish; from deep inside, as it likes.
+    // To the open ground nearby that is most like the wish; from deep inside, as it likes.
     static Vector2 WayOut(Vector2 place, Vector2 wish)
     {
         ReadOnlySpan<int> eighths = [0, 1, -1, 2, -2, 3, -3, 4];

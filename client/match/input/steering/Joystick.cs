@@ -1,19 +1,19 @@
-/// Steers a legend with the pointer. A press on the ring takes that along; one beside it already steers there.
+// Steers a legend with the pointer. A press on the ring takes that along; one beside it already steers there.
 public sealed class Joystick : Component, IPressable
 {
-    /// Share of the screen's width up to which a press is one on the ring.
+    // Share of the screen's width up to which a press is one on the ring.
     const float radi = 0.07f;
 
-    /// By which the ring gives way to a press beside it, in canvas units.
+    // By which the ring gives way to a press beside it, in canvas units.
     const float Nudge = 20;
 
     const float IdleAlpha = 0.6f;
 
-    /// The knob lies on the ring.
+    // The knob lies on the ring.
     public required Image joystickBounds,
         joystickStick;
 
-    /// Shows a new player how it works.
+    // Shows a new player how it works.
     public SceneObject? howToUseJoystickAnimation;
 
     [NotCloned]
@@ -23,10 +23,10 @@ public sealed class Joystick : Component, IPressable
 
     public bool IsDragging => Push != default;
 
-    /// With length 1: even the smallest push counts in full.
+    // With length 1: even the smallest push counts in full.
     public Vector3 GetDirection() => new(Push.Unit, 0);
 
-    /// From the ring's middle to the knob.
+    // From the ring's middle to the knob.
     Vector2 Push
     {
         get
@@ -57,7 +57,7 @@ public sealed class Joystick : Component, IPressable
 
     void IPressable.Released(Press press) => ResetJoystick();
 
-    /// From then on the knob goes with the press.
+    // From then on the knob goes with the press.
     void GetPlacement(Press newPress)
     {
         ResetJoystick();

@@ -1,7 +1,7 @@
-/// Keeps what is at the sides of a very wide screen near enough to the middle to be seen.
+// Keeps what is at the sides of a very wide screen near enough to the middle to be seen.
 sealed class NearMiddle : Component
 {
-    /// Canvas units.
+    // Canvas units.
     const float Widest = 1680;
 
     protected override void Activated() => Fit();

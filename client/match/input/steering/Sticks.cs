@@ -1,7 +1,7 @@
-/// Rings with a knob in them, to be pushed to all sides.
+// Rings with a knob in them, to be pushed to all sides.
 static class Sticks
 {
-    /// Can also be pressed beside its ring.
+    // Can also be pressed beside its ring.
     public static SceneObject Move(Place place)
     {
         var knob = new SceneObject("Knob", Place.Center(80, 80)) { Piece("stick-knob") };

@@ -1,7 +1,7 @@
-/// A ring of buttons round the followed unit.
+// A ring of buttons round the followed unit.
 public sealed class CommandWheel : Component
 {
-    /// The icons have the same names.
+    // The icons have the same names.
     public enum Command
     {
         Select,
@@ -24,32 +24,32 @@ public sealed class CommandWheel : Component
         ControlSpell,
     }
 
-    /// `IsChosen` marks what is so already. An entry that stands for a legend shows its face.
+    // `IsChosen` marks what is so already. An entry that stands for a legend shows its face.
     public readonly record struct CommandData(Command Command, Action OnClick, bool IsChosen = false, Unit? Legend = null);
 
     public static CommandWheel? instance;
 
-    /// In canvas units and degrees; a single button stands in the middle. They crown a unit and hide neither face nor health.
+    // In canvas units and degrees; a single button stands in the middle. They crown a unit and hide neither face nor health.
     public float wheelRadius = 132,
         startingAngle = 90,
         spacingAngle = 45,
         yOffset = 14;
 
-    /// Seconds.
+    // Seconds.
     public float animationSpeed = 0.2f;
 
     public required CommandWheelButton[] buttons;
 
-    /// From button to button.
+    // From button to button.
     public required Polyline line;
 
     int numButtons;
 
-    /// Share of the radius while it opens.
+    // Share of the radius while it opens.
     float distanceT;
     Sequence? opening;
 
-    /// Over all units and the fog.
+    // Over all units and the fog.
     public static SceneObject Create()
     {
         const int layer = 20,
@@ -70,7 +70,7 @@ public sealed class CommandWheel : Component
 
     public static Picture? GetCommandSprite(Command command) => AssetCache.GetCommandIcon(command.ToString());
 
-    /// The other side sees its lanes from the right.
+    // The other side sees its lanes from the right.
     public static bool ShouldWeFlipIcon(Command command) =>
         command is Command.LaneTop or Command.LaneMid or Command.LaneBot && UserInterface.instance?.followUnit is { side: not 0 };
 
@@ -129,7 +129,7 @@ public sealed class CommandWheel : Component
         line.SetPoints(places);
     }
 
-    /// Above a building's roof the screen ends.
+    // Above a building's roof the screen ends.
     Vector2 PlaceOf(int index, bool isBelow)
     {
         float angle = startingAngle - spacingAngle * ((1 - numButtons) / 2f + index);

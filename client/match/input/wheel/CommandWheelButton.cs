@@ -1,7 +1,7 @@
 using Quorvale.Ui;
 using Command = CommandWheel.Command;
 
-/// One order of the radial menu, or a legend to whom it goes.
+// One order of the radial menu, or a legend to whom it goes.
 public sealed class CommandWheelButton : Component
 {
     const float Size = 60,
@@ -77,7 +77,7 @@ public sealed class CommandWheelButton : Component
 
     protected override void Step() => UpdateProfileSkull();
 
-    /// The dead take no orders until they return.
+    // The dead take no orders until they return.
     void UpdateProfileSkull()
     {
         bool isDead = connectedUnit is { isDead: true };

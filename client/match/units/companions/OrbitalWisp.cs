@@ -1,15 +1,15 @@
-/// A light that circles round its object. The circle turns in all directions, so that none is like the one before.
+// A light that circles round its object. The circle turns in all directions, so that none is like the one before.
 public sealed class OrbitalWisp : Component
 {
-    /// Degrees a second.
+    // Degrees a second.
     const float rotationSpeed = 80;
 
-    /// What is drawn.
+    // What is drawn.
     public required SceneObject wisp;
     public Trail? trail;
     public Particles? particleTrail;
 
-    /// Game units.
+    // Game units.
     public float radius = 2;
 
     float offset;
@@ -27,7 +27,7 @@ public sealed class OrbitalWisp : Component
     Vector3 PerlinNoise3D(float t) =>
         new Vector3(Noise.At(t, offset), Noise.At(t, offset + 100), Noise.At(t, offset + 200)) - new Vector3(0.5f);
 
-    /// After a jump of its object.
+    // After a jump of its object.
     public void BringIn()
     {
         trail?.Clear();

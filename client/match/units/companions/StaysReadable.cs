@@ -1,4 +1,4 @@
-/// Is not mirrored when its unit turns round.
+// Is not mirrored when its unit turns round.
 sealed class StaysReadable : Component
 {
     protected override void Step()

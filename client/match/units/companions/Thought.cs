@@ -1,7 +1,7 @@
-/// A bubble over a unit with a picture of what it has in mind.
+// A bubble over a unit with a picture of what it has in mind.
 public sealed class Thought : Component
 {
-    /// From the end of a thought until its bubble is gone.
+    // From the end of a thought until its bubble is gone.
     const float TimeToGo = 0.3f;
 
     public required Image thoughtImage;
@@ -10,7 +10,7 @@ public sealed class Thought : Component
 
     float t;
 
-    /// An order's sign. With a countdown the bubble tells how long it stays.
+    // An order's sign. With a countdown the bubble tells how long it stays.
     public void DisplayThought(string thought, float duration, bool hasCooldown) =>
         Display(AssetCache.GetCommandIcon(thought), duration, hasCooldown);
 

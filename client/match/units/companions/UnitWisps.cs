@@ -1,9 +1,9 @@
-/// Little lights that live in a unit's limbs. They are not seen when it is not.
+// Little lights that live in a unit's limbs. They are not seen when it is not.
 public sealed class UnitWisps : Component
 {
     const int amount = 5;
 
-    /// Times the size of the drawing.
+    // Times the size of the drawing.
     const float wispSize = 0.5f;
 
     public required Unit unit;

@@ -1,7 +1,7 @@
-/// Hovers about a limb of its unit and never strays far.
+// Hovers about a limb of its unit and never strays far.
 public sealed class WispAI : Component
 {
-    /// Game units that it strays at most, and hills of the noise that it passes in a second.
+    // Game units that it strays at most, and hills of the noise that it passes in a second.
     const float radius = 0.6f,
         idleSpeed = 0.5f;
 

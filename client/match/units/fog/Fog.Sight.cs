@@ -1,25 +1,25 @@
-/// What one unit sees. Places and lengths are pixels of the fog.
+// What one unit sees. Places and lengths are pixels of the fog.
 public partial class Fog
 {
-    /// A pixel as seen from a unit's own, with the next ones on the way there.
+    // A pixel as seen from a unit's own, with the next ones on the way there.
     public readonly record struct CircleBlockOffset(Vector2 offset, Vector2[] pointsTowardsCenter, bool isMiddle);
 
     const int Rays = 20;
 
-    /// Share of a pixel's darkness that one look takes away.
+    // Share of a pixel's darkness that one look takes away.
     const float fogAlpha = 0.8f;
 
-    /// So near nothing is in the way, and so many pixels on the way to the unit are asked whether they see it.
+    // So near nothing is in the way, and so many pixels on the way to the unit are asked whether they see it.
     const int MiddleRadius = 2,
         PointsAsked = 3;
 
     bool[] hadVision = [],
         visionBlockMap = [];
 
-    /// The nearest first.
+    // The nearest first.
     CircleBlockOffset[] circleBlockOffsets = [];
 
-    /// Rays would miss the woods between its pixels.
+    // Rays would miss the woods between its pixels.
     bool IsCoarse => width < 50;
 
     void LookRound(Vector2 center, float diameter)
@@ -30,7 +30,7 @@ public partial class Fog
             FillCircle(center, diameter);
     }
 
-    /// In rays, which end at the edge of the woods. They begin a game unit away: who touches a wood still sees along it.
+    // In rays, which end at the edge of the woods. They begin a game unit away: who touches a wood still sees along it.
     void FillCircle(Vector2 center, float diameter)
     {
         var place = (center - Middle) / unitsToPixels;
@@ -53,7 +53,7 @@ public partial class Fog
                 Light(i);
     }
 
-    /// From pixel to pixel outwards, as far as nothing stands on them.
+    // From pixel to pixel outwards, as far as nothing stands on them.
     void FillCircleBlock(Vector2 center, float diameter)
     {
         foreach (var (offset, pointsTowardsCenter, isMiddle) in circleBlockOffsets)

@@ -1,15 +1,15 @@
-/// The fog over the battlefield, in levels that ask for it. It is a picture only: the server decides what this client is told.
+// The fog over the battlefield, in levels that ask for it. It is a picture only: the server decides what this client is told.
 public sealed class FogOfWar : Fog
 {
-    /// Pixels to each side.
+    // Pixels to each side.
     const int fogResolution = 80;
 
-    /// Over all that stands on the battlefield, under the health bars.
+    // Over all that stands on the battlefield, under the health bars.
     const int Layer = 10;
 
     public static FogOfWar? instance;
 
-    /// The battlefield's extent. The fog is a square as wide as that.
+    // The battlefield's extent. The fog is a square as wide as that.
     public required Box map;
 
     public Picture? miniMapSprite;

@@ -1,10 +1,10 @@
-/// Creeps of the lanes and monsters of the woods.
+// Creeps of the lanes and monsters of the woods.
 public class Creep : Unit
 {
-    /// Half gone: a fight over many corpses must stay readable.
+    // Half gone: a fight over many corpses must stay readable.
     static readonly Color dead = Color.Parse("#CFC8DA").Fade(0.45f);
 
-    /// Worn by those who are not the player's.
+    // Worn by those who are not the player's.
     public string enemySkin = "enemy";
 
     protected override Color DeadColor => dead;

@@ -1,19 +1,19 @@
-/// Sleeps in its pit until somebody is loud. Beaten, it waits for its fate: to be slain, or to march for those who beat it.
+// Sleeps in its pit until somebody is loud. Beaten, it waits for its fate: to be slain, or to march for those who beat it.
 public sealed class Dragon : Creep
 {
     const string Sleep = "Sleep";
 
-    /// Seconds from the order to breathe until the fire comes.
+    // Seconds from the order to breathe until the fire comes.
     const float BreathTime = 1.6f;
 
-    /// Seconds for which the ground burns on after a sweep.
+    // Seconds for which the ground burns on after a sweep.
     const float BurnsOn = 2;
 
     public required SceneObject slayOrCapturePanel;
     public required Label timeTillAutomaticallyCapturesText;
     public required SoundSource snoring;
 
-    /// Where its fire goes.
+    // Where its fire goes.
     Vector3 targetPosition;
     SceneObject? currentGroundBurn;
 
@@ -87,7 +87,7 @@ public sealed class Dragon : Creep
             EffectsManager.GetGeneralEffect("DragonBreath")?.Find<DragonBreath>()?.Setup(currentGroundBurn, skeletalAnimation!);
     }
 
-    /// Where its next fire goes, and with a second point where it moves from there.
+    // Where its next fire goes, and with a second point where it moves from there.
     public override void CustomServerCommand(Fields data)
     {
         var from = data.Point("x", "y");
@@ -98,7 +98,7 @@ public sealed class Dragon : Creep
         sweep = Run(FireBreathMovePositionOverTime(data.Float("sd"), data.Float("t"), from, data.Point("dx", "dy")));
     }
 
-    /// The flames stand among the units.
+    // The flames stand among the units.
     public void SetFireBreathPosition(Vector2 location) =>
         targetPosition = new(location, location.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
 
@@ -147,7 +147,7 @@ public sealed class Dragon : Creep
 
     public void CaptureButton() => ButtonHit(nameof(UserInterface.Commands.CaptureDragon));
 
-    /// Asleep it lies low.
+    // Asleep it lies low.
     public override Vector3 GetCommandWheelAnchorPoint() =>
         GetCurrentAnimationName() == Sleep ? BelowHealthBar(0.9f) : base.GetCommandWheelAnchorPoint();
 }

@@ -1,4 +1,4 @@
-/// Shows new players where to go. It is glad to be touched.
+// Shows new players where to go. It is glad to be touched.
 public sealed class Flag : Unit
 {
     const float TouchDistance = 1,

@@ -1,17 +1,17 @@
-/// The heart of a base. When it breaks, the match is over.
+// The heart of a base. When it breaks, the match is over.
 public sealed class Nexus : Tower
 {
-    /// Least seconds between two warnings.
+    // Least seconds between two warnings.
     const float warningTime = 10;
 
-    /// Game units over its place at which the camera looks when it breaks: all of it is on the screen then.
+    // Game units over its place at which the camera looks when it breaks: all of it is on the screen then.
     const float HeartHeight = 2.3f;
 
-    /// Floats over the base until it bursts.
+    // Floats over the base until it bursts.
     public required SceneObject gem;
     public required Animator animator;
 
-    /// Switched on when it dies, and when it bursts.
+    // Switched on when it dies, and when it bursts.
     public SceneObject[] onDeathEffects = [],
         onExplosionEffects = [];
 
@@ -32,10 +32,10 @@ public sealed class Nexus : Tower
             HealthChunk(Time.Step);
     }
 
-    /// Its shots say enough.
+    // Its shots say enough.
     protected override void Aim() { }
 
-    /// The player hears of blows on the own core, though not of every single one.
+    // The player hears of blows on the own core, though not of every single one.
     public override void MatchServerHealth(float newHealth)
     {
         base.MatchServerHealth(newHealth);
@@ -81,7 +81,7 @@ public sealed class Nexus : Tower
         gem.Destroy();
     }
 
-    /// The match comes to a halt meanwhile, so these go by real time.
+    // The match comes to a halt meanwhile, so these go by real time.
     static void SwitchOn(params ReadOnlySpan<SceneObject> effects)
     {
         foreach (var effect in effects)

@@ -1,9 +1,9 @@
 using Quorvale;
 
-/// A plant that a legend has grown. It dresses like its owner.
+// A plant that a legend has grown. It dresses like its owner.
 public sealed class PlantMinion : Creep
 {
-    /// Skins of the plant by a word in the name of the owner's.
+    // Skins of the plant by a word in the name of the owner's.
     static readonly (string Word, string Skin)[] looks = [("Pumpkin", "pumpkin"), ("Autumn", "fall"), ("Venation", "veinis")];
 
     string ownerKey = "";
@@ -18,7 +18,7 @@ public sealed class PlantMinion : Creep
         Owner.Destroy();
     }
 
-    /// The owner's record and the skins may come later than the plant.
+    // The owner's record and the skins may come later than the plant.
     protected override void Step()
     {
         base.Step();

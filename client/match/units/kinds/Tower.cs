@@ -1,21 +1,21 @@
-/// Shoots at whoever comes near, and lies in ruins when it falls.
+// Shoots at whoever comes near, and lies in ruins when it falls.
 public class Tower : Building
 {
-    /// The server's id of the unit that it shoots at, -1 for none.
+    // The server's id of the unit that it shoots at, -1 for none.
     public int currentTarget = -1;
 
-    /// Height of the crystal from which it shoots.
+    // Height of the crystal from which it shoots.
     public required float crystalHeight;
 
-    /// From the crystal to the target.
+    // From the crystal to the target.
     public required Line targetLineRenderer;
 
     public AttackRadiusDisplay? radius;
 
-    /// Where it has another shape near the core.
+    // Where it has another shape near the core.
     public (string Look, float CrystalHeight)? back;
 
-    /// The drawing of what is left of it; none where nothing is.
+    // The drawing of what is left of it; none where nothing is.
     public string? brokenBase;
 
     protected override void FirstStep()
@@ -27,7 +27,7 @@ public class Tower : Building
         (targetLineRenderer.StartColor, targetLineRenderer.EndColor) = (color.Fade(0.4f), color);
     }
 
-    /// Those nearer to the core are lower and broader.
+    // Those nearer to the core are lower and broader.
     public void InitTower(string? modifier)
     {
         if (modifier == "Back" && back is { } shape)

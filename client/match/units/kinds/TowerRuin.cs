@@ -1,13 +1,13 @@
-/// A tower that falls in on itself, and what is left of it.
+// A tower that falls in on itself, and what is left of it.
 sealed class TowerRuin : Component
 {
     const float FallTime = 0.7f,
         BetweenBursts = 0.25f;
 
-    /// Share of its height to which the tower is pressed before the ruin shows.
+    // Share of its height to which the tower is pressed before the ruin shows.
     const float Lowest = 0.3f;
 
-    /// How far it sways, in game units.
+    // How far it sways, in game units.
     const float Sway = 0.05f;
 
     const float StoneSize = 0.6f;
@@ -34,7 +34,7 @@ sealed class TowerRuin : Component
         ruin.Spawn();
     }
 
-    /// The stump, and loose stones before it.
+    // The stump, and loose stones before it.
     static SceneObject Rubble(Picture remains)
     {
         var scatter = new BrokenBaseDebris

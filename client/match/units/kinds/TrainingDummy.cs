@@ -1,4 +1,4 @@
-/// Something to practise on. Each dummy has its own way to fall.
+// Something to practise on. Each dummy has its own way to fall.
 public sealed class TrainingDummy : Creep
 {
     static int dummiesSpawned;
@@ -16,6 +16,6 @@ public sealed class TrainingDummy : Creep
         base.FirstStep();
     }
 
-    /// Players strike it, they do not choose it.
+    // Players strike it, they do not choose it.
     public override void MakeSelectable() { }
 }

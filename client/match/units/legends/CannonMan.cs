@@ -1,7 +1,7 @@
-/// Does everything with his cannon: shoots, goes home, comes back and jumps.
+// Does everything with his cannon: shoots, goes home, comes back and jumps.
 public sealed class CannonMan : Unit
 {
-    /// Seconds from the start of the animation until the cannon goes off.
+    // Seconds from the start of the animation until the cannon goes off.
     const float LeavingDelay = 0.51f,
         LandingDelay = 0.25f;
 
@@ -60,7 +60,7 @@ public sealed class CannonMan : Unit
             base.CastSpell(id);
     }
 
-    /// As long in the air as the server needs for it.
+    // As long in the air as the server needs for it.
     void Leap()
     {
         if (!BeginAction())
@@ -75,7 +75,7 @@ public sealed class CannonMan : Unit
         QueueStand();
     }
 
-    /// An effect at the mouth of the cannon, which goes with it.
+    // An effect at the mouth of the cannon, which goes with it.
     void Fire(string effect)
     {
         if (launchBone != null)

@@ -1,9 +1,9 @@
-/// Sets her arrows on fire for a while. The flame is out from one shot until the next arrow is on the string.
+// Sets her arrows on fire for a while. The flame is out from one shot until the next arrow is on the string.
 public sealed class ElvenArcher : Unit
 {
     const float NextArrow = 0.8f;
 
-    /// On the tip of her arrow while it burns.
+    // On the tip of her arrow while it burns.
     public FireArrowInHandEffect? arrowInHand;
 
     public void AddFireTipEffect(FireArrowInHandEffect arrow) => arrowInHand = arrow;

@@ -1,4 +1,4 @@
-/// Turns into rabbits and back, and catches what he has thrown.
+// Turns into rabbits and back, and catches what he has thrown.
 public sealed class Magician : Unit
 {
     public override void CustomServerCommand(Fields data)

@@ -1,4 +1,4 @@
-/// Looks at whom she heals, even while she walks away from them.
+// Looks at whom she heals, even while she walks away from them.
 public sealed class Priestess : Unit
 {
     static readonly string[] standAnimationsWhileHealing = ["Stand2"];
@@ -17,7 +17,7 @@ public sealed class Priestess : Unit
         : healTarget.Exists() && IsRight(healTarget.Owner.X) != IsRight(serverGoalPosition.X) ? walkAnimationBackwards
         : walkAnimationWhileHealing;
 
-    /// Who is at the other end of her beam.
+    // Who is at the other end of her beam.
     public void SetHealBeamTarget(Unit? unit) => healTarget = unit;
 
     bool IsRight(float x) => x >= Owner.X;
@@ -34,7 +34,7 @@ public sealed class Priestess : Unit
         isChanellingHeal = IsHealing;
     }
 
-    /// Whoever takes her in hand begins with free hands.
+    // Whoever takes her in hand begins with free hands.
     public override void ControlCommand(int id)
     {
         if (spells.Count > 0)

@@ -1,10 +1,10 @@
-/// Burns whoever is near, above and below him too.
+// Burns whoever is near, above and below him too.
 public sealed class Pyromaniac : Unit
 {
-    /// Degrees from which on he lifts or lowers his nozzle.
+    // Degrees from which on he lifts or lowers his nozzle.
     const float Steep = 30;
 
-    /// In his space suit he takes small steps.
+    // In his space suit he takes small steps.
     const float AstroWalkSpeed = 0.4f;
 
     static readonly Color manaBar = "#F7A616";
@@ -49,13 +49,13 @@ public sealed class Pyromaniac : Unit
     protected override void HandleWalkOrStand(float timeWhenWillBeAtGoalPosition, float walkSpeed) =>
         base.HandleWalkOrStand(timeWhenWillBeAtGoalPosition, skeletalAnimation?.Skeleton.Skin == "Astro" ? AstroWalkSpeed : walkSpeed);
 
-    /// His spell's flame leaves the nozzle too.
+    // His spell's flame leaves the nozzle too.
     public override void SpellCastEffect(SceneObject effect)
     {
         effect.Position = GetWeaponLaunchPoint();
         PlayOwnSound("SpellFlame", 1);
     }
 
-    /// The flame says enough.
+    // The flame says enough.
     protected override void BasicAttackDamageEffect(Unit target) { }
 }

@@ -1,7 +1,7 @@
-/// Strikes with so much weight that stones fly.
+// Strikes with so much weight that stones fly.
 public sealed class RockGiant : Unit
 {
-    /// On the near side of the struck, where his fist comes down.
+    // On the near side of the struck, where his fist comes down.
     protected override void BasicAttackDamageEffect(Unit target)
     {
         if (EffectsManager.GetUnitEffect(this, "BasicAttackSplash", true) is not { } splash)

@@ -1,18 +1,18 @@
-/// Lights live round his wand. In a match a spell brings them out, in the town they are always there.
+// Lights live round his wand. In a match a spell brings them out, in the town they are always there.
 public sealed class TreeEnt : Unit
 {
     const int InMatch = 5,
         InTown = 4;
 
-    /// A wisp that is so far behind comes at once; else it circles the wand.
+    // A wisp that is so far behind comes at once; else it circles the wand.
     const float TooFar = 4,
         Radius = 0.4f;
 
-    /// Seconds in which the wisps make most of their way.
+    // Seconds in which the wisps make most of their way.
     const float wispCatchupRate = 0.25f,
         wispCatchupRateWhileWalking = 0.12f;
 
-    /// The template of one.
+    // The template of one.
     public required SceneObject wispEffect;
 
     readonly List<OrbitalWisp> wisps = [];

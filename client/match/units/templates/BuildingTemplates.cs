@@ -1,7 +1,7 @@
-/// What stands on its own foundation.
+// What stands on its own foundation.
 static class BuildingTemplates
 {
-    /// Nothing before a building belongs to it.
+    // Nothing before a building belongs to it.
     static readonly Vector2 tapArea = new(1, 0.75f);
 
     public static SceneObject Tower() => Tower("tower-front", crystalHeight: 3.56f, "tower-ruin", back: ("tower-back", 2.66f));
@@ -62,7 +62,7 @@ static class BuildingTemplates
         return new SceneObject("barracks") { barracks, picture, new SeeThrough(), UnitMarks.HealthBar(2.5f) };
     }
 
-    /// An effect before the building that is switched on later.
+    // An effect before the building that is switched on later.
     static SceneObject Waiting(string art, float height, float size)
     {
         var effect = EffectArt.Create(art, art);
@@ -70,7 +70,7 @@ static class BuildingTemplates
         return effect;
     }
 
-    /// Before whoever it ends at.
+    // Before whoever it ends at.
     static SceneObject Line(Line aim)
     {
         var line = new SceneObject("Aim") { aim };
@@ -80,7 +80,7 @@ static class BuildingTemplates
 
     static Line Aim() => new() { StartWidth = 0.06f, EndWidth = 0.1f };
 
-    /// The core's stone floats up and down; when the core dies it rises and shakes until it bursts.
+    // The core's stone floats up and down; when the core dies it rises and shakes until it bursts.
     static Animator Floating()
     {
         const float rise = 0.6f;

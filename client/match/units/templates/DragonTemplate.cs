@@ -1,13 +1,13 @@
-/// The river dragon and the question what becomes of it.
+// The river dragon and the question what becomes of it.
 static class DragonTemplate
 {
-    /// Canvas units for each game unit.
+    // Canvas units for each game unit.
     const float Units = 80;
 
-    /// Game units. Its head is above the screen for who stands below it, so the question is asked before its chest.
+    // Game units. Its head is above the screen for who stands below it, so the question is asked before its chest.
     const float PanelHeight = 1.2f;
 
-    /// Game units round its pit in which its snoring is heard in full.
+    // Game units round its pit in which its snoring is heard in full.
     const float Earshot = 3;
 
     public static SceneObject Create()

@@ -1,7 +1,7 @@
-/// Legends, and what keeps them company.
+// Legends, and what keeps them company.
 static class LegendTemplate
 {
-    /// Canvas units for each game unit of a bubble, and its place over the health bar.
+    // Canvas units for each game unit of a bubble, and its place over the health bar.
     const float Units = 90,
         OverBar = 0.7f;
 

@@ -1,17 +1,17 @@
-/// What units have round their figure.
+// What units have round their figure.
 static class UnitMarks
 {
     public static readonly Color Chosen = "#FFD35C",
         Ally = "#4FE06A",
         Foe = "#FF5A4D";
 
-    /// Times the width of the shadow.
+    // Times the width of the shadow.
     const float RingSize = 1.25f;
 
     public static SceneObject HealthBar(float height) =>
         new SceneObject("Health Bar") { new HealthBar(), new StatusBarScaler() }.At(0, height);
 
-    /// Under whoever the player aims at.
+    // Under whoever the player aims at.
     public static SceneObject Target(float shadowRadius)
     {
         float size = 2.2f * shadowRadius;
@@ -23,7 +23,7 @@ static class UnitMarks
         return new SceneObject("Target") { display, mark };
     }
 
-    /// The ellipse on the ground, 1 to each side, and the ring of the chosen.
+    // The ellipse on the ground, 1 to each side, and the ring of the chosen.
     public static SceneObject Shadow()
     {
         var ellipse = EffectArt.Sprite("shadow");
@@ -47,7 +47,7 @@ static class UnitMarks
         };
     }
 
-    /// One unit wide and high until a unit fits it to its body.
+    // One unit wide and high until a unit fits it to its body.
     public static SceneObject UnitSelectCanvas() =>
         new("UnitSelectCanvas", Place.Center(1, 1)) { new Canvas(CanvasKind.World), new TouchArea(), new Button(), new EventPassthrough() };
 }

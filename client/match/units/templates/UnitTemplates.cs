@@ -1,7 +1,7 @@
-/// What the units of the battlefield are made of.
+// What the units of the battlefield are made of.
 static class UnitTemplates
 {
-    /// By the name of the template; a legend's may have that of a skin: "fighter/BlackKnight". Nothing for an unknown one.
+    // By the name of the template; a legend's may have that of a skin: "fighter/BlackKnight". Nothing for an unknown one.
     public static SceneObject? Create(string name)
     {
         var (kind, skin) = name.Split('/') is [var first, var second] ? (first, second) : (name, null);
