@@ -1,9 +1,9 @@
 namespace Quorvale.Desktop;
 
-// Where the program keeps things on this machine.
+// The folders and files that the program uses on this machine.
 static class Folders
 {
-    // What belongs to the player of this machine.
+    // The folder with the local player's data.
     public static string Player(Options options) => options.Data ?? Path.Combine(Of(Environment.SpecialFolder.ApplicationData), "quorvale");
 
     // The player's settings, in a file that only the player can read.
@@ -13,7 +13,7 @@ static class Folders
     public static string Accounts(Options options) =>
         Path.Combine(options.Data ?? Path.Combine(Of(Environment.SpecialFolder.LocalApplicationData), "quorvale"), "server");
 
-    // Finished pictures, which can be made again at any time.
+    // The cache of rasterised pictures; safe to delete.
     public static string Cache()
     {
         string home =

@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Quorvale.Desktop;
 
-// What the command line says.
+// The parsed command line.
 sealed partial class Options
 {
     public const string Usage = "Quorvale [--server ADDRESS] [--data DIR] [--windowed WxH]";
 
-    // The REST server's address; a server of its own starts without one.
+    // The REST server's address. When null, the game starts a server of its own.
     public string? Server { get; private set; }
 
     // Where settings and the local server's accounts are kept, instead of the user's own folders.
@@ -15,12 +15,12 @@ sealed partial class Options
 
     public (int Width, int Height) Size { get; private set; } = (1280, 720);
 
-    // Ends after some seconds and leaves a picture of them in this file.
+    // When set, the game quits after a few seconds and saves a screenshot to this file.
     public string? Picture { get; private set; }
 
     public bool IsBench { get; private set; }
 
-    // Raises a `FormatException` that says what is wrong.
+    // Throws a `FormatException` that says what is wrong.
     public static Options Read(string[] arguments)
     {
         var options = new Options();

@@ -8,24 +8,24 @@ sealed class OwnServer
 {
     readonly string folder;
 
-    // Where the address stands for other games.
-    readonly string card;
+    // The file from which other running games read the server's address.
+    readonly string addressFile;
 
-    readonly CancellationTokenSource over = new();
-    FileStream? claim;
+    readonly CancellationTokenSource stopping = new();
+    FileStream? lockFile;
     LocalServer? server;
 
     public OwnServer(string folder)
     {
         this.folder = folder;
-        card = Path.Combine(folder, "address");
+        addressFile = Path.Combine(folder, "address");
         Ready = Task.Run(Open);
     }
 
-    // Ends when the server answers and the client knows where.
+    // Completes when the server is up and the client has its address.
     public Task Ready { get; }
 
-    // Raises what went wrong, a broken table for instance.
+    // Rethrows the error if the server failed to start, for instance because of a broken table.
     public void Check()
     {
         if (Ready.IsFaulted)
@@ -34,44 +34,46 @@ sealed class OwnServer
 
     public void Stop()
     {
-        over.Cancel();
+        stopping.Cancel();
         if (server == null)
             return;
-        File.Delete(card);
+        File.Delete(addressFile);
         server.Stop().Wait(TimeSpan.FromSeconds(3));
-        claim!.Dispose();
+        lockFile!.Dispose();
     }
 
     async Task Open()
     {
         Directory.CreateDirectory(folder);
-        while (!Claim() && !File.Exists(card))
+        while (!TryLock() && !File.Exists(addressFile))
             await Task.Delay(50); // the other game is still starting
-        if (claim != null)
+        if (lockFile != null)
         {
             await Start("http://127.0.0.1:8080", 9933);
             return;
         }
-        string[] parts = File.ReadAllText(card).Split(' ');
-        var (address, matchPort) = (parts[0], int.Parse(parts[1]));
-        (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (address, matchPort);
+        string[] parts = File.ReadAllText(addressFile).Split(' ');
+        var address = parts[0];
+        var matchPort = int.Parse(parts[1]);
+        LoginConnectingOverlay.ENDPOINT_LIVE = address;
+        SFSManager.SERVER_PORT = matchPort;
         _ = TakeOver(address, matchPort);
     }
 
     async Task TakeOver(string address, int matchPort)
     {
-        while (!Claim())
-            await Task.Delay(500, over.Token);
+        while (!TryLock())
+            await Task.Delay(500, stopping.Token);
         await Start(address, matchPort);
     }
 
-    // Only one game can have the folder; the system lets go of it when the game dies.
-    bool Claim()
+    // Takes the folder's lock file. Only one game can hold it, and the system releases it if that game dies.
+    bool TryLock()
     {
         string path = Path.Combine(folder, "running");
         try
         {
-            claim = new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            lockFile = new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
         catch (IOException) when (File.Exists(path))
@@ -82,7 +84,7 @@ sealed class OwnServer
 
     async Task Start(string address, int matchPort)
     {
-        File.Delete(card); // of a game that was killed
+        File.Delete(addressFile); // left behind by a game that was killed
         try
         {
             server = await LocalServer.Start(
@@ -98,7 +100,8 @@ sealed class OwnServer
         {
             server = await LocalServer.Start(new() { MatchPort = 0, DataFolder = folder });
         }
-        (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT) = (server.Address, server.World.Battles.Port);
-        SafeFile.Write(card, $"{server.Address} {SFSManager.SERVER_PORT}");
+        LoginConnectingOverlay.ENDPOINT_LIVE = server.Address;
+        SFSManager.SERVER_PORT = server.World.Battles.Port;
+        SafeFile.Write(addressFile, $"{server.Address} {SFSManager.SERVER_PORT}");
     }
 }

@@ -6,7 +6,7 @@ namespace Quorvale.Desktop;
 // Opens the game's window, with a server of its own unless another is named.
 static class Program
 {
-    // On machines without a screen the game runs just long enough for a picture.
+    // How long the game runs before the screenshot that `--picture` asks for.
     const float PictureSeconds = 12;
 
     static int Main(string[] arguments)
@@ -65,14 +65,21 @@ static class Program
             if (options.Picture != null)
                 host.SavePicture(options.Picture);
         }
-        finally // settings and accounts are kept, whatever has ended the game
+        finally // save settings and accounts however the game ended
         {
             host.Close();
             server?.Stop();
         }
     }
 
-    // The first signal ends the game in good order, a second one at once.
+    // The first signal shuts the game down cleanly; a second one kills it.
     static PosixSignalRegistration CloseOn(PosixSignal signal, WindowHost host) =>
-        PosixSignalRegistration.Create(signal, context => (context.Cancel, host.IsClosing) = (!host.IsClosing, true));
+        PosixSignalRegistration.Create(
+            signal,
+            context =>
+            {
+                context.Cancel = !host.IsClosing;
+                host.IsClosing = true;
+            }
+        );
 }

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Quorvale.Server;
 
-// The game's server for this machine. It listens to nobody else: some of what it grants would be worth something elsewhere.
+// The game's server. It listens on the loopback address only, because some routes give away gems and coins.
 public sealed class LocalServer
 {
     const int LargestBody = 64 << 10;
@@ -24,7 +24,7 @@ public sealed class LocalServer
 
     public static async Task<LocalServer> Start(ServerOptions options)
     {
-        // both take their time, and the game waits for neither
+        // both are slow, so they run in parallel and off the game's thread
         var opening = Task.Run(() => new World(options));
         var web = await Task.Run(() => Build(options.Port));
         World? world = null;
@@ -59,12 +59,12 @@ public sealed class LocalServer
                 kestrel.AddServerHeader = false;
                 kestrel.Limits.MaxRequestBodySize = LargestBody;
             });
-        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, OwnersLifetime>();
+        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, ManualLifetime>();
         return builder.Build();
     }
 
-    // Whoever started the server ends it; a key pressed in the terminal is none of its business.
-    sealed class OwnersLifetime : IHostLifetime
+    // Ignores Ctrl+C and other signals: the code that started the server also stops it.
+    sealed class ManualLifetime : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
 

@@ -31,7 +31,7 @@ static class Program
         }
         catch (Exception error) when (error is IOException or SocketException or UnauthorizedAccessException or InvalidDataException)
         {
-            // a port or a folder that is not to be had, a broken table: the message says it all
+            // a port or folder in use, or a broken table: the message is enough, without a stack trace
             Console.Error.WriteLine(error.Message);
             return 1;
         }

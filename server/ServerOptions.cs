@@ -5,14 +5,14 @@ public sealed class ServerOptions
     // 0 takes any free port.
     public int Port { get; init; }
 
-    // Where matches are fought; the client always knocks at this one.
+    // The TCP port of the match server. The default is the one that the client expects.
     public int MatchPort { get; init; } = 9933;
 
     public required string DataFolder { get; init; }
 
-    // Every battle obeys the developers' commands, not only those that are made for trying things out.
+    // Accepts the developers' commands in every battle, not only in sandbox levels.
     public bool AllowsCheats { get; init; }
 
-    // Queues, trainings and offers go by it; tests turn it.
+    // The clock for queues, trainings and offers. Tests replace it.
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }

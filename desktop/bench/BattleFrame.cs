@@ -6,7 +6,7 @@ static class BattleFrame
     public static Cost Measure()
     {
         var host = new HeadlessHost();
-        Melee.Begin(host);
+        BenchBattle.Begin(host);
         return Cost.Of(() => host.Frame());
     }
 }

@@ -7,7 +7,7 @@ static class Bench
 {
     public static void Run()
     {
-        Log.Sink = (_, _) => { }; // the game misses its server here, and nobody needs to hear of it
+        Log.Sink = (_, _) => { }; // without a server the game logs connection errors, which don't matter here
         var (firstPicture, townReady) = GameStart.Measure();
         Print("first picture", firstPicture, "s");
         Print("town ready", townReady, "s");
@@ -33,10 +33,10 @@ static class Bench
         return sorted[sorted.Length / 2];
     }
 
-    // What the server would send.
+    // The tuning tables, as the server would send them.
     public static string Tuning() => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json"));
 
-    // Gives the client its tables, and names the classes of all legends in them.
+    // Loads the tuning tables into the client and returns the class names of all legends.
     public static string[] LoadTuning()
     {
         Tuner.Load(Tuning());

@@ -5,7 +5,7 @@ using Quorvale.Api.Client;
 
 namespace Quorvale.Desktop;
 
-// What the way from an endpoint's operation to its callback costs beside the same request made with the bare `HttpClient`.
+// Compares an API call, from the endpoint's method to its callback, with the same request made with a bare `HttpClient`.
 static class CallOverhead
 {
     const int Rounds = 400;
@@ -38,7 +38,10 @@ static class CallOverhead
                     wait.SpinOnce(sleep1Threshold: -1);
             });
             if (round >= 0)
-                (ours[round], theirs[round]) = (call, request);
+            {
+                ours[round] = call;
+                theirs[round] = request;
+            }
         }
         Configuration.DefaultApiClient = before;
         return Bench.Median(ours) / Bench.Median(theirs);

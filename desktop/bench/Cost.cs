@@ -7,7 +7,7 @@ readonly record struct Cost(double Milliseconds, double Bytes)
 {
     const int Rounds = 20;
 
-    // Of the best round: when all is compiled and no other program disturbs.
+    // Takes the best round, in which the JIT has finished and no other program interferes.
     public static Cost Of(Action step, int steps = 30, Action? beforeRound = null)
     {
         var best = new Cost(double.MaxValue, double.MaxValue);

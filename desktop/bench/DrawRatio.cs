@@ -5,7 +5,7 @@ using static Raylib_cs.Raylib;
 
 namespace Quorvale.Desktop;
 
-// 5,000 moving sprites from 4 textures: through the engine ÷ straight with the drawing library, turn by turn.
+// Draws 5,000 moving sprites from 4 textures, alternately through the engine and directly with Raylib, and gives the time ratio.
 static class DrawRatio
 {
     const int Sprites = 5000,

@@ -5,12 +5,12 @@ namespace Quorvale.Desktop;
 // How long a new player waits, in seconds from the start of the program.
 static class GameStart
 {
-    // A new player is signed up no earlier than this.
+    // The game waits this many seconds before it signs up a new player.
     public const double SetWait = 8;
 
     const int Starts = 3;
 
-    // To the first frame with the logo on it, and to the loaded town; of several starts the middle one.
+    // The time to the first frame with the logo and to the loaded town, each the median of several starts.
     public static (double FirstPicture, double TownReady) Measure()
     {
         var starts = Enumerable.Range(0, Starts).Select(_ => Start()).ToArray();

@@ -1,17 +1,17 @@
 namespace Quorvale.Desktop;
 
-// What players read in a match, the bars over a crowd of units too, costs in every frame of a fight.
+// What the HUD, including the health bars of a crowd of units, costs in every frame of a fight.
 static class HudFrame
 {
     const int Legends = 10,
         Creeps = 30;
 
-    // The time is that of a frame with all of it less one without it; the bytes are those of the whole frame.
+    // The time is the difference between frames with and without the HUD; the bytes are those of the whole frame.
     public static Cost Measure()
     {
         var host = new HeadlessHost();
         string[] classes = Bench.LoadTuning();
-        var game = Melee.Open(host);
+        var game = BenchBattle.Open(host);
         for (int i = 0; i < Legends + Creeps; i++)
             game.ProcessCommand("u", Unit(i + 1, i < Legends ? classes[i % classes.Length] : "creepMelee"));
         UserInterface.instance!.SelectUnit(game.units[1], justFollow: true, forceControlToEnd: true);
@@ -23,7 +23,7 @@ static class HudFrame
         return all with { Milliseconds = all.Milliseconds - Cost.Of(() => host.Frame()).Milliseconds };
     }
 
-    // In rows round the middle, half of them the player's.
+    // Units stand in rows around the centre; half of them are the player's.
     static Fields Unit(int id, string kind) =>
         new Fields()
             .Put("id", id)

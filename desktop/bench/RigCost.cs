@@ -8,7 +8,7 @@ static class RigCost
 {
     const int Figures = 100;
 
-    // Microseconds to advance and submit one: the best within a second, when all is compiled and no other program disturbs.
+    // Microseconds to advance and draw one figure. Takes the best round within a second, to exclude the JIT and other programs.
     public static double Measure()
     {
         _ = new HeadlessHost();

@@ -11,7 +11,7 @@ static class StateUpdate
         Configuration.ApiKey["Authorization"] = "";
         State.tuner.Set(new());
         ApiClient.lastSuccessfullResponseTime = ApiClient.Now;
-        host.Frame(0.1f); // late enough to ask again, too early for every single holder
+        host.Frame(0.1f); // long enough for the store to poll, too short for any holder to be due
         var cost = Cost.Of(State.Update, steps: 10_000);
         Configuration.ApiKey.Clear();
         State.Clear();

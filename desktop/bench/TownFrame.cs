@@ -1,5 +1,3 @@
-using Quorvale.Api.Client;
-
 namespace Quorvale.Desktop;
 
 // What the town costs in every frame while a crowd of legends walks through the picture.
@@ -26,7 +24,8 @@ static class TownFrame
     static void Fill()
     {
         string[] classes = Bench.LoadTuning();
-        State.champions.Set([]);
+        LoadedPlayer.FillState();
+        LoadedPlayer.SkipLogin();
         for (int i = 0; i < Legends; i++)
             State.champions.t[$"{i}"] = new()
             {
@@ -34,19 +33,5 @@ static class TownFrame
                 Name = $"{i}",
                 ChampionClass = classes[i % classes.Length],
             };
-        State.profile.Set(new() { HasSetUsername = true });
-        State.tuner.Set(new());
-        State.loadout.Set(new());
-        State.training.Set(new());
-        State.clientVersion.Set(new());
-        State.skins.Set(new());
-        State.levels.Set([]);
-        State.campaignData.Set([]);
-        State.campaignProgress.Set(new());
-        State.serverStatus.Set(new());
-        State.progression.Set(new());
-        State.emotes.Set(new());
-        ApiClient.lastSuccessfullResponseTime = double.MaxValue;
-        LoginConnectingOverlay.isFirstShowOfSession = LoginConnectingOverlay.isWaitingForStartOfGameAction = false;
     }
 }

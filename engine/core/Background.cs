@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>Work beside the main thread, the most urgent first. Results come back through <c>MainThread.Post</c>.</summary>
+/// <summary>Runs work on worker threads, most urgent first. Results are delivered on the main thread.</summary>
 public static class Background
 {
-    // Bytes.
-    const long MuchWaste = 100 << 20;
+    // Bytes allocated since the last forced collection that justify another one.
+    const long GarbageThreshold = 100 << 20;
 
     static readonly PriorityQueue<(Action Work, TaskCompletionSource Done), (int Priority, long Number)> queue = new();
     static long count,
-        allocatedAtSweep;
+        allocatedAtCollection;
     static int workers;
 
     static int MostWorkers => Math.Clamp(Environment.ProcessorCount - 1, 1, 6);
 
-    /// <summary>Lower priorities go first. The task ends when the work has ended, also when it failed; the log says why.</summary>
+    /// <summary>Lower priorities run first. The task also completes when the work throws; the error is logged.</summary>
     public static Task Run(Action work, int priority = 0)
     {
         var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -24,7 +24,7 @@ public static class Background
                 return done.Task;
             workers++;
         }
-        new Thread(WorkOff)
+        new Thread(RunWorker)
         {
             IsBackground = true,
             Name = "background",
@@ -33,7 +33,8 @@ public static class Background
         return done.Task;
     }
 
-    /// <summary>Hands over on the main thread what it has made. The task ends after that, or when it has failed.</summary>
+    /// <summary>Runs <c>make</c> on a worker, then passes its result to <c>take</c> on the main thread.</summary>
+    /// <remarks>The task completes after that, or when the work has failed.</remarks>
     public static Task Run<T>(Func<T> make, Action<T> take, int priority = 0)
     {
         var done = new TaskCompletionSource();
@@ -55,7 +56,7 @@ public static class Background
         return done.Task;
     }
 
-    static void WorkOff()
+    static void RunWorker()
     {
         while (true)
         {
@@ -64,7 +65,7 @@ public static class Background
                 if (!queue.TryDequeue(out next, out _))
                 {
                     if (--workers == 0)
-                        Sweep();
+                        CollectGarbage();
                     return;
                 }
             try
@@ -79,12 +80,12 @@ public static class Background
         }
     }
 
-    // Pictures and songs leave much behind, and steady frames allocate nothing that would ever make the collector come.
-    static void Sweep()
+    // Rasterising and synthesis leave a lot of garbage, and normal frames allocate too little to ever trigger a collection.
+    static void CollectGarbage()
     {
-        if (!Host.Current.HasWindow || GC.GetTotalAllocatedBytes() < allocatedAtSweep + MuchWaste)
+        if (!Host.Current.HasWindow || GC.GetTotalAllocatedBytes() < allocatedAtCollection + GarbageThreshold)
             return;
-        allocatedAtSweep = GC.GetTotalAllocatedBytes();
+        allocatedAtCollection = GC.GetTotalAllocatedBytes();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

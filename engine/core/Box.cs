@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright rectangle, y up.</summary>
+/// <summary>An axis-aligned rectangle, y up.</summary>
 public readonly record struct Box(Vector2 Min, Vector2 Size)
 {
     public Box(float left, float bottom, float width, float height)
@@ -19,7 +19,7 @@ public readonly record struct Box(Vector2 Min, Vector2 Size)
 
     public bool Overlaps(in Box other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
 
-    /// <summary>The upright rectangle around it where a matrix puts it.</summary>
+    /// <summary>The bounding box of this box after a transformation.</summary>
     public Box Placed(in Matrix4x4 at)
     {
         var middle = Vector2.Transform(Center, at);
@@ -29,14 +29,14 @@ public readonly record struct Box(Vector2 Min, Vector2 Size)
 
     public static Box operator *(in Box box, float factor) => new(box.Min * factor, box.Size * factor);
 
-    /// <summary>What both cover; without extent where they don't meet.</summary>
+    /// <summary>The intersection of two boxes; empty if they don't overlap.</summary>
     public static Box Common(in Box a, in Box b)
     {
         var low = Vector2.Max(a.Min, b.Min);
         return new(low, Vector2.Max(Vector2.Min(a.Max, b.Max) - low, Vector2.Zero));
     }
 
-    /// <summary>The smallest that holds both.</summary>
+    /// <summary>The smallest box that contains both.</summary>
     public static Box Around(in Box a, in Box b)
     {
         var low = Vector2.Min(a.Min, b.Min);

@@ -3,13 +3,13 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-// Copies an object with all below it: components, their settings and lists. References within the copied tree point
-// to the copies, references out of it stay, and so do shared things such as pictures and sounds.
+// Deep-copies an object with its children, components and their fields. References within the copied tree point to the copies;
+// references to objects outside it and to shared assets (pictures, sounds) are kept.
 sealed class Cloner
 {
     const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly Func<object, object> copyFlat = typeof(object)
+    static readonly Func<object, object> shallowCopy = typeof(object)
         .GetMethod(nameof(MemberwiseClone), Instance)!
         .CreateDelegate<Func<object, object>>();
     static readonly Dictionary<Type, (FieldInfo Field, bool IsCloned)[]> fieldsOf = [];
@@ -34,7 +34,7 @@ sealed class Cloner
 
     object? Copy(object? value)
     {
-        if (value is null or Sequence) // what runs on the original does not run on the copy
+        if (value is null or Sequence) // running sequences are not copied
             return null;
         if (IsShared(value))
             return value;
@@ -43,7 +43,7 @@ sealed class Cloner
         return value switch
         {
             Array array => CopyArray(array),
-            Delegate call => CopyCall(call),
+            Delegate call => CopyDelegate(call),
             _ => CopyFields(value),
         };
     }
@@ -76,8 +76,8 @@ sealed class Cloner
         return copy;
     }
 
-    // A call bound to something that is copied is bound to the copy.
-    Delegate CopyCall(Delegate call)
+    // A delegate whose target is copied is rebound to the copy.
+    Delegate CopyDelegate(Delegate call)
     {
         var parts = call.GetInvocationList();
         for (int i = 0; i < parts.Length; i++)
@@ -94,7 +94,7 @@ sealed class Cloner
 
     object CopyFields(object value)
     {
-        var copy = copyFlat(value);
+        var copy = shallowCopy(value);
         if (value is not ValueType)
             copies[value] = copy;
         foreach (var (field, isCloned) in FieldsOf(value.GetType()))
@@ -102,12 +102,12 @@ sealed class Cloner
         if (copy is SceneObject sceneObject)
             sceneObject.AdoptCopies();
         else
-            SortKeys(copy);
+            Rehash(copy);
         return copy;
     }
 
-    // Copied keys belong elsewhere in a table than those they were copied from.
-    static void SortKeys(object table)
+    // Copied keys have new hash codes, so dictionaries and sets must be refilled.
+    static void Rehash(object table)
     {
         var type = table.GetType();
         var kind = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
@@ -125,7 +125,7 @@ sealed class Cloner
             table.Add(one);
     }
 
-    // The fields in which a copy differs from its original.
+    // The fields that a shallow copy does not get right: references, and those marked `NotCloned`.
     static (FieldInfo Field, bool IsCloned)[] FieldsOf(Type type)
     {
         if (fieldsOf.TryGetValue(type, out var known))

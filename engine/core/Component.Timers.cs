@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Timed calls and sequences that belong to a component and end with it.</summary>
+/// <summary>Timers and sequences that belong to a component and end with it.</summary>
 public abstract partial class Component
 {
-    /// <summary>Calls the operation once after so many game seconds, also while the owner is inactive.</summary>
+    /// <summary>Runs the callback once after a delay in game seconds, even while the owner is inactive.</summary>
     public void After(float seconds, Action call) => Timers.Add(this, call, seconds, 0);
 
-    /// <summary>Calls the operation again and again; the first time after <c>first</c> seconds, or after one period.</summary>
+    /// <summary>Runs the callback repeatedly; the first time after <c>first</c> seconds, or else after one period.</summary>
     public void Every(float seconds, Action call, float? first = null) => Timers.Add(this, call, first ?? seconds, seconds);
 
     public void Cancel(Action call) => Timers.Cancel(this, call);
@@ -15,6 +15,6 @@ public abstract partial class Component
 
     public bool IsPending(Action call) => Timers.IsPending(this, call);
 
-    /// <summary>Runs the steps up to their first wait at once, the rest as the waits end.</summary>
+    /// <summary>Starts a sequence. It runs up to its first wait immediately and continues as each wait ends.</summary>
     public Sequence Run(IEnumerable<Wait> steps) => Sequences.Start(this, steps.GetEnumerator());
 }

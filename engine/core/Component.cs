@@ -11,13 +11,13 @@ public abstract partial class Component
     [NotCloned]
     internal bool hasBegun;
 
-    /// <summary>The object on which it sits; absent until it is added.</summary>
+    /// <summary>The object it is attached to; null until it is added.</summary>
     [field: NotCloned]
     public SceneObject Owner { get; internal set; } = null!;
 
     public bool IsDestroyed => stage == Stage.Destroyed;
 
-    /// <summary>The component's own switch, apart from its object's activity.</summary>
+    /// <summary>Switches the component on or off, independently of its object's activity.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -33,13 +33,13 @@ public abstract partial class Component
 
     public bool IsRunning => stage is Stage.Running or Stage.Begun;
 
-    /// <summary>Once, at once when it is added to an active object in the world, after its fields were set.</summary>
+    /// <summary>Called once, as soon as the component is on an active object in the world.</summary>
     protected internal virtual void Created() { }
 
-    /// <summary>At each activation.</summary>
+    /// <summary>Called on every activation.</summary>
     protected internal virtual void Activated() { }
 
-    /// <summary>Once, after all that its creator did in that frame.</summary>
+    /// <summary>Called once, before the first <c>Step</c> and after the code that created the component has finished.</summary>
     protected internal virtual void FirstStep() { }
 
     protected internal virtual void FixedStep() { }
@@ -52,22 +52,22 @@ public abstract partial class Component
 
     protected internal virtual void Destroyed() { }
 
-    /// <summary>The window was minimised or comes back.</summary>
+    /// <summary>Called when the window is minimised or restored.</summary>
     protected internal virtual void Paused(bool paused) { }
 
     protected internal virtual void Focused(bool focused) { }
 
-    /// <summary>The program ends; there is time for one last request.</summary>
+    /// <summary>Called when the program quits; there is time for one last request.</summary>
     protected internal virtual void Quitting() { }
 
     protected internal virtual void SceneLoaded(string scene) { }
 
     protected internal virtual void SceneUnloaded(string scene) { }
 
-    /// <summary>At once.</summary>
+    /// <summary>Destroys the component immediately.</summary>
     public void Destroy() => World.DestroyNow(this);
 
-    public void Destroy(float seconds) => World.Janitor.After(seconds, Destroy);
+    public void Destroy(float seconds) => World.TimerOwner.After(seconds, Destroy);
 
     public override string ToString() => Owner == null ? GetType().Name : $"{GetType().Name} on \"{Owner.Name}\"";
 

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>A file of the game's content is broken, and the game does not go on with it.</summary>
+/// <summary>Thrown when a content file is broken. It ends the game.</summary>
 public sealed class ContentException(string file, string fault) : Exception($"{file}: {fault}")
 {
     internal ContentException(string file, JsonException error)

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>A destroyed object counts as absent wherever something still refers to it.</summary>
+/// <summary>Null checks that also treat destroyed objects and components as missing.</summary>
 public static class Existence
 {
     public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };

@@ -2,15 +2,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Engine;
 
-public enum LogLevel
-{
-    Debug,
-    Info,
-    Warning,
-    Error,
-}
-
-/// <summary>The game's log: one line an entry on the standard output.</summary>
+/// <summary>The game's log: one line per entry on the standard output.</summary>
 public static class Log
 {
     static readonly Lock gate = new();
@@ -29,10 +21,10 @@ public static class Log
 
     public static void Error(string text) => Write(LogLevel.Error, text);
 
-    /// <summary>For what would otherwise be said again every frame: a missing picture, an unknown animation.</summary>
+    /// <summary>For warnings that would otherwise repeat every frame: a missing picture, an unknown animation.</summary>
     public static void WarnOnce(string text) => WriteOnce(LogLevel.Warning, text);
 
-    // What fails ends only itself, and is told once, for it may fail in every frame. Broken content ends the game.
+    // Logs an exception only once, because it may recur every frame. A `ContentException` is rethrown and ends the game.
     internal static void Failure(object source, Exception error)
     {
         if (error is ContentException)

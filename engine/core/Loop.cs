@@ -1,6 +1,6 @@
 namespace Engine;
 
-// One frame of the game, in the one order that holds on every host.
+// Runs the stages of one frame, in the same order on every host.
 static class Loop
 {
     const int MostFixedSteps = 8;
@@ -23,7 +23,7 @@ static class Loop
         Sound.Update();
         host.Draw();
         Sequences.Run(Wait.Kind.EndOfFrame);
-        World.BuryDead();
+        World.DestroyPending();
         Scenes.Switch();
     }
 

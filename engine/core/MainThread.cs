@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Work finished in the background hands its results over here; they run at the start of the next frame.</summary>
+/// <summary>Queues callbacks from other threads; they run on the main thread at the start of the next frame.</summary>
 public static class MainThread
 {
     static readonly ConcurrentQueue<Action> queue = new(),
@@ -10,7 +10,7 @@ public static class MainThread
 
     public static void Post(Action action) => queue.Enqueue(action);
 
-    // For pictures and the like: while a scene is loaded in the background, they get no more than their share of a frame.
+    // For loaded assets: these callbacks get only a limited share of each frame (see `Scenes.BackgroundPriority`).
     internal static void PostLoaded(Action action) => loaded.Enqueue(action);
 
     internal static void Run()
@@ -22,7 +22,7 @@ public static class MainThread
             Run(action);
     }
 
-    // An error ends only the handler that raised it.
+    // An exception in one callback must not stop the others.
     static void Run(Action action)
     {
         try

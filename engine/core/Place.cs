@@ -1,6 +1,10 @@
 namespace Engine;
 
-/// <summary>The place of an interface element in its parent's rectangle. Shares run from 0 (left, bottom) to 1 (right, top). With equal anchors <c>Size</c> is the element's size; with different ones it is what is added to the stretch between them.</summary>
+/// <summary>The position and size of an interface element within its parent's rectangle.</summary>
+/// <remarks>
+/// Anchors and pivot run from 0 (left, bottom) to 1 (right, top). With equal anchors <c>Size</c> is the element's size; otherwise it is
+/// added to the distance between the anchors.
+/// </remarks>
 public sealed class Place
 {
     Vector2 anchorMin = new(0.5f),
@@ -23,7 +27,7 @@ public sealed class Place
         set => Reshape(ref anchorMax, value);
     }
 
-    /// <summary>The spot of the element that lies on <c>Offset</c> from the anchor, and about which it turns and scales.</summary>
+    /// <summary>The point of the element that is placed at <c>Offset</c> from the anchor; the centre of rotation and scaling.</summary>
     public Vector2 Pivot
     {
         get => pivot;
@@ -56,7 +60,7 @@ public sealed class Place
         owner?.MarkMoved();
     }
 
-    /// <summary>Fills the parent but for these margins.</summary>
+    /// <summary>Fills the parent except for these margins.</summary>
     public static Place Fill(float left = 0, float top = 0, float right = 0, float bottom = 0) =>
         new()
         {

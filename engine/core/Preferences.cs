@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Small values that outlive the program, by key. Held in memory; <c>Save</c> writes the whole file at once.</summary>
+/// <summary>Small persistent values by key. Held in memory; <c>Save</c> writes the whole file.</summary>
 public static class Preferences
 {
     static readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
     static string? file;
     static bool isChanged;
 
-    /// <summary>Reads the file; without one everything stays in memory.</summary>
+    /// <summary>Loads the file. With a null path nothing is ever saved.</summary>
     public static void Open(string? path)
     {
         values.Clear();

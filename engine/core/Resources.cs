@@ -13,7 +13,7 @@ public static class Resources
 
     public static bool Exists(string path) => names.Value.Contains(path);
 
-    /// <summary>The file behind a path, or nothing, with a word in the log, when there is none.</summary>
+    /// <summary>The full path of a content file; null, with a warning in the log, if it doesn't exist.</summary>
     public static string? Find(string path)
     {
         if (Exists(path))
@@ -26,7 +26,7 @@ public static class Resources
 
     public static Json ReadJson(string path) => Read(path, Json.Parse);
 
-    /// <summary>A file without which the game cannot go on.</summary>
+    /// <summary>Parses a required file; throws a <c>ContentException</c> if it is missing or malformed.</summary>
     public static T Read<T>(string path, Func<string, T> parse)
     {
         try
@@ -43,7 +43,7 @@ public static class Resources
         }
     }
 
-    /// <summary>Paths below a folder, in order.</summary>
+    /// <summary>All paths below a folder, sorted.</summary>
     public static IEnumerable<string> List(string folder) =>
         names.Value.Where(n => n.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A scene on its way.</summary>
+/// <summary>A scene that is loading in the background.</summary>
 public sealed class SceneLoad
 {
     readonly Task[] parts;
@@ -13,7 +13,7 @@ public sealed class SceneLoad
 
     internal SceneBuilder Scene { get; }
 
-    /// <summary>Of several loads the higher goes first.</summary>
+    /// <summary>When several loads are ready, the one with the highest priority is shown first.</summary>
     public int Priority { get; set; }
 
     /// <summary>Hold the finished scene back by setting this to false.</summary>
@@ -27,7 +27,7 @@ public sealed class SceneLoad
         : parts.Length == 0 ? 0.9f
         : 0.9f * parts.Count(p => p.IsCompleted) / parts.Length;
 
-    /// <summary>After the scene was activated.</summary>
+    /// <summary>Raised after the scene is activated.</summary>
     public event Action<SceneLoad>? Completed;
 
     internal bool IsReady => parts.All(p => p.IsCompleted);

@@ -6,7 +6,7 @@ public sealed partial class SceneObject
     Place? place;
     Vector2 settledSize;
 
-    /// <summary>Absent on things of the world.</summary>
+    /// <summary>Null for world objects.</summary>
     public Place? Place
     {
         get => place;
@@ -21,7 +21,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Width and height in canvas units, zero for things of the world.</summary>
+    /// <summary>Width and height in canvas units, zero for world objects.</summary>
     public Vector2 Size
     {
         get
@@ -45,8 +45,8 @@ public sealed partial class SceneObject
         corners[3] = ToWorld(new(rect.Right, rect.Bottom, 0));
     }
 
-    // Something is new that rows, columns and grids above it go by.
-    void TellLayout()
+    // Invalidates the layouts above this element.
+    void InvalidateLayout()
     {
         if (place != null)
             Layout.Changed(this);

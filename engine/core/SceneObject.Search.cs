@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Finding components around an object. For set-up, not for every frame.</summary>
+/// <summary>Component searches. Meant for set-up, too slow for every frame.</summary>
 public sealed partial class SceneObject
 {
     public T? Find<T>()

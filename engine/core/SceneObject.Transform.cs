@@ -73,7 +73,7 @@ public sealed partial class SceneObject
         set => LocalAngle = parent == null ? value : (value - parent.Angle) * parent.Handedness;
     }
 
-    // −1 in a mirrored space, where turns go the other way round.
+    // −1 in a mirrored space, where rotations are reversed.
     float Handedness => WorldScale is var scale && scale.X * scale.Y < 0 ? -1 : 1;
 
     public Vector3 WorldScale

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A thing in the tree of the scene: a name, a place, children and components that give it behaviour. Outside the world it is a template: nothing of it runs, and it can be cloned.</summary>
+/// <summary>A node of the scene tree: a name, a transform, children, and components that give it behaviour.</summary>
+/// <remarks>Outside the world it is a template: none of its components run, and it can be cloned.</remarks>
 public sealed partial class SceneObject : IEnumerable
 {
     readonly List<SceneObject> children = [];
@@ -26,11 +27,11 @@ public sealed partial class SceneObject : IEnumerable
     [field: NotCloned]
     public bool IsInWorld { get; private set; }
 
-    /// <summary>Activity in the hierarchy: its own and that of all above it.</summary>
+    /// <summary>Whether it is in the world and it and all its ancestors are active.</summary>
     [field: NotCloned]
     public bool IsActive { get; private set; }
 
-    /// <summary>Its own activity.</summary>
+    /// <summary>Its own active flag, regardless of its ancestors.</summary>
     public bool Active
     {
         get => active;
@@ -39,7 +40,7 @@ public sealed partial class SceneObject : IEnumerable
             if (active == value || IsDestroyed)
                 return;
             active = value;
-            TellLayout();
+            InvalidateLayout();
             UpdateActivity();
         }
     }
@@ -61,15 +62,21 @@ public sealed partial class SceneObject : IEnumerable
         for (var above = newParent; above != null; above = above.parent)
             if (above == this)
                 throw new InvalidOperationException($"\"{Name}\" cannot be moved below itself");
-        var (position, angle, scale) = (Position, Angle, WorldScale);
-        TellLayout();
+        var position = Position;
+        var angle = Angle;
+        var scale = WorldScale;
+        InvalidateLayout();
         (parent?.children ?? World.Roots).Remove(this);
         parent = newParent;
         (parent?.children ?? World.Roots).Add(this);
-        TellLayout();
+        InvalidateLayout();
         MarkMoved();
         if (keepWorldPlacement && (place == null || IsInWorld))
-            (Position, Angle, WorldScale) = (position, angle, scale);
+        {
+            Position = position;
+            Angle = angle;
+            WorldScale = scale;
+        }
         if (parent == null || parent.IsInWorld)
             EnterWorld();
         else
@@ -81,9 +88,9 @@ public sealed partial class SceneObject : IEnumerable
         get => Siblings.IndexOf(this);
         set
         {
-            if (Siblings.Remove(this)) // a template is nobody's sibling
+            if (Siblings.Remove(this)) // a top-level template is in no list
                 Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
-            TellLayout();
+            InvalidateLayout();
         }
     }
 
@@ -91,7 +98,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public void Add(SceneObject child) => child.SetParent(this, keepWorldPlacement: false);
 
-    /// <summary>Adds a component. In the world its creation step runs at once, so set its fields first.</summary>
+    /// <summary>Adds a component. In the world its <c>Created</c> runs immediately, so set its fields first.</summary>
     public void Add(Component component)
     {
         if (IsDestroyed)
@@ -122,26 +129,26 @@ public sealed partial class SceneObject : IEnumerable
 
     public SceneObject Clone() => (SceneObject)new Cloner().Clone(this);
 
-    /// <summary>At the end of the frame.</summary>
+    /// <summary>Destroys it at the end of the frame.</summary>
     public void Destroy() => World.Destroy(this);
 
-    public void Destroy(float seconds) => World.Janitor.After(seconds, Destroy);
+    public void Destroy(float seconds) => World.TimerOwner.After(seconds, Destroy);
 
     public void DestroyNow()
     {
         if (IsDestroyed)
             return;
-        TellLayout();
+        InvalidateLayout();
         Siblings.Remove(this);
         Dismantle();
     }
 
-    /// <summary>Keeps it, with all below it, when the scene changes.</summary>
+    /// <summary>Keeps it and its children when the scene changes.</summary>
     public void KeepOverScenes() => IsKept = true;
 
     internal bool IsKept { get; private set; }
 
-    // After the fields of a clone were copied: its parts belong to it.
+    // Called on a fresh clone: points the copied children and components back to it.
     internal void AdoptCopies()
     {
         isMoved = true;
@@ -166,7 +173,8 @@ public sealed partial class SceneObject : IEnumerable
             children.RemoveAt(children.Count - 1);
             last.Dismantle();
         }
-        (IsActive, IsInWorld) = (false, false);
+        IsActive = false;
+        IsInWorld = false;
     }
 
     void EnterWorld()
@@ -190,7 +198,7 @@ public sealed partial class SceneObject : IEnumerable
             child.SetInWorld(value);
     }
 
-    // Wakes or stills everything below, parents before children.
+    // Activates or deactivates the whole subtree, parents before children.
     void UpdateActivity()
     {
         bool now = IsInWorld && active && (parent == null || parent.IsActive);
@@ -211,7 +219,7 @@ public sealed partial class SceneObject : IEnumerable
         }
     }
 
-    // The place after this one. Who wakes may remove itself or others: then from the start, since waking twice does nothing.
+    // The index after this item. A callback may have removed items; if this one is gone, start over (updating twice is harmless).
     static int After<T>(T one, int at, List<T> all)
         where T : class => (at < all.Count && all[at] == one ? at : all.IndexOf(one)) + 1;
 

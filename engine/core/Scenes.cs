@@ -15,7 +15,7 @@ public static class Scenes
 
     internal static float BackgroundShare => BackgroundPriority == LoadPriority.Low ? 0.25f : 1;
 
-    /// <summary>Makes a scene known. Its number is the order of these calls, from 0.</summary>
+    /// <summary>Registers a scene. Scenes are numbered from 0 in the order of registration.</summary>
     public static void Add(string name, Func<IEnumerable<SceneObject>> build, Func<IEnumerable<Task>>? prepare = null) =>
         known.Add(new(name, build, prepare));
 
@@ -31,10 +31,10 @@ public static class Scenes
     static void Load(SceneBuilder scene)
     {
         next = scene;
-        loading.RemoveAll(load => load.MayActivate); // else they would take the player away again when they are ready
+        loading.RemoveAll(load => load.MayActivate); // otherwise they would replace this scene once they are ready
     }
 
-    /// <summary>Makes the scene's pictures and sounds ready while this scene goes on.</summary>
+    /// <summary>Prepares the scene's pictures and sounds while the current scene keeps running.</summary>
     public static SceneLoad LoadInBackground(string name) =>
         LoadInBackground(Find(name) ?? throw new ArgumentException($"No scene \"{name}\""));
 
@@ -55,7 +55,7 @@ public static class Scenes
         return found;
     }
 
-    // The end of a frame.
+    // Called at the end of a frame.
     internal static void Switch()
     {
         SceneLoad? arrived = null;
@@ -73,7 +73,7 @@ public static class Scenes
         if (arrived != null)
             loading.Remove(arrived);
         if (Current != "")
-            World.Tell(c => c.SceneUnloaded(Current));
+            World.Broadcast(c => c.SceneUnloaded(Current));
         World.ClearScene();
         Current = scene.Name;
         Time.SceneLoaded();
@@ -82,7 +82,7 @@ public static class Scenes
             foreach (var top in scene.Build())
                 top.Spawn();
         });
-        World.Tell(c => c.SceneLoaded(Current));
+        World.Broadcast(c => c.SceneLoaded(Current));
         if (arrived != null)
             Guard(arrived.Finish);
     }
@@ -107,12 +107,6 @@ public static class Scenes
         Current = "";
         BackgroundPriority = LoadPriority.High;
     }
-}
-
-public enum LoadPriority
-{
-    Low,
-    High,
 }
 
 sealed record SceneBuilder(string Name, Func<IEnumerable<SceneObject>> Build, Func<IEnumerable<Task>>? Prepare);

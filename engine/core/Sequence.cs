@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A running sequence of steps.</summary>
+/// <summary>A running coroutine, started with <c>Component.Run</c>.</summary>
 public sealed class Sequence
 {
     readonly IEnumerator<Wait> steps;
@@ -9,13 +9,17 @@ public sealed class Sequence
     long frame;
     bool isStepping;
 
-    internal Sequence(Component owner, IEnumerator<Wait> steps) => (Owner, this.steps) = (owner, steps);
+    internal Sequence(Component owner, IEnumerator<Wait> steps)
+    {
+        Owner = owner;
+        this.steps = steps;
+    }
 
     internal Component Owner { get; }
 
     public bool IsRunning { get; private set; } = true;
 
-    /// <summary>Ends it early; its <c>finally</c> parts run.</summary>
+    /// <summary>Ends it early; its <c>finally</c> blocks run.</summary>
     public void Stop()
     {
         if (!IsRunning)
@@ -25,7 +29,7 @@ public sealed class Sequence
             Continue();
     }
 
-    // At this point of the frame.
+    // Continues the sequence if its wait ends at this point of the frame.
     internal void Reach(Wait.Kind point)
     {
         if (IsRunning && !isStepping)
@@ -42,7 +46,8 @@ public sealed class Sequence
                 return;
             if (IsRunning && steps.MoveNext() && IsRunning)
             {
-                (wait, frame) = (steps.Current, Time.Frame);
+                wait = steps.Current;
+                frame = Time.Frame;
                 due = wait.seconds + (wait.kind == Wait.Kind.RealSeconds ? Time.ExactReal : Time.Exact);
                 return;
             }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-// All sequences that run, in the order of their start.
+// All running sequences, in the order in which they started.
 static class Sequences
 {
     static readonly List<Sequence> running = [];
@@ -21,7 +21,7 @@ static class Sequences
     // Continues all whose wait ends at this point of the frame.
     public static void Run(Wait.Kind point)
     {
-        int count = running.Count; // what starts now has already run its first step
+        int count = running.Count; // sequences started during this loop have already run their first step
         for (int i = 0; i < count; i++)
             running[i].Reach(point);
         if (point == Wait.Kind.Frame)

@@ -9,8 +9,8 @@ enum StepKind
     Frame = 2,
     Late = 4,
 
-    // Of the window, the program and the scenes.
-    News = 8,
+    // Window, quit and scene events.
+    Events = 8,
 }
 
 // The components that take part in one kind of step, in the order in which they joined.
@@ -34,13 +34,13 @@ sealed class StepList(StepKind kind)
         int at = members.IndexOf(component);
         if (at < 0)
             return;
-        members[at] = null; // the list may be on its way through
+        members[at] = null; // the list may be being iterated
         gaps++;
     }
 
     public void Run(Action<Component> step)
     {
-        int count = members.Count; // those who join now start with the next frame
+        int count = members.Count; // components added during this loop start with the next frame
         for (int i = 0; i < count; i++)
             if (members[i] is { } member)
                 World.Guard(member, step);
@@ -50,7 +50,7 @@ sealed class StepList(StepKind kind)
         gaps = 0;
     }
 
-    // The steps that a class really has, so that nobody is called for nothing.
+    // The steps that a class overrides, so that empty ones are never called.
     static StepKind KindsOf(Type type)
     {
         if (kinds.TryGetValue(type, out var known))
@@ -72,7 +72,7 @@ sealed class StepList(StepKind kind)
             or nameof(Component.Focused)
             or nameof(Component.Quitting)
             or nameof(Component.SceneLoaded)
-            or nameof(Component.SceneUnloaded) => StepKind.News,
+            or nameof(Component.SceneUnloaded) => StepKind.Events,
             _ => 0,
         };
 }

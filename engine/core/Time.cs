@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>All clocks of the game. The host gives the time; nothing else reads it from the machine.</summary>
+/// <summary>All clocks of the game. The host supplies the time; nothing else reads the system clock.</summary>
 public static class Time
 {
-    // A frame that took longer counts as this long, so that a hiccup does not throw things across the screen.
+    // Longer frames are clamped to this, so that a stall does not throw objects across the screen.
     const double LongestStep = 1.0 / 3;
 
     static double game,
@@ -33,7 +33,7 @@ public static class Time
     public static DateTime Utc => startUtc.AddSeconds(stopwatch());
     public static DateTime Local => Utc.ToLocalTime();
 
-    /// <summary>A counter of 100 ns that also moves within a frame.</summary>
+    /// <summary>Real time in units of 100 ns; unlike the other clocks it advances within a frame.</summary>
     public static long Ticks => (long)(stopwatch() * TimeSpan.TicksPerSecond);
 
     // Counts the frames.
@@ -45,8 +45,13 @@ public static class Time
     // Starts all clocks at 0. The stopwatch gives real seconds since this call.
     internal static void Start(DateTime utc, Func<double> seconds)
     {
-        (game, real, sceneStart) = (0, 0, 0);
-        (Step, RealStep, Scale, FixedStep) = (0, 0, 1, 0.02f);
+        game = 0;
+        real = 0;
+        sceneStart = 0;
+        Step = 0;
+        RealStep = 0;
+        Scale = 1;
+        FixedStep = 0.02f;
         startUtc = utc;
         stopwatch = seconds;
     }

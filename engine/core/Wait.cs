@@ -18,7 +18,12 @@ public readonly struct Wait
     internal readonly float seconds;
     internal readonly object? subject;
 
-    Wait(Kind kind, float seconds = 0, object? subject = null) => (this.kind, this.seconds, this.subject) = (kind, seconds, subject);
+    Wait(Kind kind, float seconds = 0, object? subject = null)
+    {
+        this.kind = kind;
+        this.seconds = seconds;
+        this.subject = subject;
+    }
 
     public static Wait Frame => new(Kind.Frame);
 

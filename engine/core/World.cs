@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Everything that lives: the top of the tree, and who takes part in which step.</summary>
+/// <summary>The live scene tree: finds objects and runs the steps of their components.</summary>
 public static class World
 {
     internal static readonly List<SceneObject> Roots = [];
@@ -8,15 +8,15 @@ public static class World
     static readonly StepList fixedSteps = new(StepKind.Fixed),
         steps = new(StepKind.Frame),
         lateSteps = new(StepKind.Late),
-        listeners = new(StepKind.News);
-    static readonly List<SceneObject> doomed = [];
+        listeners = new(StepKind.Events);
+    static readonly List<SceneObject> pendingDestroy = [];
     static List<Component> beginners = [],
         beginning = [];
 
     // Owns the timed calls that must outlive their caller.
-    internal static Component Janitor { get; private set; } = new JanitorComponent();
+    internal static Component TimerOwner { get; private set; } = new TimerOwnerComponent();
 
-    sealed class JanitorComponent : Component;
+    sealed class TimerOwnerComponent : Component;
 
     public static T? Find<T>()
         where T : class
@@ -40,15 +40,15 @@ public static class World
 
     public static SceneObject? FindByTag(string tag) => Find(Roots, o => o.Tag == tag);
 
-    static SceneObject? Find(IReadOnlyList<SceneObject> among, Func<SceneObject, bool> isMeant)
+    static SceneObject? Find(IReadOnlyList<SceneObject> among, Func<SceneObject, bool> matches)
     {
         foreach (var one in among)
-            if (one.Active && (isMeant(one) ? one : Find(one.Children, isMeant)) is { } found)
+            if (one.Active && (matches(one) ? one : Find(one.Children, matches)) is { } found)
                 return found;
         return null;
     }
 
-    // Brings a component to where its object's activity and its own switch want it.
+    // Creates, activates or deactivates a component to match its object's activity and its `Enabled` flag.
     internal static void UpdateActivity(Component component)
     {
         if (component.IsDestroyed)
@@ -68,7 +68,7 @@ public static class World
         {
             component.stage = component.hasBegun ? Component.Stage.Begun : Component.Stage.Running;
             if (component.hasBegun)
-                Enrol(component);
+                AddToSteps(component);
             else
                 beginners.Add(component);
             Guard(component, c => c.Activated());
@@ -76,19 +76,19 @@ public static class World
         else
         {
             component.stage = Component.Stage.Asleep;
-            Dismiss(component);
+            RemoveFromSteps(component);
             Guard(component, c => c.Deactivated());
         }
     }
 
-    static void Enrol(Component component)
+    static void AddToSteps(Component component)
     {
         fixedSteps.Add(component);
         steps.Add(component);
         lateSteps.Add(component);
     }
 
-    static void Dismiss(Component component)
+    static void RemoveFromSteps(Component component)
     {
         fixedSteps.Remove(component);
         steps.Remove(component);
@@ -105,10 +105,10 @@ public static class World
         foreach (var component in beginning)
         {
             if (component.stage != Component.Stage.Running)
-                continue; // it was switched off again, and begins when it runs the next time
+                continue; // deactivated meanwhile; it gets its first step after the next activation
             component.stage = Component.Stage.Begun;
             component.hasBegun = true;
-            Enrol(component);
+            AddToSteps(component);
             Guard(component, c => c.FirstStep());
         }
         beginning.Clear();
@@ -118,13 +118,13 @@ public static class World
 
     internal static void LateSteps() => lateSteps.Run(c => c.LateStep());
 
-    // Tells every living component, the inactive ones too.
-    internal static void Tell(Action<Component> step) => listeners.Run(step);
+    // Sends an event to every created component, including inactive ones.
+    internal static void Broadcast(Action<Component> step) => listeners.Run(step);
 
     internal static void Destroy(SceneObject sceneObject)
     {
         if (!sceneObject.IsDestroyed)
-            doomed.Add(sceneObject);
+            pendingDestroy.Add(sceneObject);
     }
 
     internal static void DestroyNow(Component component)
@@ -135,7 +135,7 @@ public static class World
         if (component.IsRunning)
         {
             component.stage = Component.Stage.Asleep;
-            Dismiss(component);
+            RemoveFromSteps(component);
             Guard(component, c => c.Deactivated());
             if (component.IsDestroyed)
                 return;
@@ -151,17 +151,17 @@ public static class World
         }
     }
 
-    internal static void BuryDead()
+    internal static void DestroyPending()
     {
-        for (int i = 0; i < doomed.Count; i++)
-            doomed[i].DestroyNow();
-        doomed.Clear();
+        for (int i = 0; i < pendingDestroy.Count; i++)
+            pendingDestroy[i].DestroyNow();
+        pendingDestroy.Clear();
     }
 
-    // Takes down all that does not outlive its scene.
+    // Destroys all objects that are not kept over scenes.
     internal static void ClearScene()
     {
-        while (Roots.FindLast(o => !o.IsKept) is { } last) // what the dying leave behind goes too
+        while (Roots.FindLast(o => !o.IsKept) is { } last) // also catches objects spawned during destruction
             last.DestroyNow();
     }
 
@@ -169,11 +169,11 @@ public static class World
     {
         while (Roots.Count > 0)
             Roots[^1].DestroyNow();
-        doomed.Clear();
+        pendingDestroy.Clear();
         beginners.Clear();
         Timers.Clear();
         Sequences.Clear();
-        Janitor = new JanitorComponent();
+        TimerOwner = new TimerOwnerComponent();
     }
 
     // An error in one component's step is logged and does not stop the frame.

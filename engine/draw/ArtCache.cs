@@ -4,19 +4,18 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Finished pixels of drawings, kept in the user's cache folder so that the next start is quick.</summary>
+/// <summary>A disk cache of rasterised drawings, which makes later starts quick.</summary>
 public static class ArtCache
 {
-    // Raise it when drawings come out differently.
+    // Increase this when a code change alters the rasterised output.
     const int Version = 1;
 
-    // Bytes of all files together.
-    const long Plenty = 500 << 20;
+    const long MaxBytes = 500 << 20;
 
-    // Without one nothing is kept.
+    // Null disables the cache.
     static string? folder;
 
-    /// <summary>Keeps pictures in this folder from now on. Those go that no start has needed for a month, and the oldest of too many.</summary>
+    /// <summary>Enables the cache. Deletes files unused for a month, and the oldest ones beyond the size limit.</summary>
     public static void Open(string path)
     {
         folder = path;
@@ -38,7 +37,6 @@ public static class ArtCache
         return made;
     }
 
-    // A short stand-in for a long key.
     internal static string Digest(string key) => Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes(key)));
 
     static Pixels? Read(string path)
@@ -57,7 +55,7 @@ public static class ArtCache
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or OverflowException)
         {
-            return null; // half written or damaged: it is made anew
+            return null; // incomplete or damaged: rasterise it again
         }
     }
 
@@ -66,15 +64,15 @@ public static class ArtCache
         try
         {
             Directory.CreateDirectory(folder!);
-            string half = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}"; // a second game may write it too
-            using (var file = new BinaryWriter(File.Create(half)))
+            string temporary = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}"; // a second game may write it too
+            using (var file = new BinaryWriter(File.Create(temporary)))
             {
                 file.Write(pixels.Width);
                 file.Write(pixels.Height);
                 using var packed = new DeflateStream(file.BaseStream, CompressionLevel.Fastest);
                 packed.Write(pixels.Data);
             }
-            File.Move(half, path, overwrite: true);
+            File.Move(temporary, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -88,7 +86,7 @@ public static class ArtCache
             return;
         long size = 0;
         foreach (var file in new DirectoryInfo(folder).GetFiles().Where(f => f.Exists).OrderByDescending(f => f.LastAccessTimeUtc))
-            if ((size += file.Length) > Plenty || file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-30))
+            if ((size += file.Length) > MaxBytes || file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-30))
                 file.Delete();
     }
 }

@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Textures that gather many small pictures which are seen together, so that they are drawn in one call.</summary>
+/// <summary>Packs small pictures that appear together into shared textures, so that they take one draw call.</summary>
 public sealed class Atlas
 {
-    // Bytes of all textures together. Beyond that those go that nobody has used for so many seconds.
-    const long Plenty = 1 << 30;
-    const float Patience = 20;
+    // When all atlases together exceed this size, pages that have been idle for `IdleSeconds` are deleted.
+    const long MaxBytes = 1 << 30;
+    const float IdleSeconds = 20;
 
     static readonly ConcurrentDictionary<string, Atlas> all = [];
 
@@ -18,12 +18,12 @@ public sealed class Atlas
 
     Atlas(int pageSize) => this.pageSize = pageSize;
 
-    /// <summary>Everything of the interface, its letters too.</summary>
+    /// <summary>The atlas for all interface pictures and glyphs.</summary>
     public static Atlas Interface => Of("interface", 4096);
 
     public static Atlas Of(string name, int pageSize = 2048) => all.GetOrAdd(name, (_, size) => new(size), pageSize);
 
-    /// <summary>Takes over premultiplied pixels. Main thread only.</summary>
+    /// <summary>Uploads premultiplied pixels. Main thread only.</summary>
     public Raster Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
         if (width > pageSize / 2 || height > pageSize / 2)
@@ -45,10 +45,10 @@ public sealed class Atlas
         return page.Whole;
     }
 
-    /// <summary>A white spot, for plain areas that are drawn in one go with pictures.</summary>
+    /// <summary>A white patch, so that plain areas can share a draw call with pictures.</summary>
     public Raster White => white is { IsGone: false } ? white : white = Add(4, 4, Enumerable.Repeat((byte)255, 64).ToArray());
 
-    /// <summary>The same for lines: hard at the ends, while the sides fade out within a pixel or so.</summary>
+    /// <summary>A white patch for lines: hard at the ends, fading out over about a pixel at the sides.</summary>
     public Raster Stroke => stroke is { IsGone: false } ? stroke : stroke = AddStroke();
 
     Raster AddStroke()
@@ -61,15 +61,15 @@ public sealed class Atlas
         return new(raster.Page, new(raster.Spots.Center.X, raster.Spots.Bottom + row / 2, 0, raster.Spots.Height - row));
     }
 
-    // For a new texture of this size.
+    // Deletes idle pages until a new texture of this size fits the budget.
     static void MakeRoom(int width, int height)
     {
-        long left = Plenty - 4L * width * height;
+        long left = MaxBytes - 4L * width * height;
         var every = all.Values.SelectMany(atlas => atlas.pages.Select(page => (atlas, page)));
         foreach (var (atlas, page) in every.OrderByDescending(p => p.page.LastUsed).ToArray())
         {
             left -= page.Size;
-            if (left >= 0 || page.LastUsed > Time.Real - Patience)
+            if (left >= 0 || page.LastUsed > Time.Real - IdleSeconds)
                 continue;
             page.Delete();
             atlas.pages.Remove(page);

@@ -5,7 +5,7 @@ namespace Engine;
 // One texture of an atlas, filled row by row.
 sealed class AtlasPage
 {
-    // Clear pixels round each picture, into which smoothing reaches. A new texture may hold anything.
+    // A transparent border around each picture, because filtering samples beyond its edge and new textures are not cleared.
     const int Rim = 1;
 
     static byte[] clear = [];
@@ -25,12 +25,14 @@ sealed class AtlasPage
     // A page for a single large picture.
     public AtlasPage(int width, int height, ReadOnlySpan<byte> pixels)
     {
-        (this.width, this.height, bottom) = (width, height, height);
+        this.width = width;
+        this.height = height;
+        bottom = height;
         Texture = Host.Current.Graphics.CreateTexture(width, height, pixels);
         rasters.Add(new(this, new(0, 0, 1, 1)) { LastUsed = Time.Real, IsOpaque = IsOpaque(width, height, pixels) });
     }
 
-    // Stands for a texture that somebody else fills.
+    // Wraps a texture that is filled elsewhere.
     public AtlasPage(int texture) => Texture = texture;
 
     public int Texture { get; private set; }
@@ -42,7 +44,7 @@ sealed class AtlasPage
 
     public float LastUsed => rasters.Count == 0 ? 0 : rasters.Max(r => r.LastUsed);
 
-    // Nothing when there is no room left.
+    // Returns null when the page is full.
     public Raster? Add(int w, int h, ReadOnlySpan<byte> pixels)
     {
         if (FindRoom(w + 2 * Rim, h + 2 * Rim) is not var (left, top))
@@ -75,7 +77,7 @@ sealed class AtlasPage
         Host.Current.Graphics.UpdateTexture(Texture, x, y, w, h, clear);
     }
 
-    // In the lowest row that is high enough and not much too high, else in a new one.
+    // Uses the shortest row that fits without wasting much height, or starts a new one.
     (int X, int Y)? FindRoom(int w, int h)
     {
         int best = -1;

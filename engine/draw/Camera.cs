@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Looks at the world without perspective. Several cameras draw one over the other, lower <c>Depth</c> first.</summary>
+/// <summary>An orthographic camera. Several cameras draw over each other, lower <c>Depth</c> first.</summary>
 public sealed class Camera : Component
 {
     static readonly List<Camera> running = [];
@@ -9,34 +9,34 @@ public sealed class Camera : Component
     public float HalfHeight { get; set; } = 5;
     public int Depth { get; set; }
 
-    /// <summary>Fills the picture first; absent for cameras that draw over others.</summary>
+    /// <summary>The clear colour; null for cameras that draw over others.</summary>
     public Color? Background { get; set; } = Color.Black;
 
-    /// <summary>Only drawables of these layers, all without a choice.</summary>
+    /// <summary>Filters drawables by layer; null shows all layers.</summary>
     public Func<int, bool>? SeesLayer { get; set; }
 
-    /// <summary>A pass over the finished picture.</summary>
+    /// <summary>A post-processing material applied to the camera's whole image.</summary>
     public Material? Finish { get; set; }
 
     /// <summary>Draws into this texture instead of onto the screen.</summary>
     public RenderTexture? Target { get; set; }
 
-    // Where the picture waits for its last pass.
+    // The texture that the camera draws into while it has a post effect.
     [field: NotCloned]
-    internal RenderTexture? Backstage { get; private set; }
+    internal RenderTexture? PostEffectTexture { get; private set; }
 
-    internal void PrepareBackstage()
+    internal void PreparePostEffectTexture()
     {
-        if (Backstage != null && (Finish == null || Target != null || Backstage.Size != ScreenSize))
+        if (PostEffectTexture != null && (Finish == null || Target != null || PostEffectTexture.Size != ScreenSize))
         {
-            Backstage.Dispose();
-            Backstage = null;
+            PostEffectTexture.Dispose();
+            PostEffectTexture = null;
         }
         if (Finish != null && Target == null)
-            Backstage ??= new((int)ScreenSize.X, (int)ScreenSize.Y);
+            PostEffectTexture ??= new((int)ScreenSize.X, (int)ScreenSize.Y);
     }
 
-    /// <summary>Of all running cameras the first in drawing order.</summary>
+    /// <summary>The first running camera in drawing order.</summary>
     public static Camera? Main => running.Count > 0 ? running[0] : null;
 
     internal static IReadOnlyList<Camera> Running => running;
@@ -45,7 +45,7 @@ public sealed class Camera : Component
 
     public float PixelsPerUnit => ScreenSize.Y / (2 * HalfHeight);
 
-    /// <summary>What it sees of the world.</summary>
+    /// <summary>The visible rectangle of the world.</summary>
     public Box Region
     {
         get
@@ -62,7 +62,8 @@ public sealed class Camera : Component
 
     public Vector3 ToWorld(Vector2 screen) => new(Region.Min + screen / PixelsPerUnit, 0);
 
-    /// <summary>Pixels a unit for which pictures are made. Without a choice what is there is stretched while the view zooms, and gets sharp once it rests.</summary>
+    /// <summary>The pixels per unit at which pictures are rasterised.</summary>
+    /// <remarks>When null it follows the zoom: pictures are stretched while the view zooms and rasterised again once it stops.</remarks>
     public float? Sharpness { get; set; }
 
     float SharpnessNow
@@ -72,7 +73,10 @@ public sealed class Camera : Component
             if (Sharpness is { } chosen)
                 return chosen;
             if (PixelsPerUnit != lastPixelsPerUnit)
-                (lastPixelsPerUnit, restsSince) = (PixelsPerUnit, sharpness == 0 ? float.MinValue : Time.Real);
+            {
+                lastPixelsPerUnit = PixelsPerUnit;
+                restsSince = sharpness == 0 ? float.MinValue : Time.Real;
+            }
             return sharpness = Time.Real - restsSince > 0.2f ? PixelsPerUnit : sharpness;
         }
     }
@@ -90,7 +94,7 @@ public sealed class Camera : Component
             var toClip = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
             return new(toClip * Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1), SharpnessNow * Host.Current.Detail, region)
             {
-                Target = (Target ?? Backstage)?.Id ?? 0,
+                Target = (Target ?? PostEffectTexture)?.Id ?? 0,
                 TargetWidth = (int)ScreenSize.X,
                 Clear = Background,
             };
@@ -106,7 +110,7 @@ public sealed class Camera : Component
     protected internal override void Deactivated()
     {
         running.Remove(this);
-        Backstage?.Dispose();
-        Backstage = null;
+        PostEffectTexture?.Dispose();
+        PostEffectTexture = null;
     }
 }

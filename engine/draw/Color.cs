@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Red, green, blue and opacity from 0 to 1. With <c>Glow</c> 1 it is added to what lies behind instead of covering it.</summary>
+/// <summary>An RGBA colour with channels from 0 to 1. With <c>Glow</c> 1 it is blended additively.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1, float Glow = 0)
 {
     public static readonly Color White = new(1, 1, 1),
@@ -45,7 +45,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1, floa
             a.Glow + (b.Glow - a.Glow) * share
         );
 
-    // As vertices carry it: premultiplied, one byte a channel. Without opacity of its own the pixel is added.
+    // The vertex format: premultiplied, one byte per channel. An alpha of 0 makes the colour additive.
     internal uint Pack()
     {
         float a = Math.Clamp(A, 0, 1) * 255;

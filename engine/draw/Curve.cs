@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value along a way from 0 to 1, straight between its points: <c>new Curve { { 0, 1 }, { 0.5f, 1.2f }, { 1, 0 } }</c>.</summary>
+/// <summary>A piecewise linear function over 0 to 1: <c>new Curve { { 0, 1 }, { 0.5f, 1.2f }, { 1, 0 } }</c>.</summary>
 public sealed class Curve : System.Collections.IEnumerable, IShared
 {
     readonly List<(float At, float Value)> points = [];

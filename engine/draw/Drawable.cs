@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>What a camera can see. Drawn by layer, then order, then depth: larger z first.</summary>
+/// <summary>A component that cameras draw. Sorted by layer, then order, then depth (larger z first).</summary>
 public abstract class Drawable : Component
 {
     public int Layer { get; set; }
     public int Order { get; set; }
 
-    /// <summary>The rectangle of the world that it may touch.</summary>
+    /// <summary>Its bounding box in world space.</summary>
     public abstract Box Bounds { get; }
 
     /// <summary>Works without a window too.</summary>
@@ -14,7 +14,7 @@ public abstract class Drawable : Component
 
     protected internal abstract void Draw(Painter painter);
 
-    // Empty after an error.
+    // Returns an empty box if `Bounds` throws.
     internal Box TryBounds()
     {
         try
@@ -28,7 +28,7 @@ public abstract class Drawable : Component
         }
     }
 
-    // An error leaves out only what this one draws.
+    // An exception skips only this drawable.
     internal void TryDraw(Painter painter)
     {
         try
@@ -44,13 +44,13 @@ public abstract class Drawable : Component
 
     protected internal override void Activated()
     {
-        if (Owner.FindAbove<Canvas>() == null) // else that draws it
-            Picturing.Add(this);
+        if (Owner.FindAbove<Canvas>() == null) // otherwise the canvas draws it
+            FrameRenderer.Add(this);
     }
 
-    protected internal override void Deactivated() => Picturing.Remove(this);
+    protected internal override void Deactivated() => FrameRenderer.Remove(this);
 
-    // Sorts as an integer; the last 16 bits are the place in the list, so that equals keep their order.
+    // The lowest 16 bits are the list index, which keeps the sort stable.
     internal ulong SortKey(int index)
     {
         uint depth = BitConverter.SingleToUInt32Bits(Owner.Matrix.M43);

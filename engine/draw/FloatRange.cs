@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value that is drawn anew between two ends each time.</summary>
+/// <summary>A range from which a random value is picked on each use.</summary>
 public readonly record struct FloatRange(float From, float To)
 {
     public static implicit operator FloatRange(float value) => new(value, value);

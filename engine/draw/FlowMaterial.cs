@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a picture in more light than it has, and moves and repeats it within its edges: beams, shields, water.</summary>
+/// <summary>A material that brightens, scrolls and tiles a picture within its edges: beams, shields, water.</summary>
 public sealed class FlowMaterial : Material
 {
     const string Code = """
@@ -20,7 +20,11 @@ public sealed class FlowMaterial : Material
         """;
 
     public FlowMaterial()
-        : base(Code) => (Light, Tiling) = (Color.White, Vector2.One);
+        : base(Code)
+    {
+        Light = Color.White;
+        Tiling = Vector2.One;
+    }
 
     /// <summary>Multiplies the colours, which glow above 1.</summary>
     public Color Light
@@ -36,7 +40,7 @@ public sealed class FlowMaterial : Material
         set => this["flow"] = new(value, Offset.X, Offset.Y);
     }
 
-    /// <summary>The place of the picture that is seen in the lower left corner, from 0 to 1 and round again.</summary>
+    /// <summary>The scroll position: the point of the picture shown in the lower left corner. Wraps at 1.</summary>
     public Vector2 Offset
     {
         get => new(this["flow"].Z, this["flow"].W);

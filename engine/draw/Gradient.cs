@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Colours along a way from 0 to 1: <c>new Gradient { { 0, "#FFD35C" }, { 1, Color.Clear } }</c>.</summary>
+/// <summary>A colour gradient over 0 to 1: <c>new Gradient { { 0, "#FFD35C" }, { 1, Color.Clear } }</c>.</summary>
 public sealed class Gradient : System.Collections.IEnumerable, IShared
 {
     readonly List<(float At, Color Color)> points = [];

@@ -1,11 +1,12 @@
 namespace Engine;
 
-/// <summary>Wide scenery made of flat drawings. It is drawn in tiles at the exact size of the screen, in the background and the nearest first; until a tile is ready a coarse copy of the whole shows.</summary>
+/// <summary>Large scenery made of flat drawings, rasterised in tiles at screen resolution.</summary>
+/// <remarks>Tiles are made in the background, nearest first. A coarse copy of the whole ground shows until a tile is ready.</remarks>
 public sealed class Ground : Drawable
 {
     const float TileSize = 4;
 
-    // Tiles kept beyond those that are seen.
+    // Above this count, tiles that are out of sight are dropped.
     const int MostTiles = 40;
 
     readonly Dictionary<(int X, int Y), GroundTile> tiles = [];
@@ -13,7 +14,7 @@ public sealed class Ground : Drawable
     Raster? copy;
     Task? copying;
 
-    /// <summary><c>area</c> is all that there is to see of it, in game units around the object.</summary>
+    /// <summary><c>area</c> is the ground's full extent, in game units relative to the object.</summary>
     public Ground(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100)
     {
         landscape = new(pieces, area, unitsPerUnit);
@@ -27,7 +28,7 @@ public sealed class Ground : Drawable
 
     public override Box Bounds => new(Area.Min + new Vector2(Owner.X, Owner.Y), Area.Size);
 
-    /// <summary>Makes ready what will be seen first.</summary>
+    /// <summary>Rasterises the region that will be seen first.</summary>
     public Task Prepare(Box region, float density)
     {
         var parts = new List<Task> { PrepareCopy() };
@@ -108,7 +109,10 @@ public sealed class Ground : Drawable
         float time = Time.Real;
         foreach (var (place, tile) in tiles)
             if (tile.LastUsed < time && tile.Raster != null)
-                (oldest, time) = (place, tile.LastUsed);
+            {
+                oldest = place;
+                time = tile.LastUsed;
+            }
         if (time < Time.Real && tiles.Remove(oldest, out var gone))
             gone.Forget();
     }

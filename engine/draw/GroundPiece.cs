@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A drawing that lies flat on the ground. Its origin is on the place.</summary>
+/// <summary>A drawing that lies flat on the ground, with its origin at <c>Place</c>.</summary>
 public readonly record struct GroundPiece(Picture Picture, Vector2 Place, float Scale = 1, bool IsMirrored = false)
 {
     internal Box Area(float unitsPerUnit)

@@ -10,7 +10,7 @@ sealed class GroundTile(Box area)
     public Raster? Raster { get; private set; }
     public float LastUsed { get; set; }
 
-    // Its area on the texture, without the edge of a pixel that lets it meet its neighbours without a seam.
+    // Texture coordinates, without the one-pixel border that hides seams between tiles.
     public Box Spots { get; private set; }
 
     public bool IsSharp(float wanted) => MathF.Abs(density - wanted) < 0.02f * wanted || making == wanted;
@@ -23,7 +23,7 @@ sealed class GroundTile(Box area)
         return Background.Run(() => Wants(wanted) ? landscape.Rasterise(region, wanted) : null, made => Take(made, wanted), priority);
     }
 
-    // While it waits for its turn, the scene may end or another size be wanted.
+    // While the job is queued, the scene may end or another density may be requested.
     bool Wants(float ordered) => !isForgotten && making == ordered;
 
     void Take(Pixels? pixels, float made)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What a picture can be made of, on any thread.</summary>
+/// <summary>A vector source for a picture. It can be drawn on any thread.</summary>
 public interface IDrawing
 {
     /// <summary>Its area in its own units, y up.</summary>

@@ -11,7 +11,7 @@ public sealed class Line : Drawable
     public Color StartColor { get; set; } = Color.White;
     public Color EndColor { get; set; } = Color.White;
 
-    /// <summary>Stretched along the whole line; plain without one.</summary>
+    /// <summary>Stretched along the whole line; null draws a solid line.</summary>
     public Picture? Picture { get; set; }
     public Material? Material { get; set; }
 

@@ -2,7 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A pixel shader with its values. GLSL 330 is given <c>uv</c>, <c>color</c> (premultiplied), the sampler <c>picture</c>, the <c>area</c> that is the picture's on it (corner and size), <c>time</c> in game seconds and every value by its name; it writes <c>pixel</c>, premultiplied.</summary>
+/// <summary>A GLSL 330 fragment shader with its uniform values.</summary>
+/// <remarks>
+/// The shader gets <c>uv</c>, <c>color</c> (premultiplied), the sampler <c>picture</c>, the picture's <c>area</c> on the texture
+/// (corner and size), <c>time</c> in game seconds, and every value by its name. It writes <c>pixel</c>, premultiplied.
+/// </remarks>
 public class Material
 {
     readonly List<(string Name, Vector4 Value)> values = [];

@@ -3,18 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-[StructLayout(LayoutKind.Sequential)]
-public struct Vertex
-{
-    public Vector2 Position,
-        Spot; // in the texture, 0 to 1 from its upper left corner
-    public uint Color;
-}
-
-/// <summary>Collects all that a frame shows, in order, as quads; the host then draws it in as few calls as textures allow.</summary>
+/// <summary>Collects a frame's quads in order; the host then draws it in as few calls as textures allow.</summary>
 public sealed class Painter
 {
-    // Indices have 16 bits: no call may reach over a block of so many quads.
+    // Indices have 16 bits, so a draw call must stay within a block of this many quads.
     internal const int QuadsInBlock = 16384;
 
     internal struct Call
@@ -51,7 +43,7 @@ public sealed class Painter
         material = null;
     }
 
-    /// <summary>From here on positions are those of this view.</summary>
+    /// <summary>Sets the view for all following quads.</summary>
     public void Look(View view)
     {
         View = view;
@@ -59,7 +51,7 @@ public sealed class Painter
         isOpen = false;
     }
 
-    /// <summary>Pixels of the screen outside this rectangle stay as they are.</summary>
+    /// <summary>The scissor rectangle in screen pixels; null for none.</summary>
     public Box? Clip
     {
         get => clip;
@@ -80,7 +72,7 @@ public sealed class Painter
         }
     }
 
-    // The part of the texture that is the picture's own, for materials.
+    // The current picture's rectangle on its texture, passed to materials.
     internal Box Area
     {
         set
@@ -92,7 +84,7 @@ public sealed class Painter
         }
     }
 
-    /// <summary>Room for one quad: its corners in a row round it.</summary>
+    /// <summary>Adds a quad and returns its four vertices, to be filled in order around it.</summary>
     public Span<Vertex> Quad(int texture)
     {
         if (!isOpen || texture != this.texture || quads % QuadsInBlock == 0)
@@ -121,7 +113,7 @@ public sealed class Painter
         );
     }
 
-    // The last quad hides the whole screen: the graphics card is spared what lies behind it.
+    // Call when the last quad covers the whole screen: drops the earlier draw calls that it hides.
     internal void DropHidden()
     {
         int kept = 0;
@@ -131,7 +123,7 @@ public sealed class Painter
         calls.RemoveRange(kept, calls.Count - kept);
     }
 
-    /// <summary>A rectangle of the drawer's own space, carried into the view by a matrix.</summary>
+    /// <summary>Adds a rectangle given in local space; <c>place</c> transforms it into the view.</summary>
     public void Quad(int texture, in Matrix4x4 place, in Box box, in Box spots, uint color)
     {
         Area = spots;
@@ -143,7 +135,7 @@ public sealed class Painter
         var right = across * box.Right + origin;
         var bottom = up * box.Bottom;
         var top = up * box.Top;
-        // spots run down, places run up
+        // texture coordinates have y down, positions y up
         corners[0] = new()
         {
             Position = left + top,
@@ -170,7 +162,7 @@ public sealed class Painter
         };
     }
 
-    /// <summary>A picture with its origin on the place; <c>unit</c> is the length of one drawing unit in the drawer's space.</summary>
+    /// <summary>Adds a picture with its origin at <c>place</c>; <c>unit</c> is the local length of one drawing unit.</summary>
     public void Picture(Picture picture, in Matrix4x4 place, float unit, Color color)
     {
         float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);

@@ -1,8 +1,9 @@
 namespace Engine;
 
+/// <summary>The state of one live particle.</summary>
 public struct Particle
 {
-    /// <summary>In the world, or in the object's own space when they move with it. What gravity adds to the velocity is left out.</summary>
+    /// <summary>In world space, or in local space with <c>IsLocal</c>. The velocity excludes gravity.</summary>
     public Vector2 Position,
         Velocity;
     public float Age,

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>A cloud of small pictures.</summary>
+/// <summary>A particle emitter.</summary>
 public sealed class Particles : Drawable
 {
     // Height of an orbit as a share of its width, as it is seen at a slant.
     const float OrbitSlant = 0.4f;
 
-    // Seconds in which those that stay for good appear and, after a stop, vanish.
-    const float Fading = 0.2f;
+    // Fade-in and fade-out time of particles with an infinite life.
+    const float FadeSeconds = 0.2f;
 
     Particle[] alive = [];
     int count,
@@ -17,7 +17,7 @@ public sealed class Particles : Drawable
         opacity,
         peak = 1,
         reach = 1;
-    bool isBearing,
+    bool isEmitting,
         isStopped;
 
     public Particles() { }
@@ -38,30 +38,37 @@ public sealed class Particles : Drawable
     /// <summary>Starts by itself when it is activated.</summary>
     public bool PlaysAtOnce { get; init; } = true;
 
-    /// <summary>Goes on while the game's time stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public bool IsInRealTime { get; set; }
 
-    /// <summary>The living ones; they may be changed.</summary>
+    /// <summary>The live particles; callers may modify them.</summary>
     public Span<Particle> Alive => alive.AsSpan(0, count);
 
-    /// <summary>Nobody lives and nobody will be born.</summary>
-    public bool HasEnded => !isBearing && count == 0;
+    /// <summary>No particle is alive and no more will be emitted.</summary>
+    public bool HasEnded => !isEmitting && count == 0;
 
     public void Play()
     {
-        (time, debt, born, opacity) = (-Settings.Delay, 0, 0, StayForGood ? 0 : 1);
-        (isBearing, isStopped) = (true, false);
+        time = -Settings.Delay;
+        debt = 0;
+        born = 0;
+        opacity = LiveForever ? 0 : 1;
+        isEmitting = true;
+        isStopped = false;
         if (alive.Length < Settings.Most)
             Array.Resize(ref alive, Settings.Most);
     }
 
-    bool StayForGood => float.IsInfinity(Settings.Life.To);
+    bool LiveForever => float.IsInfinity(Settings.Life.To);
 
-    /// <summary>No more are born; those alive finish their life.</summary>
+    /// <summary>Stops emitting; live particles finish their life.</summary>
     public void Stop(bool withChildren = true)
     {
         foreach (var cloud in withChildren ? Owner.FindAllBelow<Particles>() : [this])
-            (cloud.isBearing, cloud.isStopped) = (false, true);
+        {
+            cloud.isEmitting = false;
+            cloud.isStopped = true;
+        }
     }
 
     public void Clear() => count = 0;
@@ -80,8 +87,8 @@ public sealed class Particles : Drawable
         if (HasEnded)
             return;
         float step = IsInRealTime ? Time.RealStep : Time.Step;
-        if (isBearing)
-            Bear(step);
+        if (isEmitting)
+            Emit(step);
         var s = Settings;
         float keep = MathF.Exp(-s.Drag * step),
             glide = s.Drag == 0 ? step : (1 - keep) / s.Drag;
@@ -104,14 +111,14 @@ public sealed class Particles : Drawable
             one.Velocity *= keep;
             one.Angle = s.IsAlong ? DirectionOf(one.Velocity + s.Gravity * one.Age) : one.Angle + one.Spin * step;
         }
-        if (!StayForGood)
+        if (!LiveForever)
             return;
-        opacity = Math.Clamp(opacity + (isStopped ? -step : step) / Fading, 0, 1);
+        opacity = Math.Clamp(opacity + (isStopped ? -step : step) / FadeSeconds, 0, 1);
         if (isStopped && opacity == 0)
             Clear();
     }
 
-    void Bear(float step)
+    void Emit(float step)
     {
         float before = time;
         time += step;
@@ -119,13 +126,13 @@ public sealed class Particles : Drawable
             return;
         Burst(before, time);
         debt += Settings.Rate * step;
-        Bear((int)debt);
+        Emit((int)debt);
         debt -= (int)debt;
         if (time < Settings.Duration)
             return;
         time -= Settings.Duration;
-        isBearing = Settings.Loops;
-        if (isBearing)
+        isEmitting = Settings.Loops;
+        if (isEmitting)
             Burst(0, time); // the next round has begun within this frame
     }
 
@@ -133,10 +140,10 @@ public sealed class Particles : Drawable
     {
         foreach (var (at, fewest, most) in Settings.Bursts)
             if (at >= from && at < to)
-                Bear(Random.Shared.Next(fewest, most + 1));
+                Emit(Random.Shared.Next(fewest, most + 1));
     }
 
-    void Bear(int many)
+    void Emit(int many)
     {
         var s = Settings;
         for (int i = 0; i < many && count < alive.Length; i++)
@@ -146,7 +153,10 @@ public sealed class Particles : Drawable
             var way = new Vector3(cos, sin, 0) * s.Speed.Pick();
             var place = new Vector3(new FloatRange(-s.Area.X, s.Area.X).Pick(), new FloatRange(-s.Area.Y, s.Area.Y).Pick(), 0);
             if (!s.IsLocal)
-                (way, place) = (Vector3.TransformNormal(way, Owner.Matrix), Vector3.Transform(place, Owner.Matrix));
+            {
+                way = Vector3.TransformNormal(way, Owner.Matrix);
+                place = Vector3.Transform(place, Owner.Matrix);
+            }
             alive[count++] = new()
             {
                 Position = new(place.X, place.Y),
@@ -189,10 +199,10 @@ public sealed class Particles : Drawable
     {
         var s = Settings;
         float unit = 1 / s.UnitsPerUnit;
-        FindLooks(painter.View.PixelsPerUnit * unit);
+        FindRasters(painter.View.PixelsPerUnit * unit);
         foreach (ref readonly var one in alive.AsSpan(0, count))
         {
-            if (looks[(one.Picture + (int)(one.Age * s.PictureRate)) % Math.Max(1, s.Pictures.Length)] is not { } look)
+            if (rasters[(one.Picture + (int)(one.Age * s.PictureRate)) % Math.Max(1, s.Pictures.Length)] is not { } look)
                 continue;
             float share = one.Age / one.Life;
             float size = one.Size * (s.SizeOverLife?[share] ?? 1);
@@ -208,19 +218,19 @@ public sealed class Particles : Drawable
         }
     }
 
-    // One for each picture of the cloud that is drawn just now.
-    static Raster?[] looks = new Raster?[8];
+    // Scratch buffer: the rasters of the emitter that is being drawn.
+    static Raster?[] rasters = new Raster?[8];
 
-    // All pieces of a picture share the pixels of the largest: they change their size too fast to get their own.
-    void FindLooks(float density)
+    // All particles use the raster for the largest size, because they change size too fast to be rasterised individually.
+    void FindRasters(float density)
     {
         density *= peak * Settings.Size.To * (Settings.IsLocal ? MathF.Abs(Owner.WorldScale.X) : 1);
         var pictures = Settings.Pictures;
-        if (looks.Length < pictures.Length)
-            looks = new Raster?[pictures.Length];
+        if (rasters.Length < pictures.Length)
+            rasters = new Raster?[pictures.Length];
         if (pictures.Length == 0)
-            looks[0] = Atlas.Interface.White;
+            rasters[0] = Atlas.Interface.White;
         for (int i = 0; i < pictures.Length; i++)
-            looks[i] = pictures[i].At(density);
+            rasters[i] = pictures[i].At(density);
     }
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A drawing of the game's content. It is made into pixels in the background, at the size at which it is shown, and again when that size changes.</summary>
+/// <summary>A vector drawing, rasterised in the background at the size at which it is shown, and again when that changes.</summary>
 public sealed class Picture : IShared
 {
-    // Pixels of the longer side; every graphics card takes that many.
+    // The limit for the longer side in pixels; every graphics card supports it.
     const int Largest = 8192;
 
     readonly IDrawing? drawing;
@@ -20,7 +20,7 @@ public sealed class Picture : IShared
         Box = drawing?.Box ?? new(-24, -24, 48, 48);
     }
 
-    // A picture of pixels that are there already.
+    // Wraps pixels that already exist.
     internal Picture(Raster raster)
     {
         Path = "";
@@ -38,12 +38,12 @@ public sealed class Picture : IShared
     /// <summary>Whether it can be drawn now, at whatever sharpness.</summary>
     public bool IsReady => rasters.Count > 0;
 
-    /// <summary>The pixels for this many a drawing unit, or the best there are until those are made; absent before the first.</summary>
+    /// <summary>The raster for this many pixels per drawing unit, or the closest one until it is made; null before the first.</summary>
     public Raster? At(float density)
     {
-        density = Possible(density);
+        density = ClampDensity(density);
         var best = Best(density);
-        // while it grows or shrinks, one size after the other
+        // only one job at a time, so that a zoom does not queue every size it passes
         if (atlas != null && lastOrder.IsCompleted && !Fits(best?.Density, density))
             lastOrder = Prepare(density);
         return best;
@@ -65,10 +65,10 @@ public sealed class Picture : IShared
         return best;
     }
 
-    /// <summary>Makes it ready for this density; the task ends when it can be drawn.</summary>
+    /// <summary>Rasterises it for this density; the task completes when it can be drawn.</summary>
     public Task Prepare(float density, int priority = 0)
     {
-        density = Possible(density);
+        density = ClampDensity(density);
         if (atlas == null || Fits(Best(density)?.Density, density))
             return Task.CompletedTask;
         if (drawing != null && Host.Current.HasWindow)
@@ -108,8 +108,8 @@ public sealed class Picture : IShared
         rasters.Add(raster);
     }
 
-    // At least a pixel, also for what is shrunk to nothing, and no more than a texture holds.
-    float Possible(float density)
+    // Clamps the density so that the raster is at least one pixel and fits a texture.
+    float ClampDensity(float density)
     {
         float side = MathF.Max(Box.Width, Box.Height);
         return float.MinNumber(float.MaxNumber(density, 1 / side), Largest / side);

@@ -15,7 +15,7 @@ public static class Pictures
         return new(path, file, Atlas.Of(GroupOf(path), path.StartsWith("art/ui/") || path.StartsWith("art/icons/") ? 4096 : 2048));
     }
 
-    // What is seen together lies together.
+    // Pictures that appear together share an atlas.
     static string GroupOf(string path) =>
         path.Split('/') switch
         {

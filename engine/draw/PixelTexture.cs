@@ -28,7 +28,7 @@ public sealed class PixelTexture : IShared, IDisposable
 
     public void Apply() => Host.Current.Graphics.UpdateTexture(page.Texture, 0, 0, Width, Height, MemoryMarshal.AsBytes<uint>(pixels));
 
-    /// <summary>A picture of a part of it, in pixels from the upper left corner. The pivot is the share of it that lies on its place.</summary>
+    /// <summary>A picture of a region, in pixels from the upper left corner. The pivot (0 to 1) is its origin.</summary>
     public Picture Cut(int x, int y, int width, int height, Vector2 pivot) =>
         new(
             new Raster(page, new((float)x / Width, (float)y / Height, (float)width / Width, (float)height / Height))

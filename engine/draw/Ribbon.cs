@@ -1,6 +1,6 @@
 namespace Engine;
 
-// A band along points, as wide as told at each of them.
+// Draws a strip of quads along points, each with its own width and colour.
 static class Ribbon
 {
     public readonly record struct Point(Vector2 Position, float Width, uint Color);
@@ -30,7 +30,7 @@ static class Ribbon
         vertex.Color = point.Color;
     }
 
-    // To the left of the way, longer at a bend so that the band keeps its width; a sharp bend is cut off.
+    // The left normal at a point, lengthened at bends (up to a limit) so that the strip keeps its width.
     static Vector2 SideAt(ReadOnlySpan<Point> points, int i)
     {
         var before = i == 0 ? Vector2.Zero : Left(points[i].Position - points[i - 1].Position);

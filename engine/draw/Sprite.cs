@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A picture in the world. Its origin lies on the object's place.</summary>
+/// <summary>A picture in the world, with its origin at the object's position.</summary>
 public sealed class Sprite : Drawable
 {
     public Sprite() { }

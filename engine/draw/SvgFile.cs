@@ -6,13 +6,17 @@ using Svg.Skia;
 
 namespace Engine;
 
-/// <summary>A vector drawing on disk. Only its size is read at once.</summary>
+/// <summary>A vector drawing on disk. Opening it reads only its size; it is parsed when first drawn.</summary>
 public sealed partial class SvgFile : IDrawing
 {
     readonly Lock gate = new();
     SKSvg? drawing;
 
-    SvgFile(string path, Box box) => (Path, Box) = (path, box);
+    SvgFile(string path, Box box)
+    {
+        Path = path;
+        Box = box;
+    }
 
     public string Path { get; }
 
@@ -51,7 +55,7 @@ public sealed partial class SvgFile : IDrawing
         if (drawing.Picture is { } picture)
             canvas.DrawPicture(picture);
         else
-            canvas.DrawColor(SKColors.Magenta); // one cannot overlook it
+            canvas.DrawColor(SKColors.Magenta); // makes a broken file obvious
     }
 
     SKSvg Read()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The way that an object has gone lately.</summary>
+/// <summary>A fading trail behind a moving object.</summary>
 public sealed class Trail : Drawable
 {
     const int Most = 128;
@@ -10,10 +10,10 @@ public sealed class Trail : Drawable
     int newest,
         count;
 
-    /// <summary>Game units after which the way gets a new point. Straight ways need few.</summary>
+    /// <summary>The distance in game units between recorded points. Straight paths need few.</summary>
     public float Gap { get; init; } = 0.05f;
 
-    /// <summary>Seconds that the way stays.</summary>
+    /// <summary>Seconds until a point of the trail disappears.</summary>
     public float Life { get; set; } = 0.5f;
     public float StartWidth { get; set; } = 0.2f;
     public float EndWidth { get; set; }
@@ -21,7 +21,7 @@ public sealed class Trail : Drawable
     /// <summary>From the object, 0, to the end of the trail, 1.</summary>
     public Gradient Colors { get; set; } = new() { { 0, Color.White }, { 1, Color.Clear } };
 
-    /// <summary>After a jump, so that no band is drawn over it.</summary>
+    /// <summary>Call after a teleport, so that no trail is drawn across the jump.</summary>
     public void Clear() => count = 0;
 
     protected internal override void Activated()

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>How positions come to the screen, or into a texture: the matrix to clip space and the size that one unit gets.</summary>
+/// <summary>Maps positions to the screen or a texture: the matrix to clip space and the pixels per unit.</summary>
 public readonly record struct View(Matrix4x4 Matrix, float PixelsPerUnit, Box Region)
 {
     /// <summary>A target made by <c>IGraphics.CreateTarget</c>, 0 for the screen.</summary>
     public int Target { get; init; }
     public int TargetWidth { get; init; }
 
-    /// <summary>Fills the region first.</summary>
+    /// <summary>The colour with which the target is cleared first, if any.</summary>
     public Color? Clear { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The player of a headless game: presses what can be seen, by name or text, drags and types.</summary>
+/// <summary>Simulated input: presses visible elements by name or text, drags and types.</summary>
 public sealed partial class HeadlessHost
 {
     readonly bool[] keys = new bool[(int)Keys.Count];
@@ -9,14 +9,14 @@ public sealed partial class HeadlessHost
     string typed = "";
     float wheel;
 
-    /// <summary>Clicks what shows this text or has this name, as a player would with the mouse. Waits a little for it to appear.</summary>
+    /// <summary>Clicks the element with this text or name. Waits up to two seconds for it to appear.</summary>
     public void Press(string nameOrText) => Press(nameOrText, () => ClickMap.Find(nameOrText));
 
     public void Press(SceneObject element) => Press(element.Name, () => ClickMap.Find(element));
 
     void Press(string what, Func<ClickMap.Entry?> find)
     {
-        Frame(); // what was changed just now shows from here on
+        Frame(); // let recent changes take effect
         if (!RunUntil(() => find() != null, seconds: 2))
             throw new InvalidOperationException(
                 $"\"{what}\" cannot be pressed, only {string.Join(", ", ClickMap.Read().Select(e => $"\"{e.Element}\""))}"
@@ -73,7 +73,7 @@ public sealed partial class HeadlessHost
         Frame();
     }
 
-    /// <summary>Presses and lets go, together with keys that are held meanwhile.</summary>
+    /// <summary>Presses and releases a key while the modifier keys are held.</summary>
     public void Key(Keys key, params ReadOnlySpan<Keys> with)
     {
         foreach (var held in with)
@@ -84,7 +84,7 @@ public sealed partial class HeadlessHost
         Frame();
     }
 
-    /// <summary>From the next frame on.</summary>
+    /// <summary>Takes effect in the next frame.</summary>
     public void KeyDown(Keys key) => keys[(int)key] = true;
 
     public void KeyUp(Keys key) => keys[(int)key] = false;
@@ -109,7 +109,9 @@ public sealed partial class HeadlessHost
         foreach (var (pointer, position) in pointers)
             Input.SetPointer(pointer, position, true);
         Input.PointerPosition = mouse;
-        (Input.TypedText, Input.Wheel) = (typed, wheel);
-        (typed, wheel) = ("", 0);
+        Input.TypedText = typed;
+        Input.Wheel = wheel;
+        typed = "";
+        wheel = 0;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The game without window and sound, on a clock that its user turns: for tests and measurements.</summary>
+/// <summary>Runs the game without window or sound, on a clock that the caller advances: for tests and benchmarks.</summary>
 public sealed partial class HeadlessHost : Host
 {
     double now;
@@ -13,12 +13,12 @@ public sealed partial class HeadlessHost : Host
 
     public override Vector2 ScreenSize { get; }
 
-    /// <summary>Addresses that the game wanted to show, newest last.</summary>
+    /// <summary>The web addresses that the game asked to open, newest last.</summary>
     public List<string> OpenedAddresses { get; } = [];
 
     public override void OpenAddress(string address) => OpenedAddresses.Add(address);
 
-    /// <summary>Runs one frame that lasts so many seconds. The network has a clock of its own, so the frame first waits for all answers.</summary>
+    /// <summary>Runs one frame of the given length. HTTP runs in real time, so it first waits for all pending responses.</summary>
     public void Frame(float seconds = 1f / 60)
     {
         Http.AwaitAnswers();
@@ -26,14 +26,14 @@ public sealed partial class HeadlessHost : Host
         Loop.Frame(seconds, this);
     }
 
-    /// <summary>Runs frames of 1/60 s until so much time has passed.</summary>
+    /// <summary>Runs frames of 1/60 s for the given time.</summary>
     public void Run(float seconds)
     {
         for (double end = now + seconds - 1e-6; now < end; )
             Frame();
     }
 
-    /// <summary>Runs frames until something is so; false when it did not happen in that time.</summary>
+    /// <summary>Runs frames until the condition holds; returns false on time-out.</summary>
     public bool RunUntil(Func<bool> happened, float seconds = 10)
     {
         for (double end = now + seconds; now < end; Frame())

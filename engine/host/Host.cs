@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the machine gives: a window or none, input, a clock. The one loop runs on each host alike.</summary>
+/// <summary>The platform that the game runs on: it supplies the window (if any), input and the clock.</summary>
 public abstract class Host
 {
     public static Host Current { get; private set; } = new NoHost();
@@ -8,7 +8,7 @@ public abstract class Host
     /// <summary>Width and height of the window's content in pixels of the screen.</summary>
     public abstract Vector2 ScreenSize { get; }
 
-    /// <summary>Without one nothing needs to be made into pixels.</summary>
+    /// <summary>Without a window nothing is rasterised.</summary>
     public virtual bool HasWindow => false;
 
     public virtual bool IsFullScreen { get; set; }
@@ -19,21 +19,21 @@ public abstract class Host
     /// <summary>60, or 30 to save power.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Below 1 the pictures of the world are made smaller than they are shown, for slow machines.</summary>
+    /// <summary>Below 1, world pictures are rasterised at a lower resolution, for slow machines.</summary>
     public float Detail { get; set; } = 1;
 
     public virtual IGraphics Graphics { get; } = new NoGraphics();
 
-    /// <summary>Shows an address of the web in the user's browser.</summary>
+    /// <summary>Opens a web address in the user's browser.</summary>
     public virtual void OpenAddress(string address) => Log.Info($"Would open {address}");
 
     internal virtual void ReadInput() { }
 
     protected Painter Painter { get; } = new();
 
-    internal virtual void Draw() => Picturing.Paint(Painter);
+    internal virtual void Draw() => FrameRenderer.Paint(Painter);
 
-    /// <summary>Makes this the host and starts everything anew.</summary>
+    /// <summary>Makes this the current host and resets all engine state.</summary>
     protected void Begin(DateTime utc, Func<double> seconds)
     {
         World.Clear();
@@ -47,7 +47,7 @@ public abstract class Host
         Pictures.Reset();
         Atlas.Reset();
         RigModels.Reset();
-        Letters.Reset();
+        GlyphCache.Reset();
         Time.Start(utc, seconds);
         Current = this;
     }

@@ -9,12 +9,12 @@ public static class Input
         released = new bool[(int)Keys.Count];
     static readonly List<Pointer> pointers = [];
 
-    /// <summary>Whether the interface takes the keys, as a text field with the focus does. The game's keys then do nothing.</summary>
+    /// <summary>True while a text field has the focus. The key queries below then return false.</summary>
     public static bool IsTyping { get; internal set; }
 
     public static bool IsHeld(Keys key) => !IsTyping && held[(int)key];
 
-    /// <summary>Once for a press, however long it is held.</summary>
+    /// <summary>True only in the frame in which the key went down.</summary>
     public static bool WasPressed(Keys key) => !IsTyping && pressed[(int)key];
 
     public static bool WasReleased(Keys key) => !IsTyping && released[(int)key];
@@ -25,19 +25,19 @@ public static class Input
     /// <summary>The mouse while its button is down, and every finger; one that was just lifted stays for one more frame.</summary>
     public static IReadOnlyList<Pointer> Pointers => pointers;
 
-    /// <summary>Notches of the mouse wheel, away from the user counts up.</summary>
+    /// <summary>Mouse wheel notches in this frame; positive is away from the user.</summary>
     public static float Wheel { get; internal set; }
 
     /// <summary>What was typed in this frame.</summary>
     public static string TypedText { get; internal set; } = "";
 
-    // For the interface itself: the keys also while it is typed.
+    // Ignores `IsTyping`; for the interface's own use.
     internal static bool IsHeldRaw(Keys key) => held[(int)key];
 
     // Pressed, or repeated by the keyboard while it is held.
     internal static bool WasStruck(Keys key) => struck[(int)key];
 
-    // Whether it was pressed, also while it is typed; nobody else learns of it.
+    // Consumes a key press, even while typing, so that no other code sees it.
     internal static bool Take(Keys key)
     {
         bool wasPressed = pressed[(int)key];
@@ -53,7 +53,7 @@ public static class Input
         held[(int)key] = isDown;
     }
 
-    // Brings a pointer up to date; a new number starts a press.
+    // Updates a pointer; an unknown number starts a press.
     internal static void SetPointer(int number, Vector2 position, bool isDown)
     {
         int at = pointers.Count - 1;
@@ -76,7 +76,7 @@ public static class Input
             pointers[at] = pointer;
     }
 
-    // Before the host tells the state of a new frame: forget who was lifted in the last.
+    // Removes the pointers released in the last frame. Hosts call it before they report new input.
     internal static void BeginFrame()
     {
         for (int i = pointers.Count - 1; i >= 0; i--)
@@ -91,16 +91,9 @@ public static class Input
         Array.Clear(struck);
         Array.Clear(released);
         pointers.Clear();
-        (IsTyping, PointerPosition, Wheel, TypedText) = (false, default, 0, "");
+        IsTyping = false;
+        PointerPosition = default;
+        Wheel = 0;
+        TypedText = "";
     }
 }
-
-public enum PointerPhase
-{
-    Pressed,
-    Held,
-    Released,
-}
-
-/// <summary>A finger or the mouse. Numbers stay the same from press to release; the mouse has number 0.</summary>
-public readonly record struct Pointer(int Number, Vector2 Position, Vector2 LastPosition, PointerPhase Phase);

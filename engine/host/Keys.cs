@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The keyboard keys that the game can query.</summary>
 public enum Keys
 {
     None,

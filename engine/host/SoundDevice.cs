@@ -5,22 +5,22 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-// The machine's loudspeakers. They ask for sound on a thread of their own.
+// The audio output. The device requests samples on its own thread.
 static unsafe class SoundDevice
 {
-    // To this the library lowers what it plays in the middle.
+    // Raylib's pan law attenuates centred sound to this level; the stream's volume makes up for it.
     const float MiddleLevel = 0.6875f;
 
-    const int First = -10,
+    const int OpenPriority = -10,
         LongestWait = 1000; // milliseconds
 
     static Task opening = Task.CompletedTask;
 
-    // In the background, for some machines take their time. What is played until then starts as soon as it is open.
+    // Opens in the background, because it is slow on some machines. Sounds played meanwhile start once it is open.
     public static void Open()
     {
         Sound.Output = SoundOutput.Opening;
-        opening = Background.Run(Connect, First);
+        opening = Background.Run(Connect, OpenPriority);
     }
 
     static void Connect()
@@ -51,7 +51,7 @@ static unsafe class SoundDevice
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* frames, uint count) => Sound.Mixer.Read(new(frames, (int)count));
 
-    // Linux's sound library writes a page of errors where there is no device; one line of ours is enough.
+    // ALSA prints a page of errors when there is no device; our own warning is enough.
     static void SilenceDriver()
     {
         if (

@@ -10,13 +10,13 @@ static class Window
 
     static readonly Vector2 smallest = new(640, 360);
 
-    // Its content in pixels of the screen.
+    // The content size in physical pixels.
     public static Vector2 Pixels => new(GetRenderWidth(), GetRenderHeight());
 
-    // The same as the desktop counts it. Only on macOS are its points larger than pixels.
+    // The content size in desktop points, which differ from pixels only on macOS.
     public static Vector2 Points => new(GetScreenWidth(), GetScreenHeight());
 
-    // Without borders over the whole screen, so that other windows stay one key away.
+    // Borderless rather than exclusive full screen, so that switching windows stays quick.
     public static bool IsFullScreen
     {
         get => IsWindowState(ConfigFlags.BorderlessWindowMode);
@@ -30,7 +30,7 @@ static class Window
     // On a high-density screen it gets more pixels than `size` says, and on a small one fewer.
     public static void Open(string title, Vector2 size)
     {
-        // elsewhere the library's own scaling loses track of the mouse when the window is resized
+        // on other systems Raylib's own scaling breaks mouse positions when the window is resized
         bool isScaledBySystem = OperatingSystem.IsMacOS();
         var scaling = isScaledBySystem ? ConfigFlags.HighDpiWindow : 0;
         SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | scaling);
@@ -52,7 +52,7 @@ static class Window
         SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
-    // Over the whole screen it covers the task bar, but must not cover the window to which the player turns.
+    // In full screen the window is topmost to cover the task bar, but only while it has the focus.
     public static void FollowFocus(bool hasFocus)
     {
         if (IsFullScreen && hasFocus)
@@ -61,7 +61,7 @@ static class Window
             ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
-    // On any thread.
+    // Safe on any thread.
     public static Pixels? DrawIcon(string path) =>
         Resources.Find(path) is { } file && SvgFile.Open(file) is { } drawing ? ArtCache.Get(drawing, IconSize / drawing.Box.Width) : null;
 
@@ -82,7 +82,7 @@ static class Window
             );
     }
 
-    // What was drawn and is not shown yet; afterwards it cannot be read any more.
+    // Must be called before the buffers are swapped.
     public static void SavePicture(string path)
     {
         var image = LoadImageFromScreen();

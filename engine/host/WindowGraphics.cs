@@ -96,7 +96,7 @@ sealed unsafe class WindowGraphics : IGraphics
         DeleteTexture(texture);
     }
 
-    // Draws all that was collected. The screen is `width` × `height` pixels.
+    // Draws the painter's quads. The screen is `width` × `height` pixels.
     public void Draw(Painter painter, int width, int height)
     {
         Rlgl.DrawRenderBatchActive();

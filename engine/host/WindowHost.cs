@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>The game in a real window.</summary>
 public sealed class WindowHost : Host
 {
-    // A frame that takes longer may hold several things that the player does, one after the other.
+    // In longer frames input is polled several times, so that quick successive actions are not merged.
     const float LongFrame = 0.03f;
 
     readonly long start; // a time stamp of the stopwatch
@@ -24,7 +24,7 @@ public sealed class WindowHost : Host
     public WindowHost(string title, int width, int height, TimeSpan age = default)
     {
         start = Stopwatch.GetTimestamp() - (long)(age.TotalSeconds * Stopwatch.Frequency);
-        LibraryLog.Open();
+        RaylibLog.Open();
         SoundDevice.Open();
         Window.Open(title, new(width, height));
         screenSize = Window.Pixels;
@@ -49,13 +49,13 @@ public sealed class WindowHost : Host
         set => Window.IsFullScreen = value;
     }
 
-    /// <summary>The frame under way is the last. May be set on any thread.</summary>
+    /// <summary>Set it, from any thread, to make the current frame the last.</summary>
     public bool IsClosing { get; set; }
 
-    /// <summary>Shows a drawing of the content in the title bar and the task bar, as soon as it is made.</summary>
+    /// <summary>Sets the window's icon from a content drawing, which is rasterised in the background.</summary>
     public void SetIcon(string path) => Background.Run(() => Window.DrawIcon(path), Window.SetIcon);
 
-    /// <summary>Runs one more frame and keeps it as a PNG file.</summary>
+    /// <summary>Runs one more frame and saves it as a PNG file.</summary>
     public void SavePicture(string path)
     {
         picturePath = path;
@@ -97,64 +97,64 @@ public sealed class WindowHost : Host
 
     public void Close()
     {
-        World.Tell(c => c.Quitting());
+        World.Broadcast(c => c.Quitting());
         Preferences.Save();
         SoundDevice.Close();
         CloseWindow();
-        // what was sent on quitting must still leave
+        // let requests sent on quitting finish
         Http.AwaitAnswers(longestSeconds: 1);
     }
 
     internal override void ReadInput()
     {
-        Listen();
+        Poll();
         if (Window.Pixels is { X: > 0, Y: > 0 } size) // on some systems a minimised window has no size
             screenSize = size;
         input.Read(screenSize);
-        bool isAltEnter = Input.IsHeldRaw(Keys.Alt) && Input.Take(Keys.Enter); // it is to open no chat
+        bool isAltEnter = Input.IsHeldRaw(Keys.Alt) && Input.Take(Keys.Enter); // consumed, so that Enter does not also open the chat
         if (isAltEnter || Input.Take(Keys.F11))
             IsFullScreen = !IsFullScreen;
-        TellChanges();
+        BroadcastWindowChanges();
     }
 
-    void Listen()
+    void Poll()
     {
-        input.Listen();
-        if (WindowShouldClose()) // the library forgets it when it is asked for news again
+        input.Poll();
+        if (WindowShouldClose()) // Raylib resets this flag at the next poll
             IsClosing = true;
     }
 
-    void TellChanges()
+    void BroadcastWindowChanges()
     {
         if (IsWindowMinimized() != isMinimised)
         {
             isMinimised = !isMinimised;
-            World.Tell(c => c.Paused(isMinimised));
+            World.Broadcast(c => c.Paused(isMinimised));
         }
         if (IsWindowFocused() != hasFocus)
         {
             hasFocus = !hasFocus;
             Window.FollowFocus(hasFocus);
-            World.Tell(c => c.Focused(hasFocus));
+            World.Broadcast(c => c.Focused(hasFocus));
         }
     }
 
     internal override void Draw()
     {
         if (isMinimised)
-            return; // the game goes on, for a match does not wait
+            return; // skip only the drawing: a match keeps running
         base.Draw();
-        ListenInLongFrame();
+        PollInLongFrame();
         graphics.Draw(Painter, (int)screenSize.X, (int)screenSize.Y);
         if (picturePath != null)
             Window.SavePicture(picturePath);
-        ListenInLongFrame();
+        PollInLongFrame();
         SwapScreenBuffer();
     }
 
-    void ListenInLongFrame()
+    void PollInLongFrame()
     {
         if (Time.RealStep > LongFrame)
-            Listen();
+            Poll();
     }
 }

@@ -4,7 +4,7 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-// Brings the window's keyboard, mouse and touches into `Input`.
+// Feeds the window's keyboard, mouse and touch events into `Input`.
 sealed class WindowInput
 {
     static readonly (Keys Key, KeyboardKey[] Codes)[] map =
@@ -41,8 +41,8 @@ sealed class WindowInput
     readonly WindowMouse mouse = new();
     float wheel;
 
-    // Takes the window's news and keeps them for the next `Read`.
-    public void Listen()
+    // Polls the window's events and buffers them for the next `Read`.
+    public void Poll()
     {
         PollInputEvents();
         for (int code = GetKeyPressed(); code != 0; code = GetKeyPressed())
@@ -55,7 +55,7 @@ sealed class WindowInput
             if (Rune.IsValid(code))
                 typed.Append(new Rune(code));
         wheel += GetMouseWheelMove();
-        mouse.Listen();
+        mouse.Poll();
     }
 
     public void Read(Vector2 screen)
@@ -74,7 +74,7 @@ sealed class WindowInput
         bool isAnyStruck = struck.Contains(true);
         foreach (var (key, codes) in map)
         {
-            // who lets go of both at once has still pressed them together
+            // a modifier released in the same frame as the key still counts as held
             bool isDown = isAnyStruck && key is Keys.Shift or Keys.Control or Keys.Alt && Input.IsHeldRaw(key),
                 isStruck = false;
             foreach (var code in codes)

@@ -10,8 +10,8 @@ sealed class WindowMouse
     bool isDown,
         isMarked;
 
-    // After each time that the library has taken the window's news.
-    public void Listen()
+    // Call after every `PollInputEvents`.
+    public void Poll()
     {
         var place = GetMousePosition();
         if (isMarked && !IsMouseButtonDown(MouseButton.Left))
@@ -29,8 +29,8 @@ sealed class WindowMouse
     // Once a frame. The place is in points of the desktop, from the window's upper left corner.
     public (Vector2 Place, bool IsDown) Read() => changes.TryDequeue(out var change) ? change : (GetMousePosition(), isDown);
 
-    // The library keeps only the button's last state, and a tap on a touch pad is over before anybody looks. A press that is
-    // played to it makes the button read as down and up at once, until a real press or release comes: so a tap leaves a trace.
+    // Raylib keeps only the button's last state, so a touch pad tap between two polls would be lost. Injecting a press makes the button
+    // read as both down and up until a real press or release arrives, which lets `Poll` detect such a tap.
     static unsafe void Mark()
     {
         const uint buttonDown = 6;

@@ -1,7 +1,7 @@
 namespace Engine;
 
-// An object under an animator. An interface element is moved, scaled and faded by its group, which leaves layout and touch
-// alone; a thing of the world about the place and size that it had at first.
+// An object that an animator changes. An interface element is moved, scaled and faded through its `Group`, which leaves layout and hit
+// testing alone; a world object is changed relative to its initial transform.
 sealed class AnimatedPart
 {
     public readonly string Path;
@@ -15,9 +15,13 @@ sealed class AnimatedPart
 
     public AnimatedPart(string path, SceneObject part)
     {
-        (Path, this.part) = (path, part);
-        (place, size, angle) = (part.LocalPosition, part.LocalScale, part.LocalAngle);
-        (shape, sprite) = (part.Find<Shape>(), part.Find<Sprite>());
+        Path = path;
+        this.part = part;
+        place = part.LocalPosition;
+        size = part.LocalScale;
+        angle = part.LocalAngle;
+        shape = part.Find<Shape>();
+        sprite = part.Find<Sprite>();
         if (part.Place != null)
             group = part.Find<Group>() ?? part.Add<Group>();
     }

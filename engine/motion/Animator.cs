@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays the animations of its object and of what is below it.</summary>
+/// <summary>Plays table-defined animations on its object and that object's descendants.</summary>
 public sealed class Animator : Component
 {
     // A frame that took longer counts as this long, so that a hiccup does not swallow a short animation.
@@ -17,7 +17,7 @@ public sealed class Animator : Component
 
     public float Speed { get; set; } = 1;
 
-    /// <summary>Goes on while the game's time stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public bool IsInRealTime { get; set; }
 
     public string Current => main.State?.Name ?? "";
@@ -32,14 +32,15 @@ public sealed class Animator : Component
 
     public void Replay() => main.Play(main.State, this, 0);
 
-    /// <summary>Plays a state unless it is under way.</summary>
+    /// <summary>Plays a state unless it is already playing.</summary>
     public void Trigger(string state)
     {
         if (Current != state || main.HasEnded)
             Play(state);
     }
 
-    /// <summary>Plays the state named like the parameter when it becomes true, and that named "!parameter" when it becomes false, beside all others. The first value shows at once.</summary>
+    /// <summary>Plays the state "parameter" when the value becomes true and "!parameter" when it becomes false.</summary>
+    /// <remarks>Each parameter has its own track, independent of other states. The first value is applied without animation.</remarks>
     public void Set(string parameter, bool value)
     {
         AnimatorTrack? track = null;
@@ -55,7 +56,7 @@ public sealed class Animator : Component
         track.Play(Find(value ? parameter : "!" + parameter), this, progress);
     }
 
-    /// <summary>Lets so much time pass at once.</summary>
+    /// <summary>Advances all tracks by the given time.</summary>
     public void Advance(float seconds)
     {
         main.Advance(seconds * Speed);

@@ -1,14 +1,14 @@
 namespace Engine;
 
-// One line of an animation: something that runs from one value to another in a part of its time.
+// One row of an animation: interpolates a value between a start and an end time.
 abstract class AnimatorRow(Func<float, float>? ease, float start, float end)
 {
     readonly Func<float, float> ease = ease ?? Ease.Smooth;
 
-    // Of several lines for one value the first also holds before its start, the others only from then on.
+    // Of several rows for the same value, only the first also applies before its start time.
     public bool IsFirst { get; set; } = true;
 
-    // The state begins.
+    // Called when the state starts.
     public abstract void Begin(Animator animator);
 
     protected abstract void Show(float share);

@@ -2,7 +2,11 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A named animation, written as a table. Its lines name an object below the animator ("" for its own), what changes, from where to where, how, and if need be from when to when: <c>{ "Window", Aspect.Scale, 0.92f, 1, Ease.Overshoot }</c>.</summary>
+/// <summary>A named animation, written as a table of rows such as <c>{ "Window", Aspect.Scale, 0.92f, 1, Ease.Overshoot }</c>.</summary>
+/// <remarks>
+/// A row gives the path of an object below the animator ("" for its own), the property, the start and end values, and optionally the
+/// easing and the start and end times.
+/// </remarks>
 public sealed class AnimatorState(string name, float seconds = 0, bool loops = false) : IEnumerable
 {
     readonly List<AnimatorRow> rows = [];
@@ -22,7 +26,7 @@ public sealed class AnimatorState(string name, float seconds = 0, bool loops = f
         float? end = null
     ) => Add(path, aspect, (float?)from, to, ease, start, end);
 
-    /// <summary>From where it is when the animation begins.</summary>
+    /// <summary>Adds a row that starts from the property's current value.</summary>
     public void Add(string path, Aspect aspect, float to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
         Add(path, aspect, null, to, ease, start, end);
 
@@ -35,11 +39,11 @@ public sealed class AnimatorState(string name, float seconds = 0, bool loops = f
     public void Add(string path, Color from, Color to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
         rows.Add(new ColorRow(path, from, to, ease, start, end ?? seconds));
 
-    /// <summary>Anything else that takes a number.</summary>
+    /// <summary>Adds a row that passes the animated number to a callback.</summary>
     public void Add(Action<float> set, float from, float to, Func<float, float>? ease = null, float start = 0, float? end = null) =>
         rows.Add(new CallRow(set, from, to, ease, start, end ?? seconds));
 
-    /// <summary>Calls an operation when the animation gets there.</summary>
+    /// <summary>Adds a callback that runs when the animation reaches the given time.</summary>
     public void Add(float time, Action call) => events.Add((time, call));
 
     internal List<(float Time, Action Call)> Events => events;

@@ -33,18 +33,20 @@ sealed class AnimatorTrack(string parameter = "")
         {
             if (!CallUpTo(state.Seconds))
                 return;
-            (Time, called) = (Time % state.Seconds, -1);
+            Time = Time % state.Seconds;
+            called = -1;
         }
         Time = MathF.Min(Time, state.Seconds);
         state.Show(Time);
         CallUpTo(Time);
     }
 
-    // False when one of the calls has started something else.
+    // Returns false if a callback started another animation.
     bool CallUpTo(float time)
     {
         var state = State!;
-        (float from, called) = (called, time);
+        float from = called;
+        called = time;
         foreach (var (at, call) in state.Events)
             if (at > from && at <= time)
             {

@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>What an animation changes of an object.</summary>
+/// <summary>The property of an object that an animation changes.</summary>
 public enum Aspect
 {
-    /// <summary>Distance from its own place, to the right.</summary>
+    /// <summary>Horizontal offset from the rest position.</summary>
     X,
 
-    /// <summary>Distance from its own place, upwards.</summary>
+    /// <summary>Vertical offset from the rest position, y up.</summary>
     Y,
 
-    /// <summary>Times its own size.</summary>
+    /// <summary>A factor on the original size.</summary>
     Scale,
 
-    /// <summary>Degrees from its own angle.</summary>
+    /// <summary>Degrees added to the original angle.</summary>
     Angle,
     Alpha,
 
-    /// <summary>Its own activity: shown above 0.5.</summary>
+    /// <summary>The object is active while the value is above 0.5.</summary>
     Active,
 }

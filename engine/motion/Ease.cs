@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a motion runs from 0 to 1. Each takes the share of its time.</summary>
+/// <summary>Easing functions. Each maps elapsed time from 0 to 1 to progress.</summary>
 public static class Ease
 {
     public static float Linear(float t) => t;

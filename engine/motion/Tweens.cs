@@ -1,8 +1,9 @@
 namespace Engine;
 
+/// <summary>Animates single values without an <c>Animator</c>.</summary>
 public static class Tweens
 {
-    /// <summary>Takes a value from one number to another in real seconds. It ends with its owner, or when the sequence is stopped.</summary>
+    /// <summary>Animates a value over real seconds. It ends with its owner, or when the sequence is stopped.</summary>
     public static Sequence Tween(
         this Component owner,
         float from,

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Requests over HTTP. Nothing is cached and nothing is tried again.</summary>
+/// <summary>Sends HTTP requests, without caching or retries.</summary>
 public static class Http
 {
     static readonly SocketsHttpHandler handler = new()
@@ -15,7 +15,8 @@ public static class Http
     static readonly HttpClient client = new(handler) { Timeout = Timeout.InfiniteTimeSpan };
     static int underWay;
 
-    /// <summary>Sends one request and returns at once. <c>read</c> gets its end beside the main thread; what it gives back runs there. The seconds are those of the network, not of the game's clock.</summary>
+    /// <summary>Sends a request without blocking. The time-out is in real seconds.</summary>
+    /// <remarks><c>read</c> gets the result on a background thread; the action that it returns runs on the main thread.</remarks>
     public static async void Send(HttpRequestMessage request, float longestSeconds, Func<HttpAnswer, Action> read)
     {
         Interlocked.Increment(ref underWay);
@@ -24,7 +25,7 @@ public static class Http
         Interlocked.Decrement(ref underWay);
     }
 
-    // Waits until nothing is under way any more, but not longer than so many seconds.
+    // Blocks until no request is pending, or until the time-out.
     internal static void AwaitAnswers(float longestSeconds = 10)
     {
         long start = Stopwatch.GetTimestamp();

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>A JSON document to read from. Keys keep their order, of equal keys the first counts, and numbers are single precision. What is missing reads as nothing, so a whole path can be followed: <c>tables["units"]["dragon"]["speed"].Number</c>.</summary>
+/// <summary>A read-only JSON value. Missing keys are safe to chain: <c>tables["units"]["dragon"]["speed"].Number</c>.</summary>
+/// <remarks>
+/// A missing value reads as <c>Nothing</c>. Keys keep their order, the first of duplicate keys wins, and numbers are single precision.
+/// </remarks>
 public sealed class Json
 {
     static readonly OrderedDictionary<string, Json> noMembers = [];
@@ -47,7 +50,7 @@ public sealed class Json
 
     public bool Has(string key) => members.ContainsKey(key);
 
-    /// <summary>Raises a <c>JsonException</c> when the text is no JSON.</summary>
+    /// <summary>Throws a <c>JsonException</c> if the text is not valid JSON.</summary>
     public static Json Parse(string text)
     {
         using var document = JsonDocument.Parse(text);

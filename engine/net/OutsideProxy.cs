@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Engine;
 
-// The machine's proxy, which must not stand between the game and a server beside it.
+// The system's proxy, bypassed for servers on this machine.
 sealed class OutsideProxy : IWebProxy
 {
     public ICredentials? Credentials { get; set; }

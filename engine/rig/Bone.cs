@@ -1,12 +1,17 @@
 namespace Engine;
 
-/// <summary>A joint of a figure, or a spot that moves with one. In the space of the object that carries the figure: game units, y up, degrees counter-clockwise.</summary>
+/// <summary>A joint of a figure, or a named point attached to one.</summary>
+/// <remarks>Values are in the local space of the figure's object: game units, y up, degrees counter-clockwise.</remarks>
 public sealed class Bone
 {
     readonly Skeleton skeleton;
     readonly int number;
 
-    internal Bone(Skeleton skeleton, int number) => (this.skeleton, this.number) = (skeleton, number);
+    internal Bone(Skeleton skeleton, int number)
+    {
+        this.skeleton = skeleton;
+        this.number = number;
+    }
 
     public string Name => skeleton.Model.Joints[number].Name;
 
@@ -24,7 +29,7 @@ public sealed class Bone
         }
     }
 
-    /// <summary>As its parent sees it.</summary>
+    /// <summary>Relative to the parent bone.</summary>
     public Vector2 LocalPosition => ToUnits(Local);
 
     public float LocalAngle => AngleOf(Local);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-// A picture beside the screen. What fades as one is first drawn here in full, then laid down in one piece.
+// An off-screen texture for fading a figure as a whole: its parts are drawn here opaque, then the result is blended once.
 static class FadeLayer
 {
     static RenderTexture? texture;
@@ -9,7 +9,7 @@ static class FadeLayer
     static Box area;
     static Box? clip;
 
-    // From here on all is drawn onto the layer, in pixels from the origin. Nothing when the area is out of sight.
+    // Redirects drawing to the layer, in pixels from the returned origin. Returns null if the area is out of sight.
     public static (Vector2 Origin, float Scale)? Begin(Painter painter, Box wanted)
     {
         var view = painter.View;
@@ -48,7 +48,7 @@ static class FadeLayer
         if (texture?.Size.X >= side)
             return;
         if (texture != null)
-            MainThread.Post(texture.Dispose); // what was drawn with it in this frame is not on the screen yet
+            MainThread.Post(texture.Dispose); // this frame's draw calls may still use it
         int size = (int)BitOperations.RoundUpToPowerOf2((uint)Math.Max(side, 512));
         texture = new(size, size);
         inside = new(Matrix4x4.CreateScale(2f / size) * Matrix4x4.CreateTranslation(-1, -1, 0), 1, new(0, 0, size, size))

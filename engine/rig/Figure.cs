@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A skeletal figure in the world, its foot on the object's place. A negative x scale of the object lets it face left.</summary>
+/// <summary>A skeletal figure in the world, standing at the object's position. A negative x scale makes it face left.</summary>
 public sealed class Figure(string model, string? skin = null) : Drawable
 {
     public Skeleton Skeleton => field ??= new(RigModels.Get(model), skin);

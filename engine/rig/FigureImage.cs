@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A figure in the interface, its foot on the element's pivot. It lives in real time, also while the game stands still.</summary>
+/// <summary>A skeletal figure in the interface, standing on the element's pivot. It animates in real time.</summary>
 public sealed class FigureImage(string model, string? skin = null) : Shape
 {
-    // Canvas units for one game unit. With this one, drawings have the size that they were made for.
+    // Canvas units per game unit, chosen so that drawings appear at their designed size.
     const float Unit = RigModel.UnitsPerUnit * 720 / 1080;
 
     public Skeleton Skeleton => field ??= new(RigModels.Get(model), skin);
@@ -17,7 +17,7 @@ public sealed class FigureImage(string model, string? skin = null) : Shape
 
     protected internal override void Draw(Painter painter) => Draw(painter, 1, Matrix3x2.Identity);
 
-    // With the opacity and the motion of the groups in which it is.
+    // Draws with the opacity and transform of the enclosing groups.
     internal void Draw(Painter painter, float opacity, in Matrix3x2 motion)
     {
         painter.Material = Material;

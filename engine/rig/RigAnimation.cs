@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>One of the movements that a figure knows.</summary>
+/// <summary>One animation of a rig model.</summary>
 public sealed class RigAnimation : IShared
 {
     // Which part a slot shows from which time on.
     internal readonly record struct Switches(int Slot, (float Time, int Part)[] All)
     {
-        /// <summary>Nothing before the first.</summary>
+        /// <summary>Null before the first key.</summary>
         public int? At(float time)
         {
             for (int i = All.Length - 1; i >= 0; i--)
@@ -23,10 +23,10 @@ public sealed class RigAnimation : IShared
     /// <summary>Seconds.</summary>
     public required float Duration { get; init; }
 
-    /// <summary>Whether it is drawn to go round.</summary>
+    /// <summary>Whether it is designed to loop.</summary>
     public bool Loops { get; init; }
 
-    /// <summary>Game units that a figure covers in one round, 0 for what is done on the spot.</summary>
+    /// <summary>Game units that a figure covers in one cycle; 0 for animations on the spot.</summary>
     public float Stride { get; init; }
 
     internal RigCurve[] Curves { get; init; } = [];

@@ -15,7 +15,8 @@ sealed partial class RigArt
 
     public RigArt(RigModel model, RigFile.SkinData skin)
     {
-        (this.model, this.skin) = (model, skin);
+        this.model = model;
+        this.skin = skin;
         root = XDocument.Parse(Recolour(File.ReadAllText(model.Drawing!.Path))).Root!;
         defs = [.. root.Elements().Where(e => e.Name.LocalName == "defs")];
         groups = root.Elements().Where(e => e.Attribute("id") != null).ToDictionary(e => e.Attribute("id")!.Value);
@@ -30,7 +31,7 @@ sealed partial class RigArt
     [GeneratedRegex("#[0-9A-Fa-f]{6}")]
     private static partial Regex Colour();
 
-    // A part alone, with the upper left corner of the whole drawing as its origin; absent when the skin hides it.
+    // One part, with the upper left corner of the whole drawing as its origin; null if the skin hides it.
     public SKSvg? Draw(int part)
     {
         string name = skin.Parts.GetValueOrDefault(model.Parts[part], model.Parts[part]);

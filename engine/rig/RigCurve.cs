@@ -1,16 +1,16 @@
 namespace Engine;
 
-// How one number of a pose goes through an animation. Every easing is a cubic between two keys.
+// The keyframe curve of one pose channel. Every easing is a cubic between two keys.
 readonly struct RigCurve
 {
     readonly record struct Piece(float Start, float Pace, float A, float B, float C, float D);
 
     readonly Piece[] pieces;
 
-    // The number of the pose that it moves.
+    // The index of the pose value that it animates.
     public readonly int Channel;
 
-    // Values are taken as distances from the one at rest.
+    // Values are stored relative to the rest pose.
     public RigCurve(int channel, RigFile.KeyData[] keys, Func<RigFile.KeyData, float> value, float atRest, float loop)
     {
         Channel = channel;
@@ -39,7 +39,7 @@ readonly struct RigCurve
             pieces[i] = new(keys[i].T, 1 / length, from, b, c, d);
         }
 
-        // the line between a key's neighbours; a loop goes on round its end
+        // the slope between a key's neighbours; wraps around in a loop
         float Slope(int i)
         {
             if (i > 0 && i < keys.Length - 1)

@@ -6,21 +6,21 @@ public sealed class RigModel : IShared
     /// <summary>Drawing units that make one game unit.</summary>
     public const float UnitsPerUnit = 160;
 
-    // Numbers of a pose: for each bone its turn, movement and scale, then for each slot its colour.
+    // A pose has these channels: rotation, translation and scale for each bone, then the colour of each slot.
     internal const int BoneChannels = 5,
         SlotChannels = 4;
 
-    // Places in drawing units, y down; `Offset` is the way from the parent's joint.
+    // In drawing units, y down; `Offset` is relative to the parent joint.
     internal readonly record struct Joint(string Name, int Parent, Vector2 Offset, float Rotation, Vector2 Scale);
 
     internal sealed record SlotPlan(string Name, int Bone, int Part, Vector2 Pivot, Color Color, bool HasContour) : IShared;
 
     internal RigModel() { }
 
-    /// <summary>The folder among the content: "art/characters/fighter".</summary>
+    /// <summary>Its content folder: "art/characters/fighter".</summary>
     public required string Path { get; init; }
 
-    /// <summary>What the standing figure may touch, in game units around its foot, y up.</summary>
+    /// <summary>The bounds of the standing figure, in game units relative to its foot, y up.</summary>
     public required Box Box { get; init; }
 
     public IReadOnlyList<RigSkin> Skins { get; internal set; } = [];
@@ -41,7 +41,7 @@ public sealed class RigModel : IShared
     // Every part that a slot can show, by number.
     internal string[] Parts { get; init; } = [];
 
-    // Absent for a figure that could not be read.
+    // Null for a figure that could not be read.
     internal SvgFile? Drawing { get; init; }
 
     // Changes when the figure's files do.
@@ -49,7 +49,7 @@ public sealed class RigModel : IShared
 
     internal int Channels => Joints.Length * BoneChannels + Slots.Length * SlotChannels;
 
-    /// <summary>Also the way to ask whether there is one.</summary>
+    /// <summary>The animation with this name, or null. Logs no warning.</summary>
     public RigAnimation? Find(string name)
     {
         for (int i = 0; i < Animations.Count; i++)
@@ -58,7 +58,7 @@ public sealed class RigModel : IShared
         return null;
     }
 
-    /// <summary>Also the way to ask whether there is one.</summary>
+    /// <summary>The skin with this name, or null. Logs no warning.</summary>
     public RigSkin? FindSkin(string name)
     {
         for (int i = 0; i < Skins.Count; i++)

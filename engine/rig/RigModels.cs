@@ -7,10 +7,10 @@ public static class RigModels
 {
     static readonly ConcurrentDictionary<string, Lazy<RigModel>> known = [];
 
-    /// <summary>Reads it now when nobody has yet.</summary>
+    /// <summary>Loads the model on first use.</summary>
     public static RigModel Get(string path) => known.GetOrAdd(path, p => new(() => RigReader.Read(p))).Value;
 
-    /// <summary>Reads a figure and draws its skin in the background; the task ends when it can be shown at so many pixels a game unit.</summary>
+    /// <summary>Loads a model and rasterises a skin in the background; the task completes when it can be drawn.</summary>
     public static async Task Prepare(string path, float pixelsPerUnit, string? skin = null, int priority = 0)
     {
         var drawn = Task.CompletedTask;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-// The face of a figure, as it stands.
+// Draws a figure's face from its standing pose.
 sealed class RigPortrait(RigModel model, RigSkin skin) : IDrawing
 {
     public Box Box => model.Portrait * RigModel.UnitsPerUnit;

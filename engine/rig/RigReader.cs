@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-// Reads a figure's files and checks that everything they name is there.
+// Reads a figure's files and checks all references in them.
 sealed class RigReader
 {
     readonly string file;
@@ -39,7 +39,7 @@ sealed class RigReader
     public static RigModel Parse(string path, string json, SvgFile? drawing = null) =>
         new RigReader($"{path}/rig.json", json).Build(path, drawing);
 
-    // What stands for a figure that cannot be shown: one cannot overlook it.
+    // A conspicuous placeholder for a figure whose files are missing.
     public static RigModel Missing(string path)
     {
         var model = new RigModel

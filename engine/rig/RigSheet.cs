@@ -9,12 +9,13 @@ sealed class RigSheet
     // Where a part and its contour lie among the pixels; `Left` and `Top` count from the corner of the drawing.
     public record struct Cut(int Left, int Top, int Width, int Height, int X, int Y, int ContourX, int ContourY);
 
-    // A part in drawing units, y down, with its places on the texture.
+    // A part in drawing units, y down, with its texture coordinates.
     public readonly record struct Image(Vector2 Corner, Vector2 Size, Box Spots, Box Contour);
 
     RigSheet(RigModel model, Raster raster, float density, ReadOnlySpan<Cut> cuts, Vector2 pixels)
     {
-        (Raster, Density) = (raster, density);
+        Raster = raster;
+        Density = density;
         var corner = new Vector2(model.Box.Left, -model.Box.Top) * RigModel.UnitsPerUnit;
         var scale = raster.Spots.Size / pixels;
         Images = new Image[cuts.Length];
@@ -41,7 +42,7 @@ sealed class RigSheet
     // By the parts' numbers; the last is the shadow on the ground.
     public Image[] Images { get; }
 
-    // Takes over what `RigPress` has made. Main thread only.
+    // Uploads the output of `RigSheetPacker`. Main thread only.
     public static RigSheet Take(RigModel model, Pixels pixels, float density)
     {
         int rows = RowsForCuts(model, pixels.Width),
@@ -52,7 +53,7 @@ sealed class RigSheet
         return new(model, raster, density, cuts, new(pixels.Width, height));
     }
 
-    // The cuts are kept below the picture, in rows of their own.
+    // The table of cuts is stored in extra pixel rows below the picture, so that it is cached with it.
     public static int RowsForCuts(RigModel model, int width) => (model.Parts.Length + 1) * Unsafe.SizeOf<Cut>() / (width * 4) + 1;
 
     // For figures without a drawing, and for hosts without a window.

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A look of a figure, and its pixels for each size at which it is shown. They are made in the background.</summary>
+/// <summary>A skin of a figure, with a sheet for each size at which it is shown. Sheets are made in the background.</summary>
 public sealed class RigSkin : IShared
 {
-    // Pixels for each drawing unit: beyond these nothing is gained.
+    // The useful range of densities, in pixels per drawing unit.
     const float Least = 0.25f,
         Most = 4;
 
@@ -12,7 +12,11 @@ public sealed class RigSkin : IShared
     readonly Dictionary<float, Task> orders = [];
     Task lastOrder = Task.CompletedTask;
 
-    internal RigSkin(RigModel model, RigFile.SkinData data) => (this.model, Data) = (model, data);
+    internal RigSkin(RigModel model, RigFile.SkinData data)
+    {
+        this.model = model;
+        Data = data;
+    }
 
     public string Name => Data.Name;
 
@@ -22,7 +26,7 @@ public sealed class RigSkin : IShared
     public Picture Portrait =>
         field ??= new($"{model.Path}/{Name}", model.Drawing == null ? null : new RigPortrait(model, this), Atlas.Interface);
 
-    // The pixels that suit so many a game unit, or the best there are until those are made; absent before the first.
+    // The sheet for this scale, or the closest one until it is made; null before the first.
     internal RigSheet? At(float pixelsPerUnit)
     {
         float density = Step(pixelsPerUnit);
@@ -31,7 +35,7 @@ public sealed class RigSkin : IShared
         foreach (var sheet in sheets)
             if (best == null || Misfit(sheet) < Misfit(best))
                 best = sheet;
-        if (best?.Density != density && lastOrder.IsCompleted) // while the figure grows or shrinks, one size after the other
+        if (best?.Density != density && lastOrder.IsCompleted) // only one job at a time while the figure changes size
             _ = Order(density);
         if (best != null)
             best.Raster.LastUsed = Time.Real;
@@ -40,14 +44,14 @@ public sealed class RigSkin : IShared
         float Misfit(RigSheet sheet) => MathF.Abs(MathF.Log(sheet.Density / density));
     }
 
-    /// <summary>Makes it ready for so many pixels a game unit; the task ends when it can be drawn.</summary>
+    /// <summary>Rasterises it for this scale; the task completes when it can be drawn.</summary>
     public Task Prepare(float pixelsPerUnit, int priority = 0)
     {
         ForgetGone();
         return Order(Step(pixelsPerUnit), priority);
     }
 
-    // Their texture had to make room for others.
+    // Drops the sheets whose atlas page was deleted.
     void ForgetGone()
     {
         for (int i = sheets.Count - 1; i >= 0; i--)
@@ -58,7 +62,7 @@ public sealed class RigSkin : IShared
             }
     }
 
-    // Few sizes serve all: each has about half as many pixels again as the one before, and is a little sharper than the screen.
+    // Rounds the density up to a power of √2, so that a few sheets serve all sizes and are slightly sharper than the screen.
     static float Step(float pixelsPerUnit)
     {
         float wanted = 1.12f * pixelsPerUnit / RigModel.UnitsPerUnit;
@@ -86,7 +90,7 @@ public sealed class RigSkin : IShared
     {
         try
         {
-            return ArtCache.Get($"{model.Stamp}|{Name}|{density:R}", () => new RigPress(model, Data, density).Run());
+            return ArtCache.Get($"{model.Stamp}|{Name}|{density:R}", () => new RigSheetPacker(model, Data, density).Run());
         }
         catch (Exception error)
         {

@@ -27,7 +27,7 @@ static class Silhouette
         return contour;
     }
 
-    // Lays the shape over the other, moved by so many pixels. What leaves a row at its side is clear.
+    // Blends the shape into `grown` at an offset. Pixels that wrap around a row's end come from the clear margin.
     static void Stamp(ReadOnlySpan<ushort> shape, Span<ushort> grown, int offset, ushort cover)
     {
         int length = shape.Length - Math.Abs(offset);

@@ -5,20 +5,24 @@ public sealed partial class Skeleton
 {
     readonly record struct Shape(Vector2 Corner, Vector2 Across, Vector2 Down, int Image, Color Color, bool HasContour);
 
-    // What is drawn right now; the shadow is the first.
+    // Scratch buffer for the figure being drawn; the shadow comes first.
     static Shape[] shapes = new Shape[64];
     static int count;
 
     [NotCloned]
     RigSheet? sheet;
 
-    /// <summary>The line round the figure; another colour marks it.</summary>
+    /// <summary>The outline's colour; change it to highlight the figure.</summary>
     public Color Contour { get; set; } = "#2A1A33";
 
     /// <summary>The ellipse on the ground; <c>Color.Clear</c> for none.</summary>
     public Color Shadow { get; set; } = "#1B103059";
 
-    /// <summary>Draws it with its foot on the place; the matrix leads from game units, y up, into the view. The colour multiplies those of the parts, and its opacity fades the figure as one, without a look through it. <c>motion</c> moves the finished picture.</summary>
+    /// <summary>Draws the figure; <c>place</c> transforms game units (y up, origin at the foot) into the view.</summary>
+    /// <remarks>
+    /// The colour tints all parts. Its alpha fades the figure as a whole, so parts don't show through each other. <c>motion</c> is
+    /// applied after <c>place</c>.
+    /// </remarks>
     public void Draw(Painter painter, in Matrix4x4 place, Color color, Matrix3x2? motion = null)
     {
         float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);

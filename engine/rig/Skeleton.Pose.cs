@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where the bones are. Worked out only when somebody looks.</summary>
+/// <summary>The bone transforms, computed on demand.</summary>
 public sealed partial class Skeleton
 {
     readonly Slot[] slots;

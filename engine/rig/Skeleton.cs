@@ -1,11 +1,12 @@
 namespace Engine;
 
-/// <summary>A figure that plays its model's animations. Tracks have numbers from 0; what a later one shows is added to those before it, so that who is hit while running runs on.</summary>
+/// <summary>An instance of a rig model that plays its animations on numbered tracks.</summary>
+/// <remarks>Higher tracks are added to lower ones, so a figure can flinch while it keeps running.</remarks>
 public sealed partial class Skeleton
 {
     readonly List<Track> tracks = [];
-    readonly List<(TrackEntry Entry, string? Event)> news = [];
-    int told;
+    readonly List<(TrackEntry Entry, string? Event)> events = [];
+    int raised;
     RigSkin skin;
 
     public Skeleton(RigModel model, string? skin = null)
@@ -22,23 +23,23 @@ public sealed partial class Skeleton
 
     public RigModel Model { get; }
 
-    /// <summary>By name; one that the model lacks changes nothing.</summary>
+    /// <summary>The skin's name. Unknown names are ignored with a warning.</summary>
     public string Skin
     {
         get => skin.Name;
-        set => skin = Model.FindSkin(value) ?? Refuse(skin, $"no skin \"{value}\"");
+        set => skin = Model.FindSkin(value) ?? WarnAndReturn(skin, $"no skin \"{value}\"");
     }
 
     /// <summary>Factor on the time of all tracks.</summary>
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>A named moment of an animation on any track.</summary>
+    /// <summary>Raised when an animation on any track reaches a named event.</summary>
     public event Action<string>? EventReached;
 
-    /// <summary>An animation was played to its end, or once round.</summary>
+    /// <summary>Raised when an animation ends or completes a loop.</summary>
     public event Action<TrackEntry>? Completed;
 
-    /// <summary>Plays an animation at once, in place of all that the track had. Nothing happens when the model lacks it.</summary>
+    /// <summary>Plays an animation now, replacing the track's queue. Returns null if the model lacks it.</summary>
     public TrackEntry? Set(int track, string animation, bool loops)
     {
         if (Find(animation) is not { } found)
@@ -47,7 +48,8 @@ public sealed partial class Skeleton
         return TrackAt(track).Set(new(found, loops));
     }
 
-    /// <summary>Plays an animation after the last of the track: so many seconds after the start of that one, in its own time, or with 0 at its end.</summary>
+    /// <summary>Queues an animation after the track's last one.</summary>
+    /// <remarks>It starts <c>delay</c> seconds after that one's start, in that one's time, or at its end if the delay is 0.</remarks>
     public TrackEntry? Queue(int track, string animation, bool loops, float delay = 0)
     {
         if (Find(animation) is not { } found)
@@ -56,7 +58,7 @@ public sealed partial class Skeleton
         return TrackAt(track).Queue(found, loops, delay);
     }
 
-    /// <summary>Lets the last animation of the track fade within so many seconds when its turn is over.</summary>
+    /// <summary>Queues a fade-out of the track's last animation.</summary>
     public TrackEntry QueueEmpty(int track, float mixDuration, float delay = 0)
     {
         var entry = TrackAt(track).Queue(null, false, delay);
@@ -81,22 +83,22 @@ public sealed partial class Skeleton
         isPosed = false;
     }
 
-    /// <summary>Lets time pass, 0 included, and tells the events of that time.</summary>
+    /// <summary>Advances all tracks and raises the events in that time span, which may be 0.</summary>
     public void Advance(float seconds)
     {
         foreach (var track in tracks)
-            track.Advance(seconds * TimeScale, news);
+            track.Advance(seconds * TimeScale, events);
         isPosed = false;
-        while (told < news.Count) // a handler may advance the figure itself
+        while (raised < events.Count) // a handler may advance the figure itself
         {
-            var (entry, name) = news[told++];
+            var (entry, name) = events[raised++];
             if (name == null)
                 Completed?.Invoke(entry);
             else
                 EventReached?.Invoke(name);
         }
-        news.Clear();
-        told = 0;
+        events.Clear();
+        raised = 0;
     }
 
     Track TrackAt(int number)
@@ -106,11 +108,11 @@ public sealed partial class Skeleton
         return tracks[number];
     }
 
-    RigAnimation? Find(string animation) => Model.Find(animation) ?? Refuse<RigAnimation?>(null, $"no animation \"{animation}\"");
+    RigAnimation? Find(string animation) => Model.Find(animation) ?? WarnAndReturn<RigAnimation?>(null, $"no animation \"{animation}\"");
 
-    T Refuse<T>(T otherwise, string reason)
+    T WarnAndReturn<T>(T otherwise, string reason)
     {
-        if (Model.Animations.Count > 0) // that a whole figure is missing has been told already
+        if (Model.Animations.Count > 0) // a missing figure has already been logged
             Log.WarnOnce($"{Model.Path}: {reason}");
         return otherwise;
     }

@@ -8,7 +8,8 @@ public sealed class Slot
 
     internal Slot(RigModel model, RigModel.SlotPlan plan)
     {
-        (this.model, this.plan) = (model, plan);
+        this.model = model;
+        this.plan = plan;
         Reset();
     }
 
@@ -17,7 +18,7 @@ public sealed class Slot
     /// <summary>Multiplies the colour that the animation gives it.</summary>
     public Color Color { get; set; }
 
-    /// <summary>What it shows while no animation says otherwise; "" is nothing.</summary>
+    /// <summary>The part shown unless an animation overrides it; "" for none.</summary>
     public string Part
     {
         get => OwnPart < 0 ? "" : model.Parts[OwnPart];
@@ -33,5 +34,9 @@ public sealed class Slot
 
     internal int OwnPart { get; private set; }
 
-    internal void Reset() => (Color, OwnPart) = (Color.White, plan.Part);
+    internal void Reset()
+    {
+        Color = Color.White;
+        OwnPart = plan.Part;
+    }
 }

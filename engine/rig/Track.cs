@@ -1,13 +1,13 @@
 namespace Engine;
 
-// One of the lanes on which a figure's animations follow each other.
+// A queue of animations that play one after another on a figure.
 sealed class Track
 {
     readonly RigModel model;
     readonly bool isFirst;
     readonly List<TrackEntry> queue = [];
 
-    // What it adds to the pose at rest, and how far that was from the last when the current entry took over.
+    // The track's offsets from the rest pose, and their difference from the previous pose when the current entry started.
     float[] moves,
         jump;
     double mixed;
@@ -16,8 +16,10 @@ sealed class Track
 
     public Track(RigModel model, bool isFirst)
     {
-        (this.model, this.isFirst) = (model, isFirst);
-        (moves, jump) = (new float[model.Channels], new float[model.Channels]);
+        this.model = model;
+        this.isFirst = isFirst;
+        moves = new float[model.Channels];
+        jump = new float[model.Channels];
         Clear();
     }
 
@@ -30,11 +32,11 @@ sealed class Track
         return entry;
     }
 
-    // A turn of 0 means the end of the one before.
+    // A delay of 0 starts it at the end of the previous entry.
     public TrackEntry Queue(RigAnimation? animation, bool loops, float delay)
     {
         var last = queue.Count > 0 ? queue[^1] : Current;
-        var entry = new TrackEntry(animation, loops) { Turn = delay > 0 ? delay : last?.NextEnd ?? 0 };
+        var entry = new TrackEntry(animation, loops) { StartsAt = delay > 0 ? delay : last?.NextEnd ?? 0 };
         if (last == null)
             Start(entry);
         else
@@ -42,30 +44,35 @@ sealed class Track
         return entry;
     }
 
-    void Start(TrackEntry entry) => (Current, mixed, isNew) = (entry, 0, true);
+    void Start(TrackEntry entry)
+    {
+        Current = entry;
+        mixed = 0;
+        isNew = true;
+    }
 
     public void Clear()
     {
         queue.Clear();
         Current = null;
-        hasShown = !isFirst; // the figure's very first animation has nothing to glide from
+        hasShown = !isFirst; // the figure's very first animation has nothing to blend from
         Array.Clear(moves);
     }
 
-    public void Advance(double seconds, List<(TrackEntry, string?)> news)
+    public void Advance(double seconds, List<(TrackEntry, string?)> events)
     {
         if (Current == null)
             return;
-        while (queue.Count > 0 && Current.Time + seconds * Current.TimeScale >= queue[0].Turn)
+        while (queue.Count > 0 && Current.Time + seconds * Current.TimeScale >= queue[0].StartsAt)
         {
-            double left = Math.Max(0, queue[0].Turn - Current.Time);
-            Current.Pass(left, news);
+            double left = Math.Max(0, queue[0].StartsAt - Current.Time);
+            Current.Pass(left, events);
             if (left > 0)
                 seconds -= left / Current.TimeScale;
             Start(queue[0]);
             queue.RemoveAt(0);
         }
-        Current.Pass(seconds * Current.TimeScale, news);
+        Current.Pass(seconds * Current.TimeScale, events);
         mixed += seconds;
         if (Current.Animation == null && mixed >= Current.MixDuration && queue.Count == 0)
         {
@@ -104,7 +111,7 @@ sealed class Track
                 parts[slot.Slot] = part;
     }
 
-    // Takes the new pose off the last one; what remains fades, angles the shorter way.
+    // Computes the difference between the previous pose and the new one, which is then faded out. Angles take the shorter way.
     void Measure()
     {
         isNew = false;

@@ -12,48 +12,52 @@ public sealed class TrackEntry
         AnimationEnd = animation?.Duration ?? 0;
     }
 
-    /// <summary>Absent for the empty animation, which only lets the one before it fade.</summary>
+    /// <summary>Null for the empty animation, which only fades out the previous one.</summary>
     public RigAnimation? Animation { get; }
     public string Name => Animation?.Name ?? "";
     public bool Loops { get; set; }
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>How much of its movement is seen.</summary>
+    /// <summary>The weight of its movement, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Seconds in which the figure glides from what the track showed before.</summary>
+    /// <summary>Seconds of blending from the track's previous pose.</summary>
     public float MixDuration { get; set; } = 0.1f;
 
     /// <summary>The part of the animation that is played, in its own seconds.</summary>
     public float AnimationStart { get; set; }
     public float AnimationEnd { get; set; }
 
-    /// <summary>Seconds since its start, as its time scale lets them pass; rounds add up. What is skipped by setting it raises no events.</summary>
+    /// <summary>Scaled seconds since its start, over all loops. Events skipped by setting it are not raised.</summary>
     public double Time
     {
         get => time;
-        set => (time, IsFresh) = (value, true);
+        set
+        {
+            time = value;
+            IsFresh = true;
+        }
     }
 
-    /// <summary>The place within the animation.</summary>
+    /// <summary>The playback position within the animation.</summary>
     public float AnimationTime => AnimationStart + (float)(Loops ? time % Length : Math.Min(time, Length));
 
     /// <summary>Has been played to its end, at least once if it loops.</summary>
     public bool IsComplete => time >= Length;
 
-    // When it takes over, in the time of the one before it.
-    internal double Turn { get; init; }
+    // When it starts, in the time of the previous entry.
+    internal double StartsAt { get; init; }
 
-    // What happens at exactly this time has still to be told.
+    // Events at exactly the current time have not been raised yet.
     internal bool IsFresh { get; private set; } = true;
 
     internal double Length => Math.Max(AnimationEnd - AnimationStart, 0.001);
 
-    // The end of the round that it plays.
+    // The end of the current loop.
     internal double NextEnd => Loops ? Length * (Math.Floor(time / Length) + 1) : Length;
 
-    // Lets time pass and notes the events of that time, each round anew.
-    internal void Pass(double seconds, List<(TrackEntry Entry, string? Event)> news)
+    // Advances the time and collects the events passed, for every loop.
+    internal void Pass(double seconds, List<(TrackEntry Entry, string? Event)> events)
     {
         double before = time,
             length = Length;
@@ -62,16 +66,16 @@ public sealed class TrackEntry
         IsFresh = false;
         if (Animation == null)
             return;
-        // one round more than needed, since a sum may fall just short of an end
+        // start one loop early, because rounding may leave the time just short of a loop's end
         double round = Loops ? Math.Max(0, Math.Floor(before / length) - 1) : 0;
         do
         {
             double start = round * length;
             foreach (var (at, name) in Animation.Events)
                 if (at >= AnimationStart && at <= AnimationEnd && Passes(start + at - AnimationStart))
-                    news.Add((this, name));
+                    events.Add((this, name));
             if (Passes(start + length))
-                news.Add((this, null));
+                events.Add((this, null));
             round++;
         } while (Loops && round * length <= time);
 

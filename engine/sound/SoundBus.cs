@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A group of sounds with a common volume, which also counts for the buses below it.</summary>
+/// <summary>A group of sounds with a common volume, which also applies to its child buses.</summary>
 public sealed class SoundBus : IShared
 {
     public static readonly SoundBus Master = new(null),

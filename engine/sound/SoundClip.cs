@@ -2,7 +2,8 @@ using Engine.Synthesis;
 
 namespace Engine;
 
-/// <summary>A sound, made from its recipe when it is first needed: 16-bit stereo at 44.1 kHz. It can be played at once and is heard as soon as it is made.</summary>
+/// <summary>A sound synthesised from its recipe on first use: 16-bit stereo at 44.1 kHz.</summary>
+/// <remarks>It can be played before it is ready; playback then starts as soon as synthesis has finished.</remarks>
 public sealed class SoundClip : IShared
 {
     const int Soon = -1;
@@ -13,19 +14,21 @@ public sealed class SoundClip : IShared
 
     internal SoundClip(string name, Recipe recipe, int variant)
     {
-        (Name, this.recipe, this.variant) = (name, recipe, variant);
+        Name = name;
+        this.recipe = recipe;
+        this.variant = variant;
         samples = new(Make);
     }
 
     public string Name { get; }
 
-    /// <summary>Whether its end meets its start without a seam.</summary>
+    /// <summary>Whether it loops seamlessly.</summary>
     public bool IsLoop => recipe.LoopLength > 0;
 
-    /// <summary>In seconds. For a sound that ends, this makes it when it is not ready, which takes some milliseconds.</summary>
+    /// <summary>In seconds. For a non-looping clip this forces synthesis, which takes a few milliseconds.</summary>
     public float Length => IsLoop ? recipe.LoopLength : samples.Value.Length / (2f * Synth.Rate);
 
-    // Whether it can start now. Nobody waits for a song that nobody hears, nor for anything on a clock that is turned.
+    // Whether playback can start now. Headless hosts never wait for synthesis, and loops don't when there is no device.
     internal bool IsReady =>
         Sound.Output switch
         {
@@ -35,10 +38,10 @@ public sealed class SoundClip : IShared
             _ => samples.IsValueCreated,
         };
 
-    // Frames of a left and a right sample.
+    // Interleaved left and right samples.
     internal short[]? Samples => samples.IsValueCreated ? samples.Value : null;
 
-    /// <summary>Makes it in the background.</summary>
+    /// <summary>Synthesises it in the background.</summary>
     public Task Prepare() => Prepare(0);
 
     internal Task PrepareSoon() => Prepare(Soon);
@@ -49,7 +52,7 @@ public sealed class SoundClip : IShared
         return IsReady ? Task.CompletedTask : Background.Run(() => _ = making.Value, priority);
     }
 
-    /// <summary>Frees its memory, ten megabytes for a minute; it is made anew when it is needed again.</summary>
+    /// <summary>Frees its samples (10 MB a minute); they are synthesised again when needed.</summary>
     public void Drop() => samples = new(Make);
 
     short[] Make() => Synth.Make(Name, recipe, variant);

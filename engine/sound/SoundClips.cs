@@ -10,10 +10,10 @@ public static class SoundClips
 
     static readonly Lazy<Library> library = new(() => new());
 
-    /// <summary>A single clip, or nothing, with a word in the log.</summary>
+    /// <summary>A single clip; null, with a warning in the log, if there is none.</summary>
     public static SoundClip? Find(string name) => Look(library.Value.Clips, name);
 
-    /// <summary>All variants of one sound; none, with a word in the log, when there is no such sound.</summary>
+    /// <summary>All variants of a sound; empty, with a warning in the log, if there is no such sound.</summary>
     public static IReadOnlyList<SoundClip> VariantsOf(string sound) => Look(library.Value.Sounds, sound) ?? [];
 
     /// <summary>All clips of a recipe file, "ui" or "music/town" for instance.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays clips from the place of its object. It does the same with and without a sound device.</summary>
+/// <summary>Plays clips at its object's position. It behaves the same with and without a sound device.</summary>
 public sealed class SoundSource : Component
 {
     SoundClip? clip;
@@ -11,7 +11,7 @@ public sealed class SoundSource : Component
     [NotCloned]
     Voice? voice;
 
-    // Where it goes on when it plays again.
+    // The position in seconds from which `Play` resumes.
     [NotCloned]
     float rest;
 
@@ -50,7 +50,7 @@ public sealed class SoundSource : Component
 
     public bool PlaysWhenActivated { get; set; }
 
-    /// <summary>Starts anew at the end of the clip.</summary>
+    /// <summary>Restarts at the end of the clip.</summary>
     public bool Loops
     {
         get => loops;
@@ -73,13 +73,13 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>0 sounds the same everywhere, 1 comes from its place.</summary>
+    /// <summary>From 0 (not positional) to 1 (panned and attenuated by its position).</summary>
     public float Blend { get; set; }
 
-    /// <summary>Up to here it has its full volume; from there on half of it at twice the distance.</summary>
+    /// <summary>The volume is full up to this distance, then halves with each doubling of the distance.</summary>
     public float NearDistance { get; set; } = 1;
 
-    /// <summary>From here on it grows no softer.</summary>
+    /// <summary>Beyond this distance the volume stops falling.</summary>
     public float FarDistance { get; set; } = 500;
 
     public bool IsPlaying => voice is { IsOver: false };
@@ -97,25 +97,27 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>From the start, or from where it was paused or its playhead was put. What it plays already begins anew.</summary>
+    /// <summary>Plays from the start, or from a paused or assigned playhead. Restarts if it is already playing.</summary>
     public void Play() => PlayFrom(IsPlaying ? 0 : rest);
 
     public void Stop()
     {
         if (voice != null)
             Voices.Stop(voice);
-        (rest, isPaused) = (0, false);
+        rest = 0;
+        isPaused = false;
     }
 
     public void Pause()
     {
         if (!IsPlaying)
             return;
-        (rest, isPaused) = (Playhead, true);
+        rest = Playhead;
+        isPaused = true;
         Voices.Stop(voice!);
     }
 
-    /// <summary>Goes on after a pause.</summary>
+    /// <summary>Continues after <c>Pause</c>.</summary>
     public void Resume()
     {
         if (isPaused)

@@ -2,13 +2,13 @@ using Engine.Synthesis;
 
 namespace Engine;
 
-// A clip that sounds. It goes on by the game's real clock, whether anybody hears it or not.
+// A playing clip. Its playhead follows the game's real-time clock, with or without a sound device.
 sealed class Voice
 {
     // A sound at the side is still heard a little in the other ear.
     const float WidestPan = 0.7f;
 
-    // The device plays some hundredths of a second later than the game thinks.
+    // The device's output latency in seconds.
     const double Lag = 0.1;
 
     SoundClip? clip;
@@ -34,7 +34,7 @@ sealed class Voice
         }
     }
 
-    // Where the clip has arrived, in seconds. It stays at its start until the clip is made.
+    // The position in seconds. It does not advance until the clip is synthesised.
     public double Playhead
     {
         get
@@ -46,13 +46,18 @@ sealed class Voice
 
     public bool IsOver => !isWaiting && !Loops && Playhead >= length;
 
-    // Also in the loudspeakers.
+    // Over, and the device has played its end too.
     public bool IsSilent => IsOver && Playhead >= length + Lag * Source.Pitch;
 
     public void Begin(int number, SoundSource source, SoundClip newClip, float from, bool loops)
     {
-        (Number, Source, clip) = (number, source, newClip);
-        (start, offset, isWaiting, length) = (from, from, true, double.PositiveInfinity);
+        Number = number;
+        Source = source;
+        clip = newClip;
+        start = from;
+        offset = from;
+        isWaiting = true;
+        length = double.PositiveInfinity;
         Loops = loops;
         if (!clip.IsReady)
             clip.PrepareSoon();
@@ -63,22 +68,32 @@ sealed class Voice
     {
         if (!isWaiting || !clip!.IsReady)
             return;
-        (isWaiting, since) = (false, Time.ExactReal);
-        (length, samples) = (clip.Length, clip.Samples);
+        isWaiting = false;
+        since = Time.ExactReal;
+        length = clip.Length;
+        samples = clip.Samples;
     }
 
-    // Keeps no clip in memory while it is not used.
-    public void End() => (clip, samples) = (null, null);
+    // Releases the clip, so that a pooled voice does not keep it in memory.
+    public void End()
+    {
+        clip = null;
+        samples = null;
+    }
 
-    // Before pitch or repeating change: what was played so far stays as it was.
-    public void Settle() => (offset, since) = (Playhead, Time.ExactReal);
+    // Call before pitch or looping change, so that the playhead does not jump.
+    public void Settle()
+    {
+        offset = Playhead;
+        since = Time.ExactReal;
+    }
 
-    // What the mixer has to know; false while there is nothing to hear.
-    public bool Describe(ref Heard heard)
+    // Fills in the state for the mixer; false while the clip has no samples.
+    public bool Describe(ref VoiceState state)
     {
         if (samples == null)
             return false;
-        heard = new()
+        state = new()
         {
             Number = Number,
             Samples = samples,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-// All clips that sound now.
+// The pool of playing voices.
 static class Voices
 {
     const int MostInWorld = 40,
@@ -10,7 +10,7 @@ static class Voices
     static readonly Stack<Voice> idle = new();
     static int lastNumber;
 
-    // Nothing when more important sounds take all the room.
+    // Returns null if all voices are taken by more important sounds.
     public static Voice? Start(SoundSource source, SoundClip clip, float from, bool loops)
     {
         RemoveSilent();
@@ -22,8 +22,8 @@ static class Voices
         return voice;
     }
 
-    // When all voices of the world or of the interface are taken, the least important of them gives way, then the oldest.
-    // What repeats takes none of them: nobody would start a song again.
+    // When all world or interface voices are taken, stops the least important one, and of those the oldest. Loops are exempt, because
+    // nothing would restart them.
     static bool MakeRoom(SoundSource source)
     {
         int taken = 0;
@@ -58,15 +58,15 @@ static class Voices
             voice.StartIfReady();
     }
 
-    // Writes down what is to be heard now.
-    public static void Describe(Board board)
+    // Writes the state of all audible voices into the snapshot.
+    public static void Describe(MixerSnapshot snapshot)
     {
         RemoveSilent();
-        board.Count = 0;
+        snapshot.Count = 0;
         foreach (var voice in sounding)
-            if (board.Count < board.Heard.Length && voice.Describe(ref board.Heard[board.Count]))
-                board.Count++;
-        Array.Clear(board.Heard, board.Count, board.Heard.Length - board.Count); // keeps no clip in memory
+            if (snapshot.Count < snapshot.Voices.Length && voice.Describe(ref snapshot.Voices[snapshot.Count]))
+                snapshot.Count++;
+        Array.Clear(snapshot.Voices, snapshot.Count, snapshot.Voices.Length - snapshot.Count); // keeps no clip in memory
     }
 
     static void RemoveSilent()

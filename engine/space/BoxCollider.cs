@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>A rectangular collider.</summary>
 public sealed class BoxCollider : Collider
 {
     public Box Box

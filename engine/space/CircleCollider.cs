@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>A circular collider centred on its object.</summary>
 public sealed class CircleCollider : Collider
 {
     public float Radius

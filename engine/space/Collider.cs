@@ -1,22 +1,22 @@
 namespace Engine;
 
-/// <summary>A shape that points and rays can meet. It follows its object's place, turn and size.</summary>
+/// <summary>A shape for point and ray queries. It follows its object's transform.</summary>
 public abstract class Collider : Component
 {
-    // worked out anew when the object has moved
+    // cached until the object moves
     Matrix4x4 placed,
         toShape;
     Box bounds;
 
-    /// <summary>Queries can keep to the colliders of one layer.</summary>
+    /// <summary>Queries can be limited to one layer.</summary>
     public string Layer { get; set; } = "";
 
-    /// <summary>The rectangle around the shape, like all that follows in the object's own space.</summary>
+    /// <summary>The shape's bounding box. This and the following methods work in local space.</summary>
     protected abstract Box ShapeBounds { get; }
 
     protected abstract bool ShapeContains(Vector2 point);
 
-    /// <summary>How far along the way it first crosses the outline, from 0 to 1, and a vector upright on the outline there.</summary>
+    /// <summary>Finds the segment's first crossing of the outline: how far along it lies (0 to 1) and the normal there.</summary>
     protected abstract bool ShapeCrosses(Vector2 from, Vector2 way, out float share, out Vector2 normal);
 
     protected void ShapeChanged() => placed = default;
@@ -37,7 +37,8 @@ public abstract class Collider : Component
         var (low, high) = (Vector2.Min(from, from + way), Vector2.Max(from, from + way));
         if (low.X > bounds.Right || low.Y > bounds.Top || high.X < bounds.Left || high.Y < bounds.Bottom)
         {
-            (share, normal) = (0, default);
+            share = 0;
+            normal = default;
             return false;
         }
         if (!ShapeCrosses(Vector2.Transform(from, toShape), Vector2.TransformNormal(way, toShape), out share, out normal))
@@ -56,7 +57,7 @@ public abstract class Collider : Component
         placed = now;
         var shape = ShapeBounds;
         if (!Matrix4x4.Invert(now, out toShape))
-            shape = new(float.NaN, float.NaN, 0, 0); // squeezed to nothing
+            shape = new(float.NaN, float.NaN, 0, 0); // scaled to zero
         bounds = shape.Placed(now);
     }
 }

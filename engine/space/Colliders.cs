@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Questions to all colliders in the world, or to those of one layer.</summary>
+/// <summary>Point and ray queries against all active colliders, or those of one layer.</summary>
 public static class Colliders
 {
     internal static readonly List<Collider> Running = [];
@@ -8,7 +8,7 @@ public static class Colliders
     public static Collider? At(Vector2 point, string? layer = null)
     {
         foreach (var collider in Running)
-            if (IsMeant(collider, layer) && collider.Contains(point))
+            if (IsInLayer(collider, layer) && collider.Contains(point))
                 return collider;
         return null;
     }
@@ -17,18 +17,18 @@ public static class Colliders
     public static void At(Vector2 point, List<Collider> found, string? layer = null)
     {
         foreach (var collider in Running)
-            if (IsMeant(collider, layer) && collider.Contains(point))
+            if (IsInLayer(collider, layer) && collider.Contains(point))
                 found.Add(collider);
     }
 
-    /// <summary>The nearest that a ray meets. One in which it starts counts at distance 0, or not at all.</summary>
+    /// <summary>The nearest hit of a ray. A collider around the start is a hit at distance 0 if <c>meetsStart</c>, else ignored.</summary>
     public static RayHit? Ray(Vector2 from, Vector2 direction, float length, string? layer = null, bool meetsStart = true)
     {
         RayHit? nearest = null;
         var way = direction.Unit * length;
         foreach (var collider in Running)
         {
-            if (!IsMeant(collider, layer))
+            if (!IsInLayer(collider, layer))
                 continue;
             if (collider.Contains(from))
             {
@@ -41,5 +41,5 @@ public static class Colliders
         return nearest;
     }
 
-    static bool IsMeant(Collider collider, string? layer) => layer == null || collider.Layer == layer;
+    static bool IsInLayer(Collider collider, string? layer) => layer == null || collider.Layer == layer;
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The game's chance. What only looks random has its own, so that it changes nothing in a game that is played again.</summary>
+/// <summary>Seedable random numbers for the game. Particles use their own, so that they do not disturb a seeded run.</summary>
 public static class Dice
 {
     static Random random = new();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Agents do not walk through each other: the less important goes around the more important, everyone around those who stand.</summary>
+/// <summary>Avoidance: agents steer around more important agents and around those that stand still.</summary>
 public sealed partial class NavigationAgent
 {
     static readonly List<NavigationAgent> running = [];
@@ -12,15 +12,15 @@ public sealed partial class NavigationAgent
 
     public float Radius { get; set; } = 0.3f;
 
-    // Turns aside where somebody is in the way; false when the way is free.
+    // Steers around other agents; returns false if none is in the way.
     bool Swerve(float pace)
     {
         var free = Velocity;
-        int least = AvoidancePriority; // that others must have for this one to give way
+        int least = AvoidancePriority; // this agent gives way to those whose priority number is at most this
         foreach (var other in running)
         {
             if (other == this)
-                least--; // who comes now is younger
+                least--; // the remaining agents are younger, so they lose ties
             if (other == this || other.Mesh != Mesh || other.Velocity != default && other.AvoidancePriority > least)
                 continue;
             if (HoldsDestination(other))
@@ -45,7 +45,7 @@ public sealed partial class NavigationAgent
             && Vector2.Distance(other.Spot, Spot) < room + 0.05f;
     }
 
-    // The velocity turned just so far that it passes by.
+    // The velocity, turned just enough to pass the other agent.
     Vector2 Around(NavigationAgent other)
     {
         var between = other.Spot - Spot;
@@ -54,7 +54,7 @@ public sealed partial class NavigationAgent
             speed = approach.Length(),
             room = Radius + other.Radius;
         if (distance > room + speed || Vector2.Dot(between, approach) <= 0)
-            return Velocity; // a second away, or parting
+            return Velocity; // more than a second away, or moving apart
         float side = Vector2.Cross(between, approach) / speed;
         if (MathF.Abs(side) >= room)
             return Velocity;

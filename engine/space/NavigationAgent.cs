@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Walks its object over a navigation mesh.</summary>
 public sealed partial class NavigationAgent : Component
 {
-    // Units per second gained or lost in a second.
+    // In units per second squared.
     const float Acceleration = 8;
 
     readonly List<Vector2> corners = [];
@@ -29,7 +29,7 @@ public sealed partial class NavigationAgent : Component
         set => Owner.Position = new(value, Owner.Position.Z);
     }
 
-    /// <summary>Puts it down on the nearest ground within one unit; false when there is none.</summary>
+    /// <summary>Teleports to the nearest walkable point within one unit; false if there is none.</summary>
     public bool Warp(Vector2 point)
     {
         var ground = Mesh?.Nearest(point, 1);
@@ -39,7 +39,7 @@ public sealed partial class NavigationAgent : Component
         return IsOnMesh;
     }
 
-    /// <summary>Goes as near to a point as the ground allows; false when it stands beside the mesh or no way leads there.</summary>
+    /// <summary>Walks as close to a point as the mesh allows; false if the agent is off the mesh or there is no path.</summary>
     public bool GoTo(Vector2 point)
     {
         next = 0;
@@ -86,7 +86,7 @@ public sealed partial class NavigationAgent : Component
         return next < corners.Count - 1 ? pace : MathF.Min(pace, MathF.Sqrt(2 * Acceleration * Vector2.Distance(Spot, Destination)));
     }
 
-    // Along the corners.
+    // Moves along the path's corners.
     void Walk(float distance)
     {
         var place = Spot;
@@ -109,6 +109,7 @@ public sealed partial class NavigationAgent : Component
     {
         corners.Clear();
         next = 0;
-        (Destination, Velocity) = (Spot, default);
+        Destination = Spot;
+        Velocity = default;
     }
 }

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>Ground on which agents find their way.</summary>
+/// <summary>Walkable ground with path finding.</summary>
 public sealed class NavigationMesh : IShared
 {
     readonly NavigationCell[] cells;
     readonly PriorityQueue<NavigationCell, float> open = new();
-    readonly List<NavigationDoor> doors = [];
+    readonly List<NavigationPortal> portals = [];
     int searches;
 
     public NavigationMesh(IReadOnlyList<Vector2> walkable, IEnumerable<IReadOnlyList<Vector2>> blocked) =>
-        cells = NavigationGround.Cut(walkable, blocked);
+        cells = NavigationCellBuilder.Cut(walkable, blocked);
 
     /// <summary>The nearest walkable point, if there is one within the radius.</summary>
     public Vector2? Nearest(Vector2 point, float radius) => Find(point, radius)?.Point;
 
-    /// <summary>Fills the list with the corners at which one turns, the target last. False when no way leads there.</summary>
+    /// <summary>Fills the list with the path's corners, the target last. Returns false if there is no path.</summary>
     public bool FindWay(Vector2 from, Vector2 to, List<Vector2> corners)
     {
         corners.Clear();
@@ -22,10 +22,10 @@ public sealed class NavigationMesh : IShared
             return false;
         if (!Search(start.Cell, start.Point, end.Cell, end.Point))
             return false;
-        doors.Clear();
+        portals.Clear();
         for (var cell = end.Cell; cell != start.Cell; cell = cell.From!)
-            doors.Add(cell.Door);
-        doors.Reverse();
+            portals.Add(cell.Portal);
+        portals.Reverse();
         Tighten(start.Point, end.Point, corners);
         return true;
     }
@@ -40,17 +40,23 @@ public sealed class NavigationMesh : IShared
             var near = cell.Nearest(point);
             float distance = Vector2.Distance(point, near);
             if (distance <= radius)
-                (found, radius) = ((cell, near), distance);
+            {
+                found = (cell, near);
+                radius = distance;
+            }
         }
         return found;
     }
 
-    // From cell to cell, those first that promise the shortest way.
+    // A* over the cells.
     bool Search(NavigationCell start, Vector2 from, NavigationCell end, Vector2 to)
     {
         searches++;
         open.Clear();
-        (start.Search, start.IsDone, start.Cost, start.Entry) = (searches, false, 0, from);
+        start.Search = searches;
+        start.IsDone = false;
+        start.Cost = 0;
+        start.Entry = from;
         open.Enqueue(start, 0);
         while (open.TryDequeue(out var cell, out _))
         {
@@ -59,58 +65,75 @@ public sealed class NavigationMesh : IShared
             if (cell.IsDone)
                 continue;
             cell.IsDone = true;
-            foreach (var door in cell.Doors)
+            foreach (var portal in cell.Portals)
             {
-                var next = door.Into;
-                var entry = Cross(door, cell.Entry, to);
+                var next = portal.Into;
+                var entry = Cross(portal, cell.Entry, to);
                 float cost = cell.Cost + Vector2.Distance(cell.Entry, entry);
                 if (next.Search == searches && (next.IsDone || next.Cost <= cost))
                     continue;
-                (next.Search, next.IsDone, next.Cost, next.Entry, next.From, next.Door) = (searches, false, cost, entry, cell, door);
+                next.Search = searches;
+                next.IsDone = false;
+                next.Cost = cost;
+                next.Entry = entry;
+                next.From = cell;
+                next.Portal = portal;
                 open.Enqueue(next, cost + Vector2.Distance(entry, to));
             }
         }
         return false;
     }
 
-    // Where one goes through a door on the way to a target.
-    static Vector2 Cross(NavigationDoor door, Vector2 from, Vector2 to)
+    // Estimates where a path towards the target crosses a portal.
+    static Vector2 Cross(NavigationPortal portal, Vector2 from, Vector2 to)
     {
-        float share = (door.X - from.X) / (to.X - from.X);
+        float share = (portal.X - from.X) / (to.X - from.X);
         float y = share is >= 0 and <= 1 ? float.Lerp(from.Y, to.Y, share) : from.Y;
-        return new(door.X, Math.Clamp(y, door.Low, door.High));
+        return new(portal.X, Math.Clamp(y, portal.Low, portal.High));
     }
 
-    // Pulls the way through the doors tight like a string.
+    // The funnel algorithm: finds the shortest path through the portals.
     void Tighten(Vector2 from, Vector2 to, List<Vector2> corners)
     {
         Vector2 apex = from,
             left = from,
             right = from;
-        int leftDoor = 0,
-            rightDoor = 0;
-        for (int i = 0; i <= doors.Count; i++)
+        int leftPortal = 0,
+            rightPortal = 0;
+        for (int i = 0; i <= portals.Count; i++)
         {
-            var (nextLeft, nextRight) = i < doors.Count ? Sides(i) : (to, to);
+            var (nextLeft, nextRight) = i < portals.Count ? Sides(i) : (to, to);
             if (Vector2.Cross(right - apex, nextRight - apex) >= 0)
             {
                 if (apex == right || Vector2.Cross(left - apex, nextRight - apex) < 0)
-                    (right, rightDoor) = (nextRight, i);
+                {
+                    right = nextRight;
+                    rightPortal = i;
+                }
                 else
                 {
                     Turn(corners, left);
-                    (apex, right, i, rightDoor) = (left, left, leftDoor, leftDoor);
+                    apex = left;
+                    right = left;
+                    i = leftPortal;
+                    rightPortal = leftPortal;
                     continue;
                 }
             }
             if (Vector2.Cross(left - apex, nextLeft - apex) <= 0)
             {
                 if (apex == left || Vector2.Cross(right - apex, nextLeft - apex) > 0)
-                    (left, leftDoor) = (nextLeft, i);
+                {
+                    left = nextLeft;
+                    leftPortal = i;
+                }
                 else
                 {
                     Turn(corners, right);
-                    (apex, left, i, leftDoor) = (right, right, rightDoor, rightDoor);
+                    apex = right;
+                    left = right;
+                    i = rightPortal;
+                    leftPortal = rightPortal;
                 }
             }
         }
@@ -123,12 +146,12 @@ public sealed class NavigationMesh : IShared
             corners.Add(at);
     }
 
-    // The two ends of a door as one sees them walking through.
+    // A portal's left and right ends, seen in the walking direction.
     (Vector2 Left, Vector2 Right) Sides(int index)
     {
-        var door = doors[index];
-        Vector2 low = new(door.X, door.Low),
-            high = new(door.X, door.High);
-        return door.Into.Left >= door.X ? (high, low) : (low, high);
+        var portal = portals[index];
+        Vector2 low = new(portal.X, portal.Low),
+            high = new(portal.X, portal.High);
+        return portal.Into.Left >= portal.X ? (high, low) : (low, high);
     }
 }

@@ -1,8 +1,9 @@
 namespace Engine;
 
+/// <summary>Smooth, repeatable noise.</summary>
 public static class Noise
 {
-    /// <summary>Perlin noise from 0 to 1: rolling hills, always the same at the same place, 0.5 wherever both numbers are whole.</summary>
+    /// <summary>Perlin noise from 0 to 1; 0.5 wherever both coordinates are whole numbers.</summary>
     public static float At(float x, float y)
     {
         float left = MathF.Floor(x),
@@ -16,7 +17,7 @@ public static class Noise
         return 0.5f + float.Lerp(low, high, Ease.Smoother(y)) * MathF.Sqrt(0.5f);
     }
 
-    // How high the slope that belongs to a corner of the grid is at this distance from it.
+    // The contribution of a grid corner's gradient at this offset from it.
     static float Slope(int column, int row, float x, float y)
     {
         uint mix = (uint)column * 0x9E3779B1 + (uint)row * 0x85EBCA77;

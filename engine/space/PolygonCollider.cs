@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>A collider with a polygonal outline.</summary>
 public sealed class PolygonCollider : Collider
 {
     Vector2[] points = [];

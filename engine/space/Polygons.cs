@@ -25,10 +25,11 @@ static class Polygons
         return isInside;
     }
 
-    // The first crossing of a way with the polygon, from 0 to 1 along it, and a vector upright on the side that is crossed.
+    // The first crossing of a segment with the polygon: how far along it lies (0 to 1) and the normal of the side crossed.
     public static bool Crosses(ReadOnlySpan<Vector2> corners, Vector2 from, Vector2 way, out float share, out Vector2 normal)
     {
-        (share, normal) = (float.PositiveInfinity, default);
+        share = float.PositiveInfinity;
+        normal = default;
         for (int i = 0, last = corners.Length - 1; i < corners.Length; last = i++)
         {
             var side = corners[i] - corners[last];
@@ -39,7 +40,10 @@ static class Polygons
             float along = Vector2.Cross(start, side) / slant,
                 onSide = Vector2.Cross(start, way) / slant;
             if (along >= 0 && along <= 1 && along < share && onSide is >= 0 and <= 1)
-                (share, normal) = (along, new(-side.Y, side.X));
+            {
+                share = along;
+                normal = new(-side.Y, side.X);
+            }
         }
         return share <= 1;
     }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Following a target like a well damped spring: soft at both ends and the same at every frame rate.</summary>
+/// <summary>Follows a target like a critically damped spring, independent of the frame rate.</summary>
 public static class Smooth
 {
-    /// <summary><c>velocity</c> is the follower's own, kept by the caller from step to step. It arrives after about twice <c>seconds</c>.</summary>
+    /// <summary>The caller keeps <c>velocity</c> between steps. The target is reached after about twice <c>seconds</c>.</summary>
     public static Vector3 Follow(
         Vector3 from,
         Vector3 target,
@@ -24,7 +24,7 @@ public static class Smooth
         var next = from - gap + (gap + change) * fading;
         if (Vector3.Dot(target - from, next - target) <= 0)
             return next;
-        velocity = default; // it would swing past
+        velocity = default; // it would overshoot
         return target;
     }
 

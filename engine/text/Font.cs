@@ -23,7 +23,8 @@ sealed class Font : IShared
 
     public Font(SKTypeface face, SKData data, int index)
     {
-        (Face, this.data) = (face, data);
+        Face = face;
+        this.data = data;
         shaper = new(new Face(new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly), index));
         shaper.SetFunctionsOpenType();
     }
@@ -62,10 +63,10 @@ sealed class Font : IShared
         }
     }
 
-    // A clock's other digits stand still while one changes.
+    // Clock times get tabular digits, so that they don't jitter as they count.
     static bool IsClock(ReadOnlySpan<char> text) => text.Contains(':') && !text.ContainsAnyExcept("0123456789:");
 
-    // The package's own call copies the features each time.
+    // Called directly because the managed wrapper copies the features on every call.
     [DllImport("libHarfBuzzSharp")]
     static extern void hb_shape(nint font, nint buffer, in Feature features, uint count);
 }

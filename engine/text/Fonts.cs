@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-// The game's letters: Inter in its weights, and the system's fonts for what Inter lacks.
+// The game's fonts: Inter in its weights, with system fonts as a fallback.
 static class Fonts
 {
     static readonly Dictionary<Weight, Font> weights = [];
@@ -22,7 +22,7 @@ static class Fonts
         return weights[weight] = new(SKTypeface.FromData(data), data, 0);
     }
 
-    // Inter where it has the letter, else a font of the system, else Inter's box.
+    // Inter if it has the character, else a system font, else Inter's missing-glyph box.
     public static Font For(Weight weight, Rune letter)
     {
         var inter = Get(weight);
@@ -45,7 +45,7 @@ static class Fonts
         return font;
     }
 
-    // Skia itself knows no fonts of a Linux system.
+    // This build of Skia has no fontconfig, so ask `fc-match` instead.
     static SKTypeface? AskLinux(Rune letter)
     {
         if (!OperatingSystem.IsLinux())
@@ -59,11 +59,11 @@ static class Fonts
         }
         catch (Win32Exception)
         {
-            return null; // a system without this program
+            return null; // fc-match is not installed
         }
     }
 
-    // The font files are resources of a library: a length, the length of a list, the list, and the files one after another.
+    // The font files are embedded in an assembly's resource: its length, the index's length, the index, then the files.
     static Dictionary<string, SKData> ReadFiles()
     {
         string path = Path.Combine(AppContext.BaseDirectory, "Inter.dll");

@@ -1,12 +1,12 @@
 namespace Engine;
 
-// What is drawn for a letter. Lengths are in the block's units.
+// A shaped glyph. Lengths are in the text block's units.
 struct Glyph
 {
     // Its number in the font.
     public ushort Id;
 
-    // The first letter of the text that it stands for.
+    // The index of the first character that it represents.
     public int Letter;
     public int Run;
 
@@ -14,10 +14,10 @@ struct Glyph
     public float X;
     public float Width;
 
-    // Marks are drawn over the letter before them; up counts up.
+    // The offset of a combining mark, y up.
     public Vector2 Shift;
 
-    // Line breaks have a place and no picture.
+    // Line breaks have a position but are not drawn.
     public bool IsBreak;
 }
 

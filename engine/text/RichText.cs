@@ -5,7 +5,7 @@ namespace Engine;
 // How a stretch of letters looks. Without a colour of its own it has the block's.
 readonly record struct TextStyle(Weight Weight, float Size, Color? Color);
 
-// Takes the tags out of a text. A tag that makes no sense is shown as it was typed.
+// Parses the tags in a text. Invalid tags are shown literally.
 static class RichText
 {
     static readonly List<Color> colors = [];

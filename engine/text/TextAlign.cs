@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The horizontal alignment of text.</summary>
 public enum TextAlign
 {
     Left,

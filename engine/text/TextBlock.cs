@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// <summary>Text with its layout: for the interface and, through <c>WorldText</c>, in the world. Lengths are in the drawer's units.</summary>
+/// <summary>Laid-out text, used by <c>Label</c> and <c>WorldText</c>. Lengths are in the caller's local units.</summary>
 public sealed class TextBlock
 {
     readonly TextLayout layout = new();
-    LetterPen pen;
+    GlyphPainter pen;
     bool isStale = true;
 
     public string Text
@@ -13,7 +13,7 @@ public sealed class TextBlock
         set => Change(ref field, value);
     } = "";
 
-    /// <summary>Understands <c>&lt;b></c>, <c>&lt;color=name|#hex></c> and <c>&lt;size=…></c>. Without, all is shown as typed: for what players write.</summary>
+    /// <summary>Enables <c>&lt;b></c>, <c>&lt;color=name|#hex></c> and <c>&lt;size=…></c>. Leave it off for players' text.</summary>
     public bool IsRich
     {
         get;
@@ -35,7 +35,7 @@ public sealed class TextBlock
         set => Change(ref field, value);
     }
 
-    /// <summary>Longer lines are wrapped. Absent: as wide as the text.</summary>
+    /// <summary>The width at which lines wrap; null for no wrapping.</summary>
     public float? Width
     {
         get;
@@ -49,7 +49,7 @@ public sealed class TextBlock
         set => Change(ref field, value);
     } = 1.25f;
 
-    /// <summary>What goes beyond ends in "…". 0 for no limit.</summary>
+    /// <summary>Text beyond this many lines is cut off with "…". 0 for no limit.</summary>
     public int MaxLines
     {
         get;
@@ -62,7 +62,7 @@ public sealed class TextBlock
     public float Outline { get; set; }
     public Color OutlineColor { get; set; } = "#2A1A33";
 
-    /// <summary>The outline once more, so much lower.</summary>
+    /// <summary>Draws the outline a second time this much lower, as a shadow.</summary>
     public float OutlineDrop { get; set; }
 
     void Change<T>(ref T field, T value)
@@ -76,10 +76,10 @@ public sealed class TextBlock
     /// <summary>Width and height of what is shown.</summary>
     public Vector2 Measured => Layout.Size;
 
-    /// <summary>The place before a letter: as high as the line, without width. Letters count without tags.</summary>
+    /// <summary>The caret's box before a character: as high as the line, zero wide. Indices don't count tags.</summary>
     public Box CaretAt(int index) => Layout.CaretAt(index);
 
-    /// <summary>The letter before which a caret belongs that is put there.</summary>
+    /// <summary>The caret index nearest to a point.</summary>
     public int IndexAt(Vector2 spot) => Layout.IndexAt(spot);
 
     TextLayout Layout
@@ -93,7 +93,7 @@ public sealed class TextBlock
         }
     }
 
-    /// <summary>The block's upper left corner lies on the place's origin, y runs up.</summary>
+    /// <summary>Draws the text with its upper left corner at the origin of <c>place</c>, y up.</summary>
     public void Draw(Painter painter, in Matrix4x4 place, Color tint)
     {
         pen.Begin(painter.View, place);

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-// Finds the place of every letter of a block.
+// Shapes, wraps and aligns the text of a block.
 sealed class TextLayout
 {
     // From the baseline to the middle of capitals, as a share of the size. That middle is the middle of the line.
@@ -52,7 +52,7 @@ sealed class TextLayout
         }
     }
 
-    // As far as one font has the letters. Returns where the next run begins.
+    // Shapes as many characters as share one font. Returns where the next run begins.
     int ShapeRun(int start, int end, in TextStyle style)
     {
         var text = CollectionsMarshal.AsSpan(letters);
@@ -82,7 +82,7 @@ sealed class TextLayout
 
     void Break(TextBlock block)
     {
-        float limit = block.Width + 0.01f ?? float.PositiveInfinity, // a width that was measured must do
+        float limit = block.Width + 0.01f ?? float.PositiveInfinity, // tolerance, so that text fits its own measured width
             width = 0;
         int first = 0,
             afterBlank = 0;
@@ -115,7 +115,7 @@ sealed class TextLayout
         AddLine(block, first, glyphs.Count);
     }
 
-    // Ends the last line that there is room for in "…".
+    // Ends the last allowed line with "…".
     void Shorten(TextBlock block, int first, int end, float limit)
     {
         var run = runs[glyphs[Math.Max(end - 1, first)].Run] with { Font = Fonts.Get(block.Weight) };
@@ -194,7 +194,7 @@ sealed class TextLayout
         foreach (ref readonly var glyph in line)
             if (spot.X < glyph.X + glyph.Width / 2 || glyph.IsBreak)
                 return glyph.Letter;
-        // behind the last letter of a wrapped line begins the next
+        // the index after a wrapped line's last character belongs to the next line
         return at == lines.Count - 1 ? letters.Count : line[^1].Letter;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Text in the world, for damage numbers and names. It stands to the right of its place, round it or to the left, by its <c>Align</c>.</summary>
+/// <summary>Text in the world, for damage numbers and names. <c>Block.Align</c> aligns it to the object's position.</summary>
 public sealed class WorldText : Drawable
 {
     /// <summary>Sizes are game units here.</summary>

@@ -2,27 +2,30 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// A whole battle, from the first wave to the fall of a core. It goes on by steps and knows no clock: the same seed and the same orders
-// end the same.
+// One battle, from the first wave to the fall of a core.
+// It advances in fixed steps and reads no clock, so the same seed and the same orders always give the same result.
 sealed class Battle
 {
     public const float StepTime = 0.05f;
 
-    // Shots and auras have numbers of their own, far from those of the units.
-    const int FirstShow = 1_000_000;
+    // Ids of projectiles and auras start here, so that they never collide with those of units.
+    const int FirstVisualId = 1_000_000;
 
     readonly List<Unit> units = [];
     readonly Dictionary<int, Unit> unitsById = [];
     readonly PriorityQueue<Action, (float Time, int Order)> due = new();
-    readonly Crowd crowd = new();
+    readonly Separation separation = new();
     int steps,
         actions,
         lastId,
-        shows = FirstShow;
+        nextVisualId = FirstVisualId;
 
     public Battle(BattleRules rules, BattleMap map, BattlePlan plan, uint seed)
     {
-        (Rules, Map, Plan, Dice) = (rules, map, plan, new(seed));
+        Rules = rules;
+        Map = map;
+        Plan = plan;
+        Dice = new(seed);
         Sides = [new(this, 0), new(this, 1)];
         Buildings.Put(this);
         foreach (var side in Sides)
@@ -30,7 +33,7 @@ sealed class Battle
         Waves = new(this);
         Waves.Begin();
         if (!plan.IsSingleLane)
-            new Wilds(this).Begin();
+            new MonsterSpawner(this).Begin();
     }
 
     public BattleRules Rules { get; }
@@ -44,13 +47,13 @@ sealed class Battle
     public Side[] Sides { get; }
     public Waves Waves { get; }
 
-    // All that live, and legends that will come back.
+    // All living units, and dead legends that will respawn.
     public IReadOnlyList<Unit> Units => units;
 
     public int? Winner { get; private set; }
 
-    // Whoever wants to know what can't be seen from the units alone.
-    public IAudience? Audience { get; set; }
+    // Receives the events that can't be read from the units' state.
+    public IBattleListener? Listener { get; set; }
 
     public Unit? Find(int id) => unitsById.GetValueOrDefault(id);
 
@@ -61,7 +64,7 @@ sealed class Battle
         unitsById.Add(unit.Id, unit);
     }
 
-    public int NewShow() => shows++;
+    public int NewVisualId() => nextVisualId++;
 
     public void After(float seconds, Action action) => due.Enqueue(action, (Time + seconds, actions++));
 
@@ -84,20 +87,20 @@ sealed class Battle
             due.Dequeue();
             action();
         }
-        // who joins now takes the first step next time
+        // units added during this loop take their first step next time
         for (int i = 0, count = units.Count; i < count && Winner == null; i++)
             units[i].Step();
-        crowd.Part(units, Map.Ground);
-        units.RemoveAll(Leave);
+        separation.Apply(units, Map.Ground);
+        units.RemoveAll(ForgetIfGone);
     }
 
     public void End(int winner) => Winner ??= winner;
 
-    // Units within the radius of a place, their bodies included.
+    // Living units whose bodies reach into the radius around a place.
     public IEnumerable<Unit> Around(Vector2 place, float radius) =>
         units.Where(unit => unit.IsAlive && Ellipse.Distance(place, unit.Place) <= radius + unit.Radius);
 
-    bool Leave(Unit unit)
+    bool ForgetIfGone(Unit unit)
     {
         if (unit.IsGone)
             unitsById.Remove(unit.Id);

@@ -1,11 +1,11 @@
 namespace Quorvale.Battlefield;
 
-// Chance that comes out the same for the same seed, on every machine.
+// Random numbers (xorshift) that are the same for the same seed on every machine.
 sealed class Dice(uint seed)
 {
     uint state = seed * 2654435761 | 1;
 
-    // From 0 up to 1.
+    // At least 0 and less than 1.
     public float Next()
     {
         state ^= state << 13;

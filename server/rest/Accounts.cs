@@ -2,10 +2,10 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Signing up, the player's own account, and how players see each other.
+// Signing up, the player's own account and other players' profiles.
 sealed class Accounts(World world)
 {
-    const int LongestWord = 40;
+    const int LongestSegment = 40;
 
     public SignupResponse SignUp(Call call)
     {
@@ -18,11 +18,11 @@ sealed class Accounts(World world)
 
     public Profile Get(Call call) => (world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player")).PublicProfile();
 
-    // What the client asks for all the time: where the player stands between town and match.
+    // Polled by the client: the player's queue, match and party.
     public UserStateBundle State(Call call) =>
         new()
         {
-            // the queue first: it may just have found a match
+            // the queue first, since asking it may start a match
             MatchMakingStatus = world.Queue.Ask(call.Me),
             CurrentMatch = world.Matches.CurrentOf(call.Me),
             Party = world.Parties.Of(call.Me) ?? new(),
@@ -43,14 +43,14 @@ sealed class Accounts(World world)
 
     public Profile SetZone(Call call)
     {
-        call.Me.Profile.Zone = Word(call["zone"], "zone");
+        call.Me.Profile.Zone = PathSegment(call["zone"], "zone");
         return call.Me.Profile;
     }
 
     public StatusResponse SetVersion(Call call)
     {
         string version = call.Read<ClientServerVersionData>().GameServer ?? "";
-        call.Me.Profile.GameServerVersion = Word(version, "game-server version");
+        call.Me.Profile.GameServerVersion = PathSegment(version, "game-server version");
         return Answers.Done;
     }
 
@@ -79,9 +79,9 @@ sealed class Accounts(World world)
         return new() { RewardType = "gems", Gems = gems };
     }
 
-    // What the client will put into a path again.
-    static string Word(string text, string what) =>
-        text.Length is > 0 and <= LongestWord
+    // Checks a value that the client will later put into a URL path.
+    static string PathSegment(string text, string what) =>
+        text.Length is > 0 and <= LongestSegment
         && char.IsAsciiLetterOrDigit(text[0])
         && text.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_' or '.')
             ? text

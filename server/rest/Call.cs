@@ -5,7 +5,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// One request: who asks, and for what.
+// One request: its player, its path parameters and its body.
 sealed class Call(Player? player, RouteValueDictionary path, byte[] body)
 {
     static readonly JsonSerializerOptions strict = new(ApiJson.Default.Options)
@@ -13,10 +13,10 @@ sealed class Call(Player? player, RouteValueDictionary path, byte[] body)
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    // Present wherever the table of calls asks for a player.
+    // The player who is logged in. Always set for the routes in `Routes.ForPlayers`.
     public Player Me => player!;
 
-    // A part of the path by its name in the route.
+    // A path parameter, by its name in the route.
     public string this[string name] => Optional(name)!;
 
     public string? Optional(string name) => (string?)path[name];

@@ -2,14 +2,14 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// What the tables say, as it stands.
+// Serves the content tables.
 sealed class Catalogue(World world)
 {
     readonly Tables tables = world.Tables;
 
     public StatusResponse ClientVersion(Call call) => Answers.Done;
 
-    // There is one game server here, so every version gets its numbers; the answer says which they are.
+    // There is only one game server, so every requested version gets the production tuning.
     public TunerResponse Tuning(Call call) => new() { Version = Version.Production, Tuner = tables.TuningText };
 
     public GetAllSkinsResponse Skins(Call call) => new() { Skins = tables.Skins.FindAll(skin => skin.IsLive == true) };

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// The social hall: everybody hears everything, and nobody remembers it for long.
+// The social hall's chat: one channel for all players. Only the latest messages are kept, in memory.
 sealed class Chat
 {
     const int Remembered = 100;

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Commands that put the player's own account into the state that a chapter or a trial needs.
+// Commands that put the player's own account into the state that a tutorial chapter or a manual test needs.
 sealed class Developer(World world)
 {
     Dictionary<string, Action<Player>> Commands =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Takes an account along to another device: the one shows a code, the other sends it.
+// Links an account to another device: one device shows a code, and the other sends it.
 sealed class Devices(World world)
 {
     const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";

@@ -8,19 +8,19 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Takes a request of one kind to its answer. The route reads "GET /user/{userKey}".
-sealed class Endpoint(World world, string route, Func<Call, object?> handle, bool needsPlayer)
+// Serves one route: authenticates the player, runs the handler in `World.Change` and turns its result or exception into a response.
+sealed class Endpoint(World world, Route route, bool needsPlayer)
 {
     static readonly JsonSerializerOptions json = new(ApiJson.Default.Options)
     {
-        // the tuning document travels as a text full of quotation marks
+        // the tuning document is sent as a string full of quotation marks; this keeps their escapes short
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = ApiJson.Default.WithAddedModifier(SendEmptyLists),
     };
 
-    public string Method => route.Split(' ')[0];
+    public string Method => route.Method;
 
-    public string Path => route.Split(' ')[1];
+    public string Path => route.Path;
 
     public async Task Answer(HttpContext context)
     {
@@ -35,9 +35,9 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
         try
         {
             byte[] body = await ReadBody(request);
-            return Json(world.Change(() => Encode(handle(new Call(Player(request), request.RouteValues, body)))));
+            return Json(world.Change(() => Encode(route.Handle(new Call(Player(request), request.RouteValues, body)))));
         }
-        catch (Refusal refusal) when (handle.Method.ReturnType == typeof(StatusResponse))
+        catch (Refusal refusal) when (route.AnswersWithStatus)
         {
             return Json(Encode(new StatusResponse { Success = false, Message = refusal.Message }));
         }
@@ -60,7 +60,7 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
         }
         catch (Exception error)
         {
-            Log.Error($"{route} failed: {error}");
+            Log.Error($"{Method} {Path} failed: {error}");
             return Text(StatusCodes.Status500InternalServerError, "The server failed. Nothing was changed.");
         }
     }
@@ -75,12 +75,13 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
     static byte[] Encode(object? answer) =>
         answer == null ? "null"u8.ToArray() : JsonSerializer.SerializeToUtf8Bytes(answer, answer.GetType(), json);
 
-    // The client expects a list where there could be one.
+    // The client expects an empty list, never null.
     static void SendEmptyLists(JsonTypeInfo record)
     {
         foreach (var property in record.Properties.Where(property => property.PropertyType.Name == "List`1"))
         {
-            var (read, empty) = (property.Get!, Activator.CreateInstance(property.PropertyType));
+            var read = property.Get!;
+            var empty = Activator.CreateInstance(property.PropertyType);
             property.Get = owner => read(owner) ?? empty;
         }
     }
@@ -100,6 +101,7 @@ sealed class Endpoint(World world, string route, Func<Call, object?> handle, boo
         return player;
     }
 
-    // 410 makes the client forget everything and sign up anew. It must never hear that by mistake.
-    int StatusFor(string token) => route == "GET /user" && token != "" ? StatusCodes.Status410Gone : StatusCodes.Status401Unauthorized;
+    // On 410 the client discards its account and signs up again, so it is sent only when GET /user gets an unknown token.
+    int StatusFor(string token) =>
+        route is { Method: "GET", Path: "/user" } && token != "" ? StatusCodes.Status410Gone : StatusCodes.Status401Unauthorized;
 }

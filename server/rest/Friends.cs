@@ -5,7 +5,7 @@ namespace Quorvale.Server;
 // Friendship is mutual, and begins with a request that the other one accepts.
 sealed class Friends(World world)
 {
-    const double SecondsToThinkAboutIt = 3;
+    const double SecondsToAccept = 3;
 
     public static FriendRequest Request(World world, string from, string to) =>
         new()
@@ -45,7 +45,7 @@ sealed class Friends(World world)
             var request = Request(world, me.Key, other.Key);
             other.FriendRequests.Add(request);
             if (other.IsSimulated)
-                world.Later(SecondsToThinkAboutIt, () => Befriend(world.Players.Open(other.Key), world.Players.Open(me.Key), request));
+                world.Later(SecondsToAccept, () => Befriend(world.Players.Open(other.Key), world.Players.Open(me.Key), request));
         }
         return Answers.Done;
     }

@@ -6,7 +6,7 @@ sealed class Legends(World world)
 {
     public ChampionsResponse Mine(Call call) => new() { Champions = call.Me.Legends };
 
-    // Anybody's: matches and parties show legends of others.
+    // Finds any player's legend, since matches and parties show those of others.
     public Champion Get(Call call) =>
         world.Players.All.SelectMany(player => player.Legends).FirstOrDefault(legend => legend.Key == call["champion"])
         ?? throw BadCall.Missing("legend");

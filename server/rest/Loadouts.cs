@@ -81,7 +81,7 @@ sealed class Loadouts(World world)
 
     static Loadout Mine(Call call, string key) => call.Me.Loadouts.Find(loadout => loadout.Key == key) ?? throw BadCall.Missing("loadout");
 
-    // Takes over lanes, commander spells and name; nobody else's legends, and none twice.
+    // Copies lanes, commander spells and name from the request. Only the given legends may be placed, each of them once.
     Loadout Take(Call call, Loadout loadout, IEnumerable<Champion> legends)
     {
         var wanted = call.Read<Loadout>();

@@ -27,7 +27,7 @@ sealed class Lobbies(World world)
 
     public StatusResponse Kick(Call call)
     {
-        var (lobby, user) = Led(call, call["userKey"]);
+        var (lobby, user) = AsLeader(call, call["userKey"]);
         if (user == lobby.Leader)
             throw new Refusal("You can't kick yourself");
         world.Parties.Remove(lobby, user.Key!);
@@ -36,7 +36,7 @@ sealed class Lobbies(World world)
 
     public StatusResponse SetTeam(Call call)
     {
-        var (lobby, user) = Led(call, call["userKey"]);
+        var (lobby, user) = AsLeader(call, call["userKey"]);
         var team = call["team"] switch
         {
             "0" => lobby.TeamAUsers!,
@@ -50,14 +50,14 @@ sealed class Lobbies(World world)
 
     public StatusResponse Start(Call call)
     {
-        var (lobby, _) = Led(call, call.Me.Key);
+        var (lobby, _) = AsLeader(call, call.Me.Key);
         return world.Lobbies.Start(lobby) ? Answers.Done : throw new Refusal("Not everybody is ready");
     }
 
     Party Mine(Call call) => world.Parties.JoinedBy(call.Me) is { IsLobby: true } lobby ? lobby : throw BadCall.Missing("lobby of yours");
 
-    // What only the leader may do, and to whom.
-    (Party Lobby, PartyUser User) Led(Call call, string userKey)
+    // The caller's lobby and one of its users. Refuses unless the caller is the leader.
+    (Party Lobby, PartyUser User) AsLeader(Call call, string userKey)
     {
         var lobby = Mine(call);
         if (lobby.Leader!.Key != call.Me.Key)

@@ -2,14 +2,14 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Level matches, and what players do and see of matches of all kinds.
+// Starts level matches, and serves the lists and actions that are common to all matches.
 sealed class Matches(World world)
 {
     const int MostShown = 20;
 
     public Match? Current(Call call) => world.Matches.CurrentOf(call.Me);
 
-    // For whoever wants to watch, too.
+    // Also used by spectators.
     public Match Get(Call call) => Find(call) ?? throw BadCall.Missing("match");
 
     public MatchesResponse Running(Call call) => new() { Matches = [.. world.Matches.Running] };
@@ -63,7 +63,7 @@ sealed class Matches(World world)
         return match;
     }
 
-    // The match paid when it ended for the player; whoever asks again gets the same answer.
+    // The reward was paid when the match ended for the player. This only reports it, so it can be called repeatedly.
     public MatchRedeemRewardData RedeemReward(Call call)
     {
         string key = Mine(call).Key!;

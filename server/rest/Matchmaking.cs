@@ -20,7 +20,7 @@ sealed class Matchmaking(World world)
 
     public MatchMakingStatus Status(Call call) => world.Queue.Ask(call.Me);
 
-    // A party is brought by its leader.
+    // Only its leader can put a party into the queue.
     SuccessResponse Join(Call call, MatchMode mode)
     {
         var party = world.Parties.JoinedBy(call.Me);

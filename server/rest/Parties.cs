@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Players who go into matches together, with a loadout that they share. How they come and go is in `PartyBook`.
+// Players who enter matches together with a shared loadout. `PartyBook` manages the membership.
 sealed class Parties(World world)
 {
     readonly PartyBook book = world.Parties;
@@ -48,7 +48,7 @@ sealed class Parties(World world)
         return Answers.Okay;
     }
 
-    // For clients that ask nothing else; every call is a sign of life.
+    // Nothing to do here: every authenticated call marks its player as online.
     public SuccessResponse HeartBeat(Call call) => Answers.Okay;
 
     Party Invitation(Call call) => book.InvitationOf(call.Me) ?? throw BadCall.Missing("invitation");

@@ -44,7 +44,7 @@ sealed class Seasons(World world)
         return reward;
     }
 
-    // To the first legend that can use it; without one it is paid out.
+    // Gives the look to the first legend that can use it, or else refunds it in gems.
     LootBoxReward HandLook(Player player, Look look, string rewardKey)
     {
         var legend = player.Legends.Find(legend => look.Fits(legend) && !look.IsOwnedBy(legend));

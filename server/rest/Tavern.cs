@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Legends come and go here: some are on offer for a while, any class can be bought anew, and whoever is tired retires.
+// Hiring legends from the current offers, buying a new one of any class, and retiring them.
 sealed class Tavern(World world)
 {
     readonly OfferRules rules = world.Tables.Accounts.Offers;
@@ -15,7 +15,7 @@ sealed class Tavern(World world)
         return new() { TimeTillRefresh = SecondsLeft(call.Me), Champions = call.Me.Offers };
     }
 
-    // For as long as the onboarding lasts.
+    // The offers shown during the onboarding.
     public Offers Welcome(Call call) => new() { TimeTillRefresh = rules.RefreshSeconds, Champions = call.Me.WelcomeOffers };
 
     public StatusResponse Refresh(Call call)

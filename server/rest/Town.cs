@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// The town's houses: each opens for a key, and keys come with levels.
+// The town's buildings. Unlocking one costs a key, and keys come with account levels.
 sealed class Town(World world)
 {
     public Progression Mine(Call call) => call.Me.Progression;

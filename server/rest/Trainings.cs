@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Legends at work in the town's training houses: one on each attribute, and none on two.
+// Training legends. Each attribute and each legend can be in only one training at a time.
 sealed class Trainings(World world)
 {
     public AllTraining Mine(Call call) => new() { Training = call.Me.Trainings };
@@ -61,7 +61,7 @@ sealed class Trainings(World world)
         return Answers.Done;
     }
 
-    // Gives back what the training took.
+    // Refunds the coins and the training point.
     public StatusResponse Cancel(Call call)
     {
         var training = Find(call);

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// What players begin with, and what brings them further.
+// accounts.json: what a new account starts with, and the rules for rewards and progress.
 sealed record AccountRules(
     PlayerTable NewAccount,
     List<string> GuestNames,
@@ -17,7 +17,7 @@ sealed record AccountRules(
     Maximums Maximums
 );
 
-// The simulated players who make a newcomer's company.
+// The simulated players that a new player meets as friends, in a party, in a lobby and in a match to watch.
 sealed record Company(List<string> Friends, string AsksForFriendship, string InvitesToParty, List<string> Lobby, List<string> Spectated);
 
 sealed record OfferRules(

@@ -41,14 +41,14 @@ sealed partial class ContentCheck
             Need(seen.Add(value), key, $"\"{value}\" is used twice");
     }
 
-    // Of a section of the tuning document.
+    // Checks each entry in a section of the tuning document.
     void Each(string section, Action<string, Json> check)
     {
         foreach (string key in tuning[section].Keys)
             check(key, tuning[section][key]);
     }
 
-    // Of a list of records in the current file.
+    // Checks each record of a list in the current file.
     void Each(string kind, string list, string key)
     {
         var records = files[file][list];
@@ -63,7 +63,8 @@ sealed partial class ContentCheck
         var fields = RecordFields.Of(kind);
         foreach (string name in fields.Keys)
         {
-            var (value, type) = (record[name], fields[name]);
+            var value = record[name];
+            string type = fields[name];
             if (value.Kind is JsonValueKind.Undefined or JsonValueKind.Null)
                 Need(type.EndsWith('?'), key, $"{name} is missing");
             else

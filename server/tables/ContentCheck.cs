@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quorvale.Server;
 
-// Finds what is wrong in the tables before anybody plays with it, all at once: the file, the key and the reason.
+// Validates the tables at startup and reports all errors at once, each with its file, key and reason.
 sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
 {
     static readonly string[] castTypes =
@@ -112,7 +112,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
     void CheckLevels()
     {
         Each("Level", "levels", "versionedLevelId");
-        Known("levels", [LevelTable.OfPlayers, LevelTable.OfShows], levels);
+        Known("levels", [LevelTable.ForPlayers, LevelTable.ForExhibitions], levels);
         foreach (var level in files["levels"]["levels"].Items)
             Known(level["versionedLevelId"].Text!, level["user"].Texts(), players);
         foreach (var campaign in files["levels"]["campaigns"].Items)

@@ -4,6 +4,6 @@ namespace Quorvale.Server;
 
 static class JsonTexts
 {
-    // Of one text or a list of them; none where nothing stands.
+    // The strings in a value that is a string, a list of strings or missing.
     public static IEnumerable<string> Texts(this Json value) => value.Text != null ? [value.Text] : value.Items.Select(item => item.Text!);
 }

@@ -4,9 +4,9 @@ namespace Quorvale.Server;
 
 sealed record LevelTable(List<Level> Levels, List<Campaign> Campaigns)
 {
-    // Where players meet, from a queue or a lobby.
-    public const string OfPlayers = "ranked5";
+    // The level for matches from a queue or a lobby.
+    public const string ForPlayers = "ranked5";
 
-    // Where simulated players fight for whoever wants to watch.
-    public const string OfShows = "ranked3";
+    // The level for the matches that simulated players play for spectators.
+    public const string ForExhibitions = "ranked3";
 }

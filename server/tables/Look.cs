@@ -8,7 +8,7 @@ enum LookKind
     Emote,
 }
 
-// What a legend can wear or perform; skins and emotes are bought, won and owned alike.
+// A skin or an emote. Both are bought, won and owned in the same way.
 sealed record Look(LookKind Kind, string Key, string Unit, int Cost, string Rarity, bool IsLive, bool IsOnlyInSeasons)
 {
     public static Look Of(Skin skin) =>

@@ -12,10 +12,10 @@ sealed record LootBoxRules(
     RarityPromise Promise
 );
 
-// Another list to draw from, or a reward; amounts lie between the two numbers.
+// Either another list to draw from or a reward. `Coins` and `Gems` hold a minimum and a maximum.
 sealed record BoxDraw(int Weight, string? List = null, string? RewardType = null, List<int>? Coins = null, List<int>? Gems = null);
 
-// In place of something that the legend has already.
+// What the player gets instead of a look that the legend already owns.
 sealed record Refund(int? Coins = null, int? Gems = null);
 
 sealed record RarityPromise(string Rarity, int Within);

@@ -4,7 +4,7 @@ namespace Quorvale.Server;
 
 sealed record PlayersTable(List<PlayerTable> Players);
 
-// A player as the tables describe one: somebody simulated, or whom every newcomer starts as.
+// A player in the tables: a simulated one, or the template for new accounts.
 sealed record PlayerTable(
     Profile Profile,
     List<Champion> Legends,

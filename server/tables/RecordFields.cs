@@ -3,8 +3,8 @@ using Engine;
 
 namespace Quorvale.Server;
 
-// The fields that the tables must hold of each kind of record: t text, i integer, n number, b true or false, l list, o object.
-// A question mark stands where a value may be left out.
+// The fields that each kind of record must have, with their types: t text, i integer, n number, b boolean, l list, o object.
+// A question mark makes a field optional.
 static class RecordFields
 {
     static readonly Dictionary<string, Dictionary<string, string>> kinds = new Dictionary<string, string>

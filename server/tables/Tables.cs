@@ -45,7 +45,7 @@ sealed class Tables
     public List<Skin> Skins { get; }
     public List<Emote> Emotes { get; }
 
-    // Both together.
+    // Skins and emotes.
     public List<Look> Looks { get; }
 
     public static Tables Load() => Load(Path.Combine(AppContext.BaseDirectory, "tables"));
@@ -55,7 +55,7 @@ sealed class Tables
     public IEnumerable<Player> SimulatedPlayers() =>
         As("players", ServerJson.Default.PlayersTable).Players.Select(player => player.Simulated());
 
-    // With legends that somebody may take along and change.
+    // A fresh copy, whose legends the caller may keep and modify.
     public AccountRules CopyOfAccounts() => As("accounts", ServerJson.Default.AccountRules);
 
     static JsonElement Read(string path)

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// What the REST side needs of the tuning document. The client gets the whole.
+// The parts of the tuning document that the REST routes use. The client gets the whole document.
 sealed record Tuning(
     Dictionary<string, UnitType> Units,
     Dictionary<string, JsonElement> Attributes,

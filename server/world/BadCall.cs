@@ -1,6 +1,6 @@
 namespace Quorvale.Server;
 
-// A call that no honest client sends. It is answered with the status and the text; nothing stays changed.
+// A request that a correct client never sends. It is answered with this status and text, and its changes to players are rolled back.
 sealed class BadCall(int status, string text) : Exception(text)
 {
     public int Status => status;

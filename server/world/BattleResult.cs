@@ -5,7 +5,7 @@ namespace Quorvale.Server;
 // How a battle went. Side 0 is team A, side 1 team B.
 sealed class BattleResult
 {
-    // None when the battle was broken off; then nobody is paid.
+    // Null if the battle was aborted; then nobody is paid.
     public int? Winner { get; init; }
 
     public required string Reason { get; init; }
@@ -13,7 +13,7 @@ sealed class BattleResult
     // Enemy towers that each side brought down.
     public int[] Towers { get; init; } = [0, 0];
 
-    // The side that had the better of the dragon.
+    // The side that beat the dragon more often; null for a tie.
     public int? Dragon { get; init; }
 
     public List<LegendStatistics> Legends { get; init; } = [];

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// What one loot box holds for one player.
+// Draws the rewards of one loot box and gives them to the player.
 sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
 {
     // the table lists them from common to rare
@@ -45,7 +45,7 @@ sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
         return reward;
     }
 
-    // For one of the player's own legends. What the legend has already is paid out, and where nothing fits there is money.
+    // Draws a look for one of the player's legends. A duplicate is refunded; if no look fits any legend, the box's first list is used.
     LootBoxReward Look(LookKind kind, int least = 0)
     {
         var choices = tables

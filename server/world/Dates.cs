@@ -4,7 +4,7 @@ namespace Quorvale.Server;
 
 static class Dates
 {
-    // Always as long, so that dates sort as texts.
+    // A fixed-length format, so that dates can be sorted as strings.
     public static string ToText(this DateTimeOffset time) =>
         time.UtcDateTime.ToString("yyyy-MM-ddTHH:mm:ss.fffZ", CultureInfo.InvariantCulture);
 

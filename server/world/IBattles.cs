@@ -2,8 +2,8 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Where matches are fought. A battle ends by a change of the world that calls `Matches.End`, before its players hear of the end.
-// Both calls here come from within a change: do not wait in them for another thread.
+// Runs the battles of matches. A battle reports its end by calling `Matches.End` in a `World.Change`, before it tells its players.
+// Both methods are called inside a change, so they must not wait for another thread.
 interface IBattles
 {
     void Begin(Match match);

@@ -12,7 +12,7 @@ static class Lanes
 
     public static void Fill(this Loadout loadout, Func<string, string?> legendAt)
     {
-        // an empty lane is an empty text: only that is filled by the client
+        // the client recognises an empty lane only by an empty string, not by null
         string[] keys = [.. All.Select(lane => legendAt(lane) ?? "")];
         (loadout.Top, loadout.Jun, loadout.Mid, loadout.Sup, loadout.Adc) = (keys[0], keys[1], keys[2], keys[3], keys[4]);
     }

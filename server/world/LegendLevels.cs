@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// What a legend has learned. An attribute of 0.01 is at level 0, and each level adds as much.
+// The training levels of a legend's attributes. A value of 0.01 is level 0, and each level adds 0.01.
 static class LegendLevels
 {
     const double Step = 0.01;
@@ -20,7 +20,7 @@ static class LegendLevels
 
     public static int AllLevels(this Champion legend) => legend.Stats!.Sum(Level);
 
-    // Lists of legends show the strongest first.
+    // Updates the power level, by which the client sorts its lists of legends.
     public static void Rate(this Champion legend) => legend.PowerLevel = legend.AllLevels();
 
     public static int Level(this ChampionStats attribute) => (int)Math.Round(attribute.Current!.Value / Step) - 1;

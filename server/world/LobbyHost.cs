@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Brings lobbies into their matches, and plays the part of the simulated players in them. One lobby is theirs and stays open.
+// Starts the lobbies' matches and acts for the simulated players in them. It also keeps one lobby of simulated players open.
 sealed class LobbyHost
 {
     const double SecondsToGetReady = 3;
@@ -15,7 +15,7 @@ sealed class LobbyHost
         world.Later(0, Open);
     }
 
-    // Simulated players need a moment, and humans to wait for.
+    // Makes the simulated players ready after a short delay, provided that a human is in the lobby.
     public void GetReady(Party party)
     {
         if (!HasHumans(party))
@@ -32,7 +32,7 @@ sealed class LobbyHost
             world.Later(SecondsToGetReady, () => Start(party));
     }
 
-    // Nothing happens while somebody is not ready, or plays already.
+    // Returns false if somebody is not ready, no human is present or the lobby's match is already running.
     public bool Start(Party party)
     {
         if (party.MatchKey != null || !HasHumans(party) || !party.Users!.TrueForAll(user => user.IsReady == true))
@@ -44,7 +44,7 @@ sealed class LobbyHost
             .Matches.Begin(
                 new()
                 {
-                    Level = world.Tables.Levels[LevelTable.OfPlayers],
+                    Level = world.Tables.Levels[LevelTable.ForPlayers],
                     IsMultiplayer = true,
                     SideA = sideA.Count > 0 ? sideA : opponent,
                     SideB = sideB.Count > 0 ? sideB : opponent,

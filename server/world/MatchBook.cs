@@ -2,34 +2,34 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// The matches that are played now, from their making to their end.
+// The running matches, from their creation to their end.
 sealed class MatchBook
 {
-    const double SecondsBetweenShows = 20;
+    const double SecondsBetweenExhibitions = 20;
 
     readonly World world;
     readonly IBattles battles;
     readonly Dictionary<string, Match> running = [];
     readonly Dictionary<(string Match, string Player), MatchRedeemRewardData> paidEarly = [];
 
-    // The last that no human played; whoever comes too late to watch it must hear that it is over.
-    Match? lastShow;
+    // The last finished match without humans. It is not in the history, but a late spectator must still learn that it is over.
+    Match? lastExhibition;
 
     public MatchBook(World world, IBattles battles)
     {
         this.world = world;
         this.battles = battles;
-        world.Later(0, BeginShow);
+        world.Later(0, BeginExhibition);
     }
 
     public IReadOnlyCollection<Match> Running => running.Values;
 
-    public Match? Find(string key) => running.GetValueOrDefault(key) ?? (lastShow?.Key == key ? lastShow : null);
+    public Match? Find(string key) => running.GetValueOrDefault(key) ?? (lastExhibition?.Key == key ? lastExhibition : null);
 
     public Match? CurrentOf(Player player) =>
         running.Values.FirstOrDefault(match => match.Has(player.Key) && !match.ResignedUsers!.Contains(player.Key));
 
-    // Whoever begins a match gives up another and waits for none. Only simulated players can be in two places.
+    // Human players resign their current match and leave the queue first. Only simulated players can be in several matches.
     public Match Begin(MatchPlan plan)
     {
         foreach (var player in plan.SideA.Concat(plan.SideB).Where(player => !player.IsSimulated))
@@ -49,7 +49,7 @@ sealed class MatchBook
             Resign(match, player);
     }
 
-    // A side that all its humans have left has lost.
+    // A side loses when all its humans have resigned.
     public void Resign(Match match, Player player)
     {
         if (!Desert(match, player))
@@ -58,7 +58,8 @@ sealed class MatchBook
         End(match.Key!, Resigned(match.SideOf(player.Key)));
     }
 
-    // Takes the player out of the match. Was it the last human of that side? If not, the player has lost now, however it ends.
+    // Takes the player out of the match, and returns true if that was the side's last human.
+    // Otherwise the player is paid for a loss now, however the match ends.
     public bool Desert(Match match, Player player)
     {
         if (match.ResignedUsers!.Contains(player.Key))
@@ -72,10 +73,10 @@ sealed class MatchBook
         return false;
     }
 
-    // What a match that goes on has paid to somebody who gave up.
+    // The reward of a player who resigned from a match that is still running.
     public MatchRedeemRewardData? PaidEarly(string matchKey, Player player) => paidEarly.GetValueOrDefault((matchKey, player.Key));
 
-    // Pays everybody, and only then do players hear of the end.
+    // Records the result and pays the players. Call it before telling the clients about the end.
     public void End(string key, BattleResult result)
     {
         if (!running.Remove(key, out var match))
@@ -94,8 +95,8 @@ sealed class MatchBook
             world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
         else
         {
-            lastShow = match;
-            world.Later(SecondsBetweenShows, BeginShow);
+            lastExhibition = match;
+            world.Later(SecondsBetweenExhibitions, BeginExhibition);
         }
         world.Lobbies.MatchEnded(key);
     }
@@ -107,14 +108,14 @@ sealed class MatchBook
     IEnumerable<Player> Humans(Match match, int side) =>
         match.Users(side).Where(user => world.Players.IsHuman(user.Key)).Select(user => world.Players.Open(user.Key!));
 
-    // There is always something to watch.
-    void BeginShow()
+    // Starts a match between simulated players, so that there is always one to watch.
+    void BeginExhibition()
     {
         var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Players.Find(key)!);
         Begin(
             new()
             {
-                Level = world.Tables.Levels[LevelTable.OfShows],
+                Level = world.Tables.Levels[LevelTable.ForExhibitions],
                 IsMultiplayer = true,
                 IsRanked = true,
                 SideA = [players[0]],

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Who meets whom, and on what ground.
+// The players and the level of a match that is about to be created.
 sealed class MatchPlan
 {
     public required Level Level { get; init; }
@@ -12,15 +12,16 @@ sealed class MatchPlan
     public required List<Player> SideA { get; init; }
     public required List<Player> SideB { get; init; }
 
-    // What each player brings along; the members of a party bring the same.
+    // Chooses each player's loadout; the members of a party share one.
     public Func<Player, Loadout> LoadoutOf { get; init; } = player => player.Loadout;
 
-    // Simulated players who don't pass as humans.
+    // The simulated players that are shown as computer players; the others appear as humans.
     public List<Player> Computers { get; init; } = [];
 
     public Match Make(DateTimeOffset now)
     {
-        var (loadoutA, loadoutB) = (Freeze(SideA), Freeze(SideB));
+        var loadoutA = Freeze(SideA);
+        var loadoutB = Freeze(SideB);
         return new()
         {
             Key = World.NewKey("match"),
@@ -53,7 +54,7 @@ sealed class MatchPlan
         return profile;
     }
 
-    // A loadout for this match alone, which no later choice changes. Players of one side share the lanes in turn.
+    // A copy for this match, unaffected by later edits. The players of a side fill the lanes in turn.
     Loadout Freeze(List<Player> side)
     {
         int lanes = 0;

@@ -2,13 +2,13 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Players who look for a match. After a short wait simulated ones take the free places.
+// The matchmaking queue. After a short wait, simulated players fill the free places.
 sealed class MatchQueue(World world)
 {
     const double Wait = 10;
 
-    // A client that was closed or killed asks no more, and its player looks for nothing.
-    const double SilenceOfTheGone = 6;
+    // A player whose client has not called for this many seconds is dropped from the queue.
+    const double OfflineAfterSeconds = 6;
 
     readonly List<Entry> waiting = [];
 
@@ -25,9 +25,9 @@ sealed class MatchQueue(World world)
 
     public bool Holds(Player player) => Find(player) != null;
 
-    public void ForgetTheGone() => waiting.RemoveAll(entry => entry.Players.Exists(IsGone));
+    public void RemoveOfflinePlayers() => waiting.RemoveAll(entry => entry.Players.Exists(IsOffline));
 
-    // Whoever asks when their wait is over has a match.
+    // Returns the player's status, and starts the match if the wait is over.
     public MatchMakingStatus Ask(Player player)
     {
         double waited = Find(player) is { } entry ? (world.Now - entry.Since).TotalSeconds : 0;
@@ -44,7 +44,7 @@ sealed class MatchQueue(World world)
 
     Entry? Find(Player player) => waiting.Find(entry => entry.Players.Contains(player.Key));
 
-    bool IsGone(string key) => world.Players.IsHuman(key) && !world.Presence.HasCalledWithin(SilenceOfTheGone, key);
+    bool IsOffline(string key) => world.Players.IsHuman(key) && !world.Presence.HasCalledWithin(OfflineAfterSeconds, key);
 
     void Begin(Entry first)
     {
@@ -65,7 +65,7 @@ sealed class MatchQueue(World world)
         world.Matches.Begin(
             new()
             {
-                Level = world.Tables.Levels[LevelTable.OfPlayers],
+                Level = world.Tables.Levels[LevelTable.ForPlayers],
                 IsMultiplayer = true,
                 IsRanked = mode.IsRanked,
                 SideA = [.. sideA.Select(world.Players.Open), .. guests.Take(freeInA)],

@@ -1,6 +1,6 @@
 namespace Quorvale.Server;
 
-// How everybody begins.
+// Creates new accounts.
 static class Newcomer
 {
     public static Player SignUp(World world)
@@ -13,7 +13,7 @@ static class Newcomer
         return player;
     }
 
-    // Somebody with nothing but what the tables give: no name, no company, no device.
+    // A player straight from the tables, without a name, friends or login tokens.
     public static Player Begin(World world, string key)
     {
         var tables = world.Tables.CopyOfAccounts();
@@ -46,7 +46,7 @@ static class Newcomer
         };
     }
 
-    // Keeps the name, the company and the devices.
+    // Resets the player's progress, but keeps the name, friends and login tokens.
     public static void StartOver(World world, Player player, params string[] finishedLevels)
     {
         var fresh = Begin(world, player.Key);

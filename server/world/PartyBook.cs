@@ -2,10 +2,10 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// All parties and lobbies. They last as long as their players are there.
+// All parties and lobbies. They are kept in memory only, and players who go offline are removed from them.
 sealed class PartyBook(World world)
 {
-    const double SilenceOfTheGone = 60;
+    const double OfflineAfterSeconds = 60;
     const double SecondsToAnswer = 2;
     const double SecondsBeforeInvitation = 60;
 
@@ -18,17 +18,17 @@ sealed class PartyBook(World world)
 
     public Party? InvitationOf(Player player) => all.Find(party => User(party, player)?.AcceptedInvite == false);
 
-    // The one that the player is in, else one that waits for an answer.
+    // The party that the player is in, or else one that has invited the player.
     public Party? Of(Player player)
     {
-        ForgetTheGone();
+        RemoveOfflinePlayers();
         return JoinedBy(player) ?? InvitationOf(player);
     }
 
     public List<Player> Members(Party party) =>
         [.. party.Users!.Where(user => user.AcceptedInvite == true).Select(user => world.Players.Find(user.Key)!)];
 
-    // By its key, of a plain party.
+    // A party's shared loadout. Lobbies have none.
     public Loadout? Loadout(string? key) => key == null ? null : loadouts.GetValueOrDefault(key);
 
     public Loadout? SharedBy(Player player) => Loadout(JoinedBy(player)?.TeamALoadoutKey);
@@ -56,7 +56,7 @@ sealed class PartyBook(World world)
         return party;
     }
 
-    // Once is enough.
+    // Does nothing if the guest is already invited or a member.
     public void Invite(Party party, Player guest)
     {
         if (User(party, guest) != null)
@@ -89,7 +89,7 @@ sealed class PartyBook(World world)
             Remove(party, player.Key);
     }
 
-    // A party that loses a member looks for no match any more.
+    // A party that loses a member also leaves the matchmaking queue.
     public void Remove(Party party, string playerKey)
     {
         var player = world.Players.Find(playerKey)!;
@@ -112,18 +112,19 @@ sealed class PartyBook(World world)
             user.Username = player.Profile.Username;
     }
 
-    // A simulated friend asks a player along who has been there for a while, as soon as both have the time.
-    public void ExpectInvitation(string playerKey) =>
+    // Schedules a party invitation from a simulated friend, and postpones it until both are free.
+    public void ScheduleInvitation(string playerKey) =>
         world.Later(
             SecondsBeforeInvitation,
             () =>
             {
-                var (friend, player) = (world.Players.Find(world.Tables.Accounts.Company.InvitesToParty)!, world.Players.Find(playerKey)!);
+                var friend = world.Players.Find(world.Tables.Accounts.Company.InvitesToParty)!;
+                var player = world.Players.Find(playerKey)!;
                 bool isBusy = Of(player) != null || world.Matches.CurrentOf(player) != null || world.Queue.Holds(player);
                 if (world.Presence.IsOnline(player) && !isBusy && JoinedBy(friend) == null)
                     Invite(Begin(friend, isLobby: false), player);
                 else
-                    ExpectInvitation(playerKey);
+                    ScheduleInvitation(playerKey);
             }
         );
 
@@ -138,7 +139,7 @@ sealed class PartyBook(World world)
             IsReady = false,
         };
 
-    // The leader stands first. Simulated players lead no humans, unless it is their own lobby.
+    // Chooses the leader and lists them first. A simulated player may lead humans only in a lobby.
     void Arrange(Party party)
     {
         var users = party.Users!;
@@ -154,7 +155,7 @@ sealed class PartyBook(World world)
             ShareLoadout(party, party.TeamALoadoutKey);
     }
 
-    // The leader's own to begin with, and again when somebody has taken their legends along.
+    // The shared loadout starts as the leader's, and is reset to that when it holds a legend of somebody who has left.
     void ShareLoadout(Party party, string key)
     {
         var members = Members(party);
@@ -173,13 +174,13 @@ sealed class PartyBook(World world)
             Enter(party, guest);
     }
 
-    void ForgetTheGone()
+    void RemoveOfflinePlayers()
     {
         foreach (var party in all.ToList())
         {
             foreach (var user in party.Users!.ToList())
             {
-                if (world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(SilenceOfTheGone, user.Key!))
+                if (world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(OfflineAfterSeconds, user.Key!))
                     Remove(party, user.Key!);
             }
         }

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Pays one player for one match and keeps the books: every value before and after, and a line for each reason.
+// Pays one player for one match, and reports each value before and after, with a line for each reward.
 sealed class Payout(World world, Player player, Match match, BattleResult result)
 {
     readonly MatchRules rules = world.Tables.Accounts.Match;
@@ -14,13 +14,13 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
 
     bool IsRanked => match.IsRanked == true;
 
-    // Whoever gives up at once has earned nothing.
+    // A loss earns nothing if the match was too short.
     bool IsEarned => HasWon || world.Now - match.DateStarted!.ToTime() >= TimeSpan.FromMinutes(rules.ShortestMinutes);
 
     public MatchRedeemRewardData Pay()
     {
         var season = world.Season.Of(player);
-        var books = new MatchRedeemRewardData
+        var report = new MatchRedeemRewardData
         {
             PreviousExperience = profile.Experience,
             PreviousLvl = profile.Level,
@@ -35,15 +35,15 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
         if (result.Winner != null)
             PayAll();
         season = world.Season.Of(player);
-        books.CurrentExperience = profile.Experience;
-        books.CurrentLvl = profile.Level;
-        books.CurrentElo = IsRanked ? profile.TrueElo : null;
-        books.CurrentCoins = profile.Coins;
-        books.CurrentGems = profile.Gems;
-        books.CurrentSeasonExperience = season.CurrentExperience;
-        books.CurrentSeasonLvl = season.CurrentLevel;
-        books.SeasonExperienceForNextLevel = season.ExperienceForNextLevel;
-        return books;
+        report.CurrentExperience = profile.Experience;
+        report.CurrentLvl = profile.Level;
+        report.CurrentElo = IsRanked ? profile.TrueElo : null;
+        report.CurrentCoins = profile.Coins;
+        report.CurrentGems = profile.Gems;
+        report.CurrentSeasonExperience = season.CurrentExperience;
+        report.CurrentSeasonLvl = season.CurrentLevel;
+        report.SeasonExperienceForNextLevel = season.ExperienceForNextLevel;
+        return report;
     }
 
     void PayAll()
@@ -61,7 +61,7 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
         foreach (string lane in Lanes.Played(match.Level!.NumLegends!.Value))
         {
             if (player.Legends.Find(legend => legend.Key == match.Loadout(side).At(lane)) is { } legend)
-                Teach(legend);
+                PayLegend(legend);
         }
         while (profile.Experience >= profile.ExperienceForLevelUp)
             LevelUp();
@@ -80,7 +80,8 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
     void PayForPlaying()
     {
         var titles = rules.ReasonTitles;
-        var (pay, share) = (HasWon ? rules.Win : rules.Loss, 1.0);
+        var pay = HasWon ? rules.Win : rules.Loss;
+        double share = 1;
         if (match.IsMultiplayer != true)
         {
             string id = match.Level!.VersionedLevelId!;
@@ -101,7 +102,7 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
             Add(titles.Dragon, rules.Dragon);
     }
 
-    // Once for each difficulty.
+    // The level's reward is paid once for each difficulty.
     void PayForLevel(Level level, string difficulty)
     {
         var progress = player.Levels.Find(progress => progress.LevelId == level.VersionedLevelId);
@@ -121,13 +122,13 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
             Add(rules.ReasonTitles.Level, new(Coins: level.GetCoinReward(difficulty), Gems: level.GetGemReward(difficulty)));
     }
 
-    void Teach(Champion legend)
+    void PayLegend(Champion legend)
     {
         legend.Statistics ??= new() { LegendKey = legend.Key };
         legend.Statistics.Add(result.Legends.Find(statistics => statistics.LegendKey == legend.Key), HasWon);
-        var lesson = HasWon ? rules.Legend.Win : rules.Legend.Loss;
-        // who has learned nothing has a line all the same, for the screen that shows those who fought
-        var (experience, points) = IsEarned ? (lesson.ChampionExperience, lesson.ChampionTrainingPoints) : (0, 0);
+        var pay = HasWon ? rules.Legend.Win : rules.Legend.Loss;
+        // a legend that gains nothing still gets a line, since the result screen lists the legends from these
+        var (experience, points) = IsEarned ? (pay.ChampionExperience, pay.ChampionTrainingPoints) : (0, 0);
         legend.Experience += experience;
         legend.TrainingPoints += points;
         lines.Add(

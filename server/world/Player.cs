@@ -3,13 +3,13 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// A player with all that is theirs, as it is stored. Simulated players are the same, made from the tables at each start.
+// A player's stored state. Simulated players use the same class, but are created from the tables at each start.
 sealed class Player
 {
     public required Profile Profile { get; set; }
     public required List<Champion> Legends { get; set; }
 
-    // The saved ones; one of them is the current.
+    // The saved loadouts; `CurrentLoadout` is the key of one of them.
     public required List<Loadout> Loadouts { get; set; }
     public required string CurrentLoadout { get; set; }
 
@@ -28,7 +28,7 @@ sealed class Player
 
     public Dictionary<string, int> LootBoxes { get; set; } = [];
 
-    // Boxes opened since the last one with something rare enough to be promised.
+    // Boxes opened since the last one that held the promised rarity.
     public int PlainBoxes { get; set; }
 
     public SeasonProgress Season { get; set; } = new();
@@ -51,11 +51,11 @@ sealed class Player
     [JsonIgnore]
     public bool IsSimulated { get; init; }
 
-    // Of a simulated player: at home in the town, or away.
+    // Whether a simulated player appears online.
     [JsonIgnore]
     public bool IsAwake { get; init; }
 
-    // What a simulated player has to say.
+    // A simulated player's chat messages.
     [JsonIgnore]
     public List<string> Says { get; init; } = [];
 
@@ -65,7 +65,7 @@ sealed class Player
     [JsonIgnore]
     public Loadout Loadout => Loadouts.First(loadout => loadout.Key == CurrentLoadout);
 
-    // Or at least in part.
+    // Matches any part of the name, ignoring case.
     public bool IsCalled(string name) => Profile.Username!.Contains(name, StringComparison.OrdinalIgnoreCase);
 
     public Champion Legend(string key) => Legends.Find(legend => legend.Key == key) ?? throw BadCall.Missing("legend");
@@ -76,7 +76,7 @@ sealed class Player
         Untraining.Remove(training.Key!);
     }
 
-    // What others may see: no purse.
+    // The profile as other players see it, without coins and gems.
     public Profile PublicProfile() =>
         new()
         {
@@ -94,7 +94,7 @@ sealed class Player
             Wins = Profile.Wins,
         };
 
-    // The coins, gems and boxes of a reward.
+    // Adds a reward's coins, gems and loot boxes.
     public void Receive(LootBoxReward reward)
     {
         Profile.Coins += reward.Coins ?? 0;

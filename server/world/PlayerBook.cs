@@ -2,8 +2,7 @@ using System.Text.Json;
 
 namespace Quorvale.Server;
 
-// All players, and the matches that they have played. Whatever a change opened is stored when it succeeds, and taken back when
-// it fails.
+// All players and their finished matches. The players that a change has opened are stored if it succeeds, and rolled back if it fails.
 sealed class PlayerBook : IDisposable
 {
     const int MatchesKept = 200;
@@ -49,7 +48,7 @@ sealed class PlayerBook : IDisposable
 
     public bool IsHuman(string? key) => Find(key) is { IsSimulated: false };
 
-    // To read. Whoever changes a player opens it.
+    // For reading only. To change a player use `Open`, or the change is not stored.
     public Player? Find(string? key) => key == null ? null : players.GetValueOrDefault(key);
 
     public Player Open(string key)
@@ -59,15 +58,15 @@ sealed class PlayerBook : IDisposable
         return player;
     }
 
-    // Some of those who are awake, to join the others. Their ratings are not far from that of the first.
+    // Picks simulated players who are online and not among `others`, with ratings near that of `others[0]`.
     public List<Player> Simulated(int count, List<string> others)
     {
-        const int luck = 120;
+        const int ratingJitter = 120;
         int rating = RatingOf(Find(others[0])!);
         return
         [
             .. All.Where(player => player.IsAwake && !others.Contains(player.Key))
-                .OrderBy(player => Math.Abs(RatingOf(player) - rating) + Random.Shared.Next(luck))
+                .OrderBy(player => Math.Abs(RatingOf(player) - rating) + Random.Shared.Next(ratingJitter))
                 .Take(count),
         ];
     }
@@ -85,7 +84,7 @@ sealed class PlayerBook : IDisposable
         }
         catch
         {
-            TakeBack();
+            RollBack();
             throw;
         }
         finally
@@ -118,7 +117,7 @@ sealed class PlayerBook : IDisposable
         History.RemoveRange(0, old);
     }
 
-    void TakeBack()
+    void RollBack()
     {
         foreach (string key in opened.Where(key => !players[key].IsSimulated))
         {

@@ -1,16 +1,16 @@
 namespace Quorvale.Server;
 
-// Who is there. A client that runs calls every second or two.
+// Tracks which players are online. A running client calls every second or two.
 sealed class Presence(World world)
 {
     readonly Dictionary<string, DateTimeOffset> lastCalls = [];
 
     public void Seen(Player player)
     {
-        // first, or somebody who comes back would count as never having left
-        world.Queue.ForgetTheGone();
+        // before the call is recorded, or a returning player would keep a stale place in the queue
+        world.Queue.RemoveOfflinePlayers();
         if (!lastCalls.ContainsKey(player.Key))
-            world.Parties.ExpectInvitation(player.Key);
+            world.Parties.ScheduleInvitation(player.Key);
         lastCalls[player.Key] = world.Now;
     }
 

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// A legend whom nobody has met yet.
+// Creates a new legend for the tavern.
 static class Recruit
 {
     public static Champion Make(Tables tables, string kind, int trained)

@@ -1,4 +1,5 @@
 namespace Quorvale.Server;
 
-// Understood, but not granted: too few coins, a name that is taken. The text is for the player; nothing stays changed.
+// A valid request that is denied, such as for too few coins. The text is shown to the player, and changes to players are rolled back.
+// `Route` says how it is answered.
 sealed class Refusal(string text) : Exception(text);

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// One season follows the other, all with the same track. How far a player is on it.
+// The current season and the players' progress in it. Seasons follow each other, all with the same rewards.
 sealed class SeasonTrack(World world)
 {
     readonly SeasonTable table = world.Tables.Season;
@@ -45,7 +45,7 @@ sealed class SeasonTrack(World world)
         Measure(player.Season);
     }
 
-    // The track ends somewhere; experience beyond it is not counted.
+    // Experience is capped at the last level.
     public void Gain(Player player, int experience)
     {
         var season = Of(player);

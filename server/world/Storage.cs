@@ -6,8 +6,8 @@ using Engine;
 
 namespace Quorvale.Server;
 
-// Documents that survive a restart and a kill at any moment. Each line of the file is one change: the documents that it
-// touched, whole, by key. A line that was cut short never happened.
+// A store of JSON documents that survives being killed at any moment.
+// Each line of the file is one change, holding the complete documents that it touched, by key. An incomplete last line is ignored.
 sealed class Storage : IDisposable
 {
     const int RoomForChanges = 4 << 20;
@@ -23,7 +23,7 @@ sealed class Storage : IDisposable
     {
         Directory.CreateDirectory(folder);
         path = Path.Combine(folder, "world.jsonl");
-        // two servers on one folder would overwrite each other; the system lets go of it when a server dies
+        // a lock file, since two servers would overwrite each other; the operating system releases it when the process dies
         inUse = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         try
         {
@@ -41,11 +41,11 @@ sealed class Storage : IDisposable
 
     public IReadOnlyDictionary<string, byte[]> Documents => documents;
 
-    // All or nothing; a document without content is removed.
+    // Writes the change atomically. A null document is deleted.
     public void Write(Dictionary<string, byte[]?> change)
     {
         if (file.Length != end)
-            file.SetLength(end); // what a full disk left of an earlier change
+            file.SetLength(end); // drop what is left of a failed write
         file.Position = end;
         file.Write(Line(change));
         end = file.Position;
@@ -63,7 +63,7 @@ sealed class Storage : IDisposable
 
     void TidyUp()
     {
-        // not every system replaces a file that is open
+        // some operating systems can't replace a file that is open
         file.Dispose();
         try
         {
@@ -107,7 +107,7 @@ sealed class Storage : IDisposable
         }
     }
 
-    // Leaves every document in the file once.
+    // Rewrites the file with only the latest version of each document.
     void Compact() => SafeFile.Write(path, Encoding.UTF8.GetString(Line(documents!)));
 
     FileStream Open()

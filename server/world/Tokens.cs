@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Quorvale.Server;
 
-// Who holds which login token. Only fingerprints are kept: nobody can log in with what stands on the disk.
+// Maps login tokens to players. Only hashes are stored, so the data on disk can't be used to log in.
 sealed class Tokens(World world)
 {
     readonly Dictionary<string, string> owners = world

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Quorvale.Server;
 
-// Everything that the server knows. One change at a time, and each is stored whole before anybody hears of it.
+// All of the server's state. Changes run one at a time, and each is stored before its result is sent.
 sealed class World : IDisposable
 {
     readonly Lock gate = new();
@@ -14,7 +14,7 @@ sealed class World : IDisposable
     {
         clock = options.Clock;
         Tables = Tables.Load();
-        // a port that is taken must be noticed before the folder is
+        // first, so that a port in use is reported before the data folder is opened
         Battles = new Battles(this, options);
         try
         {
@@ -49,10 +49,10 @@ sealed class World : IDisposable
 
     public static string NewKey(string kind) => $"{kind}-{RandomNumberGenerator.GetHexString(12, lowercase: true)}";
 
-    // Runs with the first change after the given time: nobody can tell the difference, and the clock may be turned.
+    // Schedules an action. It runs just before the first change after that time, so it needs no timer and works with a test's clock.
     public void Later(double seconds, Action action) => due.Enqueue(action, Now.AddSeconds(seconds));
 
-    // The only way in, for calls and battles alike. What fails changes no player.
+    // All access from requests and battles goes through here. If the work throws, its changes to players are rolled back.
     public void Change(Action work)
     {
         lock (gate)

@@ -2,24 +2,22 @@ using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-// The only way into a match. In its scene it connects to the game server, while the match gets ready behind the loading bar.
-sealed class ConnectToGameController : Component
+// The only entry into a match. Connects to the game server while the match scene loads behind the loading bar.
+sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 {
-    const float LongestWait = 20,
-        ShortestWait = 4;
+    const float ConnectTimeout = 20,
+        MinimumWait = 4;
 
-    public static ConnectToGameController? instance;
-
-    // The match that the player was last on the way into, not as a spectator.
+    // Key of the last match that the user tried to enter as a player, not as a spectator.
     static string? lastMatchLoadedKey;
 
-    // That match has begun.
+    // Whether that match started.
     public static bool loadedToGameScene;
 
-    // The player knows whether it has.
+    // Whether that outcome has been handled, by a message if it did not start.
     static bool hasDealtWithPreviousMatchProblemStates;
 
-    // Nobody let the player in, or the server has sent the player away. The town would else send the player there again and again.
+    // Key of a match that could not be joined or that kicked the player, so that the town does not try to rejoin it forever.
     public static string? matchOutOfReach;
 
     public required LoadoutPreGameDisplay teamALoadoutDisplay,
@@ -35,23 +33,23 @@ sealed class ConnectToGameController : Component
         SFSManager.gameRoom = null;
         Log.Info("Connect to game");
         if (SFSManager.instance?.IsConnected() != true)
-            SetOut(match);
+            StartConnecting(match);
         Tracker.Track(Game.match?.IsMultiplayer == true ? Event.game_start_multiplayer : Event.game_start_singleplayer);
         Tracker.Track(Event.game_start);
     }
 
-    static void SetOut(Match match)
+    static void StartConnecting(Match match)
     {
-        Game.instance?.Enabled = false; // or it would take the end of its match for a lost connection
+        Game.instance?.Enabled = false; // otherwise it would treat the end of its match as a lost connection
         Scene.Load(Scene.SCENE.ConnectToGame);
         SFSManager.BeginConnectingToMatch(match);
-        SoundManager.PlaySoundInterface("match-loading-ping", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        SoundManager.PlaySoundInterface("match-loading-ping", mixerGroup: SoundManager.MIXER_GROUP.UI);
         ConnectToGameMusic.Create().Spawn();
     }
 
     public static bool IsConnecting() => SFSManager.IsTryingToConnect();
 
-    // Tells once that the last match never began.
+    // Shows a message, once, if the last match never started.
     public static void DealWithPreviousMatchProblemStates()
     {
         if (hasDealtWithPreviousMatchProblemStates || lastMatchLoadedKey == null)
@@ -65,16 +63,16 @@ sealed class ConnectToGameController : Component
     public static string GetMatchFinishState(Match? match) =>
         match == null ? "Match is null" : $"(Dev mode message) Previous match ended because of {match.MatchEndReason}";
 
+    protected override void Created()
+    {
+        if (!TryRegister())
+            Owner.DestroyNow();
+    }
+
     protected override void FirstStep()
     {
-        if (instance.Exists())
-        {
-            Owner.DestroyNow();
-            return;
-        }
-        instance = this;
-        After(LongestWait, FailedToConnectTimeOut);
-        After(ShortestWait, HasWaitedMinimumTime);
+        After(ConnectTimeout, FailedToConnectTimeOut);
+        After(MinimumWait, HasWaitedMinimumTime);
         Log.Info("Connect to the match");
         if (Game.match is { GameServerIP.Length: > 0 } match && State.profile.t is { Key: { } player })
             Connect(match, player);
@@ -86,8 +84,8 @@ sealed class ConnectToGameController : Component
     {
         Log.Info($"Connect to: ({match.GameServerIP}, {match.GameServerHostname}) as user {player}");
         var session = SFSManager.instance!;
-        bool goesByName = !string.IsNullOrEmpty(match.GameServerHostname) && !ApiEndpointMenu.GetIsInCustomMode();
-        session.ServerIp = goesByName ? match.GameServerHostname! : match.GameServerIP!;
+        bool usesHostname = !string.IsNullOrEmpty(match.GameServerHostname) && !ApiEndpointMenu.GetIsInCustomMode();
+        session.ServerIp = usesHostname ? match.GameServerHostname! : match.GameServerIP!;
         session.UserName = player;
         session.ConnectToGameServer();
         SFSManager.sfs!.RoomJoined += OnRoomJoin;
@@ -100,23 +98,32 @@ sealed class ConnectToGameController : Component
         teamBLoadoutDisplay.Load(match, match.TeamBLoadout, 1);
         Run(LoadScene());
         if (Plays(match.TeamAUsers) || Plays(match.TeamBUsers))
-            (lastMatchLoadedKey, hasDealtWithPreviousMatchProblemStates, loadedToGameScene) = (match.Key, false, false);
+        {
+            lastMatchLoadedKey = match.Key;
+            hasDealtWithPreviousMatchProblemStates = false;
+            loadedToGameScene = false;
+        }
 
         bool Plays(List<Profile>? team) => team?.Exists(user => user.Key == player) == true;
     }
 
     IEnumerable<Wait> LoadScene()
     {
-        yield return Wait.EndOfFrame; // the loading screen's own pictures go first
+        yield return Wait.EndOfFrame; // let the loading screen request its own pictures first
         load = Scenes.LoadInBackground("Game");
-        (load.MayActivate, load.Priority) = (false, 10);
+        load.MayActivate = false;
+        load.Priority = 10;
         yield return Wait.Until(() => hasJoinedRoom && hasWaitedMinimumTime);
         Cancel(FailedToConnectTimeOut); // now only a slow machine can keep the player waiting
         load.MayActivate = true;
         Scene.TrackSceneChangeAnalytics(Scene.SCENE.Game);
     }
 
-    void OnRoomJoin(RealtimeRoom room) => (hasJoinedRoom, SFSManager.gameRoom) = (true, room);
+    void OnRoomJoin(RealtimeRoom room)
+    {
+        hasJoinedRoom = true;
+        SFSManager.gameRoom = room;
+    }
 
     static void OnRoomJoinError(string message)
     {
@@ -128,7 +135,7 @@ sealed class ConnectToGameController : Component
 
     static void FailedToConnectTimeOut()
     {
-        SFSManager.Reset(); // a late login would keep the player from the next match
+        SFSManager.Reset(); // a late login would block joining the next match
         GiveUp();
         Tracker.Track(Event.game_connect_timeout);
     }
@@ -142,16 +149,15 @@ sealed class ConnectToGameController : Component
     protected override void Step()
     {
         Time.Scale = 1;
-        // however quick the machine, the bar takes the time that the player has to wait
-        loadingBar.Share = MathF.Min(load?.Progress ?? 0, Time.SinceSceneLoad / ShortestWait);
+        // on a fast machine the bar still fills over the whole minimum wait
+        loadingBar.Share = MathF.Min(load?.Progress ?? 0, Time.SinceSceneLoad / MinimumWait);
     }
 
     protected override void Destroyed()
     {
-        if (instance != this)
+        if (!IsRegistered)
             return;
-        instance = null;
-        loadingBar.Share = 1; // it stays over the match until that begins
+        loadingBar.Share = 1; // the bar stays visible until the match starts
         if (SFSManager.sfs is not { } session)
             return;
         session.RoomJoined -= OnRoomJoin;

@@ -1,4 +1,4 @@
-// Plays on the way into a match, and fades when the way has ended.
+// Plays while connecting to a match and fades out once the match or the town has loaded.
 public sealed class ConnectToGameMusic : Component
 {
     public required SoundSource source;

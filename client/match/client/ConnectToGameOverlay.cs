@@ -1,9 +1,9 @@
-// Stays over the change of scenes and fades when the match has begun.
+// Keeps the loading screen across the scene change and fades it out when the match has started.
 public sealed class ConnectToGameOverlay : Component
 {
-    // Seconds from the start of the match: the first units come a moment after it, and should not be seen to.
-    const float Lingers = 0.2f,
-        Fades = 0.3f;
+    // Seconds. The first units arrive just after the match starts; the delay hides them popping in.
+    const float FadeDelay = 0.2f,
+        FadeTime = 0.3f;
 
     public required Group group;
 
@@ -15,7 +15,7 @@ public sealed class ConnectToGameOverlay : Component
     {
         if (Game.instance.Exists() && Game.instance.waitingForOpponent is { Active: false })
             sinceStart += Time.RealStep;
-        group.Alpha = 1 - Math.Clamp((sinceStart - Lingers) / Fades, 0, 1);
+        group.Alpha = 1 - Math.Clamp((sinceStart - FadeDelay) / FadeTime, 0, 1);
         if (group.Alpha == 0 || Scenes.Current == "Town")
             Owner.Destroy();
     }

@@ -4,10 +4,10 @@ public sealed partial class Game
     // Depth for each unit of height on the battlefield: what lies further back is drawn first.
     public const float Z_LAYERING_MULTIPLICATION_FACTOR = 0.1f;
 
-    // Of units in the air, in game units per second squared.
+    // For airborne units, in game units per second squared.
     public const float GRAVITY = -9.9f;
 
-    // Height of a circle on the ground as a share of its width. The tuning tables have the last word.
+    // Height of a circle on the ground as a fraction of its width. The tuning tables override it.
     public static float ELLIPSE_RATIO = 0.668f;
 
     public const float SHADOW_ELLIPSE_RATIO = 0.38f;
@@ -23,7 +23,7 @@ public sealed partial class Game
 
     public static Vector2 AdjustForEclipseRatio(Vector2 vector) => vector with { Y = vector.Y * ELLIPSE_RATIO };
 
-    // As long as the squashed vector, but in the old direction.
+    // Has the length of the squashed vector and the direction of the original.
     public static Vector2 AdjustForEclipseRatioWhilePreservingAngle(Vector2 vector) =>
         vector == default ? default : Vector2.Normalize(vector) * AdjustForEclipseRatio(vector).Length();
 }

@@ -1,4 +1,4 @@
-// Every command of the game server and who carries it out. "h", "exp" and "lineUpdate" mean nothing to this client.
+// The handler of each server command. "h", "exp" and "lineUpdate" are ignored.
 public sealed partial class Game
 {
     readonly Dictionary<string, Action<Fields>> commands;

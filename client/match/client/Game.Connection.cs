@@ -1,22 +1,26 @@
 using Quorvale;
 
-// What the match has to do with its connection: it begins to listen, hears how slow it is, and goes home when it is gone.
+// The match's side of the connection: subscribes to commands, shows the ping, and returns to the town when the connection is lost.
 public sealed partial class Game
 {
-    const float LongestSilence = 45;
+    const float SilenceTimeout = 45;
 
-    // Phones lose the focus for long, and want no units from the server meanwhile.
+    // Milliseconds above which the ping is shown as fair, and as bad.
+    const int FairPing = 100,
+        BadPing = 250;
+
+    // Phones can stay unfocused for a long time and need no unit updates meanwhile.
     public static bool isMobilePlatform;
 
-    // Milliseconds to the server and back, as last measured.
+    // The last measured round trip, in milliseconds.
     public float currentNetworkDelay;
 
     // Game time of the server's last command.
     float lastMessageRecieved;
 
-    bool IsServerSilent => Time.Now - lastMessageRecieved > LongestSilence;
+    bool IsServerSilent => Time.Now - lastMessageRecieved > SilenceTimeout;
 
-    // The server waits for "ready" before it says anything.
+    // The server sends nothing until it receives "ready".
     void Listen()
     {
         lastMessageRecieved = Time.Now;
@@ -48,10 +52,10 @@ public sealed partial class Game
 
     static void LoseConnection()
     {
-        Scene.Load(Scene.SCENE.Town); // which also closes what is left of the connection
+        Scene.Load(Scene.SCENE.Town); // this also closes the connection
         if (SFSManager.gameRoom == null)
             return; // the player has left this match for another
-        if (SFSManager.sfs?.WasSentAway == true) // two games on one account would push each other out for ever
+        if (SFSManager.sfs?.WasSentAway == true) // two clients on one account would otherwise keep kicking each other
             ConnectToGameController.matchOutOfReach = match?.Key;
         Log.Warning("LOST CONNECTION");
         MessagePrompt.ShowMessage("The connection to the match was lost.");
@@ -72,8 +76,8 @@ public sealed partial class Game
             return;
         text.Text = QuorvaleSettings.IsDevModeAccess() ? $"{ping}ms {packetRate:##.#}pps" : $"{ping}ms";
         text.Color =
-            ping > 250 ? ConnectionDisplays.Bad
-            : ping > 100 ? ConnectionDisplays.Fair
+            ping > BadPing ? ConnectionDisplays.Bad
+            : ping > FairPing ? ConnectionDisplays.Fair
             : ConnectionDisplays.Good;
     }
 
@@ -89,7 +93,7 @@ public sealed partial class Game
 
     protected override void Paused(bool paused) => Focused(!paused);
 
-    // With an empty view the server sends no units until the camera reports the next.
+    // After an empty view the server sends no units until the camera reports a new one.
     void ForgetUnits()
     {
         SendView(default, default);
@@ -99,7 +103,7 @@ public sealed partial class Game
         units.Clear();
     }
 
-    // The server sends the units that are in it.
+    // The server sends only the units inside this view.
     static void SendView(Vector2 middle, Vector2 size) =>
         SFSManager.Send("c", new Fields().Put("x", middle.X).Put("y", middle.Y).Put("w", size.X).Put("h", size.Y));
 }

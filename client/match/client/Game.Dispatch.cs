@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-// Takes the game server's commands one by one and hands each to its operation.
+// Dispatches each server command to its handler.
 public sealed partial class Game
 {
     // How often each command came, for developers.
@@ -9,7 +9,7 @@ public sealed partial class Game
     int numMessages;
     int numMessagesAfterUnWrapping;
 
-    // Game time of the first.
+    // Game time of the first message.
     float timeStarted;
 
     // Messages a second.
@@ -44,7 +44,7 @@ public sealed partial class Game
         : unit.IsTower() ? "u:tower"
         : "u:unknown";
 
-    // Commands that the table lacks mean nothing to this client.
+    // Unknown commands are ignored.
     public void ProcessCommand(string command, Fields data)
     {
         if (command != "ag")
@@ -61,7 +61,7 @@ public sealed partial class Game
         }
     }
 
-    // A bundle. All of its commands are carried out, whatever becomes of one; the first failure is then raised.
+    // Runs every command of a bundle even if one fails, then throws the first failure.
     void UnWrapAggregatedCommand(Fields data)
     {
         Exception? first = null;

@@ -1,4 +1,4 @@
-// What the scene gives the match to show itself with.
+// The displays and scene objects that the scene builder hands to the match.
 public sealed partial class Game
 {
     // Covers everything until the match begins.
@@ -14,7 +14,7 @@ public sealed partial class Game
     public MiniMap? miniMap;
     public GameOver? gameOverScreen;
 
-    // Seconds that the broken core is left to be seen before it says victory or defeat.
+    // Seconds for which the destroyed core is shown before the victory or defeat screen.
     public const float EndGameDelay = 2.4f;
 
     public SceneObject? pauseMenu;
@@ -31,7 +31,7 @@ public sealed partial class Game
     // Spell buttons cast at once, without aiming.
     public bool smartCast;
 
-    // A ping on the small map, and a line about it.
+    // Pings the minimap and optionally adds a line to the info feed.
     public void NewPingNotification(Vector2 position, Color color, string? message = null)
     {
         miniMap?.NewMapNotification(position, color);

@@ -1,6 +1,6 @@
 public sealed partial class Game
 {
-    // How many legends one must beat in a row for the announcer to say so.
+    // Kills in a row at which the announcer calls a spree.
     public enum Spree
     {
         KillSpree = 3,
@@ -10,7 +10,7 @@ public sealed partial class Game
         Legendary = 15,
     }
 
-    // One side of a kill: who it was and how to show them.
+    // The killer or the victim of a kill feed entry.
     public record struct KillFeedUnit
     {
         public enum UnitType
@@ -27,13 +27,13 @@ public sealed partial class Game
         public string? unitName;
         public Picture? portrait;
 
-        // Of the side that the player plays on or watches.
+        // On the side that the user plays or spectates.
         public bool isUsersTeam;
 
         public int teamMultikill;
         public int killSpree;
 
-        // The player who steers the legend: empty for nobody, absent for other units.
+        // Name of the player controlling the legend: empty if nobody is, null for other units.
         public string? userControl;
 
         public UnitType unitType;

@@ -1,7 +1,7 @@
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-// Fetches the models of all legends in the match, so that none is missing when its first unit or projectile comes.
+// Loads the models of all legends in the match before their first unit or projectile arrives.
 public sealed partial class Game
 {
     const float SecondsBetweenTries = 4;
@@ -18,7 +18,7 @@ public sealed partial class Game
 
     public static bool IsMissingALegendPrefab() => MissingLegendPrefabs().Any();
 
-    // What does not come is asked for again.
+    // Retries until every model has loaded.
     static IEnumerable<Wait> LoadLegendModels()
     {
         yield return Wait.Frame;

@@ -1,8 +1,12 @@
 using Quorvale.Analytics;
 
-// The match clock and the numbers for those who want to know how well the game runs.
+// The match clock, the frame rate display and developer statistics.
 public sealed partial class Game
 {
+    // Frame rates below which the display shows fair, and bad.
+    const int FairFps = 27,
+        BadFps = 15;
+
     int shownSecond = -1;
     int lastMinuteGameAnalyticsSent;
     float fpsSmooth = 30;
@@ -29,7 +33,7 @@ public sealed partial class Game
         Tracker.Track(Event.game_time, [new("t", minute), new("levelName", match?.Level?.VersionedLevelId ?? "default")]);
     }
 
-    // Stands still while the match is paused.
+    // The value freezes while the match is paused.
     void SmoothFrameRate()
     {
         if (Time.RealStep > 0)
@@ -43,8 +47,8 @@ public sealed partial class Game
         int fps = (int)MathF.Round(fpsSmooth);
         text.Text = $"{fps}fps";
         text.Color =
-            fps < 15 ? ConnectionDisplays.Bad
-            : fps < 27 ? ConnectionDisplays.Fair
+            fps < BadFps ? ConnectionDisplays.Bad
+            : fps < FairFps ? ConnectionDisplays.Fair
             : ConnectionDisplays.Good;
     }
 

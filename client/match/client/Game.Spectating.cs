@@ -1,7 +1,7 @@
-// For those who only watch: whose side they see, and whose view they follow.
+// Spectator mode: which side is shown and which player's view is followed.
 public sealed partial class Game
 {
-    // Where a player looks.
+    // Where a player's camera is.
     public sealed class PlayerCameraFocusData
     {
         // Real time.
@@ -82,7 +82,7 @@ public sealed partial class Game
         panel.Active = count != 0;
         if (count <= 0 || number.Text == $"{count}")
             return;
-        panel.Active = false; // it appears anew
+        panel.Active = false; // restarts its appear animation
         panel.Active = true;
         number.Text = $"{count}";
         if (data.Has("s") && hud.spectatorsUsernamesText is { } names)

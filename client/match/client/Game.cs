@@ -1,7 +1,7 @@
 using Quorvale.Api.Model;
 
-// The running match as the game server tells it: who is there, whose side the player is on, what time it is. Nothing is decided here.
-public sealed partial class Game : Component
+// The client's mirror of the running match: units, the player's side, the clock. All decisions are the server's.
+public sealed partial class Game : SingleComponent<Game>
 {
     public enum STATE
     {
@@ -9,28 +9,26 @@ public sealed partial class Game : Component
         PLAY,
     }
 
-    public static Game? instance;
-
-    // What the player is in, or on the way into.
+    // The match being played or joined.
     public static Match? match;
 
-    // Of the match's players, by user key.
+    // The match's players, by user key.
     public static readonly Dictionary<string, Profile> userProfiles = [];
 
-    // Of the match's legends, by legend key.
+    // The match's legends, by legend key.
     public static readonly Dictionary<string, Champion> legendProfiles = [];
 
-    // Models of the match's legends, by legend key. They are templates: no battlefield has them, and none of their steps ever ran.
+    // Models of the match's legends, by legend key. These are templates: they are never spawned and never run.
     public static readonly Dictionary<string, Unit> legendPrefabsFromKey = [];
 
-    // The one that the player plays with, and those of side 0 and side 1.
+    // The player's own loadout, and those of side 0 and side 1.
     public static Loadout? loadout,
         teamALoadout,
         teamBLoadout;
 
     public STATE state = STATE.WAITING_FOR_OPONENT;
 
-    // Says whether a unit exists. The other tables may still name those that are gone.
+    // The authority on which units exist. The other tables may still hold destroyed ones.
     public readonly Dictionary<int, Unit> units = [];
 
     public readonly Dictionary<int, Unit> legends = [];
@@ -45,10 +43,10 @@ public sealed partial class Game : Component
     // Kills, deaths and assists by legend key.
     public readonly Dictionary<string, InGameStatTracker> unitStats = [];
 
-    // Which user steers a legend, by legend key.
+    // User key of each legend's controller, by legend key.
     public readonly Dictionary<string, string> controlUnitMap = [];
 
-    // 0 or 1, and -1 for who only watches.
+    // 0 or 1; -1 for a spectator.
     public int side = -1;
 
     // The match clock in seconds.
@@ -58,14 +56,14 @@ public sealed partial class Game : Component
     public Vector3 homeBasePosition;
     public bool isPaused;
 
-    // The camera has taken up the player's first legend.
+    // Whether the camera has been pointed at the player's first legend.
     public bool hasSelectedToFollowUnitAtStartOfGame;
 
     public bool IsReady() => state == STATE.PLAY;
 
     public static bool IsInTutorial() => match?.Level?.VersionedLevelId?.Contains("Tutorial") == true;
 
-    // The first tutorial leads by the hand before it lets the player fight.
+    // The first tutorial starts with a scripted part before the player may fight freely.
     public static bool IsInScriptedPartOfTutorial() =>
         match?.Level?.VersionedLevelId == "goblinTutorial1" && instance?.levelManager is GoblinLevel1 { hasScriptedTutorialEnded: false };
 }

@@ -1,4 +1,4 @@
-// Shows the level's own picture, where it has one. Its children are named after the levels.
+// Shows the level's own loading picture, if it has one. The children are named after the levels.
 public sealed class LevelLoadingOverride : Component
 {
     public required Group standardLoadingCanvasGroup;

@@ -1,12 +1,10 @@
-// Bars that tell how quickly the game server answers: the slower, the fewer.
-public sealed class PingDisplay : Component
+// Signal bars for the ping: the higher the ping, the fewer are lit.
+public sealed class PingDisplay : SingleComponent<PingDisplay>
 {
-    public static PingDisplay? instance;
-
     // From the lowest to the highest.
     public required Image[] bars;
 
-    // Milliseconds, falling. Above the first level one bar is lit, above the second two, and so on; each level has its colour.
+    // Descending thresholds in milliseconds, each with a colour. Above the first, one bar is lit; above the second, two; and so on.
     public required int[] pingLevels;
     public required Color[] colorLevels;
 
@@ -19,18 +17,11 @@ public sealed class PingDisplay : Component
             level++;
         var color = level < pingLevels.Length ? colorLevels[level] : ConnectionDisplays.Good;
         for (int i = 0; i < bars.Length; i++)
-            (bars[i].Enabled, bars[i].Color) = (i <= level, color);
+        {
+            bars[i].Enabled = i <= level;
+            bars[i].Color = color;
+        }
     }
 
-    protected override void FirstStep()
-    {
-        instance = this;
-        Show(0);
-    }
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    protected override void FirstStep() => Show(0);
 }

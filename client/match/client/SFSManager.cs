@@ -1,18 +1,16 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-// The one connection to a game server. It outlives the scenes and ends in the town.
-public sealed class SFSManager : Component
+// The connection to the game server. It survives scene changes and is closed in the town.
+public sealed class SFSManager : SingleComponent<SFSManager>
 {
     const string ZONE_NAME = "Quorvale",
         Loopback = "127.0.0.1";
 
-    // Of every game server.
+    // The same for all game servers.
     public static int SERVER_PORT = 9933;
 
-    public static SFSManager? instance;
-
-    // A new one for each connection; absent before the first.
+    // Recreated for each connection; null before the first.
     public static RealtimeClient? sfs;
 
     // The match that the client is in.
@@ -23,16 +21,20 @@ public sealed class SFSManager : Component
 
     public string ServerIp = Loopback;
 
-    // Every connection goes to this machine, whatever the match says.
+    // Connects to localhost instead of the match's server.
     public bool isLocalDevelopment;
 
     // The player's profile key.
     public string UserName = "";
 
-    // The only way in which anything is said to the game server.
+    // Every message to the game server goes through here.
     public static void Send(string command, Fields data) => sfs?.Send(command, data);
 
-    public static void BeginConnectingToMatch(Match match) => (Game.match, lastTimeStartedConnecting) = (match, Time.Now);
+    public static void BeginConnectingToMatch(Match match)
+    {
+        Game.match = match;
+        lastTimeStartedConnecting = Time.Now;
+    }
 
     public static bool IsTryingToConnect() =>
         Scenes.Current != "Game" && (sfs is { IsConnecting: true } || Time.Now - lastTimeStartedConnecting < 2.5f);
@@ -74,12 +76,11 @@ public sealed class SFSManager : Component
 
     protected override void Created()
     {
-        if (instance.Exists())
+        if (!TryRegister())
         {
             Owner.DestroyNow();
             return;
         }
-        instance = this;
         Owner.KeepOverScenes();
     }
 
@@ -95,10 +96,9 @@ public sealed class SFSManager : Component
 
     protected override void Destroyed()
     {
-        if (instance != this)
+        if (!IsRegistered)
             return;
         Reset();
-        instance = null;
     }
 
     void OnConnection(string? problem)

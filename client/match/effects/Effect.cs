@@ -1,31 +1,32 @@
-// An effect that the game server places, steers and removes. Kinds of it add what they do.
+// Base class of the effects that the game server creates, controls and removes.
 public class Effect : Component
 {
-    // By the server's id.
+    // By the id that the server assigned.
     public static readonly Dictionary<int, SceneObject> effectMap = [];
 
-    // The server's, -1 without one.
+    // Assigned by the server; -1 for none.
     public int id = -1;
 
-    // On which it sits; absent on effects of the world.
+    // The unit it is attached to; null for effects placed in the world.
     public Unit? unit;
 
-    // Starts it with the data of the command that placed it.
+    // Starts the effect with the data of the command that created it.
     public virtual void Init(Fields data) => Step();
 
     public virtual void ProcessCommand(Fields data) { }
 
     public virtual void Remove() => Owner.Destroy();
 
-    // Ended or back in its pool, it leaves its id to the next.
+    // Frees the id when the effect is destroyed or returns to its pool.
     protected override void Deactivated()
     {
         if (effectMap.GetValueOrDefault(id) == Owner)
             effectMap.Remove(id);
-        (id, unit) = (-1, null);
+        id = -1;
+        unit = null;
     }
 
-    // Refuses an id under which another effect still lives, and destroys the effect that came too much.
+    // If another live effect has this id, destroys the new effect and throws.
     public static void RegisterId(int id, SceneObject effect)
     {
         if (GetEffectWithId(id) is { } living && living != effect)

@@ -1,8 +1,6 @@
-// Gives out effects by the name of their template. Those that come and go all the time are used again and again.
-public sealed class EffectsManager : Component
+// Creates effects by template name. Frequent ones are pooled.
+public sealed class EffectsManager : SingleComponent<EffectsManager>
 {
-    public static EffectsManager? instance;
-
     // The templates by name.
     public required Dictionary<string, SceneObject> effects;
 
@@ -10,14 +8,14 @@ public sealed class EffectsManager : Component
 
     protected override void Created()
     {
-        instance = this;
+        Register();
         Owner.Add(objectPool);
         foreach (var template in effects.Values)
             if (template.Find<ObjectPoolable>() is { } poolable)
                 objectPool.CreatePool(poolable);
     }
 
-    // Active and without a parent; nothing for an unknown name.
+    // Returns an active object without a parent, or null for an unknown name.
     public static SceneObject? GetGeneralEffect(string? name)
     {
         if (name == null || !instance.Exists())
@@ -28,7 +26,7 @@ public sealed class EffectsManager : Component
         return null;
     }
 
-    // The template that a unit uses under this name, or a copy of it. Units that bring their own effects use no others.
+    // Returns a unit's template of this name, or a copy with `preInstantiate`. A unit with its own effects never uses the shared ones.
     public static SceneObject? GetUnitEffect(Unit? unit, string? name, bool preInstantiate)
     {
         if (name == null || !instance.Exists() || !unit.Exists())
@@ -42,11 +40,11 @@ public sealed class EffectsManager : Component
         return own != null ? template.Clone().Spawn() : instance.Take(template);
     }
 
-    // Marks for aiming; they look the same in every quality.
+    // Aiming indicators have no low-quality variant.
     public static SceneObject? GetSpellIndicators(string? name) =>
         name != null && instance.Exists() && instance.effects.TryGetValue(name, out var template) ? instance.Take(template) : null;
 
-    // Prefers the plainer variant, where there is one and the player wants it.
+    // Prefers the "_Low" variant when the effect quality is low.
     static SceneObject? Find(Dictionary<string, SceneObject> effects, string name) =>
         (QuorvaleSettings.IsEffectQualityHigh() ? null : effects.GetValueOrDefault(name + "_Low")) ?? effects.GetValueOrDefault(name);
 
@@ -54,8 +52,9 @@ public sealed class EffectsManager : Component
     {
         if (objectPool.Get(template.Name) is not { } copy)
             return template.Clone().Spawn();
-        // its last user may have turned and stretched it
-        (copy.LocalScale, copy.LocalAngles) = (template.LocalScale, template.LocalAngles);
+        // a pooled copy may still be rotated and scaled from its last use
+        copy.LocalScale = template.LocalScale;
+        copy.LocalAngles = template.LocalAngles;
         for (int i = 0; i < template.Children.Count; i++)
             copy.Children[i].LocalScale = template.Children[i].LocalScale;
         copy.SetParent(null, keepWorldPlacement: false);

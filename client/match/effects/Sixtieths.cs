@@ -1,16 +1,16 @@
-// Fades, spins and ripples are told for each picture of 60 a second.
+// Fades and spins are specified per frame at 60 fps. This converts them to the actual frame time, in game time.
 static class Sixtieths
 {
-    // How many of those this frame stands for.
-    public static float Passed => Time.Step * 60;
+    // The length of this frame in sixtieths of a second.
+    public static float Elapsed => Time.Step * 60;
 
-    // What is left of a value that keeps this share of itself in each of them.
-    public static float Left(float share) => MathF.Pow(share, Passed);
+    // The factor for this frame, given the factor per sixtieth of a second.
+    public static float Decay(float factor) => MathF.Pow(factor, Elapsed);
 
-    // The same for a colour, which darkens and fades at once.
-    public static Color Left(Color color, float share)
+    // Applies the factor to all four channels, so the colour darkens as it fades.
+    public static Color Decay(Color color, float factor)
     {
-        float left = Left(share);
-        return color * new Color(left, left, left, left);
+        float kept = Decay(factor);
+        return color * new Color(kept, kept, kept, kept);
     }
 }

@@ -1,26 +1,26 @@
-// The ring within which a tower shoots. It appears before a legend comes too near, and tells whom the tower means.
+// A tower's range ring. It fades in as a legend approaches, and its colour shows what the tower is targeting.
 public class AttackRadiusDisplay : Component
 {
-    // Game units outside the ring in which it fades in.
+    // The ring starts to fade in this many game units outside the range.
     const float rangeWarningBuffer = 2;
 
-    // Opacity that the ring gains and loses a second while it warns, and the least of it.
+    // The warning pulse: opacity per second, and the lowest opacity.
     const float pulseSpeed = 1.2f,
         minPulse = 0.5f;
 
-    // Opacity of an own tower's ring while foes are in it.
+    // The opacity of a friendly tower's ring while enemies are inside it.
     const float OwnOpacity = 0.5f;
 
-    // Degrees a second.
+    // Degrees per second.
     const float speed = 2;
 
     static readonly Color calm = "#FFD35C",
         busy = "#4FE06A",
-        dangerous = "#FF5A4D";
+        dangerous = Palette.Foe;
 
     public required DisplayRadiusToEclipse radiusDisplay;
 
-    // Turns in its ellipse.
+    // Rotates inside the ellipse.
     public required Sprite ourRenderer;
     public required Picture defaultSprite,
         underAttackRadius;
@@ -33,7 +33,8 @@ public class AttackRadiusDisplay : Component
 
     public static SceneObject Create()
     {
-        var (ellipse, ring) = (new DisplayRadiusToEclipse(), EffectArt.Sprite("mark-range"));
+        var ellipse = new DisplayRadiusToEclipse();
+        var ring = EffectArt.Sprite("mark-range");
         var display = new AttackRadiusDisplay
         {
             radiusDisplay = ellipse,
@@ -54,7 +55,8 @@ public class AttackRadiusDisplay : Component
 
     public void SetUp(Unit unit, float range)
     {
-        (ourUnit, attackRange) = (unit, range);
+        ourUnit = unit;
+        attackRange = range;
         radiusDisplay.SetNewSize(range);
     }
 

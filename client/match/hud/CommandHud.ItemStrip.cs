@@ -1,16 +1,16 @@
-// All items that there are, for the shop.
+// The shop's list of all items.
 public sealed partial class CommandHud
 {
     // `button` is the item's card, `cost` its full price.
     public sealed record ItemButton(SceneObject button, string itemKey, string category, int cost, int id, Picture? sprite);
 
-    // Where their cards lie.
+    // The parent of the item cards.
     public SceneObject? itemStrip;
 
     // By the item's name in the tables.
     public readonly Dictionary<string, ItemButton> itemButtonMap = [];
 
-    // The cheap ones first, of those with one price those with the shortest names.
+    // Sorted by price, then by the number of words in the name, then by name.
     public readonly List<ItemButton> itemsInOrder = [];
 
     void BuildItemStrip()

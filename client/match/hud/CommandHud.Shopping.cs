@@ -1,13 +1,15 @@
 using Quorvale.Analytics;
 
-// The shop opens and closes.
+// Opening and closing the shop.
 public sealed partial class CommandHud
 {
     public void OpenShop()
     {
         if (Game.IsSpectating() || UserInterface.instance is not { } player)
             return;
-        (isShopping, isBuyPanelOpen, isSellPanelOpen) = (true, false, false);
+        isShopping = true;
+        isBuyPanelOpen = false;
+        isSellPanelOpen = false;
         ResetSlots();
         CommandWheel.instance?.CloseMenu();
         Hud.instance?.chatPanel?.Owner.Active = false;
@@ -57,14 +59,14 @@ public sealed partial class CommandHud
         Shop.instance?.DeselectItem();
     }
 
-    // For what the selected legend carries in a slot.
+    // Opens the sell panel for an inventory slot of the selected legend.
     public void ShowSellWindow(int index)
     {
         if (UserInterface.instance?.selectedUnit is not { } unit || index >= unit.inventory.Count)
             return;
         inventoryItem?.SelectItem(unit.inventory[index].id);
         OpenShop();
-        hudProfileDisplay.UpdateInventoryHighlight(UserInterface.instance.selectedUnit == unit ? index : -1); // not for a foe's
+        hudProfileDisplay.UpdateInventoryHighlight(UserInterface.instance.selectedUnit == unit ? index : -1); // not for an enemy's item
         isSellPanelOpen = true;
     }
 

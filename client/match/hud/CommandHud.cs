@@ -1,21 +1,19 @@
 using Quorvale.Analytics;
 
-// The panel at the lower edge: gold, the selected legend's things and its way home, and the shop.
-public sealed partial class CommandHud : Component
+// The bottom panel: gold, the selected legend's profile and items, the recall button and the shop.
+public sealed partial class CommandHud : SingleComponent<CommandHud>
 {
-    public static CommandHud? instance;
-
-    // Serves with the shop open and closed.
+    // Used whether the shop is open or closed.
     public required HudProfileDisplay hudProfileDisplay;
     public required StatusEffectPanel currentStatusEffectPanel;
 
-    // Follows what is open: "IsShopOpen", "IsUnitSelected", "IsBuyPanelOpen" and "IsSellPanelOpen".
+    // Its parameters are "IsShopOpen", "IsUnitSelected", "IsBuyPanelOpen" and "IsSellPanelOpen".
     public required Animator shopAnimator;
 
     public required TeleportSpellButton teleportButton;
     public required SceneObject returnHomeButton;
 
-    // Lets go of the steered legend while its player shops.
+    // The button that releases the controlled legend while the shop is open.
     public required SceneObject cancelControlling;
 
     public required Image shopButtonImage;
@@ -34,14 +32,6 @@ public sealed partial class CommandHud : Component
     public StatusEffectPanel CurrentStatusEffectPanel => currentStatusEffectPanel;
 
     public bool IsShopping() => isShopping;
-
-    protected override void Created() => instance = this;
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
 
     protected override void FirstStep()
     {
@@ -70,10 +60,10 @@ public sealed partial class CommandHud : Component
         shopButtonAnimator?.isInShop = isShopping;
     }
 
-    // Another unit was selected.
+    // Called when another unit is selected.
     public void Setup()
     {
-        HideSellWindow(); // its item was somebody else's
+        HideSellWindow(); // it showed the previous unit's item
         if (UserInterface.instance?.selectedUnit is { } unit)
             teleportButton.Init(unit);
     }

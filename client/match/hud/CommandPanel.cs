@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// How the lower edge of the screen is put together, with the display of the selected unit.
+// Builds the bottom panel, including the selected unit's profile.
 static class CommandPanel
 {
     const int Slots = 6;
@@ -50,8 +50,7 @@ static class CommandPanel
 
     static SceneObject Gold()
     {
-        var number = Texts.Name("", Place.Fill(28, 0, 14, 0), TextAlign.Right);
-        number.Label.Size = 19;
+        var number = Texts.Name("", Place.Fill(28, 0, 14, 0), TextAlign.Right, size: 19);
         return new("Gold", Place.Bottom(-92, 71, 104, 36))
         {
             Kit.Piece("counter"),

@@ -1,19 +1,19 @@
 using System.Globalization;
 
-// Writes the seconds that are left: whole ones, and tenths at the end.
+// Shows the remaining seconds in a label, with tenths for the last few.
 sealed class Countdown(Label text, string unit = "")
 {
-    const float Soon = 5;
+    const float TenthsBelow = 5;
 
-    (bool IsSoon, int Number)? shown;
+    (bool ShowsTenths, int Number)? shown;
 
     public void Show(float seconds)
     {
-        bool isSoon = seconds <= Soon;
-        int number = (int)MathF.Round(isSoon ? MathF.Max(seconds, 0) * 10 : seconds);
-        if (shown == (isSoon, number))
+        bool showsTenths = seconds <= TenthsBelow;
+        int number = (int)MathF.Round(showsTenths ? MathF.Max(seconds, 0) * 10 : seconds);
+        if (shown == (showsTenths, number))
             return;
-        shown = (isSoon, number);
-        text.Text = (isSoon ? (number / 10f).ToString("0.0", CultureInfo.InvariantCulture) : $"{number}") + unit;
+        shown = (showsTenths, number);
+        text.Text = (showsTenths ? (number / 10f).ToString("0.0", CultureInfo.InvariantCulture) : $"{number}") + unit;
     }
 }

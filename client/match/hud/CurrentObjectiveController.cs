@@ -1,4 +1,4 @@
-// What a level wants next from the player.
+// Shows a level's current objective.
 public class CurrentObjectiveController : Component
 {
     public required Animator animator;
@@ -6,7 +6,7 @@ public class CurrentObjectiveController : Component
 
     string currentTitle = "";
 
-    // In the player's language. None is shown twice.
+    // Translated titles. No objective is shown twice.
     readonly HashSet<string> objectivesSeen = [];
 
     public static SceneObject Create(Place place)
@@ -46,7 +46,7 @@ public class CurrentObjectiveController : Component
         };
     }
 
-    // `t` is what to do, `i` of `n` is done, with `f` all of it.
+    // "t" is the title, "i" of "n" the progress; "f" is present when the objective is finished.
     public void ProcessObjective(Fields data)
     {
         string title = Localization.Localize(data.Text("t") ?? "");
@@ -66,6 +66,6 @@ public class CurrentObjectiveController : Component
         if (title != currentTitle)
             return;
         animator.Play("ObjectiveFinished");
-        Run(SoundManager.PlaySoundInterfaceDelayed("lvlup", 0.2f, SoundManager.MIXER_GROUP.DEFAULT, 0.5f));
+        Run(SoundManager.PlaySoundInterfaceDelayed("lvlup", 0.2f, volume: 0.5f));
     }
 }

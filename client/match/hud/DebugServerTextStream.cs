@@ -1,4 +1,4 @@
-// The last lines that the game server had to say to developers.
+// Shows the game server's latest debug messages.
 public sealed class DebugServerTextStream : Component
 {
     public required Label text;

@@ -1,11 +1,9 @@
 using Quorvale;
 
-// What lies over the battlefield during a match.
-public class Hud : Component
+// The interface over the battlefield during a match.
+public class Hud : SingleComponent<Hud>
 {
-    public static Hud? instance;
-
-    // Over all of it.
+    // Fades the whole HUD.
     public readonly Group canvasGroup = new();
 
     public ServerMessagePanel? messageOverlay;
@@ -18,14 +16,14 @@ public class Hud : Component
     public ResourceDisplay? goldDisplay;
     public CurrentObjectiveController? currentObjectiveController;
 
-    // Ready-made lines, and both teams at a glance. Their buttons open and close them.
+    // The quick chat and the overview of both teams. Their buttons open and close them.
     public ChatPanel? chatPanel;
     public OverviewPanel? overviewPanel;
 
-    // The small map and what belongs to it. Levels may hide it.
+    // The minimap and its buttons. Levels may hide it.
     public SceneObject? rightHudPanel;
 
-    // For spectators who wait for a match of their own.
+    // Shown to spectators who are queued for a match.
     internal FindingMatchPanel? findingMatchPanel;
 
     public Label? pingDisplayText;
@@ -39,12 +37,10 @@ public class Hud : Component
     public SpectateTeamSummaryCard? teamASummaryCard;
     public SpectateTeamSummaryCard? teamBSummaryCard;
 
-    // How many watch, and who.
+    // The number of spectators and their names.
     public SceneObject? spectatorsPanel;
     public Label? spectatorsText;
     public Label? spectatorsUsernamesText;
-
-    protected override void Created() => instance = this;
 
     protected override void FirstStep() => findingMatchPanel?.Init();
 
@@ -52,11 +48,5 @@ public class Hud : Component
     {
         fpsDisplayText?.Owner.Active = QuorvaleSettings.DisplayFPSStats(); // the pause menu can change it
         findingMatchPanel?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
-    }
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

@@ -1,7 +1,7 @@
-// What players see over the battlefield beside the controls. Places are those of a screen of 1280×720.
+// Builds the HUD, apart from the controls. Positions are for a screen of 1280×720.
 static class HudScreen
 {
-    // Tells the match and its screen what they have to know of it.
+    // Also stores references to the HUD's parts in `hud`, `game` and `player`.
     public static SceneObject Create(Hud hud, Game game, UserInterface player)
     {
         SceneObject cards = UnitCards.Create(),
@@ -11,7 +11,7 @@ static class HudScreen
             command = CommandPanel.Create(hud, game),
             score = ScoreBoard.Create(hud, game),
             finding = FindingMatchScreen.Create();
-        finding.Place!.Offset = new(0, -200); // below the news of the match
+        finding.Place!.Offset = new(0, -200); // below the kill feed and server messages
         hud.hudUnitSelectMenu = cards.Find<HudUnitSelectMenu>();
         hud.currentObjectiveController = objective.Find<CurrentObjectiveController>();
         hud.chatPanel = quickChat.Find<ChatPanel>();
@@ -41,7 +41,7 @@ static class HudScreen
 
     static SceneObject Corner(Place place, params SceneObject[] parts) => new("Corner", place) { new TabletComfortAdjustment(), parts };
 
-    // Darkens the edges of the battlefield, behind all that can be read there.
+    // Darkens the top and bottom of the battlefield so that the HUD is easier to read.
     public static SceneObject Shade()
     {
         SceneObject Edge(Place place) => new("Edge", place) { new Image(Kit.PieceNamed("shade")) { IsTouchable = false } };

@@ -1,15 +1,15 @@
-// A window over the darkened battle, which goes on meanwhile. A click beside it closes it.
+// A window over the dimmed match, which keeps running. A click outside closes it.
 public abstract class MatchWindow : Component
 {
     const float HeaderHeight = 66,
         Edge = 24;
 
-    // Real seconds in which it fades.
-    const float Exit = 0.12f;
+    // The length of the closing animation, in real seconds.
+    const float CloseTime = 0.12f;
 
     readonly Animator motions = Motions.Window();
 
-    // Closed at first. The content's parts stand one below the other, and the window is as high as they need.
+    // The window starts closed. It stacks `content` vertically and fits its height to it.
     public SceneObject Create(string name, float width, string icon, SceneObject title, params SceneObject[] content)
     {
         title.Place = Place.Fill(79, 0, 76, 0);
@@ -58,7 +58,7 @@ public abstract class MatchWindow : Component
 
     IEnumerable<Wait> CloseLater()
     {
-        yield return Wait.RealSeconds(Exit);
+        yield return Wait.RealSeconds(CloseTime);
         Close();
     }
 

@@ -1,10 +1,10 @@
 using System.Globalization;
 
-// A number that runs to its new value.
+// A number that counts towards its new value.
 public class ResourceDisplay : Component
 {
-    // So near it is there.
-    const float Near = 0.5f;
+    // Within this distance it snaps to the target.
+    const float SnapDistance = 0.5f;
 
     public required Label text;
     public string displayFormat = "#,##0";
@@ -12,13 +12,14 @@ public class ResourceDisplay : Component
     float currentValue,
         targetValue;
 
-    // Share of the way that it goes in each picture.
+    // The fraction of the remaining difference covered per sixtieth of a second.
     float k = 0.1f;
     bool isFirst = true;
 
     public void Set(float newValue, float k)
     {
-        (targetValue, this.k) = (newValue, k);
+        targetValue = newValue;
+        this.k = k;
         if (isFirst || k == 1 || !Owner.IsActive)
             Show(newValue);
     }
@@ -29,15 +30,16 @@ public class ResourceDisplay : Component
     {
         if (currentValue == targetValue)
             return;
-        float next = float.Lerp(currentValue, targetValue, PerFrame.Part(k));
-        Show(MathF.Abs(next - targetValue) < Near ? targetValue : next);
+        float next = float.Lerp(currentValue, targetValue, Smoothing.Factor(k));
+        Show(MathF.Abs(next - targetValue) < SnapDistance ? targetValue : next);
     }
 
     void Show(float value)
     {
         if (value == currentValue && !isFirst)
             return;
-        (currentValue, isFirst) = (value, false);
+        currentValue = value;
+        isFirst = false;
         text.Text = value == 0 ? "0" : value.ToString(displayFormat, CultureInfo.InvariantCulture);
     }
 }

@@ -1,11 +1,11 @@
-// Tells over the selected legend's body when it comes back.
+// Shows the respawn countdown above the selected legend's body.
 public class RespawnBubbleTimer : Component
 {
-    // Seconds from a death until the bubble shows, and of a match in which it never does.
+    // Seconds from the death until the bubble appears, and seconds at the start of a match without a bubble.
     const float waitTime = 2,
-        Beginning = 11;
+        MatchStartTime = 11;
 
-    // Game units over the body.
+    // Game units above the body.
     const float Height = 2;
 
     public required SceneObject bubble;
@@ -37,7 +37,7 @@ public class RespawnBubbleTimer : Component
         bubble.Active = false;
     }
 
-    // Who lies there already does not have to wait.
+    // For a legend that is already dead the bubble appears at once.
     public void SetupRespawnBubble(Unit? unit)
     {
         if (unit == selectedUnit)
@@ -50,7 +50,7 @@ public class RespawnBubbleTimer : Component
     {
         bool isDead = selectedUnit is { isDead: true } && selectedUnit.Exists();
         elapsedTime = isDead ? elapsedTime + Time.Step : 0;
-        bubble.Active = isDead && elapsedTime >= waitTime && Game.instance?.CurrentTimeInSeconds >= Beginning;
+        bubble.Active = isDead && elapsedTime >= waitTime && Game.instance?.CurrentTimeInSeconds >= MatchStartTime;
         if (!bubble.Active)
             return;
         bubble.Position = new(selectedUnit!.Owner.Position.AsVector2() + new Vector2(0, Height), 0);

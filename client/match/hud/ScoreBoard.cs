@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// Whose legends fell how often, and how long the match has lasted. A click tells more.
+// Builds the display of both teams' kills and the match clock. A click opens the overview.
 static class ScoreBoard
 {
     public static SceneObject Create(Hud hud, Game game)
@@ -9,7 +9,9 @@ static class ScoreBoard
             foes = Side(1, "skull"),
             clock = Texts.OverWorld("", Place.Fill(0, 0, 0, 5), 26);
         clock.Label.Outline = 2.4f;
-        (game.championKillsText, game.championDeathsText, game.timeText) = (own.Label, foes.Label, clock.Label);
+        game.championKillsText = own.Label;
+        game.championDeathsText = foes.Label;
+        game.timeText = clock.Label;
         return new("Score", Place.Top(0, 0, 374, 64))
         {
             new QuorvaleButton(() => hud.overviewPanel?.Open()),
@@ -19,7 +21,7 @@ static class ScoreBoard
         };
     }
 
-    // To the left of the clock for -1, to the right for 1. Its first text counts the kills.
+    // `way` is -1 for the left of the clock, 1 for the right. The panel's first label is the kill count.
     public static SceneObject Side(int way, string icon)
     {
         var kills = Texts.OverWorld("", Place.Center(-22 * way, 1, 50, 40), 28);

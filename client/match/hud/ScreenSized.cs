@@ -1,4 +1,4 @@
-// Keeps a canvas that stands in the world as large as the rest of the interface, however near the camera is.
+// Scales a world canvas to match the rest of the interface at any zoom.
 sealed class ScreenSized : Component
 {
     protected override void Activated() => LateStep();

@@ -1,30 +1,33 @@
 public sealed partial class UserInterface
 {
-    // A scripted way of the camera. The player has to watch it.
+    // A scripted camera move that the player cannot interrupt.
     public sealed class CameraPan
     {
         readonly List<Vector2> points = [];
 
-        // Seconds for the whole way, and those that have passed.
+        // Total and elapsed seconds.
         readonly float timeToMove;
         float t;
 
-        // Stays at the end until there is another.
+        // Holds the last position until another pan is queued.
         readonly bool holdAtEndOfPan;
 
-        // Else it starts and ends softly.
+        // Otherwise it eases in and out.
         readonly bool isLinear;
 
         public CameraPan(Vector3 target, float seconds, bool holdsAtEnd)
         {
-            (timeToMove, holdAtEndOfPan) = (seconds, holdsAtEnd);
+            timeToMove = seconds;
+            holdAtEndOfPan = holdsAtEnd;
             points.Add(target.AsVector2());
         }
 
-        // As the server tells it.
+        // From a server command.
         public CameraPan(Fields data)
         {
-            (timeToMove, holdAtEndOfPan, isLinear) = (data.Float("t"), data.Bool("h"), data.Bool("l"));
+            timeToMove = data.Float("t");
+            holdAtEndOfPan = data.Bool("h");
+            isLinear = data.Bool("l");
             if (data.Has("positions"))
                 points.AddRange(data.List("positions").Objects.Select(PlaceOf));
             else
@@ -35,7 +38,7 @@ public sealed partial class UserInterface
 
         public bool IsOver(bool isAnotherWaiting) => t >= timeToMove && (isAnotherWaiting || !holdAtEndOfPan);
 
-        // Where the camera is now, so many seconds later.
+        // Advances the pan and returns the camera's new position.
         public Vector2 Advance(Vector2 camera, float seconds)
         {
             if (t == 0)
@@ -73,18 +76,18 @@ public sealed partial class UserInterface
 
     public void ClearCameraPans() => cameraPans.Clear();
 
-    // One after the other. Meanwhile nothing is selected and nobody steered.
+    // Plays the pans in order. No unit is selected or controlled meanwhile.
     void PlayCameraPans()
     {
         if (cameraPans is not [var pan, ..] || CameraController.instance is not { } camera)
             return;
-        TakeView();
+        ReleaseUnitsForPan();
         camera.SetPosition(pan.Advance(camera.Place, Time.RealStep));
         if (pan.IsOver(isAnotherWaiting: cameraPans.Count > 1))
             cameraPans.RemoveAt(0);
     }
 
-    void TakeView()
+    void ReleaseUnitsForPan()
     {
         lockUnitId = -1;
         if (selectedUnit != null || followUnit != null)

@@ -1,10 +1,10 @@
 using Command = CommandWheel.Command;
 using Entry = CommandWheel.CommandData;
 
-// What the radial menu offers for whom.
+// The entries of the radial menu for each kind of unit.
 public sealed partial class UserInterface
 {
-    // Creeps are not worth an order.
+    // Creeps have no menu.
     public void ShowMenu(Unit unit)
     {
         if (unit.IsMinion())
@@ -20,18 +20,18 @@ public sealed partial class UserInterface
     public void ShowRiverObjectiveMenu(Unit unit) =>
         Open(new Entry(Command.RiverObjective, () => ShowTargetEntitySelectMenu(unit, Commands.TargetCamp)));
 
-    // Who is to go there: the nearest first, and in that order also after one was sent.
+    // Lists the legends to send to the target, nearest first. The order is kept when the menu refreshes after a click.
     public void ShowTargetEntitySelectMenu(Unit target, Commands order, Unit[]? ordered = null)
     {
         var own = Game.instance!.legendsOwnedByUser.Values.Where(legend => legend.Exists());
         var legends = ordered ?? [.. own.OrderBy(legend => Vector2.DistanceSquared(legend.position, target.position))];
         CommandWheel.instance?.InitializeMenu(shouldAnimate: ordered == null, [.. legends.Select(EntryOf)]);
 
-        Entry EntryOf(Unit legend) => new(Command.LegendSelect, () => SendOrCallBack(legend), IsAfter(legend, target), legend);
+        Entry EntryOf(Unit legend) => new(Command.LegendSelect, () => SendOrCallBack(legend), IsTargeting(legend, target), legend);
 
         void SendOrCallBack(Unit legend)
         {
-            if (IsAfter(legend, target))
+            if (IsTargeting(legend, target))
                 legend.ObjectiveCommand(Commands.CancelObjective, 0);
             else
                 legend.ObjectiveCommand(order, target.id);
@@ -39,7 +39,7 @@ public sealed partial class UserInterface
         }
     }
 
-    static bool IsAfter(Unit legend, Unit target) => legend.IsInObjective() && legend.objective.Int("target") == target.id;
+    static bool IsTargeting(Unit legend, Unit target) => legend.IsInObjective() && legend.objective.Int("target") == target.id;
 
     public void ShowLaneMenu(Unit unit)
     {
@@ -53,7 +53,7 @@ public sealed partial class UserInterface
         );
     }
 
-    // The bold side is that of the foe.
+    // The aggressive stance is on the side that faces the enemy's base.
     public void ShowStanceMenu(Unit unit)
     {
         ControlUnit(null);
@@ -79,7 +79,7 @@ public sealed partial class UserInterface
         else if (selectedUnit != null)
         {
             show(selectedUnit);
-            SoundManager.PlaySoundInterface("StanceSelection", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+            SoundManager.PlaySoundInterface("StanceSelection", mixerGroup: SoundManager.MIXER_GROUP.UI);
         }
     }
 

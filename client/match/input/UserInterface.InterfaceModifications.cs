@@ -1,4 +1,4 @@
-// Changes to the interface that the server or a level orders.
+// Interface changes requested by the server or a level.
 public sealed partial class UserInterface
 {
     public enum InterfaceModification
@@ -12,10 +12,10 @@ public sealed partial class UserInterface
         POINT_AT_THUMB,
     }
 
-    // What they may name.
+    // The elements that a modification can refer to by name.
     public SceneObject[] modifiableInterfaceElements = [];
 
-    // Those that stay in force, whatever the interface does itself.
+    // Sustained modifications, reapplied every frame to override the interface's own changes.
     readonly Dictionary<SceneObject, InterfaceModification> interfaceModifications = [];
 
     public void AddInterfaceModification(string element, InterfaceModification modification, bool sustain, float delay) =>

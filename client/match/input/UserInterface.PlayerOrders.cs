@@ -1,10 +1,10 @@
 using Quorvale;
 using Quorvale.Analytics;
 
-// The player's orders, as the buttons of the interface give them.
+// The orders that the player gives through interface buttons.
 public sealed partial class UserInterface
 {
-    // Orders travel to the game server by these names.
+    // These names are sent to the game server.
     public enum Commands
     {
         Top,
@@ -38,15 +38,15 @@ public sealed partial class UserInterface
         ReturnHome,
     }
 
-    // Seconds between two lines of a player.
-    const float ChatPause = 1;
+    // Minimum seconds between two chat messages.
+    const float ChatCooldown = 1;
 
     // Real time.
     float lastChatTime = float.NegativeInfinity;
 
     static string? Username => State.profile.t?.Username;
 
-    // To the selected unit, or with nobody selected to all of the player's legends.
+    // Sends the order to the selected unit, or to all of the player's legends if none is selected.
     public void HudButton(Commands command)
     {
         if (selectedUnit == null)
@@ -58,7 +58,7 @@ public sealed partial class UserInterface
         SendCommandAnalytics(command);
     }
 
-    // The selected legend is sent to its base.
+    // Sends the selected legend back to its base.
     public void ReturnHomeButton()
     {
         if (selectedUnit == null)
@@ -68,7 +68,7 @@ public sealed partial class UserInterface
         selectedUnit.ControlUnitReturnHome();
     }
 
-    // The steered legend walks to a point.
+    // Orders the controlled legend to walk to a point.
     public void ControlUnitTap(Vector2 position)
     {
         controlUnit?.ControlCommandPositionUpdate(controlUnit.id, position);
@@ -90,10 +90,10 @@ public sealed partial class UserInterface
             Tracker.Track(known);
     }
 
-    // Says a ready-made line to the own side, unless the last one was just now.
+    // Sends a preset line to the team, unless one was sent too recently.
     public void Chat(string text)
     {
-        if (Time.Real - lastChatTime <= ChatPause)
+        if (Time.Real - lastChatTime <= ChatCooldown)
             return;
         lastChatTime = Time.Real;
         Hud.instance?.chatOutputPanel?.QueueMessage(text, Username ?? "");
@@ -123,7 +123,7 @@ public sealed partial class UserInterface
         if (selectedUnit == null || item == -1)
             return;
         SFSManager.Send("s", new Fields(2).Put("itemId", item).Put("unitId", selectedUnit.id));
-        SoundManager.PlaySoundInterface("ItemSell", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        SoundManager.PlaySoundInterface("ItemSell", mixerGroup: SoundManager.MIXER_GROUP.UI);
         Tracker.Track(Event.command_item_sell, new Parameter("item", item));
     }
 }

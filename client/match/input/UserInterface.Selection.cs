@@ -1,9 +1,9 @@
 using static SoundManager;
 
-// Whom the player watches, and whom the player takes by the hand.
+// Which unit the player has selected, and which one the player controls.
 public sealed partial class UserInterface
 {
-    // With `justFollow` no menu opens. To select nobody can also mean to let go of the steered legend.
+    // With `justFollow` no menu opens. Selecting null with `forceControlToEnd` also releases the controlled legend.
     public void SelectUnit(Unit? unit, bool justFollow, bool forceControlToEnd)
     {
         if (forceControlToEnd && IsControllingUnit() && unit == null)
@@ -39,12 +39,12 @@ public sealed partial class UserInterface
         hud.Setup();
     }
 
-    // A tap on somebody who is not the player's to steer: an order to strike while a legend is steered, else a choice.
+    // A tap on a unit that the player cannot control: attacks it while a legend is controlled, otherwise selects it.
     public void TappedUnit(Unit unit)
     {
         if (controlUnit == null)
         {
-            PlaySoundInterface("IngameClick", 128, MIXER_GROUP.UI, 1, false);
+            PlaySoundInterface("IngameClick", mixerGroup: MIXER_GROUP.UI);
             SelectUnit(unit, justFollow: false, forceControlToEnd: true);
         }
         else if (!unit.isOwnedByUser)
@@ -54,7 +54,7 @@ public sealed partial class UserInterface
         }
     }
 
-    // Asks the server for a legend, or with nobody lets go of the one in hand.
+    // Asks the server for control of a legend; null releases the current one.
     public void ControlUnit(Unit? unit)
     {
         if (IsInterfaceLocked())
@@ -63,7 +63,7 @@ public sealed partial class UserInterface
             controlUnit?.ControlCommandEnd(controlUnit.id);
         else if (unit != controlUnit)
         {
-            PlaySoundInterface("UnitControlSelect", 150, MIXER_GROUP.UI, 0.7f, false);
+            PlaySoundInterface("UnitControlSelect", priority: 150, mixerGroup: MIXER_GROUP.UI, volume: 0.7f);
             unit.ControlCommand(unit.id);
         }
     }
@@ -75,10 +75,10 @@ public sealed partial class UserInterface
             return;
         controlUnit.ControlCommandEnd(controlUnit.id);
         CommandHud.instance?.HideStopControllingButton();
-        PlaySoundInterface("UnselectUnit", 128, MIXER_GROUP.UI, 0.4f, false);
+        PlaySoundInterface("UnselectUnit", mixerGroup: MIXER_GROUP.UI, volume: 0.4f);
     }
 
-    // At once: who looks elsewhere does not wait for the server.
+    // Releases control immediately, without waiting for the server's answer.
     public void LetGo()
     {
         if (!IsControllingUnit())
@@ -87,7 +87,7 @@ public sealed partial class UserInterface
         SetControlUnit(-1);
     }
 
-    // The server's answer.
+    // Called when the server grants or ends control.
     public void SetControlUnit(int id)
     {
         controlUnitId = id;

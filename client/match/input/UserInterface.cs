@@ -1,39 +1,37 @@
-// What the player watches, steers and orders during a match. The server decides what comes of it.
-public sealed partial class UserInterface : Component
+// The player's selection, control and orders during a match. The server decides their outcome.
+public sealed partial class UserInterface : SingleComponent<UserInterface>
 {
-    // Seconds between two questions where the legends under orders are going.
-    const float PathPause = 0.5f;
+    // Seconds between requests for the paths of legends that have an objective.
+    const float PathRequestInterval = 0.5f;
 
-    public static UserInterface? instance;
-
-    // Whose card and items are shown.
+    // The unit whose card and items are shown.
     public Unit? selectedUnit
     {
         get => field.Exists() ? field : null;
         private set;
     }
 
-    // With whom the camera goes.
+    // The unit that the camera follows.
     public Unit? followUnit
     {
         get => field.Exists() ? field : null;
         private set;
     }
 
-    // The legend in the player's hand.
+    // The legend that the player controls directly.
     public Unit? controlUnit
     {
         get => field.Exists() ? field : null;
         private set;
     }
 
-    // Stays while the server replaces the legend's object; -1 for none.
+    // Outlives `controlUnit` when the server replaces the legend's object; -1 for none.
     public int controlUnitId = -1;
 
-    // Whose view a spectator follows, by user key.
+    // User key of the player whose view a spectator follows.
     public string? followPlayer;
 
-    // The only legend that may be watched, -1 for none.
+    // The legend that the camera is locked to; -1 for none.
     int lockUnitId = -1;
 
     public readonly ControlTap unitControlEffect = new();
@@ -57,22 +55,14 @@ public sealed partial class UserInterface : Component
 
     public bool IsControllingUnit() => controlUnit != null;
 
-    // The view is not the player's to move.
+    // While locked, the player cannot move the view.
     public bool IsInterfaceLocked() => lockUnitId != -1 || cameraPans.Count > 0;
 
-    // -1 lets go of the view.
+    // -1 unlocks the view.
     public void LockToLegend(int id)
     {
         ClearCameraPans();
         lockUnitId = id;
-    }
-
-    protected override void Created() => instance = this;
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     protected override void Step()
@@ -92,7 +82,7 @@ public sealed partial class UserInterface : Component
         if (controlUnit is not { } steered)
             return;
         followUnit = steered;
-        controls?.Steer(); // before the units' own steps, so that it moves in this very frame
+        controls?.Steer(); // before the units step, so that the legend moves in this same frame
     }
 
     // A spectator sees what a player sees.
@@ -109,7 +99,7 @@ public sealed partial class UserInterface : Component
 
     void AskForPaths(Game game)
     {
-        if (Time.Real - lastPathRequestTime <= PathPause)
+        if (Time.Real - lastPathRequestTime <= PathRequestInterval)
             return;
         lastPathRequestTime = Time.Real;
         foreach (var legend in game.legendsOwnedByUser.Values)

@@ -1,7 +1,7 @@
-// On the way into a match: both teams, the level, and how far the loading is. All of it stays over the match until that begins.
+// The match's loading screen: both teams, the level and a progress bar. It stays on top of the match until that starts.
 static class ConnectToGameScene
 {
-    // Before the match's own interface.
+    // In front of the match's own interface.
     public const int Order = 100;
 
     const string Levels = "art/stage/levels";
@@ -44,7 +44,7 @@ static class ConnectToGameScene
         };
     }
 
-    // The backdrop's colours, as the first time it takes a moment to draw.
+    // Plain colours that stand in for the backdrop, which takes a moment to render the first time.
     static SceneObject Half(Color color, float left) =>
         new("Half", new() { AnchorMin = new(left, 0), AnchorMax = new(left + 0.5f, 1) }) { new Image { Color = color } };
 

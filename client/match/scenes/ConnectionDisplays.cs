@@ -1,4 +1,4 @@
-// How quickly the game server answers and how quickly the game draws, in the lower corners of the map.
+// The ping and frame rate displays in the minimap's lower corners.
 static class ConnectionDisplays
 {
     public static readonly Color Good = Palette.Gain,
@@ -10,7 +10,8 @@ static class ConnectionDisplays
         SceneObject ping = Texts.OverWorld("", Place.TopRight(58, 148, 110, 16), 13, TextAlign.Right),
             fps = Texts.OverWorld("", Place.TopRight(185, 148, 60, 16), 13, TextAlign.Left),
             warning = Warning(Place.TopRight(268, 182, 176, 36));
-        (hud.pingDisplayText, hud.fpsDisplayText) = (ping.Label, fps.Label);
+        hud.pingDisplayText = ping.Label;
+        hud.fpsDisplayText = fps.Label;
         hud.networkIssuesPanel = new() { highLatencyPanel = warning };
         return new("Connection", Place.Fill())
         {
@@ -21,7 +22,7 @@ static class ConnectionDisplays
         };
     }
 
-    // Five steps, each on a dark ground that stays when its light goes out.
+    // Five bars, each on a dark background that stays visible when the bar is unlit.
     static SceneObject Bars(Place place)
     {
         var all = new SceneObject("Ping", place);

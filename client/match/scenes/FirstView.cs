@@ -1,12 +1,12 @@
 using Quorvale;
 
-// Draws what the player will see first, while the loading screen is still there.
+// Pre-renders the art of the match's opening view while the loading screen is showing.
 static class FirstView
 {
     // Game units across the screen when a match begins.
     const float Width = MatchView.WatchingWidth;
 
-    // The legends on the loading screen's cards are drawn first, though they are asked for later.
+    // A lower priority than the legends on the loading screen's cards, which are requested later but needed first.
     const int AfterLoadingScreen = 1;
 
     static SceneObject? battlefield;

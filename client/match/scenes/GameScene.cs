@@ -1,4 +1,4 @@
-// The match. Units, effects and projectiles come as the game server names them.
+// The match scene. Units, effects and projectiles are added as the game server sends them.
 static class GameScene
 {
     public static IEnumerable<SceneObject> Create()
@@ -32,7 +32,7 @@ static class GameScene
         yield return new SceneObject("Game") { game };
     }
 
-    // Until the match begins. The loading screen is still there, so a word is enough.
+    // Shown until the match starts. The loading screen is still visible, so one line of text is enough.
     static SceneObject Waiting() =>
         new("Waiting")
         {

@@ -1,7 +1,7 @@
-// The ellipse under a unit and, on the legend in the player's hand, the ring round it.
+// The shadow ellipse under a unit, and the ring around the controlled legend.
 public sealed class ShadowManager : Component
 {
-    // A foe that is aimed at stands out, small ones most.
+    // A targeted unit's shadow is enlarged, a creep's the most.
     const float TargetSize = 1.5f,
         SmallTargetSize = 2;
 
@@ -25,7 +25,7 @@ public sealed class ShadowManager : Component
         shadowRing.Owner.Active = selected && isOwnedByUser;
     }
 
-    // A friend aims at it.
+    // For a unit targeted by an ally.
     public void ChangeColorAlly(bool selected, bool isMinion) => Show(selected, allySelectedColor, SizeOf(isMinion));
 
     static float SizeOf(bool isMinion) => isMinion ? SmallTargetSize : TargetSize;
@@ -36,7 +36,7 @@ public sealed class ShadowManager : Component
         shadowSize = selected ? size : 1;
     }
 
-    // Half its width.
+    // `size` is half the shadow's width.
     public void ChangeSize(float size) => dtse.SetNewSize(size * shadowSize);
 
     public void SetVisible(bool v) => Owner.Active = v;

@@ -1,7 +1,7 @@
-// How a unit's figure moves. Track 0 has what the body does, track 1 how it flinches meanwhile.
+// A unit's skeletal animation. Track 0 plays the main animation, track 1 the flinch on top of it.
 public partial class Unit
 {
-    // Least seconds for which one way of standing lasts.
+    // Minimum seconds before switching to another stand animation.
     const float StandTime = 1;
 
     public Figure? skeletalAnimation;
@@ -10,30 +10,30 @@ public partial class Unit
     public string runAnimation = "Run";
     public string teleportAnimation = "Teleport";
 
-    // The arrival; empty for none.
+    // Empty for none.
     public string landAfterTeleportAnimation = "";
 
     // Playing speed of the run for each unit of walking speed.
     public float walkAnimationModifier = 1;
 
-    // The spell that it casts, and the dash in place of its run.
+    // The animation of the spell being cast, and the dash animation that replaces the run.
     protected string? spellAnimationName;
     protected string? customRunAnimationName;
 
-    // The server forces it in place of all others.
+    // Set by the server; replaces all other animations.
     string? animationOverride;
     float animationOverrideSpeed;
 
     // Real time.
     float nextStandChangeTime;
 
-    // Some legends move differently in some states.
+    // Overridden by legends whose animations depend on their state.
     protected virtual string[] StandAnimations => standAnimations;
     protected virtual string RunAnimation => runAnimation;
     protected virtual string TeleportAnimation => teleportAnimation;
     protected virtual string LandAfterTeleportAnimation => landAfterTeleportAnimation;
 
-    // The one way to move the body. Nothing comes back when nothing changes.
+    // Plays an animation on the main track. Returns null if nothing changed.
     public TrackEntry? PlaySkeletalAnimation(
         string? animation,
         bool loop,
@@ -47,7 +47,7 @@ public partial class Unit
         if (string.IsNullOrEmpty(animation) || !skeletalAnimation.Exists() || isDead && animation != DeathAnimation)
             return null;
         var current = skeletalAnimation.Skeleton.Current(0);
-        // what the server forces stays in its last pose
+        // a finished override holds its last pose instead of restarting
         if (!resetIfAlreadyPlaying && current?.Name == animation && (animationOverride != null || IsPlaying(animation)))
         {
             if (current.TimeScale == speed)
@@ -62,7 +62,7 @@ public partial class Unit
         return entry;
     }
 
-    // What the body does; absent when that is over.
+    // Null once the animation has finished.
     public string? GetCurrentAnimationName() =>
         skeletalAnimation.Exists() && skeletalAnimation.Skeleton.Current(0) is { } current && (current.Loops || !current.IsComplete)
             ? current.Name
@@ -92,7 +92,7 @@ public partial class Unit
 
     protected bool IsInCustomSpawnAnimation() => IsPlaying(customSpawnAnimation);
 
-    // By more than this share.
+    // `share` is a fraction of the animation's length.
     bool IsCurrentAnimationPast(float share) =>
         skeletalAnimation?.Skeleton.Current(0) is not { } current || current.AnimationTime > share * current.AnimationEnd;
 
@@ -107,7 +107,7 @@ public partial class Unit
 
     void PlayStand() => PlaySkeletalAnimation(Dice.Pick(StandAnimations), loop: true);
 
-    // After all that is under way.
+    // Queues a stand animation after whatever is playing or queued.
     protected void QueueStand()
     {
         if (animationOverride == null)
@@ -122,7 +122,7 @@ public partial class Unit
 
     protected void StandWithVariety(bool force) => PlayCustomStand(Dice.Pick(StandAnimations), force);
 
-    // Changes from one way of standing to another only at its end.
+    // Unless forced, switches between stand animations only at the end of one.
     protected void PlayCustomStand(string customStand, bool force)
     {
         if (!force && IsInStandAnimation() && (Time.Real <= nextStandChangeTime || !GetCurrentAnimationAlmostFinished()))
@@ -135,19 +135,21 @@ public partial class Unit
 
     public virtual void WalkInTown(float animationSpeed) => PlaySkeletalAnimation(RunAnimation, loop: true, speed: animationSpeed);
 
-    // Runs in another way until the next goal.
+    // Replaces the run animation until the next goal.
     public virtual void WalkAnimationOverride(string? walkAnimationOverride)
     {
-        (spellAnimationName, customRunAnimationName) = (null, walkAnimationOverride);
+        spellAnimationName = null;
+        customRunAnimationName = walkAnimationOverride;
         PlaySkeletalAnimation(walkAnimationOverride, loop: true, speed: walkAnimationModifier);
     }
 
-    // Forces an animation, or with none lets go of the one that was forced.
+    // Forces an animation; null ends the override.
     public virtual void SetAnimationOverride(string? animation, float animationSpeed, bool loops)
     {
         if (animation == animationOverride)
             return;
-        (animationOverride, animationOverrideSpeed) = (animation, animationSpeed);
+        animationOverride = animation;
+        animationOverrideSpeed = animationSpeed;
         PlaySkeletalAnimation(animation ?? StandAnimations[0], loops);
     }
 }

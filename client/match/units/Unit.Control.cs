@@ -1,13 +1,13 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-// Who steers a legend.
+// Which player controls a legend.
 public partial class Unit
 {
-    // Some player does.
+    // Whether a player controls it.
     public bool isCurrentlyControlled;
 
-    // The player took it by the hand, or with no key somebody let go of it.
+    // An empty key means that control was released.
     public void SetControllingUser(string? userKey)
     {
         Log.Info($"Set controlling user: {userKey} for {unitClass}");
@@ -32,7 +32,7 @@ public partial class Unit
 
     public bool IsBeingControlled() => UserInterface.instance?.controlUnit == this || GetControlingUserProfile() != null;
 
-    // Empty when nobody steers it.
+    // Empty when nobody controls it.
     public string ControllingUsername
     {
         get

@@ -1,12 +1,12 @@
-// The end of a unit, for legends only for a while.
+// Death, and respawning for legends.
 public partial class Unit
 {
-    // Seconds for which the fallen lie where players see them. They pale when they are down, and then slowly fade away.
+    // Seconds for which a visible corpse stays. It falls, turns pale, then slowly fades out.
     const float CorpseTime = 10,
         FallTime = 1,
         PaleTime = 0.6f;
 
-    // Depth by which the fallen give way to all whose feet they would cover.
+    // Extra depth that puts a corpse behind the living units near it.
     const float BehindLiving = 0.1f;
 
     public string deathAnimation = "Death";
@@ -24,8 +24,11 @@ public partial class Unit
         UnHighlight();
         IsBeingTargeted(false, false);
         if (isDead)
-            return; // the server may say it twice: that it died, and when it comes back
-        (isDead, diedAt, stunTimeRemaining, extraDepth) = (true, Time.Now, 0, BehindLiving);
+            return; // both the death command and the respawn timer call this
+        isDead = true;
+        diedAt = Time.Now;
+        stunTimeRemaining = 0;
+        extraDepth = BehindLiving;
         animationOverride = null;
         CancelEmote();
         CancelTeleport();
@@ -45,19 +48,23 @@ public partial class Unit
         skeletalAnimation.Skeleton.Clear(1);
         var fall = PlaySkeletalAnimation(DeathAnimation, loop: false);
         if (!skeletalAnimation.Enabled)
-            fall?.Time = fall.AnimationEnd; // it fell before anybody saw it
+            fall?.Time = fall.AnimationEnd; // it died unseen, so skip the fall
         else if (!Hidden)
             DeathSoundTrigger();
     }
 
-    // Its next goal brings a legend back, there and at once.
+    // Called with a dead legend's next goal, to which it then jumps instead of walking.
     public void Revive()
     {
-        (isDead, isFirstMovementCommand, z, dz, extraDepth) = (false, true, 0, 0, 0);
+        isDead = false;
+        isFirstMovementCommand = true;
+        z = 0;
+        dz = 0;
+        extraDepth = 0;
         PlaySkeletalAnimation(StandAnimations[0], loop: true)?.MixDuration = 0;
     }
 
-    void LieDead()
+    void UpdateCorpse()
     {
         float down = MathF.Max(0, Time.Now - diedAt - FallTime),
             left = MathF.Max(0, 1 - down / (CorpseTime - FallTime));

@@ -1,9 +1,9 @@
 using Quorvale.Api.Model;
 
-// Legends that show off.
+// Legends' emotes.
 public partial class Unit
 {
-    // Players hear so many emotes of others within so many seconds, of real time.
+    // Limits how many emotes of other players are heard per period (in real seconds).
     const int maxEmotesPerPeriod = 5,
         maxEmotePeriodLength = 20;
 
@@ -49,7 +49,13 @@ public partial class Unit
         if (!isOwnedByUser && lastEmotePlayTimes.Count > maxEmotesPerPeriod)
             return;
         var group = SoundManager.MIXER_GROUP.MUSIC;
-        emoteAudio = SoundManager.PlayRandomSound(currentEmote.Music, new(position, 0), 0.5f, false, 60, group, true);
+        emoteAudio = SoundManager.PlayRandomSound(
+            currentEmote.Music,
+            new(position, 0),
+            volumeModifier: 0.5f,
+            priority: 60,
+            mixerGroup: group
+        );
         if (emoteAudio == null)
             return;
         emoteAudio.Loops = true;

@@ -1,32 +1,32 @@
 using System.Diagnostics.CodeAnalysis;
 
-// Blows, spells and how the struck take them.
+// Attacks, spell casts and hit reactions.
 public partial class Unit
 {
-    // What the server calls a basic attack among the spells, and the legend's own spell.
+    // The server's animation ids for a basic attack and for the legend spell.
     public const int ATTACK_ANIMATION_ID = -1;
     public const int LEGEND_SPELL_ANIMATION_ID = -2;
 
-    // A blow that takes more than this share of the full health hurts audibly.
+    // A hit that takes more than this fraction of the maximum health plays the damage sound.
     const float HeavyHit = 0.2f;
 
     // Seconds.
-    const float Recently = 2,
+    const float RecentAttackTime = 2,
         ShortestAttack = 0.05f;
 
     public string[] attackAnimations = ["BasicAttack"];
 
-    // In place of those, where there are any.
+    // Used instead of `attackAnimations` when not empty.
     public string[] attackFastAnimations = [];
     public string[] legendSpellAnimations = [];
 
     public string[] hitAnimations = [];
     public string hitAnimationSuffix = "";
 
-    // Height at which shots and blows meet it.
+    // The height at which projectiles and melee attacks hit it.
     public float projectileTargetHeight = 0.4f;
 
-    // From where its own shots leave.
+    // The bone from which its projectiles are launched.
     public string launchBoneName = "launch";
     public Bone? launchBone;
 
@@ -34,28 +34,29 @@ public partial class Unit
         hitAnimationsMedium = [],
         hitAnimationsLarge = [];
 
-    // Of the blow that is under way.
+    // The damage and target of the pending melee hit.
     int damage;
     int target = -1;
 
-    // Game time of its last blow or spell.
+    // Game time of its last attack or spell.
     float lastTimeAttacked = float.NegativeInfinity;
 
     protected virtual string[] AttackAnimations => attackAnimations;
 
     public Unit? GetTarget() => Game.FindUnit(target);
 
-    public bool HasBeenAttackingRecently() => Time.Now - lastTimeAttacked < Recently;
+    public bool HasBeenAttackingRecently() => Time.Now - lastTimeAttacked < RecentAttackTime;
 
-    // It stands still until the server lets it walk again. False when there is nothing to show.
+    // Stops the unit until the server lets it walk again. Returns false if it cannot be animated.
     [MemberNotNullWhen(true, nameof(skeletalAnimation))]
     protected bool BeginAction()
     {
-        (serverWalkState, lastTimeAttacked) = (false, Time.Now);
+        serverWalkState = false;
+        lastTimeAttacked = Time.Now;
         return !isDead && skeletalAnimation.Exists();
     }
 
-    // One basic attack that takes so many seconds.
+    // Plays one basic attack; `speed` is its duration in seconds.
     public virtual void Attack(float speed, int targetID)
     {
         if (!BeginAction())
@@ -84,7 +85,8 @@ public partial class Unit
         var spell = SpellTuning(id);
         if (spell["animation"].Text is not { } animation)
             return;
-        (spellAnimationName, customRunAnimationName) = (null, animation);
+        spellAnimationName = null;
+        customRunAnimationName = animation;
         if (!IsInDashAnimation())
             PlaySkeletalAnimation(
                 animation,
@@ -97,7 +99,7 @@ public partial class Unit
 
     protected virtual bool CanPlayHitEffect() => !isDead;
 
-    // Flinches, the more the harder the blow was.
+    // Plays a flinch whose strength depends on the damage.
     public virtual void HitEffect(float damageAmount)
     {
         if (!CanPlayHitEffect() || !skeletalAnimation.Exists())
@@ -116,30 +118,31 @@ public partial class Unit
         nextStandChangeTime = Time.Real + Dice.Whole(3, 5);
     }
 
-    // A blow that lands in so many seconds.
+    // Schedules a melee hit to land after `delay` seconds.
     public void DelayedMeleeDamage(int damage, float delay, int targetId)
     {
-        (this.damage, target) = (damage, targetId);
+        this.damage = damage;
+        target = targetId;
         After(delay, DelayedDamage);
     }
 
     protected virtual void DelayedDamage()
     {
-        if (GetTarget() is not { } struck)
+        if (GetTarget() is not { } victim)
             return;
         if (!QuorvaleSettings.IsDevModeAccess() || DevSettingsMenu.effectsEnabled)
-            BasicAttackDamageEffect(struck);
-        struck.Impact(damage);
+            BasicAttackDamageEffect(victim);
+        victim.Impact(damage);
     }
 
-    // A shot or a blow has arrived.
+    // Called when a projectile or a melee attack hits this unit.
     public void Impact(float damageAmount)
     {
         if (damageAmount > HeavyHit * maxHealth)
             DamagedSoundTrigger();
     }
 
-    // The splash of a blow: on the struck, but on the near side of a building.
+    // The hit splash appears on the target, or on the near side of a building.
     protected virtual void BasicAttackDamageEffect(Unit target)
     {
         if (GetDamageEffectPrefab() is not { } splash)
@@ -153,16 +156,16 @@ public partial class Unit
         splash.Position = new(spot.X, spot.Y + target.projectileTargetHeight, target.Owner.Position.Z - 0.18f);
         splash.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         if (way.X < 0)
-            splash.LocalScale *= new Vector3(1, -1, 1); // a blow to the left comes from above too
+            splash.LocalScale *= new Vector3(1, -1, 1); // flip it so that a blow to the left also comes from above
         if (IsMinion())
             splash.LocalScale *= 0.9f;
     }
 
     protected virtual SceneObject? GetDamageEffectPrefab() => EffectsManager.GetGeneralEffect(isChampion ? "LegendSplash" : "Splash");
 
-    // Where its shots leave, in the world.
+    // In world coordinates.
     public virtual Vector3 GetWeaponLaunchPoint() => launchBone == null ? default : skeletalAnimation!.PositionOf(launchBone);
 
-    // An effect that the server has placed for one of its spells.
+    // Lets a legend adjust an effect that the server has placed for one of its spells.
     public virtual void SpellCastEffect(SceneObject effect) { }
 }

@@ -1,4 +1,4 @@
-// Where a legend fights when nobody steers it, and how boldly. A change is confirmed to its player.
+// The lane and stance in which a legend fights when nobody controls it. Changes are confirmed to its owner.
 public partial class Unit
 {
     public void UpdateLane(string? newLane)
@@ -53,7 +53,7 @@ public partial class Unit
             }
         );
 
-    // The other side sees its lanes from the right.
+    // Lane icons are mirrored for the side that starts on the right.
     public bool ShouldFlipLaneImage() => side != 0 && lane is "top" or "mid" or "bot";
 
     public Picture? GetCurrentStanceImage() =>

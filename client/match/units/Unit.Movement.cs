@@ -1,33 +1,33 @@
-// Smooth ways between the few places that the server tells. Lengths are game units, times seconds.
+// Smooth movement between the positions that the server sends. Lengths are in game units, times in seconds.
 public partial class Unit
 {
-    // How much faster than its walk a unit may catch up where players see it, and by how much of its walk that changes in a second.
-    const float MostCatchup = 1.4f,
+    // The highest multiple of its walking speed at which a visible unit catches up, and that multiple's change per second.
+    const float MaxCatchup = 1.4f,
         CatchupChange = 4;
 
-    // Who is only pushed aside takes no step, and who was shown a little too far does not turn round for the way back.
+    // Moves shorter than the first play no run animation; corrections shorter than the second do not turn the unit around.
     const float ShortestWalk = 0.2f,
         LongestCorrection = 0.6f;
 
-    // Time in which a walk comes to its end, and the share of its speed that it keeps till then. Mostly the next goal comes before.
+    // The time over which a unit slows down at its goal, and its lowest speed as a fraction. The next goal usually arrives first.
     const float BrakeTime = 0.12f,
-        LeastPace = 0.35f;
+        MinPace = 0.35f;
 
-    // So long it then still moves its feet.
-    const float Patience = 0.1f;
+    // How long the run animation continues after the last step.
+    const float RunLingerTime = 0.1f;
 
     public Vector2 serverGoalPosition;
 
-    // The way to the last goal, with length 1.
+    // The unit vector towards the last goal.
     public Vector3 LastWalkDirection { get; private set; }
 
-    // As the server has it; its orders bring it along.
+    // The walking speed from the server's last update.
     public float speed;
 
-    // The server lets it walk. Attacks, casts and dashes end that until the server says so again.
+    // Whether the server lets it walk. Attacks, casts and dashes clear this until the server sets it again.
     public bool serverWalkState;
 
-    // The player steers it here and now; plain goals of the server would only disturb.
+    // This client steers the unit, so ordinary goals from the server are ignored.
     public bool IsInClientJoystickMode { get; set; }
 
     Vector2 previousClientPosition;
@@ -39,12 +39,12 @@ public partial class Unit
     bool isDashing;
     bool isFirstMovementCommand = true;
 
-    // The server has it at the goal already: it goes nowhere, it is only shown in the wrong place.
+    // On the server the unit is already at the goal; only its displayed position is catching up.
     bool isCorrecting;
 
     float WalkLength => Vector2.Distance(previousClientPosition, serverGoalPosition);
 
-    // Takes a new goal, to be reached in so many seconds. `isFromClient` answers this client's own steering.
+    // Sets a new goal and the seconds in which to reach it. `isFromClient` marks goals that come from this client's steering.
     public void UpdatePosition(Vector2 newGoalPosition, float timeWhenWillBeAtGoalPosition, float walkSpeed, bool isFromClient, bool isDash)
     {
         if (isDead || !isFirstMovementCommand && NotAbleToUpdatePosition(isFromClient, isDash))
@@ -56,10 +56,13 @@ public partial class Unit
         LastWalkDirection = new((newGoalPosition - position).Unit, 0);
         if (isFirstMovementCommand)
             JumpTo(newGoalPosition);
-        (serverGoalPosition, previousClientPosition) = (newGoalPosition, position);
-        (this.timeWhenWillBeAtGoalPosition, this.walkSpeed) = (timeWhenWillBeAtGoalPosition, walkSpeed);
+        serverGoalPosition = newGoalPosition;
+        previousClientPosition = position;
+        this.timeWhenWillBeAtGoalPosition = timeWhenWillBeAtGoalPosition;
+        this.walkSpeed = walkSpeed;
         distanceLeftToWalk = WalkLength;
-        (isDashing, isCorrecting) = (isDash, timeWhenWillBeAtGoalPosition <= 0);
+        isDashing = isDash;
+        isCorrecting = timeWhenWillBeAtGoalPosition <= 0;
         customRunAnimationName = null;
         if (!IsInSpellAnimation())
             spellAnimationName = null;
@@ -69,7 +72,7 @@ public partial class Unit
     protected virtual bool NotAbleToUpdatePosition(bool isFromClient, bool isDash) =>
         IsInClientJoystickMode && !isFromClient && !isDash && QuorvaleSettings.IsJoystickMode();
 
-    // Only a real walk cuts a blow short: the word that a unit has stopped comes together with its first attack.
+    // Only a real walk interrupts an attack, because a unit's stop update arrives together with its first attack.
     protected virtual void HandleWalkOrStand(float timeWhenWillBeAtGoalPosition, float walkSpeed)
     {
         if (IsInCustomSpawnAnimation() || IsOccupied && !CurrentAnimationIsMostOfTheWayThrough())
@@ -94,7 +97,7 @@ public partial class Unit
         timeWhenWillBeAtGoalPosition -= Time.Step;
     }
 
-    // Nobody sees whether creeps off the screen move their legs.
+    // Only legends are animated while off screen.
     void UpdateSkeleton()
     {
         if (!skeletalAnimation.Exists())
@@ -109,8 +112,8 @@ public partial class Unit
     {
         catchup = 1;
         if (GetCurrentAnimationName() == null && animationOverride == null && !isTeleporting)
-            PlayStand(); // whatever it did is over
-        else if (IsInStandAnimation() || IsInRunAnimation() && !IsInDashAnimation() && Time.Now - lastStep > Patience)
+            PlayStand(); // the last animation has finished
+        else if (IsInStandAnimation() || IsInRunAnimation() && !IsInDashAnimation() && Time.Now - lastStep > RunLingerTime)
             Stand();
     }
 
@@ -131,20 +134,20 @@ public partial class Unit
             FaceWay(way);
     }
 
-    // Who is late hurries, but no more than looks right; off the screen it keeps to the server's time.
+    // A late unit speeds up, within a limit that still looks natural. Off screen it follows the server's timing exactly.
     float Pace()
     {
         const float instant = 0.001f;
         float walkWithCatchupSpeed = distanceLeftToWalk / MathF.Max(timeWhenWillBeAtGoalPosition, instant);
         if (skeletalAnimation.Exists() && !IsOnScreen)
             return walkWithCatchupSpeed;
-        float wanted = isCorrecting || walkSpeed <= 0 ? 1 : Math.Clamp(walkWithCatchupSpeed / walkSpeed, 1, MostCatchup);
+        float wanted = isCorrecting || walkSpeed <= 0 ? 1 : Math.Clamp(walkWithCatchupSpeed / walkSpeed, 1, MaxCatchup);
         catchup += Math.Clamp(wanted - catchup, -CatchupChange * Time.Step, CatchupChange * Time.Step);
         float pace = catchup * walkSpeed;
-        return isDashing ? pace : MathF.Min(pace, MathF.Max(distanceLeftToWalk / BrakeTime, LeastPace * walkSpeed));
+        return isDashing ? pace : MathF.Min(pace, MathF.Max(distanceLeftToWalk / BrakeTime, MinPace * walkSpeed));
     }
 
-    // So that no foot slides.
+    // Matches the run animation to the speed, so that the feet do not slide.
     void MatchSteps(float pace)
     {
         if (animationOverride == null && skeletalAnimation!.Skeleton.Current(0) is { Animation: { Stride: > 0 } run } entry)

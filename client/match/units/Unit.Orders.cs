@@ -1,9 +1,9 @@
 using static UserInterface;
 
-// The player's orders. The server decides what comes of them.
+// Sends the player's orders for this unit to the server.
 public partial class Unit
 {
-    // Sent ten times a second, so it is always the same.
+    // Reused, because it is sent ten times a second.
     readonly Fields joystickData = new();
 
     static void Send(Fields order) => SFSManager.Send("u", order);
@@ -13,7 +13,7 @@ public partial class Unit
     // `s` is the order's name.
     public void ButtonHit(string s) => Send(new Fields().Put("id", id).Put("c", s));
 
-    // The unit's objective changes at once, so that the interface answers.
+    // Also sets the objective locally, so that the interface responds immediately.
     public void ObjectiveCommand(Commands command, int targetId)
     {
         Send(Order(command).Put("targetId", targetId));
@@ -26,7 +26,7 @@ public partial class Unit
 
     public void ControlCommandEnd(int id) => Send(Order(Commands.ControlEnd).Put("id", id));
 
-    // At whomever the server finds in reach.
+    // The server picks a target in range.
     public void ControlCommandAttack() => Send(Order(Commands.ControlAttack));
 
     public void ControlCommandAttackTarget(int targetId) => Send(Order(Commands.ControlAttackTarget).Put("targetId", targetId));
@@ -45,7 +45,7 @@ public partial class Unit
         Send(Order(Commands.Cheer));
     }
 
-    // Walks to a point, and turns there at once.
+    // Orders a walk to the point and turns towards it immediately.
     public void ControlCommandPositionUpdate(int id, Vector2 tapLocation)
     {
         if (!IsInAttackAnimation() && !IsInTeleportAnimation())
@@ -53,7 +53,7 @@ public partial class Unit
         Send(Order(Commands.ControlPosition).Put("id", id).Put("x", tapLocation.X).Put("y", tapLocation.Y));
     }
 
-    // `velocity` is the way that the unit will have gone until the server's next word.
+    // `velocity` is the movement predicted until the next update.
     public void ControlJoystickMove(Vector2 position, Vector2 velocity)
     {
         joystickData.Put("id", id).Put("x", position.X).Put("y", position.Y).Put("vx", velocity.X).Put("vy", velocity.Y).Put("c", "j");

@@ -1,9 +1,9 @@
-// Where a unit is shown: its place on the ground, its height over it, the way it looks.
+// A unit's displayed position, height above the ground and facing.
 public partial class Unit
 {
-    // A way that leads nearly straight up or down the screen turns nobody, and nobody turns again so soon: a figure must not flicker.
-    const float LeastTurn = 0.2f,
-        BetweenTurns = 0.25f;
+    // To prevent flicker, a unit does not turn on a nearly vertical path, nor twice within this many seconds.
+    const float MinTurnX = 0.2f,
+        MinTurnInterval = 0.25f;
 
     public Vector2 position;
     public float colliderRadius;
@@ -19,18 +19,20 @@ public partial class Unit
     float z;
     float dz;
 
-    // By which it is drawn further back than it stands.
+    // Added to its depth to draw it further back.
     float extraDepth;
 
-    // There at once.
+    // Moves there instantly.
     public void SetPlace(Vector2 newPosition)
     {
-        (position, previousClientPosition, serverGoalPosition) = (newPosition, newPosition, newPosition);
+        position = newPosition;
+        previousClientPosition = newPosition;
+        serverGoalPosition = newPosition;
         distanceLeftToWalk = 0;
         UpdateSortingOrder();
     }
 
-    // From there it walks to its next goal.
+    // Also ends the first-move state, so that it walks to its next goal.
     void JumpTo(Vector2 newPosition)
     {
         SetPlace(newPosition);
@@ -43,11 +45,11 @@ public partial class Unit
         Stand();
     }
 
-    // Lifts it off its feet for about so many seconds.
+    // Throws it into the air for about `timeInAir` seconds.
     public void KnockUp(float timeInAir) => (z, dz) = (0, Math.Clamp(timeInAir, 0.1f, 1) * Game.GRAVITY * -0.5f);
 
-    // Who dies in the air comes down too.
-    void Fly()
+    // Also runs for dead units, so that one killed in the air still lands.
+    void UpdateAirborne()
     {
         if (z <= 0 && dz == 0)
             return;
@@ -59,7 +61,7 @@ public partial class Unit
 
     void FaceWay(Vector2 way)
     {
-        if (DirectionFacing == 0 || MathF.Abs(way.X) > LeastTurn && Time.Now - lastTurn > BetweenTurns)
+        if (DirectionFacing == 0 || MathF.Abs(way.X) > MinTurnX && Time.Now - lastTurn > MinTurnInterval)
             UpdateDirectionFacing(way.X >= 0 ? 1 : -1, force: false);
     }
 
@@ -67,19 +69,20 @@ public partial class Unit
     {
         if (newDirection == 0 || newDirection == DirectionFacing || isDead || !force && IsInSpellAnimation())
             return;
-        (DirectionFacing, lastTurn) = (newDirection, Time.Now);
+        DirectionFacing = newDirection;
+        lastTurn = Time.Now;
         Owner.LocalScale = new Vector3(newDirection, 1, 1) * scale;
         healthBar?.FixOrientation();
     }
 
-    // Draws it where it is, and behind all that stands nearer.
+    // Applies its position, with a depth that puts it behind nearer units.
     protected void UpdateSortingOrder() => Owner.Position = new(position.X, position.Y + z, GetDepth() + extraDepth);
 
     protected virtual float GetDepth() => position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
 
     public bool IsWithinBounds(Box bounds) => bounds.Contains(position);
 
-    // Stands in the camera's neighbourhood, twice as wide as its view and `range` more.
+    // Whether it is inside an area twice the size of the camera's view, plus `range`.
     public bool IsVisible(float range)
     {
         if (Camera.Main is not { } camera)

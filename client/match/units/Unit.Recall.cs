@@ -1,4 +1,4 @@
-// The way home in no time, after some seconds of standing still.
+// The recall: a teleport to the base after some seconds of standing still.
 public partial class Unit
 {
     const float RecallVolume = 0.8f;
@@ -23,7 +23,7 @@ public partial class Unit
         PlaySceneSound("Recall");
     }
 
-    // Up and away; the rest of the animation would bring it back.
+    // Plays only the first half; the second half would bring the figure back.
     protected virtual void PlayTeleportAnimation()
     {
         var leaving = PlaySkeletalAnimation(TeleportAnimation, loop: false);
@@ -43,7 +43,7 @@ public partial class Unit
         PlayStand();
     }
 
-    // Home.
+    // Called on arrival at the base.
     public virtual void UpdateTeleport(Vector2 newPosition)
     {
         JumpTo(newPosition);
@@ -60,7 +60,7 @@ public partial class Unit
         LandSoundTrigger();
     }
 
-    // It leaves with the last of its time.
+    // Starts the leaving animation so that it ends together with the countdown.
     void HandleTeleport()
     {
         if (!isTeleporting || currentTPTimeRemaining <= 0)
@@ -71,6 +71,5 @@ public partial class Unit
             PlayTeleportAnimation();
     }
 
-    void PlaySceneSound(string sound) =>
-        SoundManager.PlayRandomSound(sound, Owner.Position, RecallVolume, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+    void PlaySceneSound(string sound) => SoundManager.PlayRandomSound(sound, Owner.Position, volumeModifier: RecallVolume);
 }

@@ -1,7 +1,7 @@
-// What shows that a unit is chosen or aimed at, and how players choose it.
+// Tapping a unit, and its selection and target marks.
 public partial class Unit
 {
-    // Stretches the tap area of figures that are wider or higher than others.
+    // Stretches the tap area for unusually wide or tall figures.
     public Vector2 selectionCanvasScaling = Vector2.One;
 
     SceneObject? highlightRipple;
@@ -40,11 +40,11 @@ public partial class Unit
             player.ControlUnit(this);
     }
 
-    // While the player steers a legend, taps on own legends go to the ground behind them.
+    // While the player controls a legend, taps on own legends pass through to the ground.
     protected void SetSelectable()
     {
-        bool isMeant = isChampion && isOwnedByUser ? UserInterface.instance?.IsControllingUnit() != true : !isDead;
-        unitSelectCanvas?.Active = isMeant && IsRendererVisible();
+        bool isTappable = isChampion && isOwnedByUser ? UserInterface.instance?.IsControllingUnit() != true : !isDead;
+        unitSelectCanvas?.Active = isTappable && IsRendererVisible();
     }
 
     public void IsBeingTargeted(bool isTarget, bool byAlly)
@@ -60,7 +60,7 @@ public partial class Unit
             targetingDisplay?.Target(isTarget);
     }
 
-    // Lets rings run out from its feet, until it is no longer what the player should look at.
+    // Shows ripples at its feet to draw the player's attention, until `UnHighlight`.
     public void Highlight()
     {
         UnHighlight();
@@ -72,7 +72,7 @@ public partial class Unit
         highlightRipple.SetParent(Owner);
     }
 
-    // The last ring runs out.
+    // Lets the current ripple finish.
     public void UnHighlight()
     {
         if (highlightRipple?.Find<Animator>() is { } ripple)
@@ -83,7 +83,7 @@ public partial class Unit
     // The radial menu opens here: near the head, and in front of everything.
     public virtual Vector3 GetCommandWheelAnchorPoint() => BelowHealthBar(1 / 6f);
 
-    // So far on the way from the health bar to the feet.
+    // The point `share` of the way from the health bar to the feet.
     protected Vector3 BelowHealthBar(float share) =>
         Vector3.Lerp(healthBar?.Owner.Position ?? Owner.Position, Owner.Position, share) - new Vector3(0, 0, 5);
 }

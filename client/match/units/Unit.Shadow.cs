@@ -1,4 +1,4 @@
-// The shadow on the ground, whose colour and ring show who is chosen.
+// The shadow on the ground, whose colour and ring show selection.
 public partial class Unit
 {
     // Behind all units near it.
@@ -17,7 +17,7 @@ public partial class Unit
         shadow = EffectsManager.GetGeneralEffect("Shadow")?.Find<ShadowManager>();
         if (shadow == null)
             return;
-        skeletalAnimation!.Skeleton.Shadow = Color.Clear; // its own, which would rise with it into the air
+        skeletalAnimation!.Skeleton.Shadow = Color.Clear; // the figure's built-in shadow would rise with it into the air
         shadow.Owner.SetParent(Owner, keepWorldPlacement: false);
         shadow.SetVisible(!Hidden);
         SwapShadow(isCurrentlyControlled);
@@ -27,13 +27,13 @@ public partial class Unit
     {
         if (shadow == null)
             return;
-        shadow.ChangeSize(shadowScale * (isChampion || !isDead ? 1 : skeletalAnimation!.Color.A)); // it goes with the corpse
+        shadow.ChangeSize(shadowScale * (isChampion || !isDead ? 1 : skeletalAnimation!.Color.A)); // it fades away with the corpse
         shadow.Owner.LocalPosition = new(0, -z / Owner.LocalScale.Y, ShadowDepth);
     }
 
     protected void SwapShadow(bool selected) => shadow?.ChangeColor(selected, isOwnedByUser, IsMinion());
 
-    // An effect at its feet that goes with it.
+    // Spawns an effect at the unit's feet that follows it.
     SceneObject? Attach(string effect)
     {
         var made = EffectsManager.GetGeneralEffect(effect);

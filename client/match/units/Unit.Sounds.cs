@@ -1,9 +1,9 @@
 using static SoundManager;
 
-// What a unit lets players hear. Its animations name the moments, its own list has the sounds.
+// A unit's sounds. Animation events give the timing; the clips come from the unit's own sound list.
 public partial class Unit
 {
-    // Sounds of the unit's own list by the event that plays them. Case does not matter.
+    // Sound names by the animation event that plays them.
     static readonly Dictionary<string, string> soundOfEvent = new(StringComparer.OrdinalIgnoreCase)
     {
         ["basicattack2"] = "BasicAttack2",
@@ -29,7 +29,7 @@ public partial class Unit
         ["deathland"] = "DeathLand",
     };
 
-    // On top of what its animations and the scene let hear at these moments.
+    // Played in addition to the animation's and the scene's sounds.
     public IReadOnlyList<SoundClip> teleportSounds = [],
         teleportLandSounds = [],
         deathSounds = [];
@@ -47,7 +47,7 @@ public partial class Unit
     protected virtual void BasicAttackSoundEvent() => PlayOwnSound("BasicAttack", 0.6f);
 
     protected void PlayOwnSound(string sound, float volume, MIXER_GROUP group = MIXER_GROUP.SFX) =>
-        PlayUnitSound(this, sound, Owner.Position, volume, true, 128, group, true);
+        PlayUnitSound(this, sound, Owner.Position, volumeModifier: volume, onlyIfOnScreen: true, mixerGroup: group);
 
     void TeleportSoundTrigger() => PlayOneOf(teleportSounds, MIXER_GROUP.SFX);
 
@@ -57,15 +57,14 @@ public partial class Unit
 
     void DamagedSoundTrigger() => PlayOwnSound("Damaged", 1, MIXER_GROUP.VOX);
 
-    void ControlBeginSoundTrigger() => PlayUnitSoundAsUI(this, "TakeControl", 1, 128);
+    void ControlBeginSoundTrigger() => PlayUnitSoundAsUI(this, "TakeControl");
 
-    // Takes up an order.
+    // The voice line that acknowledges an order.
     void CommandUnitSoundTrigger()
     {
-        if (PlayUnitSoundAsUI(this, "Understood", 0.9f, 128) == null)
-            PlayUnitSoundAsUI(this, "TakeControl", 1, 128);
+        if (PlayUnitSoundAsUI(this, "Understood", volumeModifier: 0.9f) == null)
+            PlayUnitSoundAsUI(this, "TakeControl");
     }
 
-    void PlayOneOf(IReadOnlyList<SoundClip> clips, MIXER_GROUP group) =>
-        PlayRandomClip(clips, new(position, 0), 1, false, 128, group, true);
+    void PlayOneOf(IReadOnlyList<SoundClip> clips, MIXER_GROUP group) => PlayRandomClip(clips, new(position, 0), mixerGroup: group);
 }

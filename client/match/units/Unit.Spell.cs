@@ -1,6 +1,6 @@
 public partial class Unit
 {
-    // One of the unit's spells: how it is aimed, from the tuning tables, and whether it is ready, from the server.
+    // One of the unit's spells. Its aiming comes from the tuning tables, its cooldown and cost from the server.
     public class Spell
     {
         // The tuning tables use these names.
@@ -30,7 +30,7 @@ public partial class Unit
 
         readonly string title;
 
-        // Its place among the unit's spells, or the number of a summoner spell.
+        // Its index among the unit's spells, or the id of a summoner spell.
         public readonly int id;
 
         public readonly Unit unit;
@@ -41,11 +41,11 @@ public partial class Unit
         public readonly float range;
         public readonly float zoneRadius;
 
-        // Reaches all who are near its place, not only one.
+        // Affects an area, not a single unit.
         public readonly bool isZone;
         public readonly float coneAngle;
 
-        // As players count levels.
+        // Counted from 1, as displayed.
         public readonly int unlockLevel;
 
         // Seconds.
@@ -62,12 +62,14 @@ public partial class Unit
             : this(unit, id, name, Tuner.GetUnitParameter(unit.TunedClass, name))
         {
             if (id == 0)
-                unlockLevel = 1; // nobody begins without a spell
+                unlockLevel = 1; // the first spell is always unlocked
         }
 
         protected Spell(Unit unit, int id, string title, Json tuning)
         {
-            (this.unit, this.id, this.title) = (unit, id, title);
+            this.unit = unit;
+            this.id = id;
+            this.title = title;
             int cast = Array.IndexOf(castTypes, tuning["castType"].Text),
                 target = Array.IndexOf(targetTypes, tuning["targetType"].Text);
             castType = cast < 0 ? CastType.automatic : (CastType)cast;
@@ -86,15 +88,20 @@ public partial class Unit
 
         public bool IsUnlocked() => unit.lvl + 1 >= unlockLevel;
 
-        // Whether there is mana enough is another question.
+        // Does not check mana.
         public bool CanCast() => timeLeftOnCooldown <= 0 && IsUnlocked();
 
-        // 1 right after the cast, 0 when it is ready, −1 for spells that always are.
+        // 1 right after the cast, 0 when ready, −1 for spells without a cooldown.
         public float GetCooldownRatio() => cooldown == 0 ? -1 : timeLeftOnCooldown / cooldown;
 
-        // Takes over what the server says.
-        public void Read(Fields data) =>
-            (cooldown, timeLeftOnCooldown, mana, isEnabled) = (data.Float("c"), data.Float("t"), data.Float("m"), data.Bool("e"));
+        // Applies a server update.
+        public void Read(Fields data)
+        {
+            cooldown = data.Float("c");
+            timeLeftOnCooldown = data.Float("t");
+            mana = data.Float("m");
+            isEnabled = data.Bool("e");
+        }
 
         public void Update()
         {

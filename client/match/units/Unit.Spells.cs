@@ -1,14 +1,14 @@
-// The unit's spells, and how far it reaches. The battlefield is seen at a slant: a way up the screen is longer than it looks.
+// The unit's spells and range checks. The ground is seen at a slant, so vertical distances are longer than they look.
 public partial class Unit
 {
-    // How far bodies let a blow through, and what still counts as close.
+    // How far an attack must reach into the target's body, and the extra distance that still counts as close.
     const float Overlap = 0.4f,
-        CloseBy = 1;
+        CloseRangeMargin = 1;
 
     public readonly List<Spell> spells = [];
     public Spell? summonerSpell;
 
-    // The server lists all of them, in their order.
+    // The server always sends all spells, in order.
     public virtual void ProcessSpellData(FieldList spellData)
     {
         bool isNew = spells.Count != spellData.Count;
@@ -46,8 +46,9 @@ public partial class Unit
 
     public bool IsInRange(Unit target) => GroundDistance(position, target.position) <= attackRange + target.bodyRadius - Overlap;
 
-    public bool IsInCloseRange(Unit target) => GroundDistance(position, target.position) < attackRange + target.bodyRadius + CloseBy;
+    public bool IsInCloseRange(Unit target) =>
+        GroundDistance(position, target.position) < attackRange + target.bodyRadius + CloseRangeMargin;
 
-    // As the ground is seen at a slant.
+    // The distance on the ground, corrected for the slanted view.
     public static float GroundDistance(Vector2 a, Vector2 b) => new Vector2(a.X - b.X, (a.Y - b.Y) / Game.ELLIPSE_RATIO).Length();
 }

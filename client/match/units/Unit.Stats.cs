@@ -1,7 +1,7 @@
-// What the server tells of a unit's strength, and how it goes on between two words of the server.
+// The unit's stats as sent by the server, with regeneration predicted between updates.
 public partial class Unit
 {
-    // Seconds between two steps in which health comes back.
+    // Seconds between two regeneration ticks.
     const float healthChunkTimer = 0.5f;
 
     public float health = 1;
@@ -9,7 +9,7 @@ public partial class Unit
     public float mana;
     public float maxMana;
 
-    // Each second.
+    // Per second.
     public float healthRegen;
     public float manaRegen;
 
@@ -30,7 +30,7 @@ public partial class Unit
     public float shopTimeLeft;
     public float shopTimeTotal;
 
-    // Game time of its return, and of the news of its death.
+    // Game times of its respawn and of the notice of its death.
     public float timeTillRespawn;
     public float timeRespawned;
 
@@ -41,7 +41,7 @@ public partial class Unit
 
     public virtual void SetLvl(int newLvl) => lvl = newLvl;
 
-    // Health comes back in small steps that can be seen.
+    // Health regenerates in visible ticks.
     protected void HealthChunk(float deltaTime)
     {
         currentHealthChunkTimer -= deltaTime;
@@ -51,7 +51,8 @@ public partial class Unit
         if (health < maxHealth && HasStatusEffect("homeBaseRegeneration"))
             Attach("FountainHeal");
         health = MathF.Min(health + storedHealth, maxHealth);
-        (currentHealthChunkTimer, storedHealth) = (healthChunkTimer, 0);
+        currentHealthChunkTimer = healthChunkTimer;
+        storedHealth = 0;
     }
 
     void ManaChunk() => mana = MathF.Min(mana + manaRegen * Time.Step, maxMana);

@@ -1,4 +1,4 @@
-// What a unit is under, what it carries, and what it is after.
+// A unit's status effects, inventory and objective.
 public partial class Unit
 {
     public const int StatusSlots = 8;
@@ -9,7 +9,7 @@ public partial class Unit
 
     public List<InventoryItem> inventory = [];
 
-    // "t" says what it is after, "target" whom.
+    // "t" is the kind of objective, "target" the id of the target unit.
     public Fields objective = new();
 
     // "top", "jun", "mid", "bot" or "nex", the defence of the base.
@@ -20,7 +20,7 @@ public partial class Unit
 
     public bool isReturningHome;
 
-    // What the server does not list is over.
+    // Effects that the server does not list have ended.
     public void ReadStatusEffects(FieldList effects)
     {
         ClearAllStatusEffects();
@@ -44,9 +44,13 @@ public partial class Unit
             Log.WarnOnce($"No status effect {slot.statusID}");
             return;
         }
-        (slot.isActive, slot.statusName, slot.data) = (true, name, data);
-        (slot.maxTime, slot.remainingTime) = (data.Float("d"), data.Float("d") - data.Float("t"));
-        (slot.icon, slot.displayInfo) = (AssetCache.GetStatusEffect(name), data.Text("i") ?? "");
+        slot.isActive = true;
+        slot.statusName = name;
+        slot.data = data;
+        slot.maxTime = data.Float("d");
+        slot.remainingTime = data.Float("d") - data.Float("t");
+        slot.icon = AssetCache.GetStatusEffect(name);
+        slot.displayInfo = data.Text("i") ?? "";
         var shows = Tuner.GetStatusEffectParameter(name, "showCooldownInClient");
         slot.showCoolDown = !shows.Exists || shows.IsTrue;
     }

@@ -11,14 +11,14 @@ public partial class Unit
         // Shown with the icon.
         public string displayInfo = "";
 
-        // Seconds; without a full time it lasts until the server ends it.
+        // Seconds. With a `maxTime` of 0 the effect lasts until the server ends it.
         public float maxTime;
         public float remainingTime;
 
-        // Without it the time is the server's secret.
+        // If false, the time is neither shown nor counted down.
         public bool showCoolDown = true;
 
-        // What the server sent, for who needs more of it.
+        // The server's raw data, for effects with extra fields.
         public Fields? data;
 
         public void Update()

@@ -1,8 +1,8 @@
-// One unit of the game server on the battlefield: a legend, a creep, a monster, a tower. It holds what the server last said, moves
-// smoothly to where the server wants it, and sends the player's orders.
+// A unit on the battlefield: a legend, creep, monster or building. It holds the server's last known state, moves smoothly to the
+// server's positions, and sends the player's orders.
 public partial class Unit : Component
 {
-    // The server's.
+    // Assigned by the server.
     public int id;
 
     // 0 or 1; monsters have none.
@@ -19,12 +19,12 @@ public partial class Unit : Component
 
     public bool isChampion;
 
-    // Of the player's side, or of the side that a spectator sees.
+    // On the player's side, or on the side being spectated.
     public bool isOwnedByUser;
 
     public bool isDead;
 
-    // The server shows it, though the player's side does not see it.
+    // The server sends it even though the player's side has no vision of it.
     public bool IsAlwaysVisibleButCurrentlyInFogOfWar { get; set; }
 
     // Has a card among the player's legends.
@@ -36,7 +36,7 @@ public partial class Unit : Component
     public ShadowManager? shadow;
     public AssetCacheUnit? assetCache;
 
-    // What the tuning tables know it as. Goblins, for one, march as creeps but have numbers of their own.
+    // Its class in the tuning tables. Goblins, for example, count as creeps but have their own numbers.
     public string TunedClass =>
         prefab != null && Tuner.unitPrefabToUnitMap.TryGetValue(prefab, out var tuned) ? tuned : unitClass ?? "creep";
 
@@ -60,12 +60,12 @@ public partial class Unit : Component
         return false;
     }
 
-    // The legend that has made it.
+    // `key` is that of the legend that summoned this unit.
     public virtual void SetParentUnit(string? key) { }
 
     public virtual void CustomServerCommand(Fields data) { }
 
-    // By the name that the server has for it.
+    // `function` is the server's name for the command.
     public virtual void CustomServerCommand(string function) => Log.WarnOnce($"{unitClass} cannot \"{function}\"");
 
     public virtual void TownUnitInit() { }

@@ -1,4 +1,4 @@
-// What lies and stands on the battlefield, as its map file tells. Places are game units, (0, 0) in the middle.
+// The battlefield's layout, read from its map file. Positions are in game units, with (0, 0) at the centre.
 sealed class BattlefieldMap
 {
     const string File = "art/world/map.json";
@@ -12,13 +12,13 @@ sealed class BattlefieldMap
     // Trees, rocks and ruins; larger y is further back.
     public IEnumerable<GroundPiece> Upright => Pieces(map["upright"]);
 
-    // Places of towers, cores and barracks that suit this ground.
+    // The positions of towers, cores and barracks that match the ground art.
     public IEnumerable<(string Name, Vector2 Place)> Buildings =>
         map["buildings"].Items.Select(b => (b[0].Text!, new Vector2(b[1].Number, b[2].Number)));
 
     public static Picture PictureOf(string piece) => Pictures.Get($"art/world/pieces/{piece}.svg");
 
-    // Of what is drawn in the colours of both sides.
+    // For pieces that have a version in each side's colours.
     public static Picture PictureOf(string piece, bool isOwn) => PictureOf($"{piece}-{(isOwn ? "own" : "enemy")}");
 
     static IEnumerable<GroundPiece> Pieces(Json list) =>

@@ -1,9 +1,9 @@
-// The land on which a match is fought, without its units.
+// Builds the battlefield's ground and scenery, without units.
 static class BattlefieldScenery
 {
     const int GroundLayer = -50;
 
-    // Game units. Bushes and stones that are lower hide nobody.
+    // Game units. Anything lower cannot hide a legend and needs no `SeeThrough`.
     const float LowestCover = 1.6f;
 
     static readonly string[] ofBothSides = ["plaza", "flag", "core-base", "core-gem", "barracks", "tower-front", "tower-back"];
@@ -47,7 +47,7 @@ static class BattlefieldScenery
         return thing;
     }
 
-    // All that stands on the battlefield from the start, so that nothing has to be drawn when the camera comes to it.
+    // The pictures of all standing objects, for pre-rendering so that none is missing when the camera reaches it.
     public static IEnumerable<Picture> StandingPictures(BattlefieldMap map) =>
         map
             .Upright.Select(piece => piece.Picture)
@@ -64,7 +64,7 @@ static class BattlefieldScenery
 
     static GroundPiece Land => new(Pictures.Get("art/world/ground.svg"), Vector2.Zero);
 
-    // They stay when their tower has fallen.
+    // Part of the ground, so they remain when a tower is destroyed.
     static IEnumerable<GroundPiece> Foundations(BattlefieldMap map) =>
         map.Buildings.Where(b => b.Name.StartsWith("tower")).Select(b => new GroundPiece(BattlefieldMap.PictureOf("foundation"), b.Place));
 }

@@ -1,12 +1,12 @@
-// Stands on the battlefield like a unit: before all that is further back.
+// Scenery that is depth-sorted like a unit.
 public sealed class MapFixture : Component
 {
-    // Depth by which it stands further back than its foot says.
+    // Added to its depth to draw it further back.
     public float zOffset;
 
     protected override void Created() => UpdateSortingOrder();
 
-    // After it was moved.
+    // Call after moving it.
     public void UpdateSortingOrder() =>
         Owner.Position = Owner.Position with { Z = Owner.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR + zOffset };
 }

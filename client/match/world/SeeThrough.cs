@@ -1,16 +1,16 @@
-// Lets a legend be seen that walks behind a tree or a tower.
+// Makes a tree or a tower translucent while a legend is behind it.
 sealed class SeeThrough : Component
 {
-    const float Thin = 0.45f,
-        Seconds = 0.15f;
+    const float FadedOpacity = 0.45f,
+        FadeTime = 0.15f;
 
-    // Game units of a legend that may be covered, from its feet up.
-    const float Legs = 1;
+    // How much of a legend, in game units from its feet up, may be covered without fading.
+    const float AllowedCover = 1;
 
-    // Share of a drawing's width that covers anything; the rest is its shadow, its glow and air.
-    const float Solid = 0.7f;
+    // The fraction of the picture's width that is opaque; the rest is shadow, glow and empty space.
+    const float OpaqueShare = 0.7f;
 
-    // Who has the feet in here is hidden.
+    // A legend whose feet are in this box is covered.
     Box behind;
     Sprite sprite = null!;
     float opacity = 1;
@@ -21,20 +21,20 @@ sealed class SeeThrough : Component
         Measure();
     }
 
-    // After its picture or its place has changed.
+    // Call after its picture or position has changed.
     public void Measure()
     {
         var bounds = sprite.Bounds;
-        float width = Solid * bounds.Width;
-        behind = new(Owner.X - width / 2, Owner.Y, width, bounds.Top - Owner.Y - Legs);
+        float width = OpaqueShare * bounds.Width;
+        behind = new(Owner.X - width / 2, Owner.Y, width, bounds.Top - Owner.Y - AllowedCover);
     }
 
     protected override void Step()
     {
-        float wanted = HidesLegend() ? Thin : 1;
+        float wanted = HidesLegend() ? FadedOpacity : 1;
         if (opacity == wanted)
             return;
-        float step = Time.Step * (1 - Thin) / Seconds;
+        float step = Time.Step * (1 - FadedOpacity) / FadeTime;
         opacity = Math.Clamp(wanted, opacity - step, opacity + step);
         sprite.Color = Color.White.Fade(opacity);
     }

@@ -1,62 +1,62 @@
 namespace Engine;
 
-/// <summary>What a session tells its listeners.</summary>
+/// <summary>The events of a session.</summary>
 public sealed partial class RealtimeClient
 {
-    string lastWord = "";
+    string endReason = "";
 
-    /// <summary>The server has ended the session on purpose, and said why.</summary>
-    public bool WasSentAway => lastWord != "";
+    /// <summary>Whether the server ended the session on purpose and gave a reason.</summary>
+    public bool WasSentAway => endReason != "";
     float lagInterval = float.PositiveInfinity,
         lastPing = float.NegativeInfinity;
 
-    /// <summary>The attempt to connect has ended: with what went wrong, or nothing.</summary>
+    /// <summary>Raised when the attempt to connect ends, with the error message or null on success.</summary>
     public event Action<string?>? Connection;
 
-    /// <summary>With the reason.</summary>
+    /// <summary>Raised with the reason when an established connection ends.</summary>
     public event Action<string>? ConnectionLost;
 
-    /// <summary>With the user's name.</summary>
+    /// <summary>Raised with the user's name after a successful login.</summary>
     public event Action<string>? LoggedIn;
 
-    /// <summary>With a code and a message.</summary>
+    /// <summary>Raised with a code and a message when the login fails.</summary>
     public event Action<int, string>? LoginError;
 
     public event Action? LoggedOut;
     public event Action<RealtimeRoom>? RoomJoined;
     public event Action<string>? RoomJoinError;
 
-    /// <summary>A word of an administrator or a moderator.</summary>
+    /// <summary>Raised for a message from an administrator or a moderator.</summary>
     public event Action<string>? Message;
 
-    /// <summary>A command of the game.</summary>
+    /// <summary>Raised for each game command from the server.</summary>
     public event Action<string, Fields>? Command;
 
-    /// <summary>Milliseconds to the server and back.</summary>
+    /// <summary>Raised with the round-trip time in milliseconds.</summary>
     public event Action<int>? Lag;
 
-    /// <summary>Measures the lag every so many seconds.</summary>
+    /// <summary>Measures the lag at the given interval in seconds.</summary>
     public void WatchLag(float interval) => lagInterval = interval;
 
-    /// <summary>Tells all that has arrived; to be called once a frame. An error ends only the event in which it happens.</summary>
+    /// <summary>Raises the events for all received messages; call it once a frame. Handlers' exceptions go to <c>report</c>.</summary>
     public void ProcessEvents(Action<Exception> report)
     {
         if (Room != null && Time.Real - lastPing >= lagInterval)
         {
             lastPing = Time.Real;
-            Say(".ping", new Fields(1).Put("id", Milliseconds(Time.Ticks)));
+            SendFrame(".ping", new Fields(1).Put("id", Milliseconds(Time.Ticks)));
         }
-        for (int left = arrived.Count; left > 0 && !closing.IsCancellationRequested && arrived.TryDequeue(out var news); left--)
+        for (int left = arrived.Count; left > 0 && !closing.IsCancellationRequested && arrived.TryDequeue(out var received); left--)
             try
             {
-                if (news.Command.StartsWith('.'))
-                    ProcessNews(news);
+                if (received.Command.StartsWith('.'))
+                    ProcessSessionMessage(received);
                 else
-                    Command?.Invoke(news.Command, news.Fields);
+                    Command?.Invoke(received.Command, received.Fields);
             }
-            catch (FieldException error) when (news.Command.StartsWith('.'))
+            catch (FieldException error) when (received.Command.StartsWith('.'))
             {
-                EndSession($"\"{news.Command}\": {error.Message}");
+                EndSession($"\"{received.Command}\": {error.Message}");
             }
             catch (Exception error)
             {
@@ -64,13 +64,14 @@ public sealed partial class RealtimeClient
             }
     }
 
-    void ProcessNews(in News news)
+    void ProcessSessionMessage(in Received received)
     {
-        var fields = news.Fields;
-        switch (news.Command)
+        var fields = received.Fields;
+        switch (received.Command)
         {
             case Connected:
-                (IsConnecting, IsConnected) = (false, true);
+                IsConnecting = false;
+                IsConnected = true;
                 Connection?.Invoke(null);
                 break;
             case ".login":
@@ -87,7 +88,7 @@ public sealed partial class RealtimeClient
                 RoomJoinError?.Invoke(fields.Text("message") ?? "");
                 break;
             case ".pong":
-                Lag?.Invoke(Milliseconds(news.Ticks) - fields.Int("id"));
+                Lag?.Invoke(Milliseconds(received.Ticks) - fields.Int("id"));
                 break;
             case ".message":
                 Message?.Invoke(fields.Text("message") ?? "");
@@ -96,10 +97,10 @@ public sealed partial class RealtimeClient
                 LoggedOut?.Invoke();
                 break;
             case ".end":
-                lastWord = fields.Text("message") ?? "";
+                endReason = fields.Text("message") ?? "";
                 break;
             case Lost:
-                EndSession(WasSentAway ? lastWord : fields.Text("message")!);
+                EndSession(WasSentAway ? endReason : fields.Text("message")!);
                 break;
         }
     }
@@ -114,6 +115,6 @@ public sealed partial class RealtimeClient
             Connection?.Invoke(reason);
     }
 
-    // The clock goes along as the ping's number, and comes back with the answer.
+    // The send time is used as the ping's id, which the server echoes.
     static int Milliseconds(long ticks) => (int)(ticks / TimeSpan.TicksPerMillisecond);
 }

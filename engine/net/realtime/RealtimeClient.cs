@@ -4,25 +4,26 @@ using System.Threading.Channels;
 
 namespace Engine;
 
-/// <summary>One session with a game server over TCP; <c>wire/format.md</c> tells what the two say to each other. The network runs beside the main thread: what arrives waits in a queue until <c>ProcessEvents</c> tells it.</summary>
+/// <summary>A TCP session with a game server; <c>wire/format.md</c> describes the protocol.</summary>
+/// <remarks>The socket runs in the background. Received messages are queued until <c>ProcessEvents</c> is called.</remarks>
 public sealed partial class RealtimeClient
 {
     const string Connected = ".connected",
         Lost = ".lost";
 
-    readonly record struct News(string Command, Fields Fields, long Ticks);
+    readonly record struct Received(string Command, Fields Fields, long Ticks);
 
-    readonly ConcurrentQueue<News> arrived = [];
+    readonly ConcurrentQueue<Received> arrived = [];
     readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     readonly CancellationTokenSource closing = new();
 
     public bool IsConnecting { get; private set; }
     public bool IsConnected { get; private set; }
 
-    /// <summary>Absent before the server has let the player in, and after the session.</summary>
+    /// <summary>Null before the player has joined a room and after the session.</summary>
     public RealtimeRoom? Room { get; private set; }
 
-    /// <summary>Returns at once; <c>Connection</c> tells how it went.</summary>
+    /// <summary>Starts connecting; the <c>Connection</c> event reports the result.</summary>
     public void Connect(string host, int port)
     {
         IsConnecting = true;
@@ -30,27 +31,29 @@ public sealed partial class RealtimeClient
     }
 
     public void Login(string user, string password, string zone, Fields parameters) =>
-        Say(".login", new Fields(4).Put("zone", zone).Put("user", user).Put("password", password).Put("parameters", parameters));
+        SendFrame(".login", new Fields(4).Put("zone", zone).Put("user", user).Put("password", password).Put("parameters", parameters));
 
-    public void Logout() => Say(".logout", new(0));
+    public void Logout() => SendFrame(".logout", new(0));
 
-    /// <summary>A command of the game to the room. Without one there is nobody who could hear it.</summary>
+    /// <summary>Sends a game command. It is dropped if the client is not in a room.</summary>
     public void Send(string command, Fields fields)
     {
         if (Room != null)
-            Say(command, fields);
+            SendFrame(command, fields);
     }
 
     /// <summary>Ends the session, or the attempt to begin one. No event comes after this.</summary>
     public void Close()
     {
-        (IsConnecting, IsConnected, Room) = (false, false, null);
+        IsConnecting = false;
+        IsConnected = false;
+        Room = null;
         closing.Cancel();
     }
 
-    void Say(string command, Fields fields) => outgoing.Writer.TryWrite(Frame.Write(command, fields));
+    void SendFrame(string command, Fields fields) => outgoing.Writer.TryWrite(Frame.Write(command, fields));
 
-    void Tell(string command, Fields fields) => arrived.Enqueue(new(command, fields, Time.Ticks));
+    void Enqueue(string command, Fields fields) => arrived.Enqueue(new(command, fields, Time.Ticks));
 
     async Task Run(string host, int port)
     {
@@ -58,13 +61,13 @@ public sealed partial class RealtimeClient
         try
         {
             await socket.ConnectAsync(host, port, closing.Token).ConfigureAwait(false);
-            Tell(Connected, new(0));
+            Enqueue(Connected, new(0));
             _ = Write(socket.GetStream());
             await Read(new BufferedStream(socket.GetStream(), 64 << 10)).ConfigureAwait(false);
         }
         catch (Exception error)
         {
-            Tell(Lost, new Fields(1).Put("message", error is EndOfStreamException ? "The server has closed it" : error.Message));
+            Enqueue(Lost, new Fields(1).Put("message", error is EndOfStreamException ? "The server has closed it" : error.Message));
         }
         outgoing.Writer.TryComplete();
     }
@@ -81,7 +84,7 @@ public sealed partial class RealtimeClient
                 content = new byte[length];
             await stream.ReadExactlyAsync(content.AsMemory(0, length), closing.Token).ConfigureAwait(false);
             var (command, fields) = Frame.Read(content.AsSpan(0, length));
-            Tell(command, fields);
+            Enqueue(command, fields);
         }
     }
 
@@ -94,7 +97,7 @@ public sealed partial class RealtimeClient
         }
         catch (Exception error) when (error is IOException or ObjectDisposedException or OperationCanceledException)
         {
-            // the reading side notices too, and tells
+            // the read loop fails too and reports the loss
         }
     }
 }

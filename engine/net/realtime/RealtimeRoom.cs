@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>The room of a match on a game server, and as which player the client is in it.</summary>
+/// <summary>The match room that the client has joined, and its player number there.</summary>
 public sealed record RealtimeRoom(string Name, int Player);

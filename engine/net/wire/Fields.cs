@@ -1,9 +1,13 @@
 namespace Engine;
 
-/// <summary>A typed object of keys and values, as the client and the game server exchange them. Types are strict: a number that was put in as an int can only be taken out as an int. A key that is missing reads as 0, false or no text; only objects and lists must be there.</summary>
+/// <summary>A typed key-value object, as exchanged between the client and the game server.</summary>
+/// <remarks>
+/// Types are strict: a value stored as an int can only be read as an int. A missing key reads as 0, false or null; only objects and
+/// lists are required.
+/// </remarks>
 public sealed class Fields
 {
-    // Numbers and truth values are bits, the rest is a value.
+    // Numbers and booleans are stored in `Bits`, everything else in `Value`.
     internal readonly record struct Entry(string Key, FieldKind Kind, long Bits, object? Value);
 
     internal Entry[] entries;
@@ -15,7 +19,7 @@ public sealed class Fields
 
     public bool Has(string key) => Find(key) >= 0;
 
-    /// <summary>Present, and neither "no text" nor another empty value.</summary>
+    /// <summary>Whether the key is present and not a null text.</summary>
     public bool HasValue(string key) => Find(key) is >= 0 and var at && entries[at].Kind != FieldKind.NoText;
 
     public Fields Put(string key, int value) => Put(key, FieldKind.Int, value);
@@ -44,7 +48,7 @@ public sealed class Fields
 
     public bool Bool(string key) => Bits(key, FieldKind.Bool) != 0;
 
-    // With what a missing key means, where that is not 0 or false.
+    // Overloads with a default for missing keys.
 
     public int Int(string key, int otherwise) => Has(key) ? Int(key) : otherwise;
 
@@ -52,7 +56,7 @@ public sealed class Fields
 
     public bool Bool(string key, bool otherwise) => Has(key) ? Bool(key) : otherwise;
 
-    /// <summary>Two floats.</summary>
+    /// <summary>Reads two floats as a point.</summary>
     public Vector2 Point(string x, string y) => new(Float(x), Float(y));
 
     public string? Text(string key) => HasValue(key) ? (string)Value(key, FieldKind.Text) : null;
@@ -70,7 +74,7 @@ public sealed class Fields
         return this;
     }
 
-    // Without a look whether the key is there already. Of two the first counts.
+    // Skips the check for an existing key; of duplicates the first wins.
     internal void Append(string key, FieldKind kind, long bits, object? value)
     {
         if (count == entries.Length)
@@ -102,19 +106,3 @@ public sealed class Fields
     public override string ToString() =>
         "{" + string.Join(", ", entries.Take(count).Select(one => $"{one.Key}: {FieldText.Of(one.Kind, one.Bits, one.Value)}")) + "}";
 }
-
-public enum FieldKind : byte
-{
-    NoText,
-    Bool,
-    Int,
-    Long,
-    Float,
-    Double,
-    Text,
-    Object,
-    List,
-}
-
-/// <summary>A key is missing or holds another type.</summary>
-public sealed class FieldException(string message) : Exception(message);

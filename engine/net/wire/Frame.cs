@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A command with its fields as bytes. <c>format.md</c> beside this file tells the format.</summary>
+/// <summary>Encodes and decodes a command with its fields. <c>format.md</c> beside this file describes the format.</summary>
 public static class Frame
 {
     public const int LongestFrame = 1 << 20;
@@ -30,7 +30,7 @@ public static class Frame
         return frame;
     }
 
-    /// <summary>The length that a frame's head announces. Raises <c>BrokenFrameException</c> for an impossible one.</summary>
+    /// <summary>Reads the content length from a frame's head. Throws <c>BrokenFrameException</c> if it is out of range.</summary>
     public static int ReadHead(ReadOnlySpan<byte> head)
     {
         int length = BinaryPrimitives.ReadInt32LittleEndian(head);
@@ -185,7 +185,7 @@ public static class Frame
         }
     }
 
-    // The same short keys come again and again: each is made once, and is the very text that the code writes.
+    // Short keys recur constantly: cache and intern them, so that they allocate nothing and compare to literals by reference.
     static string KeyOf(ReadOnlySpan<byte> bytes)
     {
         if (bytes.Length > 7 || shortKeys?.Count > MostKnownKeys)
@@ -197,6 +197,3 @@ public static class Frame
         return known ??= string.Intern(Encoding.UTF8.GetString(bytes));
     }
 }
-
-/// <summary>What arrived is no frame. The session that sent it ends.</summary>
-public sealed class BrokenFrameException(string what) : Exception($"A broken frame: {what}");

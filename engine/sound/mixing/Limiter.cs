@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-// Keeps loud moments below full scale. It looks one block ahead, so that its gain can glide.
+// Keeps peaks below full scale. It looks one block ahead, so that its gain can change smoothly.
 sealed class Limiter(int blockLength)
 {
     const float Ceiling = 0.97f,
@@ -12,7 +12,7 @@ sealed class Limiter(int blockLength)
     float gain = 1,
         heldNeeds = 1;
 
-    // Takes the next block and gives the one before it.
+    // Replaces the block with the previous one, limited.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Run(Span<Vector2> block)
     {
@@ -27,6 +27,7 @@ sealed class Limiter(int blockLength)
             gain += step;
             (held[i], block[i]) = (block[i], held[i] * gain);
         }
-        (gain, heldNeeds) = (next, needs);
+        gain = next;
+        heldNeeds = needs;
     }
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-// Mixes what the game wants to be heard. The game's thread sends boards, the device's thread asks for frames.
+// Mixes the playing clips. The game's thread sends snapshots; the device's thread reads sample frames.
 sealed class Mixer
 {
     const int Block = 64;
 
-    readonly Relay<Board> boards = new(() => new());
-    readonly MixerVoice[] voices = new MixerVoice[128]; // more than a board holds, for those that fade
+    readonly TripleBuffer<MixerSnapshot> snapshots = new(() => new());
+    readonly MixerVoice[] voices = new MixerVoice[128]; // more than a snapshot holds, to leave room for voices that fade out
     readonly Limiter limiter = new(Block);
     readonly Vector2[] block = new Vector2[Block];
     int given = Block;
@@ -17,10 +17,10 @@ sealed class Mixer
             voices[i] = new();
     }
 
-    // The board to fill before it is sent.
-    public Board Next => boards.Outgoing;
+    // The snapshot to fill before calling `Send`.
+    public MixerSnapshot Next => snapshots.Outgoing;
 
-    public void Send() => boards.Send();
+    public void Send() => snapshots.Send();
 
     public void Read(Span<Vector2> frames)
     {
@@ -37,8 +37,8 @@ sealed class Mixer
 
     void MixBlock()
     {
-        if (boards.Receive())
-            Follow(boards.Incoming);
+        if (snapshots.Receive())
+            Follow(snapshots.Incoming);
         Array.Clear(block);
         foreach (var voice in voices)
             if (!voice.IsFree)
@@ -47,13 +47,13 @@ sealed class Mixer
         given = 0;
     }
 
-    void Follow(Board board)
+    void Follow(MixerSnapshot snapshot)
     {
         foreach (var voice in voices)
-            if (voice.Number != 0 && !board.Holds(voice.Number))
+            if (voice.Number != 0 && !snapshot.Holds(voice.Number))
                 voice.Leave();
-        foreach (ref readonly var heard in board.Heard.AsSpan(0, board.Count))
-            (Find(heard.Number) ?? FindFree())?.Follow(heard);
+        foreach (ref readonly var state in snapshot.Voices.AsSpan(0, snapshot.Count))
+            (Find(state.Number) ?? FindFree())?.Follow(state);
     }
 
     MixerVoice? Find(int number)

@@ -2,42 +2,47 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-// A clip in the mixer. Its gains glide to where they are wanted, so that nothing clicks.
+// A clip in the mixer. Its gains change gradually to avoid clicks.
 sealed class MixerVoice
 {
-    // The share of the way that the gains go in each block: most of it in ten milliseconds.
+    // The share of the remaining gain change applied per block: most of it within ten milliseconds.
     const float Glide = 0.2f,
         Inaudible = 0.0001f;
 
-    Heard heard;
+    VoiceState state;
     int frame;
     float fraction;
     Vector2 sides;
 
-    public bool IsFree => heard.Samples == null;
+    public bool IsFree => state.Samples == null;
 
-    // 0 when it is no longer wanted.
-    public int Number => heard.Number;
+    // 0 once it has been stopped.
+    public int Number => state.Number;
 
-    public void Follow(in Heard wanted)
+    public void Follow(in VoiceState wanted)
     {
         if (IsFree)
         {
-            (frame, fraction) = (wanted.Start, 0);
+            frame = wanted.Start;
+            fraction = 0;
             sides = wanted.Start == 0 ? wanted.Sides : default; // in the middle of a clip it fades in
         }
-        heard = wanted;
+        state = wanted;
     }
 
-    // It fades and is then free.
-    public void Leave() => (heard.Number, heard.Sides) = (0, default);
+    // Fades the voice out, after which it is free.
+    public void Leave()
+    {
+        state.Number = 0;
+        state.Sides = default;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddTo(Span<Vector2> block)
     {
-        var next = Vector2.Lerp(sides, heard.Sides, Glide);
+        var next = Vector2.Lerp(sides, state.Sides, Glide);
         var step = (next - sides) / block.Length;
-        if (heard.Pitch == 1 && fraction == 0)
+        if (state.Pitch == 1 && fraction == 0)
             foreach (ref var sum in block)
             {
                 sides += step;
@@ -48,19 +53,19 @@ sealed class MixerVoice
             {
                 sides += step;
                 sum += Between() * sides;
-                fraction += heard.Pitch;
+                fraction += state.Pitch;
                 frame += (int)fraction;
                 fraction -= (int)fraction;
             }
-        int length = heard.Samples.Length / 2;
-        if (heard.Loops)
+        int length = state.Samples.Length / 2;
+        if (state.Loops)
             frame %= length;
-        bool isSilent = frame >= length || Vector2.Max(sides, heard.Sides) is { X: < Inaudible, Y: < Inaudible };
+        bool isSilent = frame >= length || Vector2.Max(sides, state.Sides) is { X: < Inaudible, Y: < Inaudible };
         if (Number == 0 && isSilent)
-            heard = default;
+            state = default;
     }
 
-    // A smooth curve through the four frames around the playhead.
+    // Cubic interpolation between the four frames around the playhead.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     Vector2 Between()
     {
@@ -74,13 +79,13 @@ sealed class MixerVoice
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     Vector2 FrameAt(int index)
     {
-        int length = heard.Samples.Length / 2;
+        int length = state.Samples.Length / 2;
         if ((uint)index >= (uint)length)
         {
-            if (!heard.Loops)
+            if (!state.Loops)
                 return default;
             index = (index + length) % length;
         }
-        return new Vector2(heard.Samples[2 * index], heard.Samples[2 * index + 1]) * (1f / short.MaxValue);
+        return new Vector2(state.Samples[2 * index], state.Samples[2 * index + 1]) * (1f / short.MaxValue);
     }
 }

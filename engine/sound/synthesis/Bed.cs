@@ -2,8 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// A sound that goes on throughout a loop. It is made longer than the loop; the surplus falls on the loop's start,
-// where the two are blended.
+// A layer that sounds throughout a loop. It is rendered longer than the loop, and the surplus is cross-faded with the start.
 static class Bed
 {
     // Seconds.

@@ -3,7 +3,7 @@ namespace Engine.Synthesis;
 // The harmony from a beat on: root, third, fifth and seventh in semitones above the tonic.
 sealed record Chord(double From, int Root, int Third, int Fifth, int Seventh)
 {
-    // Reads a line of chords and repeats it until so many beats are full.
+    // Parses a line of chords and repeats it to fill `length` beats.
     public static List<Chord> ReadLine(string line, Scale scale, int beatsInBar, double length)
     {
         var chords = new List<Chord>();

@@ -24,7 +24,7 @@ sealed class Curve(Value[] values, Value[]? times = null)
     }
 }
 
-// A curve whose ranges were drawn. It is asked from left to right.
+// A curve with its random ranges resolved. It must be sampled at increasing times.
 struct Glide(Vector2[] points, bool isHertz)
 {
     int next;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// Repeats that change sides each time. They also sound in the room.
+// A ping-pong echo. Its repeats also feed the reverb.
 static class Echo
 {
     const float Inaudible = 0.01f;

@@ -25,7 +25,9 @@ readonly struct Envelope
         }
         else if (layer.IsStruck)
         {
-            (attack, sustain, release) = (0.0005f, 1, ring * 0.2f);
+            attack = 0.0005f;
+            sustain = 1;
+            release = ring * 0.2f;
             noteLength = ring * 0.8f; // it rings out by itself
         }
         else
@@ -34,7 +36,7 @@ readonly struct Envelope
         Length = release > 0 ? hold + release : attack + decay;
     }
 
-    // Shapes what begins after so many samples.
+    // Applies the envelope to a block that starts at sample `from`.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Apply(Span<float> block, int from)
     {

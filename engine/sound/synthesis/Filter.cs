@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// What a filter makes of one sample.
+// The three outputs of a filter for one sample.
 readonly record struct Filtered(float Low, float Band, float High);
 
 // State-variable filter with 12 dB an octave and a movable cutoff.

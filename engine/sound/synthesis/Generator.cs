@@ -1,13 +1,13 @@
 namespace Engine.Synthesis;
 
-// Where a layer's sound begins, before filters and envelope.
+// The source of a layer's signal, before filters and envelope.
 abstract class Generator
 {
-    // Near the highest frequency that samples can hold.
+    // Just below the Nyquist frequency.
     protected const float HighestStep = 0.45f;
 
     // Fills the next samples. The step is the share of a period that one sample covers; the shape is a square's width
-    // or the depth of frequency modulation. Noise and what was struck heed neither.
+    // or the depth of frequency modulation. Noise and struck sounds ignore both.
     public abstract void Fill(Span<float> block, float step, float shape);
 
     public static Generator Create(Layer layer, float hertz, float ring, float ratio, SeededDice dice)

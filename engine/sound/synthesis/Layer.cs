@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-// Steady tones first, what is struck last.
+// The order matters: steady tones first, struck sounds last.
 [JsonConverter(typeof(JsonStringEnumConverter<Wave>))]
 enum Wave
 {
@@ -20,7 +20,7 @@ enum Wave
     Skin,
 }
 
-// One of the sounds that a recipe mixes. The recipes' format page tells what each key does.
+// One of the sounds that a recipe mixes. The recipes' format.md describes each key.
 sealed class Layer
 {
     public required Wave Wave { get; set; }
@@ -54,7 +54,7 @@ sealed class Layer
     [JsonIgnore]
     public bool IsStruck => Wave >= Wave.Pluck;
 
-    // Says what is wrong, if anything.
+    // Returns an error message, or null if the layer is valid.
     public string? FindFault() =>
         At.Low < 0 || Repeat?.Every.Low < 0 || Env?.Any(v => v.Low < 0) == true ? "times are not below 0"
         : Env is not (null or { Length: 2 or 4 }) ? "env is [attack, decay] or [attack, decay, sustain, release]"
@@ -67,7 +67,7 @@ sealed class Layer
         : null;
 }
 
-// Plays a layer again: so often in all, after so many seconds, each time so many semitones higher and so much louder.
+// Repeats a layer: the total count, the interval in seconds, and the change in semitones and gain per repeat.
 sealed class Repeat
 {
     public Value Times { get; set; } = 1;

@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// Plays a layer once: wave, drive, filters, envelope, gain, place from left to right.
+// Renders a layer once: wave, drive, filters, envelope, gain, pan.
 sealed class LayerPlayer
 {
-    // Curves, vibrato and tremolo move every so many samples; gain and pan glide between.
+    // Curves, vibrato and tremolo are updated once per block of this many samples; gain and pan are interpolated.
     const int Block = 16;
 
     readonly Layer layer;
-    readonly Stroke stroke;
+    readonly PlaySettings settings;
     readonly Envelope envelope;
     readonly float length,
         q,
@@ -28,12 +28,13 @@ sealed class LayerPlayer
         band,
         low;
 
-    LayerPlayer(Layer layer, Stroke stroke, SeededDice dice)
+    LayerPlayer(Layer layer, PlaySettings settings, SeededDice dice)
     {
-        (this.layer, this.stroke) = (layer, stroke);
+        this.layer = layer;
+        this.settings = settings;
         float ring = layer.Ring.Draw(dice);
-        envelope = new(layer, ring, stroke.NoteLength, dice);
-        length = IsBed ? stroke.Loop + Bed.Surplus : envelope.Length;
+        envelope = new(layer, ring, settings.NoteLength, dice);
+        length = IsBed ? settings.Loop + Bed.Surplus : envelope.Length;
         frequency = layer.Freq.Draw(length, dice, isHertz: true);
         high = new(Pass.High, layer.High, length, dice);
         band = new(Pass.Band, layer.Band, length, dice);
@@ -49,16 +50,16 @@ sealed class LayerPlayer
             vibrato = new(v[0].Draw(dice), v[1].Draw(dice), v.Length > 2 ? v[2].Draw(dice) : 0);
         if (layer.Tremolo is { } t)
             tremolo = new(t[0].Draw(dice), t[1].Draw(dice));
-        generator = Generator.Create(layer, frequency.At(0) * stroke.Tune, ring, ratio, dice);
+        generator = Generator.Create(layer, frequency.At(0) * settings.Tune, ring, ratio, dice);
     }
 
-    bool IsBed => layer.Bed && stroke.Loop > 0;
+    bool IsBed => layer.Bed && settings.Loop > 0;
 
-    public static void Play(Layer[] layers, Mix mix, Stroke stroke, SeededDice dice)
+    public static void Play(Layer[] layers, Mix mix, PlaySettings settings, SeededDice dice)
     {
         foreach (var layer in layers)
         {
-            var next = stroke with { At = stroke.At + layer.At.Draw(dice) };
+            var next = settings with { At = settings.At + layer.At.Draw(dice) };
             int times = layer.Repeat == null ? 1 : (int)layer.Repeat.Times.Draw(dice);
             for (int i = 0; i < times; i++)
             {
@@ -78,9 +79,9 @@ sealed class LayerPlayer
     void PlayInto(Mix mix)
     {
         int samples = (int)(length * Synth.Rate),
-            start = (int)(stroke.At * Synth.Rate);
+            start = (int)(settings.At * Synth.Rate);
         mix.Reserve(start + samples);
-        float filterTune = MathF.Sqrt(stroke.Tune);
+        float filterTune = MathF.Sqrt(settings.Tune);
         Span<float> block = stackalloc float[Block];
         var sides = SidesAt(0);
         for (int i = 0; i < samples; i += Block)
@@ -105,7 +106,7 @@ sealed class LayerPlayer
 
     float FrequencyAt(float time)
     {
-        float hertz = frequency.At(time) * stroke.Tune;
+        float hertz = frequency.At(time) * settings.Tune;
         if (vibrato.Y == 0)
             return hertz;
         float depth = vibrato.Y * (time < vibrato.Z ? time / vibrato.Z : 1);
@@ -115,7 +116,7 @@ sealed class LayerPlayer
     // The gains of left and right.
     Vector2 SidesAt(float time)
     {
-        float loudness = stroke.Gain * gain.At(time),
+        float loudness = settings.Gain * gain.At(time),
             place = pan.At(time);
         if (tremolo.Y > 0)
             loudness *= 1 - tremolo.Y * (0.5f - 0.5f * MathF.Cos(MathF.Tau * tremolo.X * time));

@@ -2,23 +2,23 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// Loudness after ITU-R BS.1770: power that is weighted as the ear hears it.
+// Loudness according to ITU-R BS.1770.
 static class Loudness
 {
-    // The loudest stretch of so many seconds, in LUFS.
+    // The loudness of the loudest window of the given length, in LUFS.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Loudest(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float seconds)
     {
         int window = (int)(seconds * Synth.Rate);
         var power = new float[left.Length];
-        Ear leftEar = new(),
-            rightEar = new();
+        KWeighting leftFilter = new(),
+            rightFilter = new();
         double running = 0,
             loudest = 1e-12;
         for (int i = 0; i < power.Length; i++)
         {
-            float l = leftEar.Weigh(left[i]),
-                r = rightEar.Weigh(right[i]);
+            float l = leftFilter.Weigh(left[i]),
+                r = rightFilter.Weigh(right[i]);
             power[i] = l * l + r * r;
             running += power[i] - (i >= window ? power[i - window] : 0);
             loudest = Math.Max(loudest, running);
@@ -26,8 +26,8 @@ static class Loudness
         return (float)(10 * Math.Log10(loudest / window) - 0.691);
     }
 
-    // A head lifts the heights by 4 dB; lows count less.
-    struct Ear()
+    // K-weighting: a 4 dB high shelf, then a high-pass.
+    struct KWeighting()
     {
         const float Lift = 1.5849f,
             LiftOfMiddle = 1.2587f;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Synthesis;
 
-// Stereo sound that grows as it is written. The share that goes to echo and room is gathered beside it.
+// A growing stereo buffer, with a separate wet send for echo and reverb.
 sealed class Mix(bool hasWet, int capacity = 0)
 {
     public float[] Left = new float[capacity],
@@ -13,7 +13,7 @@ sealed class Mix(bool hasWet, int capacity = 0)
 
     public int Length { get; private set; }
 
-    // Makes it at least so long.
+    // Extends it to at least this length.
     public void Reserve(int length)
     {
         if (length <= Length)

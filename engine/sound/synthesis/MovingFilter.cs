@@ -25,7 +25,7 @@ struct MovingFilter(Pass pass, Curve? cutoff, float length, SeededDice dice)
         float next = line.At(time) * tune;
         if (next != hertz)
             filter.Set(hertz = next, q);
-        var running = filter; // in a local the processor keeps it at hand
+        var running = filter; // a local copy can stay in registers
         foreach (ref float sample in block)
         {
             var (low, band, high) = running.Run(sample);

@@ -1,7 +1,7 @@
 namespace Engine.Synthesis;
 
-// What an instrument sounds like for one note. Equal ones are made only once.
+// The sound of one note on an instrument. Equal tones are rendered only once.
 readonly record struct Tone(Recipe Instrument, int Pitch, int Milliseconds, int Take);
 
-// A note in its place: seconds from the start, loudness, place in the band.
+// A scheduled note: its start in seconds, its gain and its instrument's mix settings.
 readonly record struct Note(Tone Tone, double At, float Gain, Seat Seat);

@@ -53,7 +53,7 @@ sealed class Oscillator : Generator
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Triangle(float phase) => 1 - 4 * MathF.Abs(Wrap(phase + 0.25f) - 0.5f);
 
-    // A triangle bent into a sine, several times as fast as the library's.
+    // A polynomial approximation, several times as fast as `MathF.Sin`.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Sine(float phase)
     {
@@ -65,7 +65,7 @@ sealed class Oscillator : Generator
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Wrap(float phase) => phase >= 1 ? phase - 1 : phase;
 
-    // Rounds the corners of a jump from 1 to -1, which keeps the band limited.
+    // PolyBLEP: smooths a jump from 1 to -1 to reduce aliasing.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Corner(float phase, float step)
     {

@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-// Writes down what one instrument plays in a section.
+// Turns one instrument's line in a section into notes.
 sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instrument, Seat seat, List<Note> notes)
 {
     const double Quarter = 0.25,

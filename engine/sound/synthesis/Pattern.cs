@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-// Parts that play together, so many bars long.
+// Parts that play together for a number of bars.
 sealed class Pattern
 {
     public int Bars { get; set; } = 1;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// Noise that goes round a delay of one period and grows duller each time.
+// Karplus-Strong: noise circulates in a delay line of one period and is low-passed on each pass.
 sealed class PluckedString : Generator
 {
     readonly float[] line;

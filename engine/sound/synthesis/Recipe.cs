@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-// How a sound is made. The recipes' format page tells what each key does.
+// Describes how a sound is synthesised. The recipes' format.md describes each key.
 sealed class Recipe
 {
     public string? Like { get; set; }
@@ -34,7 +34,7 @@ sealed class Recipe
     [JsonIgnore]
     public Recipe? Original { get; private set; }
 
-    // What its band plays.
+    // The notes of a song or jingle; null for other sounds.
     [JsonIgnore]
     public Score? Score { get; private set; }
 
@@ -42,7 +42,7 @@ sealed class Recipe
     [JsonIgnore]
     public float LoopLength => Original?.LoopLength ?? (Song == null ? Loop : Loop * Score!.Seconds);
 
-    // Checks it and looks up what it refers to.
+    // Validates the recipe and resolves its references.
     public void Connect(IReadOnlyDictionary<string, Recipe> recipes)
     {
         for (int i = 0; i < Layers.Length; i++)

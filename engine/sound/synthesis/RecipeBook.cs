@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-// Reads recipe files. A fault stops it with the file, the key and the reason.
+// Reads recipe files. Errors are thrown as a `ContentException` with the file, the key and the reason.
 sealed class RecipeBook
 {
     readonly Dictionary<string, Recipe> all = [];
@@ -26,7 +26,7 @@ sealed class RecipeBook
                 throw new ContentException(path, $"{name}: another recipe has this name");
     }
 
-    // Once all files were read: checks the recipes and joins those that refer to each other.
+    // Call after all files are read: validates the recipes and resolves references between them.
     public void Connect()
     {
         foreach (var (path, recipes) in Files)

@@ -19,7 +19,9 @@ sealed class Score
 
     public Score(Recipe song, IReadOnlyDictionary<string, Recipe> recipes)
     {
-        (this.song, this.recipes, scale) = (song, recipes, new(song.Key));
+        this.song = song;
+        this.recipes = recipes;
+        scale = new(song.Key);
         double beats = 0;
         foreach (string line in song.Song ?? [])
             beats += WriteSection(line, beats);

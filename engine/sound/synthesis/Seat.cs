@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-// An instrument's place in the band. What a song leaves open stays as the instrument has it.
+// An instrument's octave and mix settings. Values that a song leaves out come from the instrument.
 sealed class Seat
 {
     public int? Octave { get; set; }

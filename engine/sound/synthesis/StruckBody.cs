@@ -24,7 +24,7 @@ sealed class StruckBody : Generator
         ],
         skin = [new(1, 1, 1), new(1.59f, 0.55f, 0.6f), new(2.14f, 0.4f, 0.45f), new(2.65f, 0.25f, 0.35f), new(3.16f, 0.15f, 0.25f)];
 
-    // A sine as a point that goes round and inwards.
+    // A decaying sine, computed as a point that spirals inwards.
     struct Partial
     {
         public Vector2 Point,

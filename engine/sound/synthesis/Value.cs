@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Synthesis;
 
-// A number in a recipe. A range such as "300~360" is drawn anew for each use; a note such as "F#4" counts in hertz.
+// A number in a recipe. A range such as "300~360" gives a random value on each use; a note such as "F#4" is read as hertz.
 [JsonConverter(typeof(ValueReader))]
 readonly record struct Value(float Low, float High)
 {

@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>What a canvas shows, gathered once a frame: drawn in this order, and touched from its end.</summary>
+/// <summary>The canvas's drawables, gathered once a frame: drawn in list order and hit-tested in reverse.</summary>
 public sealed partial class Canvas
 {
-    // Also what an element hands down to those below it; `What` is then absent.
+    // Also used, without `What`, for the state that an element passes to its children.
     struct Shown
     {
         public Drawable What;
         public int Order;
         public float Alpha;
-        public Matrix3x2 Motion; // of the picture alone
+        public Matrix3x2 Motion; // affects drawing only, not layout or hit testing
         public Box Clip;
         public bool StopsPointers;
     }
@@ -24,7 +24,7 @@ public sealed partial class Canvas
 
     public override Box Bounds => bounds;
 
-    // Lays out and gathers anew.
+    // Runs the layouts and rebuilds the list of drawables.
     internal void Update()
     {
         if (kind != CanvasKind.World)
@@ -73,9 +73,9 @@ public sealed partial class Canvas
                     clips = true;
                     break;
                 case Widget { IsRunning: true } widget:
-                    widget.Dress();
-                    Move(ref state, at, widget.Squeeze, default);
-                    sink = widget.Sink;
+                    widget.UpdateLook();
+                    Move(ref state, at, widget.CurrentScale, default);
+                    sink = widget.ContentOffset;
                     break;
             }
         for (int i = 0; i < parts.Count; i++)
@@ -111,7 +111,7 @@ public sealed partial class Canvas
     static Box Moved(in Box box, in Matrix3x2 motion) =>
         motion.IsIdentity ? box : new(Vector2.Transform(box.Min, motion), box.Size * motion.M11);
 
-    // Nearly always everything is in order already.
+    // Insertion sort: stable, and the list is nearly always sorted already.
     void Sort()
     {
         var all = CollectionsMarshal.AsSpan(shown);

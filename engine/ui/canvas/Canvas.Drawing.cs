@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class Canvas
 {
-    // Pixels for one unit of the canvas that is being drawn, whatever animations do to its elements.
+    // Pixels per unit of the canvas being drawn, ignoring any animated scale of its elements.
     internal static float RestingPixels { get; private set; } = 1;
 
     protected internal override void Draw(Painter painter)
@@ -33,7 +33,7 @@ public sealed partial class Canvas
         painter.Clip = null;
     }
 
-    // An upright quad in full strength over all of a region.
+    // Whether an opaque, axis-aligned quad covers the whole region.
     static bool Hides(ReadOnlySpan<Vertex> quad, in Box region)
     {
         var (topLeft, bottomRight) = (quad[0].Position, quad[2].Position);

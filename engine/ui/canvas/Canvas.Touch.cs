@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Canvas
 {
-    /// <summary>The elements under a point of the screen, the front-most first.</summary>
+    /// <summary>The elements under a screen point, front-most first.</summary>
     public void Hits(Vector2 screen, List<SceneObject> found)
     {
         found.Clear();
@@ -25,7 +25,7 @@ public sealed partial class Canvas
 
     static bool IsTouchable(in Shown one) => one.StopsPointers && one.What is Shape { IsTouchable: true, IsRunning: true };
 
-    // All that can be touched, with what shows of it in pixels of the screen.
+    // All touchable elements with their visible areas in screen pixels.
     internal IEnumerable<(SceneObject Element, Box Area)> TouchAreas()
     {
         foreach (var one in shown)

@@ -1,25 +1,17 @@
 namespace Engine;
 
-public enum CanvasKind
-{
-    /// <summary>Over everything. Places in the world of its elements are pixels of the screen.</summary>
-    Screen,
-
-    /// <summary>Fills the view of a camera and is drawn among what that sees.</summary>
-    Camera,
-
-    /// <summary>Stands in the world, as large as its element.</summary>
-    World,
-}
-
-/// <summary>A sheet of interface elements. Over the screen or before a camera it has at least 1280×720 units, whatever the window. Inside another canvas it only gives its elements a drawing order of their own.</summary>
+/// <summary>The root of a tree of interface elements.</summary>
+/// <remarks>
+/// A screen or camera canvas has at least 1280×720 units, whatever the window's size. A nested canvas only gives its elements their own
+/// drawing order.
+/// </remarks>
 public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawable
 {
     Camera? camera;
 
     public CanvasKind Kind => kind;
 
-    /// <summary>Before which it is drawn and through which it is touched: the main one without a choice.</summary>
+    /// <summary>The camera used for drawing and hit testing; the main camera by default.</summary>
     public Camera? Camera
     {
         get => camera.Exists() ? camera : Camera.Main;
@@ -45,16 +37,16 @@ public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawab
             return;
         Interface.Add(this);
         if (kind != CanvasKind.Screen)
-            Picturing.Add(this);
+            FrameRenderer.Add(this);
     }
 
     protected internal override void Deactivated()
     {
         Interface.Remove(this);
-        Picturing.Remove(this);
+        FrameRenderer.Remove(this);
     }
 
-    /// <summary>Where a point of the screen lies in the world of its elements.</summary>
+    /// <summary>Converts a screen point to the world coordinates of the canvas's elements.</summary>
     public Vector2 ToWorld(Vector2 screen) => kind == CanvasKind.Screen || Camera == null ? screen : Camera.ToWorld(screen).AsVector2();
 
     public Vector2 ToScreen(Vector2 world) => kind == CanvasKind.Screen || Camera == null ? world : Camera.ToScreen(new(world, 0));

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Hides and keeps from touch what reaches beyond the element, of all below it.</summary>
+/// <summary>Clips the drawing and hit testing of all descendants to the element's rectangle.</summary>
 public sealed class Clip : Component;

@@ -1,14 +1,15 @@
 namespace Engine;
 
-/// <summary>What holds for an element and all below it. <c>Scale</c> and <c>Shift</c> move only the picture: layout and touch stay.</summary>
+/// <summary>Opacity, input flags and a visual transform for an element and its descendants.</summary>
+/// <remarks><c>Scale</c> and <c>Shift</c> affect only drawing, not layout or hit testing.</remarks>
 public sealed class Group : Component
 {
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Without it nothing below reacts to pointers.</summary>
+    /// <summary>When false, the element and its descendants ignore pointers.</summary>
     public bool TakesInput { get; set; } = true;
 
-    /// <summary>Without it pointers go through to what lies behind.</summary>
+    /// <summary>When false, pointers pass through to whatever is behind.</summary>
     public bool BlocksInput { get; set; } = true;
 
     /// <summary>About the element's middle.</summary>

@@ -9,10 +9,10 @@ public static class Interface
     static readonly List<Canvas> canvases = [];
     static TextField? focus;
 
-    /// <summary>Pixels of the screen for one unit: 1 at 1280×720, and never so large that fewer units fit.</summary>
+    /// <summary>Screen pixels per unit: 1 at 1280×720, and chosen so that at least 1280×720 units fit.</summary>
     public static float Scale => MathF.Min(Host.Current.ScreenSize.X / reference.X, Host.Current.ScreenSize.Y / reference.Y);
 
-    /// <summary>The text field that takes the keys.</summary>
+    /// <summary>The text field that receives keyboard input.</summary>
     public static TextField? Focus
     {
         get => focus is { IsRunning: true, IsInteractable: true } ? focus : null;
@@ -23,14 +23,14 @@ public static class Interface
         }
     }
 
-    // A field that was hidden does not take the keys again when it comes back.
+    // A hidden field loses the focus and does not regain it when shown again.
     internal static void Forget(TextField field)
     {
         if (focus == field)
             focus = null;
     }
 
-    // The text field after the one that has the focus, of all that can be seen.
+    // Moves the focus to the next visible text field.
     internal static void FocusNext(bool backwards)
     {
         var fields = ClickMap.Read().Select(e => e.Element.Find<TextField>()).OfType<TextField>().ToList();
@@ -39,7 +39,7 @@ public static class Interface
             Focus = fields[next % fields.Count];
     }
 
-    /// <summary>Whether a pointer there meets the interface, and not the world behind it.</summary>
+    /// <summary>Whether a pointer at this position hits the interface rather than the world.</summary>
     public static bool IsOver(Vector2 position) => Hit(position) != null;
 
     internal static SceneObject? Hit(Vector2 position)
@@ -58,9 +58,9 @@ public static class Interface
 
     internal static void Input()
     {
-        // also for the rest of a frame in which a field lets go: the key that did it is not for the game
+        // stays set for the frame in which a field loses the focus, so that the game doesn't see the key that caused it
         Engine.Input.IsTyping = Focus != null;
-        Pointing.Step();
+        PointerEvents.Step();
         if (Focus != null)
             World.Guard(Focus, c => ((TextField)c).ReadKeys());
         Engine.Input.IsTyping |= Focus != null;
@@ -91,6 +91,6 @@ public static class Interface
     {
         canvases.Clear();
         focus = null;
-        Pointing.Reset();
+        PointerEvents.Reset();
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>In which directions an element is as large as what it shows.</summary>
+/// <summary>The axes along which an element is sized to its content.</summary>
 [Flags]
 public enum Fit
 {
@@ -8,15 +8,4 @@ public enum Fit
     Width = 1,
     Height = 2,
     Both = Width | Height,
-}
-
-// An element whose content has a size. Directions are 0, the width, and 1, the height.
-interface IFitting
-{
-    Fit Fit { get; }
-
-    bool Fits(int axis) => ((int)Fit >> axis & 1) != 0;
-
-    /// <summary>The height is that at the width that the element has.</summary>
-    float ContentSize(int axis);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Children in cells of one size, row by row from the upper left corner.</summary>
+/// <summary>Lays out children in equal cells, row by row from the upper left corner.</summary>
 public sealed class Grid(float cellWidth, float cellHeight) : Layout
 {
     readonly Vector2 cell = new(cellWidth, cellHeight);
@@ -11,7 +11,7 @@ public sealed class Grid(float cellWidth, float cellHeight) : Layout
         set => Change(ref field, value);
     }
 
-    /// <summary>Absent: as many as there is room for.</summary>
+    /// <summary>Null fits as many columns as there is room for.</summary>
     public int? Columns
     {
         get;
@@ -28,7 +28,7 @@ public sealed class Grid(float cellWidth, float cellHeight) : Layout
 
     private protected override void Arrange(int axis)
     {
-        float start = (Room(axis) - Measure(axis)) * Lean(axis);
+        float start = (Room(axis) - Measure(axis)) * Alignment(axis);
         for (int i = 0; i < items.Count; i++)
         {
             int at = axis == 0 ? i % ColumnCount : i / ColumnCount;

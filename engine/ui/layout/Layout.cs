@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Puts the element's active children in order; they need places. Runs when something changed, not in every frame.</summary>
+/// <summary>Arranges the element's active children that have a <c>Place</c>. Runs only when something has changed.</summary>
 public abstract class Layout : Component, IFitting
 {
     static bool isRunning;
@@ -17,7 +17,7 @@ public abstract class Layout : Component, IFitting
         set => Change(ref field, value);
     }
 
-    /// <summary>Where the children stand in room that is left over: from (0, 0), lower left, to (1, 1), upper right.</summary>
+    /// <summary>How children are aligned in spare room: from (0, 0), lower left, to (1, 1), upper right.</summary>
     public Vector2 Align
     {
         get;
@@ -39,7 +39,7 @@ public abstract class Layout : Component, IFitting
         Changed(Owner);
     }
 
-    // Something about an element is new that the layouts above it go by.
+    // Invalidates all layouts above the element.
     internal static void Changed(SceneObject? element)
     {
         if (isRunning)
@@ -77,7 +77,7 @@ public abstract class Layout : Component, IFitting
                 items.Add(child);
     }
 
-    // Makes an element as large as its content wants it, unless the layout does in which it stands.
+    // Sizes an element to its content, unless its parent's layout controls its size.
     internal static void FitSize(SceneObject element, IFitting content, int axis)
     {
         if (!content.Fits(axis) || element.Place is not { } place || element.Parent?.Find<Layout>() is { IsRunning: true })
@@ -102,18 +102,24 @@ public abstract class Layout : Component, IFitting
 
     private protected float Room(int axis) => Owner.Size[axis] - Padding.Along(axis);
 
-    // From 0 at the left or the top.
-    private protected float Lean(int axis) => axis == 0 ? Align.X : 1 - Align.Y;
+    // The alignment along an axis, with 0 at the left or the top.
+    private protected float Alignment(int axis) => axis == 0 ? Align.X : 1 - Align.Y;
 
     // `start` counts from the upper left corner, inside the padding.
     private protected void Put(SceneObject item, int axis, float start, float size, bool setsSize)
     {
         var place = item.Place!;
-        var (low, high, offset, extent) = (place.AnchorMin, place.AnchorMax, place.Offset, place.Size);
+        var low = place.AnchorMin;
+        var high = place.AnchorMax;
+        var offset = place.Offset;
+        var extent = place.Size;
         low[axis] = high[axis] = axis;
         offset[axis] = axis == 0 ? Padding.Left + start + place.Pivot.X * size : -Padding.Top - start - (1 - place.Pivot.Y) * size;
         if (setsSize)
             extent[axis] = size;
-        (place.AnchorMin, place.AnchorMax, place.Offset, place.Size) = (low, high, offset, extent);
+        place.AnchorMin = low;
+        place.AnchorMax = high;
+        place.Offset = offset;
+        place.Size = extent;
     }
 }

@@ -1,11 +1,6 @@
 namespace Engine;
 
-/// <summary>Children side by side, the first on the left.</summary>
-public sealed class Row() : LineLayout(0);
-
-/// <summary>Children one below the other, the first at the top.</summary>
-public sealed class Column() : LineLayout(1);
-
+/// <summary>The base of <c>Row</c> and <c>Column</c>: lays out children along one axis.</summary>
 public abstract class LineLayout : Layout
 {
     readonly int main;
@@ -38,9 +33,9 @@ public abstract class LineLayout : Layout
         else
             foreach (var item in items)
             {
-                var wish = Sizing.Of(item, axis);
-                float size = wish.Flexible > 0 ? Room(axis) : wish.Preferred;
-                Put(item, axis, (Room(axis) - size) * Lean(axis), size, wish.IsSet);
+                var request = Sizing.Of(item, axis);
+                float size = request.Flexible > 0 ? Room(axis) : request.Preferred;
+                Put(item, axis, (Room(axis) - size) * Alignment(axis), size, request.IsSet);
             }
     }
 
@@ -51,21 +46,21 @@ public abstract class LineLayout : Layout
             flexible = 0;
         foreach (var item in items)
         {
-            var wish = Sizing.Of(item, main);
-            min += wish.Min;
-            preferred += wish.Preferred;
-            flexible += wish.Flexible;
+            var request = Sizing.Of(item, main);
+            min += request.Min;
+            preferred += request.Preferred;
+            flexible += request.Flexible;
         }
         float left = Room(main) - Gaps - preferred,
             // what is missing is taken from those that can shrink
             shrink = left < 0 && preferred > min ? MathF.Min(1, -left / (preferred - min)) : 0,
             grow = left > 0 && flexible > 0 ? left / flexible : 0,
-            start = left > 0 && flexible == 0 ? left * Lean(main) : 0;
+            start = left > 0 && flexible == 0 ? left * Alignment(main) : 0;
         foreach (var item in items)
         {
-            var wish = Sizing.Of(item, main);
-            float size = wish.Preferred - (wish.Preferred - wish.Min) * shrink + wish.Flexible * grow;
-            Put(item, main, start, size, wish.IsSet);
+            var request = Sizing.Of(item, main);
+            float size = request.Preferred - (request.Preferred - request.Min) * shrink + request.Flexible * grow;
+            Put(item, main, start, size, request.IsSet);
             start += size + Spacing;
         }
     }

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>How large an element wants to be in a row, a column or its own <c>Fit</c>. In a direction in which this says nothing, it keeps the size of its place.</summary>
+/// <summary>The size that an element asks for in a row, a column or its own <c>Fit</c>.</summary>
+/// <remarks>Along an axis on which all values are 0, the element keeps the size of its <c>Place</c>.</remarks>
 public sealed class Sizing : Component
 {
     public Vector2 Min
@@ -9,7 +10,7 @@ public sealed class Sizing : Component
         set => Change(ref field, value);
     }
 
-    /// <summary>Where there is no room for it, the element shrinks down to <c>Min</c>. Absent: its content, if that has a size.</summary>
+    /// <summary>Shrinks down to <c>Min</c> when room is short. 0 uses the content's size, if it has one.</summary>
     public Vector2 Preferred
     {
         get;
@@ -31,10 +32,10 @@ public sealed class Sizing : Component
         Layout.Changed(Owner);
     }
 
-    // What an element wants in one direction. Only sizes that are not those of its place are set by the layout.
-    internal readonly record struct Wish(float Min, float Preferred, float Flexible, bool IsSet);
+    // An element's size request along one axis. `IsSet` is false if the size comes from its `Place`; the layout then leaves it alone.
+    internal readonly record struct Request(float Min, float Preferred, float Flexible, bool IsSet);
 
-    internal static Wish Of(SceneObject element, int axis)
+    internal static Request Of(SceneObject element, int axis)
     {
         var content = element.Find<IFitting>();
         bool fits = content?.Fits(axis) ?? false;

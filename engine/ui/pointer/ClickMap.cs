@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Engine;
 
-// What can be clicked just now, and where: for tests and, in the file that the environment variable UI_MAP names, for whoever
-// drives the real window.
+// Lists the elements that can be clicked right now, with their areas. Used by tests, and written to the file named by the environment
+// variable UI_MAP for scripts that drive the real window.
 static class ClickMap
 {
     const float Seconds = 0.2f;
@@ -14,7 +14,7 @@ static class ClickMap
     // Areas are pixels of the screen.
     public readonly record struct Entry(SceneObject Element, Box Area)
     {
-        // All that stands on it, in one line.
+        // The text of all its labels, in one line.
         public string Text => string.Join(' ', Element.FindAllBelow<Label>().SelectMany(l => l.Text.Split()));
     }
 
@@ -33,15 +33,15 @@ static class ClickMap
         return found;
     }
 
-    // What reacts to a click there.
+    // The element that would handle a click on `hit`.
     static SceneObject? TargetOf(SceneObject? hit)
     {
-        var taking = Pointing.Taking(hit);
-        var target = Pointing.Nearest<IClickable>(taking) ?? Pointing.Nearest<IPressable>(taking);
-        return target?.Find<Widget>() is { IsInteractable: false } ? null : target;
+        var taking = PointerEvents.FirstTakingInput(hit);
+        var target = PointerEvents.Nearest<IClickable>(taking) ?? PointerEvents.Nearest<IPressable>(taking);
+        return target?.Find<Widget>() is { IsUsable: false } ? null : target;
     }
 
-    // The one with this name or text, else one whose name or text holds it.
+    // Prefers an exact match of name or text, then a partial one.
     public static Entry? Find(string wanted)
     {
         var all = Read();
@@ -53,11 +53,11 @@ static class ClickMap
         return at < 0 ? null : all[at];
     }
 
-    // The element itself or something on it.
+    // Finds the element itself or a clickable descendant.
     public static Entry? Find(SceneObject element)
     {
         var all = Read();
-        int at = all.FindIndex(e => Pointing.IsWithin(e.Element, element));
+        int at = all.FindIndex(e => PointerEvents.IsWithin(e.Element, element));
         return at < 0 ? null : all[at];
     }
 
@@ -66,11 +66,11 @@ static class ClickMap
         if (path == null || Time.Real < writtenAt + Seconds && Time.Real >= writtenAt)
             return;
         writtenAt = Time.Real;
-        string half = path + ".new";
+        string temporary = path + ".new";
         try
         {
-            File.WriteAllLines(half, Read().Select(LineOf));
-            File.Move(half, path, overwrite: true);
+            File.WriteAllLines(temporary, Read().Select(LineOf));
+            File.Move(temporary, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

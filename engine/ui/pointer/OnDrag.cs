@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls operations while a pointer is dragged that was pressed on the element.</summary>
+/// <summary>Runs callbacks while a pointer that was pressed on the element is dragged.</summary>
 public sealed class OnDrag(Action<Press>? begin = null, Action<Press>? drag = null, Action<Press>? end = null) : Component, IDraggable
 {
     public Action<Press>? Begin { get; set; } = begin;

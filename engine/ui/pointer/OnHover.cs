@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls operations when the pointer comes onto the element, and when it leaves.</summary>
+/// <summary>Runs callbacks when the pointer enters and leaves the element.</summary>
 public sealed class OnHover(Action? enter = null, Action? leave = null) : Component, IHoverable
 {
     void IHoverable.Entered() => enter?.Invoke();

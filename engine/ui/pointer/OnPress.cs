@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls operations when a pointer goes down on the element, and when it is lifted.</summary>
+/// <summary>Runs callbacks when a pointer is pressed on the element and when it is released.</summary>
 public sealed class OnPress(Action<Press>? pressed = null, Action<Press>? released = null) : Component, IPressable
 {
     public Action<Press>? Press { get; set; } = pressed;

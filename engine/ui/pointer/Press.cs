@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What one pointer does from its press to its release. Places are pixels of the screen.</summary>
+/// <summary>One pointer from its press to its release. Positions are screen pixels.</summary>
 public sealed class Press
 {
     /// <summary>0 is the mouse or the first finger.</summary>
@@ -8,18 +8,18 @@ public sealed class Press
     public Vector2 Start { get; internal init; }
     public Vector2 Position { get; internal set; }
 
-    /// <summary>Since the last frame.</summary>
+    /// <summary>The movement since the last frame.</summary>
     public Vector2 Step { get; internal set; }
 
-    /// <summary>Whether it has moved away and something follows it. It then ends without a click.</summary>
+    /// <summary>Whether it has become a drag that some element follows. It then ends without a click.</summary>
     public bool IsDrag => Follower != null;
 
-    /// <summary>The front-most element under it when it began; absent over the world.</summary>
+    /// <summary>The front-most element under it when it began; null over the world.</summary>
     public SceneObject? Hit { get; internal init; }
 
     internal SceneObject? Pressed { get; init; }
     internal SceneObject? Follower { get; set; }
 
-    /// <summary>Its place in an element's own space.</summary>
+    /// <summary>Its position in an element's local space.</summary>
     public Vector2 In(SceneObject element) => element.ToLocal(new(Canvas.Of(element)?.ToWorld(Position) ?? Position, 0)).AsVector2();
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A picture that fills the element's rectangle, or a plain area without one.</summary>
+/// <summary>A picture that fills the element's rectangle, or a solid colour if it has no picture.</summary>
 public sealed class Image : Shape
 {
     Picture? before;
@@ -21,10 +21,18 @@ public sealed class Image : Shape
     public Picture? Override
     {
         get;
-        set => (field, before) = (value, null);
+        set
+        {
+            field = value;
+            before = null;
+        }
     }
 
-    /// <summary>How large the borders are drawn. Absent: 1, but with the height where the borders make up nearly all of it, so that a gradient over a button or a bar stays whole.</summary>
+    /// <summary>The scale of nine-slice borders.</summary>
+    /// <remarks>
+    /// When null it is 1, unless the borders make up nearly the whole height. They then scale with the height, so that a gradient
+    /// across a button or a bar stays intact.
+    /// </remarks>
     public float? CornerScale { get; set; }
 
     public ImageFill Fill { get; set; }
@@ -40,17 +48,19 @@ public sealed class Image : Shape
     public bool KeepsAspect { get; set; }
     public Material? Material { get; set; }
 
-    // Whether what it has drawn last lets nothing shine through.
+    // Whether its last draw was fully opaque.
     internal bool WasOpaque { get; set; }
 
-    // Changes what is shown in place of the picture: softly in so many seconds, and not before it can be drawn.
-    internal void Dress(Picture? picture, float seconds)
+    // Sets `Override` with a cross-fade. The old picture stays until the new one is rasterised.
+    internal void FadeTo(Picture? picture, float seconds)
     {
         if (Override == picture)
             return;
         var last = Override ?? Picture;
-        (Override, before) = (picture, last);
-        (changedAt, changeSeconds) = (Time.Real, seconds);
+        Override = picture;
+        before = last;
+        changedAt = Time.Real;
+        changeSeconds = seconds;
     }
 
     protected internal override void Draw(Painter painter)
@@ -70,7 +80,7 @@ public sealed class Image : Shape
         painter.Material = null;
     }
 
-    // False while its pixels are still being made.
+    // Returns false while the picture is still being rasterised.
     bool Draw(Painter painter, Picture picture, Color color)
     {
         var pen = new ImagePainter(painter, this, color);

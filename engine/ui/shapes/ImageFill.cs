@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>From where an image is filled when it shows only a share.</summary>
+/// <summary>The side from which a partly shown image is filled.</summary>
 public enum ImageFill
 {
     Left,

@@ -13,12 +13,15 @@ readonly ref struct ImagePainter
 
     public ImagePainter(Painter painter, Image image, Color color)
     {
-        (this.painter, this.image, this.color, rect) = (painter, image, color.Pack(), image.Owner.Rect);
+        this.painter = painter;
+        this.image = image;
+        this.color = color.Pack();
+        rect = image.Owner.Rect;
         place = ref image.Owner.Matrix;
         pixels = painter.View.PixelsPerUnit * MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
         bool isAnimated = MathF.Abs(pixels / Canvas.RestingPixels - 1) is > 0.001f and < 0.3f;
         if (isAnimated)
-            pixels = Canvas.RestingPixels; // it keeps the pixels that it has at rest
+            pixels = Canvas.RestingPixels; // avoids rasterising again during a scale animation
         isOnPixels = !isAnimated && painter.View.PixelsPerUnit == 1 && place.M12 == 0 && place.M11 > 0 && place.M22 > 0;
     }
 
@@ -45,7 +48,8 @@ readonly ref struct ImagePainter
 
     public bool DrawSliced(Picture picture, NineSlice slice)
     {
-        var (borders, beyond) = (slice.Borders, slice.Out);
+        var borders = slice.Borders;
+        var beyond = slice.Out;
         bool growsWhole = borders.Top + borders.Bottom > 0.8f * picture.Size.Y;
         float corner = image.CornerScale ?? (growsWhole ? rect.Height / (picture.Size.Y - beyond.Along(1)) : 1);
         if (picture.At(corner * pixels) is not { } raster)
@@ -58,7 +62,8 @@ readonly ref struct ImagePainter
             y = [whole.Top, whole.Top - borders.Top, whole.Bottom + borders.Bottom, whole.Bottom];
         // where the same cuts lie on the texture
         var unit = raster.Spots.Size / raster.Box.Size;
-        var (size, cut) = (picture.Size, slice.Borders);
+        var size = picture.Size;
+        var cut = slice.Borders;
         ReadOnlySpan<float> u = [0, cut.Left * unit.X, (size.X - cut.Right) * unit.X, size.X * unit.X],
             v = [0, cut.Top * unit.Y, (size.Y - cut.Bottom) * unit.Y, size.Y * unit.Y];
         for (int row = 0; row < 3; row++)
@@ -73,7 +78,7 @@ readonly ref struct ImagePainter
         return true;
     }
 
-    // A part of the image, as far as the share that is shown reaches over the whole.
+    // Draws one piece of the image, cut to the filled share of the whole.
     void Put(Raster raster, in Box box, in Box spots, in Box whole)
     {
         image.WasOpaque = raster.IsOpaque && image is { Share: 1, Material: null };
@@ -110,7 +115,7 @@ readonly ref struct ImagePainter
         return new(low, new Vector2(SnapX(box.Right), SnapY(box.Top)) - low);
     }
 
-    // The nearest place between two pixels of the screen.
+    // Rounds to the nearest pixel boundary.
     float SnapX(float x) => isOnPixels ? (MathF.Round(x * place.M11 + place.M41) - place.M41) / place.M11 : x;
 
     float SnapY(float y) => isOnPixels ? (MathF.Round(y * place.M22 + place.M42) - place.M42) / place.M22 : y;

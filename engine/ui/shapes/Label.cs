@@ -7,7 +7,7 @@ public sealed class Label(string text = "") : Shape, IFitting
     float size = 16;
 
     [NotCloned]
-    Vector2? room; // for which the block is arranged
+    Vector2? room; // the size for which the block was laid out
 
     public string Text
     {
@@ -19,7 +19,7 @@ public sealed class Label(string text = "") : Shape, IFitting
         }
     }
 
-    /// <summary>Understands tags. Leave it off for what players have written.</summary>
+    /// <summary>Enables rich text tags. Leave it off for text that players wrote.</summary>
     public bool IsRich
     {
         get => block.IsRich;
@@ -41,14 +41,14 @@ public sealed class Label(string text = "") : Shape, IFitting
         set => Changed(block.LineHeight = value);
     }
 
-    /// <summary>What goes beyond ends in "…". 0 for no limit.</summary>
+    /// <summary>Text beyond this many lines is cut off with "…". 0 for no limit.</summary>
     public int MaxLines
     {
         get => block.MaxLines;
         set => Changed(block.MaxLines = value);
     }
 
-    /// <summary>Makes it a single line whose letters get smaller, down to this size, to find room.</summary>
+    /// <summary>Makes it a single line that shrinks to fit, down to this font size.</summary>
     public float? MinSize
     {
         get;
@@ -80,7 +80,7 @@ public sealed class Label(string text = "") : Shape, IFitting
         set => block.OutlineColor = value;
     }
 
-    /// <summary>The outline once more, so much lower.</summary>
+    /// <summary>Draws the outline a second time this much lower, as a shadow.</summary>
     public float OutlineDrop
     {
         get => block.OutlineDrop;
@@ -115,7 +115,8 @@ public sealed class Label(string text = "") : Shape, IFitting
     void Shrink(float smallest)
     {
         float? width = block.Width;
-        (block.Width, block.MaxLines) = (null, 1);
+        block.Width = null;
+        block.MaxLines = 1;
         if (width < block.Measured.X)
             block.Size = MathF.Max(smallest, size * width.Value / block.Measured.X);
         block.Width = width;

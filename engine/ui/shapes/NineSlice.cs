@@ -1,13 +1,17 @@
 namespace Engine;
 
-/// <summary>How a picture grows: its borders keep their shape, and it may reach out of the element's rectangle, as shadows do.</summary>
+/// <summary>How a picture stretches: the borders that keep their shape, and how far it overhangs the element (shadows).</summary>
 public sealed record NineSlice(Margins Borders, Margins Out = default) : IShared
 {
     static readonly Dictionary<string, NineSlice> known = [];
 
     internal static NineSlice? Of(string picture) => known.GetValueOrDefault(picture);
 
-    /// <summary>Makes known how the pictures of a folder grow, from a content file with <c>pieces</c>: by name the borders <c>slice</c> and, where there is some, the reach <c>out</c>, each as left, top, right, bottom.</summary>
+    /// <summary>Registers the nine-slice data for a folder's pictures from a content file.</summary>
+    /// <remarks>
+    /// The file's <c>pieces</c> map each name to its borders (<c>slice</c>) and optional overhang (<c>out</c>), each as left, top,
+    /// right, bottom.
+    /// </remarks>
     public static void Load(string path, string folder)
     {
         var pieces = Resources.ReadJson(path)["pieces"];

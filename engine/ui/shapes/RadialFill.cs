@@ -3,7 +3,7 @@ namespace Engine;
 // Shows a sector of a picture.
 static class RadialFill
 {
-    // A share below 0 goes round against the clock.
+    // A negative share fills counter-clockwise.
     public static void Draw(Painter painter, Raster raster, in Matrix4x4 place, in Box box, in Box spots, uint color, float share)
     {
         var edge = EdgeAt(0);
@@ -19,7 +19,7 @@ static class RadialFill
         }
     }
 
-    // Where a hand that turns clockwise from the top points at the edge of a square from −1 to 1.
+    // Where a ray at this angle, clockwise from the top, meets the edge of a square from −1 to 1.
     static Vector2 EdgeAt(float angle)
     {
         var (across, up) = MathF.SinCos(angle);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows nothing and can be touched: a tap area larger than its picture, or a blocker behind a window.</summary>
+/// <summary>An invisible shape that pointers hit: a tap area larger than its picture, or a blocker behind a window.</summary>
 public sealed class TouchArea : Shape
 {
     public TouchArea() => IsTouchable = true;

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The vertical alignment of a label's text.</summary>
 public enum VerticalAlign
 {
     Top,

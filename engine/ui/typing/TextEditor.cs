@@ -30,7 +30,7 @@ sealed class TextEditor
 
     public void SelectWordAt(int place) => (Anchor, Caret) = (Skip(place, -1, blanks: false), Skip(place, 1, blanks: false));
 
-    // In place of the selection.
+    // Replaces the selection.
     public void Insert(string text)
     {
         int end = Start + text.Length;
@@ -38,7 +38,7 @@ sealed class TextEditor
         Caret = Anchor = end;
     }
 
-    // The selection, or all between the caret and that place.
+    // Deletes the selection or, without one, the text between the caret and `place`.
     public void DeleteTo(int place)
     {
         if (Caret == Anchor)
@@ -46,7 +46,7 @@ sealed class TextEditor
         Insert("");
     }
 
-    // What counts as a letter may be several characters: they are never torn apart.
+    // Steps by grapheme, so that surrogate pairs and combining marks are never split.
     public int LetterBefore(int place)
     {
         int before = 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text that players type. It takes the keys while it has the focus.</summary>
+/// <summary>An editable text box. It receives the keyboard while it has the focus.</summary>
 public sealed class TextField : Widget, IDraggable
 {
     const float DoubleClick = 0.35f;
@@ -23,10 +23,10 @@ public sealed class TextField : Widget, IDraggable
     /// <summary>In UTF-16 units. 0 for no limit.</summary>
     public int MaxLength { get; set; }
 
-    /// <summary>Which characters can be typed; all without it.</summary>
+    /// <summary>Filters typed characters; null accepts all.</summary>
     public Func<char, bool>? Accepts { get; set; }
 
-    /// <summary>Whether a text can stay; it is not submitted otherwise.</summary>
+    /// <summary>Validates the whole text; invalid text is not submitted.</summary>
     public Func<string, bool>? Allows { get; set; }
 
     public Action<string>? Changed { get; set; }
@@ -51,7 +51,7 @@ public sealed class TextField : Widget, IDraggable
 
     internal TextEditor Editor => editor;
 
-    /// <summary>Without telling anybody.</summary>
+    /// <summary>Sets the text without calling <c>Changed</c>.</summary>
     public void SetQuietly(string text) => editor.Set(text);
 
     public void Focus() => Interface.Focus = this;
@@ -64,7 +64,7 @@ public sealed class TextField : Widget, IDraggable
     protected internal override void Created()
     {
         if (letters != null)
-            return; // a clone has them
+            return; // a clone already has its children
         letters = new(this);
         Owner.Add(
             new SceneObject("Text", Place.Fill(TypedText.Margin, 0, TypedText.Margin, 0))
@@ -116,13 +116,13 @@ public sealed class TextField : Widget, IDraggable
             letters!.ShowCaret();
     }
 
-    // As far as it is accepted and there is room.
+    // Inserts the accepted characters, up to `MaxLength`.
     internal void Type(string text)
     {
         int room = MaxLength > 0 ? MaxLength - Text.Length + editor.Selected.Length : int.MaxValue;
         string accepted = string.Concat(text.Where(IsAccepted).Take(room));
         if (accepted != "" && char.IsHighSurrogate(accepted[^1]))
-            accepted = accepted[..^1]; // half a sign
+            accepted = accepted[..^1]; // don't split a surrogate pair
         if (accepted != "")
             editor.Insert(accepted);
     }

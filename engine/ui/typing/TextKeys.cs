@@ -24,11 +24,11 @@ static class TextKeys
             text.DeleteTo(Before());
         if (Input.WasStruck(Keys.Delete))
             text.DeleteTo(After());
-        if (byWord && Input.TypedText == "") // some keyboards reach letters through that key
+        if (byWord && Input.TypedText == "") // AltGr reads as Control on some keyboards and types characters
             UseClipboard(field, text);
         if (field.IsMultiLine && Input.WasStruck(Keys.Enter))
             field.Type("\n");
-        else if (Input.Take(Keys.Enter)) // not the one that is still held from opening the field
+        else if (Input.Take(Keys.Enter)) // ignores the key repeat of an Enter that opened the field
             field.Submit();
         if (Input.WasStruck(Keys.Tab))
             Interface.FocusNext(backwards: selects);

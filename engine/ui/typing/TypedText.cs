@@ -1,6 +1,6 @@
 namespace Engine;
 
-// The letters of a text field with caret and selection. A text that is too long moves with the caret.
+// Draws a text field's text, caret and selection. Long text scrolls with the caret.
 sealed class TypedText(TextField owner) : Shape
 {
     public const float Margin = 18;
@@ -25,7 +25,7 @@ sealed class TypedText(TextField owner) : Shape
 
     public int LineEnd(int index) => Arranged.IndexAt(new(1e6f, text.CaretAt(index).Center.Y));
 
-    // At the same place so many lines further down.
+    // The index at the same x position, `lines` lines further down.
     public int IndexBelow(int index, int lines)
     {
         var caret = Arranged.CaretAt(index);
@@ -55,7 +55,8 @@ sealed class TypedText(TextField owner) : Shape
         var place = Matrix4x4.CreateTranslation(new(Corner, 0)) * Owner.Matrix;
         if (owner.Text == "")
         {
-            (hint.Text, hint.Size) = (owner.Hint, owner.Size);
+            hint.Text = owner.Hint;
+            hint.Size = owner.Size;
             hint.Draw(painter, place, Color);
         }
         if (owner.HasFocus)

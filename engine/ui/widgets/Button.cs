@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Runs an operation when it is clicked. What it was built with stays; <c>Action</c> belongs to whoever shows it just now.</summary>
+/// <summary>A clickable widget. The constructor's callback is permanent; <c>Action</c> is a second one that can be rebound.</summary>
 public class Button(Action? always = null) : Widget, IClickable
 {
     public Action? Action { get; set; }
@@ -9,7 +9,7 @@ public class Button(Action? always = null) : Widget, IClickable
 
     public void Click()
     {
-        if (!IsInteractable)
+        if (!IsUsable)
             return;
         always?.Invoke();
         Action?.Invoke();

@@ -1,8 +1,6 @@
 namespace Engine;
 
-public sealed record DropDownOption(string Text, Picture? Picture = null);
-
-/// <summary>One of several options, chosen from a list that opens with a click. The chosen one shows in the children "Text" and "Picture".</summary>
+/// <summary>Selects one option from a pop-up list. The selection is shown in the children "Text" and "Picture".</summary>
 public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
 {
     [NotCloned]
@@ -32,7 +30,7 @@ public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
         }
     }
 
-    /// <summary>Without telling anybody.</summary>
+    /// <summary>Selects an option without calling <c>Changed</c>.</summary>
     public void SetQuietly(int value)
     {
         index = value;
@@ -41,7 +39,10 @@ public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
         if (Owner.FindChild("Text")?.Find<Label>() is { } label)
             label.Text = option.Text;
         if (Owner.FindChild("Picture")?.Find<Image>() is { } image)
-            (image.Picture, image.Enabled) = (option.Picture, option.Picture != null);
+        {
+            image.Picture = option.Picture;
+            image.Enabled = option.Picture != null;
+        }
     }
 
     protected internal override void Created() => SetQuietly(index);
@@ -54,7 +55,7 @@ public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
 
     void IClickable.Clicked(Press press)
     {
-        if (IsInteractable)
+        if (IsUsable)
             list = new(this);
     }
 

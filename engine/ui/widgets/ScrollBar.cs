@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>A track whose child "Thumb" shows which part of the scroll view above it is seen, and moves it.</summary>
+/// <summary>A scroll bar for the enclosing <c>ScrollView</c>; its child "Thumb" shows and sets the position.</summary>
 public sealed class ScrollBar : Component, IPressable, IDraggable
 {
     const float ShortestThumb = 40;
 
     [NotCloned]
-    float hold; // how far from its lower end the thumb was taken
+    float hold; // where the thumb was grabbed, from its lower end
 
     public bool IsHorizontal { get; set; }
 

@@ -10,9 +10,9 @@ public sealed partial class ScrollView
     const float Notch = 120;
 
     [NotCloned]
-    Vector2 hold, // where the pointer was last
-        wheel, // what the wheel has still to move
-        rest; // less than a pixel, moved later
+    Vector2 hold, // the pointer's last position
+        wheel, // wheel distance not yet applied
+        rest; // sub-pixel remainder, applied later
 
     [NotCloned]
     bool isHeld;
@@ -34,7 +34,11 @@ public sealed partial class ScrollView
         return way.X > way.Y ? IsHorizontal : IsVertical;
     }
 
-    void IDraggable.DragBegun(Press press) => (isHeld, hold) = (true, press.In(Owner));
+    void IDraggable.DragBegun(Press press)
+    {
+        isHeld = true;
+        hold = press.In(Owner);
+    }
 
     void IDraggable.Dragged(Press press)
     {
@@ -76,7 +80,7 @@ public sealed partial class ScrollView
         Close(IsElastic && gap.Length() > 1 ? gap * (1 - MathF.Exp(-12 * seconds)) : gap);
     }
 
-    // By whole pixels, so that everything in it moves alike.
+    // Moves by whole pixels, so that the content's parts don't jitter against each other.
     void Move(Vector2 way)
     {
         rest += way * new Vector2(IsHorizontal ? 1 : 0, IsVertical ? 1 : 0);
@@ -92,7 +96,7 @@ public sealed partial class ScrollView
         Content.Place!.Offset += gap;
     }
 
-    // The way back for content that has left an end free. What has room stays in the upper left corner.
+    // The offset that brings overscrolled content back. Content smaller than the view stays in the upper left corner.
     Vector2 Gap => new(IsHorizontal ? GapAlong(0) : 0, IsVertical ? GapAlong(1) : 0);
 
     float GapAlong(int axis)

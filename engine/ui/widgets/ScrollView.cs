@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a part of its child "Content", which players move by dragging or with the wheel and which glides on when let go.</summary>
+/// <summary>Scrolls its child "Content" by dragging or with the wheel, with inertia.</summary>
 public sealed partial class ScrollView : Component, IDraggable, IWheelable
 {
     [NotCloned]

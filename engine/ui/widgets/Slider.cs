@@ -1,11 +1,15 @@
 namespace Engine;
 
-/// <summary>Chooses a number on a track. Its child "Knob" stands where the number is, and "Bar" reaches from the left end up to there.</summary>
+/// <summary>A slider. Its child "Knob" marks the value, and "Bar" fills the track up to it.</summary>
 public sealed class Slider : Widget, IDraggable
 {
     float value;
 
-    public Slider(Action<float>? changed = null) => (Changed, PressedScale) = (changed, 1);
+    public Slider(Action<float>? changed = null)
+    {
+        Changed = changed;
+        PressedScale = 1;
+    }
 
     public Action<float>? Changed { get; set; }
 
@@ -27,7 +31,7 @@ public sealed class Slider : Widget, IDraggable
         }
     }
 
-    /// <summary>Without telling anybody.</summary>
+    /// <summary>Sets the value without calling <c>Changed</c>.</summary>
     public void SetQuietly(float value)
     {
         this.value = value;
@@ -58,7 +62,7 @@ public sealed class Slider : Widget, IDraggable
     void Follow(Press press)
     {
         var track = Owner.Rect;
-        if (IsInteractable)
+        if (IsUsable)
             Value = Min + (press.In(Owner).X - track.Left) / track.Width * (Max - Min);
     }
 }

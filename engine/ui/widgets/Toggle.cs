@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>On or off; its child "Mark" is shown while it is on. Below a <c>ToggleGroup</c> one of several.</summary>
+/// <summary>An on/off switch whose child "Mark" is shown while it is on. Below a <c>ToggleGroup</c> it is a radio button.</summary>
 public sealed class Toggle(Action<bool>? changed = null) : Widget, IClickable
 {
     bool isOn;
@@ -13,7 +13,7 @@ public sealed class Toggle(Action<bool>? changed = null) : Widget, IClickable
         set => Set(value, isQuiet: false);
     }
 
-    /// <summary>Without telling anybody.</summary>
+    /// <summary>Sets the value without calling <c>Changed</c>.</summary>
     public void SetQuietly(bool value) => Set(value, isQuiet: true);
 
     internal void Set(bool value, bool isQuiet)
@@ -36,7 +36,7 @@ public sealed class Toggle(Action<bool>? changed = null) : Widget, IClickable
 
     void IClickable.Clicked(Press press)
     {
-        if (IsInteractable && !(isOn && Owner.FindAbove<ToggleGroup>() != null))
+        if (IsUsable && !(isOn && Owner.FindAbove<ToggleGroup>() != null))
             IsOn = !isOn;
     }
 

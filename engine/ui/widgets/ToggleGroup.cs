@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Of the toggles below it at most one is on, which a click leaves on.</summary>
+/// <summary>Makes the toggles below it radio buttons: at most one is on, and clicking that one leaves it on.</summary>
 public sealed class ToggleGroup : Component
 {
     internal void Choose(Toggle chosen, bool isQuiet)

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>Something to use with the pointer. It dresses the image on its element for its state: in place of "tab.svg" in "tab-hover.svg", "-pressed", "-selected", "-focus", "-error" or "-disabled", as far as there are such pictures.</summary>
+/// <summary>The base of interactive elements. It swaps its element's image to match its state.</summary>
+/// <remarks>For "tab.svg" it uses "tab-hover.svg", "-pressed", "-selected", "-focus", "-error" or "-disabled", where those exist.</remarks>
 public abstract class Widget : Component, IPressable, IHoverable
 {
     const float ContentDrop = 3,
@@ -19,23 +20,28 @@ public abstract class Widget : Component, IPressable, IHoverable
     bool looksPushed;
     float squeezedAt;
 
-    /// <summary>Without it the widget is seen but does nothing. Apart from that, <c>Enabled</c> is the component's own switch.</summary>
+    /// <summary>When false the widget is shown as disabled and ignores input. Independent of <c>Enabled</c>.</summary>
     public bool IsInteractable { get; set; } = true;
+
+    /// <summary>Disables it while what it started is still under way, whatever <c>IsInteractable</c> is set to meanwhile.</summary>
+    public bool IsBusy { get; set; }
+
+    internal bool IsUsable => IsInteractable && !IsBusy;
 
     /// <summary>How small it gets while it is pressed.</summary>
     public float PressedScale { get; set; } = 0.96f;
 
-    /// <summary>Called with every new state, for what more is to change with it.</summary>
+    /// <summary>Called on every change of state, for further visual changes.</summary>
     public Action<WidgetState>? StateChanged { get; set; }
 
     public WidgetState State =>
-        !IsInteractable ? WidgetState.Disabled
+        !IsUsable ? WidgetState.Disabled
         : press is { IsDrag: false } && (isHovered || press.Pointer > 0) ? WidgetState.Pressed
         : OwnState is { } own ? own
         : isHovered ? WidgetState.Hover
         : WidgetState.Normal;
 
-    // What it is in by itself, whatever the pointer does.
+    // A state that does not depend on the pointer, such as selected or focused.
     private protected virtual WidgetState? OwnState => null;
 
     public virtual void Pressed(Press press) => this.press = press;
@@ -46,10 +52,15 @@ public abstract class Widget : Component, IPressable, IHoverable
 
     void IHoverable.Left() => isHovered = false;
 
-    protected internal override void Deactivated() => (press, isHovered, wasSeen) = (null, false, false);
+    protected internal override void Deactivated()
+    {
+        press = null;
+        isHovered = false;
+        wasSeen = false;
+    }
 
-    // The size that its picture has just now.
-    internal float Squeeze
+    // The current scale of the press animation.
+    internal float CurrentScale
     {
         get
         {
@@ -58,15 +69,15 @@ public abstract class Widget : Component, IPressable, IHoverable
                 return 1 - (1 - PressedScale) * MathF.Min(t / PressSeconds, 1);
             if (squeezedAt == 0 || t > ReleaseSeconds)
                 return 1;
-            t /= ReleaseSeconds; // a little too large on its way back
+            t /= ReleaseSeconds; // overshoots slightly on the way back
             return 1 - (1 - PressedScale) * (1 - t) * MathF.Cos(1.5f * MathF.PI * t);
         }
     }
 
-    // How far the content moves down with a picture of a button that is pushed in.
-    internal float Sink => looksPushed ? ContentDrop : 0;
+    // How far the content moves down while the pressed picture is shown.
+    internal float ContentOffset => looksPushed ? ContentDrop : 0;
 
-    internal void Dress()
+    internal void UpdateLook()
     {
         var state = State;
         bool isNew = !wasSeen;
@@ -86,7 +97,7 @@ public abstract class Widget : Component, IPressable, IHoverable
             if (isNew)
                 image.Override = look;
             else
-                image.Dress(look, isPress ? 0 : HoverSeconds);
+                image.FadeTo(look, isPress ? 0 : HoverSeconds);
         }
         if (StateChanged != null)
             World.Guard(this, c => ((Widget)c).StateChanged!(((Widget)c).shown));

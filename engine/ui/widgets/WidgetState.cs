@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The visual state of a widget.</summary>
 public enum WidgetState
 {
     Normal,
@@ -9,10 +10,10 @@ public enum WidgetState
     /// <summary>A toggle that is on.</summary>
     Selected,
 
-    /// <summary>A text field that takes the keys.</summary>
+    /// <summary>A text field that has the focus.</summary>
     Focus,
 
-    /// <summary>A text field whose text cannot stay so.</summary>
+    /// <summary>A text field whose text is invalid.</summary>
     Error,
     Disabled,
 }

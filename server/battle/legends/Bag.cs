@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-// What a legend carries.
+// A legend's inventory.
 sealed class Bag(Legend legend)
 {
     readonly BattleRules rules = legend.Battle.Rules;
@@ -9,10 +9,10 @@ sealed class Bag(Legend legend)
 
     public IReadOnlyList<Item> Items => items;
 
-    // Grows whenever something here has changed.
+    // Incremented on every change, so that views know when to send the items again.
     public int Changes { get; private set; }
 
-    // Of boots only the fastest pair counts.
+    // The sum of the usable items' stats. For speed only the best item counts.
     public Stats Stats
     {
         get
@@ -20,7 +20,7 @@ sealed class Bag(Legend legend)
             var stats = new Stats();
             float speed = 0;
             foreach (var item in items)
-                if (item.IsAtHand && item.Rules.Stats is { } more)
+                if (item.IsUsable && item.Rules.Stats is { } more)
                 {
                     stats.Add(more);
                     speed = MathF.Max(speed, more[Stat.Speed]);
@@ -41,17 +41,17 @@ sealed class Bag(Legend legend)
     {
         int price = PriceOf(item);
         by.Gold -= price;
-        legend.Deeds.GoldSpent += price;
+        legend.Tally.GoldSpent += price;
         PartsFor(item).ForEach(part => items.Remove(part));
-        items.Add(new(item) { IsAtHand = legend.IsAtHome || !legend.IsAlive });
+        items.Add(new(item) { IsUsable = legend.IsAtHome || !legend.IsAlive });
         Change();
-        legend.Battle.Audience?.Buys(legend, item, by);
+        legend.Battle.Listener?.OnItemBought(legend, item, by);
     }
 
-    // For nothing.
+    // Adds an item free of charge.
     public void Receive(ItemRules item)
     {
-        items.Add(new(item) { IsAtHand = true });
+        items.Add(new(item) { IsUsable = true });
         Change();
     }
 
@@ -64,37 +64,37 @@ sealed class Bag(Legend legend)
         return true;
     }
 
-    // Uses up a thing for this moment, if there is one at hand.
+    // Removes a usable consumable that is meant for this moment, if there is one, and returns what it does.
     public ItemUse? Take(UseMoment moment)
     {
-        var item = items.Find(item => item.IsAtHand && item.Rules.Use?.When == moment);
+        var item = items.Find(item => item.IsUsable && item.Rules.Use?.When == moment);
         if (item != null)
             Remove(item);
         return item?.Rules.Use;
     }
 
-    // Things serve by themselves when their moment has come.
+    // Delivers items at the base, and uses consumables automatically when their condition is met.
     public void Use()
     {
         bool isLeaving = wasAtHome && !legend.IsAtHome;
         wasAtHome = legend.IsAtHome;
-        if (wasAtHome && items.Exists(item => !item.IsAtHand))
+        if (wasAtHome && items.Exists(item => !item.IsUsable))
             TakeAll();
-        if (!items.Exists(item => item.IsAtHand && item.Rules.Use != null))
+        if (!items.Exists(item => item.IsUsable && item.Rules.Use != null))
             return;
         if (legend.Health < legend.FullHealth / 2 && !legend.Effects.Has(EffectKind.Regeneration))
-            Serve(Take(UseMoment.Hurt));
+            Apply(Take(UseMoment.Hurt));
         if (legend.Mana < legend.FullMana * 0.3f)
-            Serve(Take(UseMoment.Tired));
+            Apply(Take(UseMoment.Tired));
         if (legend.Health < legend.FullHealth * 0.8f && !IsFoeWithin(8))
-            Serve(Take(UseMoment.Resting));
+            Apply(Take(UseMoment.Resting));
         if (isLeaving)
-            Serve(Take(UseMoment.Leaving));
+            Apply(Take(UseMoment.Leaving));
         if (IsFoeWithin(6))
-            Serve(Take(UseMoment.Fight));
+            Apply(Take(UseMoment.Fight));
     }
 
-    void Serve(ItemUse? use)
+    void Apply(ItemUse? use)
     {
         if (use == null)
             return;
@@ -103,7 +103,7 @@ sealed class Bag(Legend legend)
         for (int second = 1; use.Mana > 0 && second <= use.Time; second++)
             legend.Battle.After(second, () => legend.Mana += use.Mana / use.Time);
         if (use.Stats != null)
-            legend.Strengths.Boost(use.Stats, use.Time);
+            legend.StatCalculator.Boost(use.Stats, use.Time);
     }
 
     bool IsFoeWithin(float distance) => legend.Army.Other.Legends.Exists(foe => foe.IsAlive && foe.DistanceTo(legend) < distance);
@@ -116,10 +116,10 @@ sealed class Bag(Legend legend)
 
     void TakeAll()
     {
-        foreach (var item in items.FindAll(item => !item.IsAtHand))
+        foreach (var item in items.FindAll(item => !item.IsUsable))
         {
-            item.IsAtHand = true;
-            legend.Battle.Audience?.Takes(legend, item.Rules);
+            item.IsUsable = true;
+            legend.Battle.Listener?.OnItemDelivered(legend, item.Rules);
         }
         Change();
     }
@@ -130,7 +130,7 @@ sealed class Bag(Legend legend)
         legend.RefreshAndGain();
     }
 
-    // The owned parts that go into an item, each once; parts of parts where the part itself is missing.
+    // The owned items that count towards an item's recipe. For a missing part, its own parts count.
     List<Item> PartsFor(ItemRules item)
     {
         List<Item> parts = [],

@@ -1,7 +1,7 @@
 namespace Quorvale.Battlefield;
 
-// A thing in a legend's bag. Bought far from the base, it comes into its hands at the next visit.
+// An item in a legend's bag. If bought away from the base, it is not usable until the legend's next visit there.
 sealed record Item(ItemRules Rules)
 {
-    public bool IsAtHand { get; set; }
+    public bool IsUsable { get; set; }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// A hero of one side. A player may steer it; otherwise it has a mind of its own.
+// A hero of one side. A player may steer it; otherwise its `Mind` plays it.
 sealed class Legend : Unit
 {
     readonly LegendPlan plan;
@@ -17,15 +17,15 @@ sealed class Legend : Unit
         Commander = side.Commanders[plan.Commander];
         Growth = new(this);
         Bag = new(this);
-        Strengths = new(this, plan.Training ?? new());
-        Grudges = new(this);
-        Will = new(this, plan.Lane);
+        StatCalculator = new(this, plan.Training ?? new());
+        RecentAttackers = new(this);
+        Directives = new(this, plan.Lane);
         Recall = new(this);
         Spells = [.. Rules.Spells.Select((spell, slot) => new Spell(this, spell, slot))];
         if (plan.LegendSpell != null && battle.Rules.LegendSpells.TryGetValue(plan.LegendSpell, out var own))
             LegendSpell = new(this, own, Spell.LegendSlot);
         mind = new(this, side.Plan.Skill);
-        Strengths.Refresh();
+        StatCalculator.Refresh();
         Rise(1);
     }
 
@@ -37,26 +37,26 @@ sealed class Legend : Unit
 
     public Growth Growth { get; }
     public Bag Bag { get; }
-    public Strengths Strengths { get; }
-    public Grudges Grudges { get; }
-    public Will Will { get; }
+    public StatCalculator StatCalculator { get; }
+    public RecentAttackers RecentAttackers { get; }
+    public Directives Directives { get; }
     public Recall Recall { get; }
-    public Deeds Deeds { get; } = new();
+    public Tally Tally { get; } = new();
 
-    // Chosen outside the battle, on top of the class's own.
+    // The extra spell chosen before the battle, in addition to the class's spells.
     public Spell? LegendSpell { get; }
 
     public override int Level => Growth.Level;
-    public override float Force => Army.Plan.LegendDamageFactor;
+    public override float DamageFactor => Army.Plan.LegendDamageFactor;
 
     public float FullMana => Stats[Stat.Mana];
     public bool IsAtHome => Ellipse.Distance(Place, Army.Core.Place) <= Battle.Rules.Game.BaseRadius;
 
-    // The moments of the last fall and of the return after it.
+    // The battle times of the last death and of the respawn after it.
     public float FellAt { get; private set; } = float.NegativeInfinity;
     public float RisesAt { get; private set; }
 
-    // Until it does something else.
+    // True until the legend walks, attacks or casts.
     public bool IsEmoting { get; private set; }
 
     public override void Step()
@@ -64,8 +64,8 @@ sealed class Legend : Unit
         base.Step();
         if (!IsAlive)
             return;
-        IsEmoting &= !Legs.IsWalking && !IsBusy;
-        Strengths.Step();
+        IsEmoting &= !Movement.IsWalking && !IsBusy;
+        StatCalculator.Step();
         Mana = MathF.Min(FullMana, Mana + Stats[Stat.ManaRegen] * Battle.StepTime);
         if (IsAtHome)
             Rest();
@@ -73,16 +73,16 @@ sealed class Legend : Unit
 
     public void Emote()
     {
-        Legs.Stop();
+        Movement.Stop();
         IsEmoting = IsAlive;
     }
 
-    // A new level or a new thing brings its health along.
+    // Recalculates the stats. Current health and mana change by as much as their maximums do.
     public void RefreshAndGain()
     {
         float health = FullHealth,
             mana = FullMana;
-        Strengths.Refresh();
+        StatCalculator.Refresh();
         if (IsAlive)
             Health = Math.Clamp(Health + FullHealth - health, 1, FullHealth);
         Mana = Math.Clamp(Mana + FullMana - mana, 0, FullMana);
@@ -91,44 +91,44 @@ sealed class Legend : Unit
     public void Earn(float gold, Unit fallen, bool isLastHit)
     {
         Commander.Earn(gold);
-        Deeds.GoldEarned += gold;
-        Battle.Audience?.Earns(this, fallen, gold, isLastHit);
+        Tally.GoldEarned += gold;
+        Battle.Listener?.OnGoldEarned(this, fallen, gold, isLastHit);
     }
 
-    public override void Lands(Unit target, float damage)
+    public override void OnAttackLanded(Unit target, float damage)
     {
         Heal(damage * Stats[Stat.LifeSteal]);
         float magic = Stats[Stat.AbilityPower] * Rules.AttackPowerRatio;
         if (Effects.Has(EffectKind.ElvenArcherBurnActivated))
             magic += Effects.Amount(EffectKind.ElvenArcherBurnActivated) + 4 * (Level - 1) + 0.15f * Stats[Stat.AttackDamage];
         if (magic > 0)
-            target.Harm(magic * Force, DamageType.Magic, this);
+            target.Harm(magic * DamageFactor, DamageType.Magic, this);
     }
 
     protected override void Think()
     {
         Bag.Use();
         Recall.Watch();
-        if (!Will.IsSteered)
+        if (!Directives.IsSteered)
             mind.Think();
     }
 
     protected override void Act()
     {
-        if (Will.IsSteered)
-            Will.Steering.Act();
+        if (Directives.IsSteered)
+            Directives.Steering.Act();
         else
             mind.Act();
     }
 
-    protected override void IsHarmedBy(Unit by, float damage)
+    protected override void OnHarmed(Unit by, float damage)
     {
-        Deeds.DamageTaken += damage;
+        Tally.DamageTaken += damage;
         Recall.Stop();
         if (by is not Legend foe)
             return;
-        foe.Deeds.DamageDealt += damage;
-        Grudges.Add(foe);
+        foe.Tally.DamageDealt += damage;
+        RecentAttackers.Add(foe);
         foreach (var friend in Battle.Units)
             if (friend.Side == Side && friend.IsAlive && friend != this)
                 friend.Defend(this, foe);
@@ -139,16 +139,20 @@ sealed class Legend : Unit
         var rules = Battle.Rules.Game;
         Health = 0;
         Effects.Clear();
-        Legs.Collapse();
+        Movement.Abort();
         Recall.Stop();
-        Will.Steering.End();
-        Deeds.Die();
+        Directives.Steering.End();
+        Tally.Die();
         float time = rules.RespawnTime + rules.RespawnTimePerLevel * Level + rules.RespawnTimePerMinute * Battle.Time / 60,
             health = 1;
         time *= Battle.Plan.DeathTimeFactor;
         if (Bag.Take(UseMoment.Fall) is { } phoenix)
-            (time, health) = (phoenix.Time, phoenix.Health);
-        (FellAt, RisesAt) = (Battle.Time, Battle.Time + time);
+        {
+            time = phoenix.Time;
+            health = phoenix.Health;
+        }
+        FellAt = Battle.Time;
+        RisesAt = Battle.Time + time;
         base.Fall(by);
         Battle.After(time, () => ComeBack(health));
     }
@@ -157,12 +161,12 @@ sealed class Legend : Unit
     {
         if (IsGone)
             return;
-        // whoever is saved by an elixir gets up where they fell
+        // a legend revived by an elixir gets up where it fell
         if (health == 1)
             Place = Start;
-        Grudges.Forget();
+        RecentAttackers.Forget();
         Rise(health);
-        Battle.Audience?.Rises(this);
+        Battle.Listener?.OnRespawn(this);
     }
 
     void Rise(float health)

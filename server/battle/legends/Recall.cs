@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-// The way home in no time, for those who stand still and are left in peace for a few seconds.
+// The teleport to the base. The legend must stand still and take no damage for a few seconds.
 sealed class Recall(Legend legend)
 {
     float endsAt = float.PositiveInfinity;
@@ -11,7 +11,7 @@ sealed class Recall(Legend legend)
     {
         if (IsRunning || !legend.IsAlive || legend.IsHelpless || legend.IsBusy || legend.IsAtHome)
             return;
-        legend.Legs.Stop();
+        legend.Movement.Stop();
         endsAt = legend.Battle.Time + legend.Battle.Rules.Game.TeleportChannelingTime;
     }
 
@@ -19,12 +19,12 @@ sealed class Recall(Legend legend)
 
     public void Watch()
     {
-        if (legend.Legs.IsWalking || legend.IsBusy || legend.IsHelpless)
+        if (legend.Movement.IsWalking || legend.IsBusy || legend.IsHelpless)
             Stop();
         if (legend.Battle.Time < endsAt)
             return;
         Stop();
         legend.Place = legend.Start;
-        legend.Battle.Audience?.Jumps(legend, isRecall: true);
+        legend.Battle.Listener?.OnTeleport(legend, isRecall: true);
     }
 }

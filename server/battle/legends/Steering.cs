@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// A player's hand on one legend.
+// A player's direct control of one legend.
 sealed class Steering(Legend legend)
 {
-    // A client may be so much faster than its legend, and save up so many game units of that: its reports come unevenly.
+    // Position reports arrive unevenly, so a client may move faster than its legend by this factor and bank up to this distance.
     const float Tolerance = 1.2f,
         MostCredit = 1;
 
-    // From this far on the client is put right.
+    // If the client's position is further off than this, it is corrected.
     const float TooFar = 1.5f;
 
-    // Who was in reach is followed only so far beyond it: nobody is lured away by a held attack.
+    // A target that was in range is chased only this far beyond it, so that a held attack key can't lure the legend away.
     const float Leash = 1;
 
     Vector2 reported;
@@ -23,58 +23,72 @@ sealed class Steering(Legend legend)
     bool wasInReach,
         hasTried;
 
-    // What was ordered in the middle of a blow or a cast.
+    // An order that arrived during an attack or a cast, and runs after it.
     Action? next;
 
     public Commander? By { get; private set; }
 
     // The client moves the legend itself and need not be told where it is.
-    public bool IsByHand { get; private set; }
+    public bool IsMovedByClient { get; private set; }
 
-    // Grows when the client's idea of the legend's place has to be put right.
+    // Incremented when the client's position has to be corrected.
     public int Corrections { get; private set; }
 
     public void Begin(Commander by)
     {
-        (By, target, next) = (by, null, null);
-        (reported, reportedAt, credit) = (legend.Place, legend.Battle.Time, 0);
-        legend.Will.Objective = null;
-        legend.Legs.Stop();
+        By = by;
+        target = null;
+        next = null;
+        reported = legend.Place;
+        reportedAt = legend.Battle.Time;
+        credit = 0;
+        legend.Directives.Objective = null;
+        legend.Movement.Stop();
     }
 
-    public void End() => (By, IsByHand) = (null, false);
+    public void End()
+    {
+        By = null;
+        IsMovedByClient = false;
+    }
 
-    // The stick: where the legend is on the client, and how far it would come within the second that the client looks ahead.
+    // Joystick input: the legend's position on the client, and the offset by which it would move in the next second.
     public void Push(Vector2 place, Vector2 way)
     {
-        IsByHand = true;
-        Agree(place);
+        IsMovedByClient = true;
+        AcceptPosition(place);
         if (way.LengthSquared() < 0.0001f)
         {
-            legend.Legs.Stop();
+            legend.Movement.Stop();
             return;
         }
         if (hasTried)
-            target = null; // else it may strike on the run
+            target = null; // a target not yet tried is kept, so that the legend can attack while moving
         float most = legend.Speed * legend.Battle.Rules.Game.JoystickServerInterpolationTime;
         way *= MathF.Min(1, most / way.Length());
-        legend.Legs.WalkTo(legend.Battle.Map.Ground.Reach(legend.Place, legend.Place + way));
+        legend.Movement.WalkTo(legend.Battle.Map.Ground.Reach(legend.Place, legend.Place + way));
     }
 
     public void WalkTo(Vector2 place)
     {
-        (IsByHand, target) = (false, null);
-        legend.Legs.WalkTo(place);
+        IsMovedByClient = false;
+        target = null;
+        legend.Movement.WalkTo(place);
     }
 
-    public void Attack(Unit foe) => (target, wasInReach, hasTried) = (foe, false, false);
-
-    // At once, or as soon as the legend has its hands free. Of several that wait the last one counts.
-    public void WhenFree(Action deed)
+    public void Attack(Unit foe)
     {
-        next = legend.IsBusy ? deed : null;
+        target = foe;
+        wasInReach = false;
+        hasTried = false;
+    }
+
+    // Runs the action now, or when the current attack or cast ends. A later action replaces a waiting one.
+    public void WhenFree(Action action)
+    {
+        next = legend.IsBusy ? action : null;
         if (next == null)
-            deed();
+            action();
     }
 
     public void Forget() => next = null;
@@ -89,20 +103,20 @@ sealed class Steering(Legend legend)
         hasTried = true;
         if (target is not { IsAlive: true, CanBeHarmed: true } || wasInReach && !legend.Weapon.Reaches(target, Leash))
         {
-            if (target != null && !IsByHand)
-                legend.Legs.Stop();
+            if (target != null && !IsMovedByClient)
+                legend.Movement.Stop();
             target = null;
             return;
         }
         bool isInReach = legend.Weapon.Reaches(target);
         wasInReach |= isInReach;
-        IsByHand &= isInReach;
-        if (!isInReach || legend.Weapon.IsReady || !IsByHand)
+        IsMovedByClient &= isInReach;
+        if (!isInReach || legend.Weapon.IsReady || !IsMovedByClient)
             legend.Fight(target);
     }
 
-    // The battle decides, but follows the client as far as the legend can have walked.
-    void Agree(Vector2 place)
+    // Accepts the client's position, but only as far as the legend can have walked.
+    void AcceptPosition(Vector2 place)
     {
         if (!legend.CanWalk)
             return;
@@ -112,7 +126,11 @@ sealed class Steering(Legend legend)
         if (Vector2.Distance(place, legend.Place) > TooFar)
             Corrections++;
         else if (legend.Battle.Map.Ground.FreeNear(ahead > credit ? Vector2.Lerp(legend.Place, place, credit / ahead) : place) is { } free)
-            (legend.Place, credit) = (free, MathF.Max(0, credit - ahead));
-        (reported, reportedAt) = (legend.Place, legend.Battle.Time);
+        {
+            legend.Place = free;
+            credit = MathF.Max(0, credit - ahead);
+        }
+        reported = legend.Place;
+        reportedAt = legend.Battle.Time;
     }
 }

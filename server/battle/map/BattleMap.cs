@@ -5,7 +5,7 @@ using System.Xml.Linq;
 
 namespace Quorvale.Battlefield;
 
-// The battlefield as the map editor keeps it: objects, lanes (the waypoints with the lane's title, in order) and woods.
+// The battlefield as the map file describes it: objects, forests and lanes (the waypoints with the lane's title, in order).
 sealed class BattleMap
 {
     BattleMap(XElement map)
@@ -15,7 +15,7 @@ sealed class BattleMap
         Lanes = points.GroupBy(point => Text(point, "title"), Place).ToDictionary(lane => lane.Key, lane => new Lane(lane.Key, [.. lane]));
         var woods = map.Descendants("Forest").Select(forest => forest.Elements("P").Select(Place).ToArray());
         Ground = new Ground(woods, Find("Nexus", 0).Place);
-        Ways = new Ways(Ground);
+        Pathfinder = new Pathfinder(Ground);
     }
 
     public IReadOnlyList<MapObject> Objects { get; }
@@ -24,7 +24,7 @@ sealed class BattleMap
     public IReadOnlyDictionary<string, Lane> Lanes { get; }
 
     public Ground Ground { get; }
-    public Ways Ways { get; }
+    public Pathfinder Pathfinder { get; }
 
     public static BattleMap Load(string path)
     {

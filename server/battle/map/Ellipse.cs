@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// The battlefield is seen at a slant: a circle on the ground is drawn flat, so a step up the screen is a longer way.
+// The battlefield is seen at a slant: a circle on the ground is drawn as an ellipse, so vertical distances count for more.
 static class Ellipse
 {
-    // The same as the tuning document's "ellipseRatio", by which the client measures.
+    // Must equal "ellipseRatio" in the tuning document, which the client uses.
     public const float Ratio = 0.668f;
 
     public static float Distance(Vector2 a, Vector2 b) => MathF.Sqrt(SquaredDistance(a, b));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Where one can stand: all that can be reached from a core without crossing a wood.
+// The walkable area: every cell that can be reached from a core without crossing a forest.
 sealed class Ground
 {
     public const float Width = 77,
@@ -41,7 +41,8 @@ sealed class Ground
         return cell >= 0 && isFree[cell];
     }
 
-    // The place itself or one in a cell beside it: the cells are coarser than the woods that clients walk along.
+    // The place itself if it is free, else a free one in a neighbouring cell.
+    // The grid is coarser than the outlines that clients walk along.
     public Vector2? FreeNear(Vector2 place)
     {
         foreach (var side in around)
@@ -50,7 +51,7 @@ sealed class Ground
         return null;
     }
 
-    // Can one walk there in a straight line?
+    // Whether the straight line between two places is walkable.
     public bool IsOpen(Vector2 from, Vector2 to)
     {
         const float step = 0.2f;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// A road from core to core. Each side measures it from its own end.
+// A path from core to core. Each side measures distances along it from its own end.
 sealed class Lane
 {
     readonly Vector2[] points;
@@ -30,7 +30,7 @@ sealed class Lane
         return Vector2.Lerp(points[next - 1], points[next], (way - ways[next - 1]) / (ways[next] - ways[next - 1]));
     }
 
-    // How far along the road a place is.
+    // The distance along the lane to the point that is nearest to a place.
     public float WayOf(int side, Vector2 place)
     {
         float best = float.MaxValue,

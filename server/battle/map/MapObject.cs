@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Something that has its place on the map: a tower, a core, the camp of a monster.
+// A fixed object on the map: a tower, a core or a monster's camp.
 sealed record MapObject(string Name, int Team, string Modifier, Vector2 Place, float ColliderRadius);

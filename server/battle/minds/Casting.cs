@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Which spell helps now, and where to aim it.
-sealed class Casting(Legend legend, Skill skill, Glance glance)
+// Decides which spell a computer-played legend casts, and where it aims.
+sealed class Casting(Legend legend, Skill skill, Surroundings surroundings)
 {
     IEnumerable<Spell> Ready => (legend.LegendSpell is { } own ? legend.Spells.Append(own) : legend.Spells).Where(spell => spell.IsReady);
 
@@ -16,7 +16,7 @@ sealed class Casting(Legend legend, Skill skill, Glance glance)
                 return;
     }
 
-    // Away, by whatever moves or hastens.
+    // Casts a spell that helps to get away: a move, haste, a shield or a heal.
     public void Escape(Vector2 home)
     {
         foreach (var spell in Ready)
@@ -38,24 +38,27 @@ sealed class Casting(Legend legend, Skill skill, Glance glance)
             return legend.Weapon.Reaches(target) ? Aim.At(legend) : null;
         if (target is Building || (target is not Legend && !IsWorthIt(rules)))
             return null;
-        if (rules.Move != SpellMove.None && (target is not Legend || glance.IsCovered(target.Place) || glance.Balance < 1))
+        if (
+            rules.Move != SpellMove.None
+            && (target is not Legend || surroundings.IsUnderTowerFire(target.Place) || surroundings.Balance < 1)
+        )
             return null;
         float reach = rules.CastType == CastType.Automatic ? rules.AffectRadius : rules.Range;
         return legend.DistanceTo(target) <= reach + target.Radius / 2 ? Aim.At(target) : null;
     }
 
-    // On creeps only what hits several, and only while there is enough mana for a fight.
+    // Only area spells are spent on creeps, and only while enough mana is left for a fight.
     bool IsWorthIt(SpellRules rules) =>
         rules.AffectRadius > 0
         && rules.UnlockLevel < 5
         && legend.Mana > legend.FullMana * 0.6f
-        && (glance.FoeCreeps.Count > 2 || glance.Foes.Count == 0);
+        && (surroundings.FoeCreeps.Count > 2 || surroundings.Foes.Count == 0);
 
     Legend? Neediest(SpellRules rules)
     {
         float enough = rules.Heal > 0 ? 0.65f : 0.85f;
-        var near = glance.Friends.Where(friend => legend.DistanceTo(friend) <= rules.Range);
+        var near = surroundings.Friends.Where(friend => legend.DistanceTo(friend) <= rules.Range);
         var friend = near.MinBy(friend => friend.Health / friend.FullHealth);
-        return friend?.Health < friend?.FullHealth * enough && (glance.Foes.Count > 0 || rules.Heal > 0) ? friend : null;
+        return friend?.Health < friend?.FullHealth * enough && (surroundings.Foes.Count > 0 || rules.Heal > 0) ? friend : null;
     }
 }

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Where a legend steps that wants to get somewhere, or away.
+// Chooses where a computer-played legend walks to approach or to retreat.
 sealed class Footwork(Legend legend)
 {
     public void GoTo(Vector2 place)
     {
         if (Ellipse.Distance(legend.Place, place) > 0.5f)
-            legend.Legs.WalkTo(place);
+            legend.Movement.WalkTo(place);
         else
-            legend.Legs.Stop();
+            legend.Movement.Stop();
     }
 
-    // The next own tower on the way home, and the core in the end.
+    // The next friendly tower on the way home, or the base if there is none.
     public Vector2 Homewards()
     {
         var core = legend.Army.Core;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Life at the own core, for who was told to defend it: at whatever comes near, and back to the post.
+// The behaviour of a legend told to defend the core: attack the creeps that come near, then return to the post.
 sealed class Guarding(Legend legend)
 {
-    // From the core: as far as the back towers stand, and where the guard waits.
+    // Distances from the core: the guarded area, which reaches to the back towers, and the place where the guard waits.
     const float Grounds = 11,
         Post = 3.5f;
 

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Life in the woods: one camp after the other, the nearest first, on the own half.
+// The behaviour in the jungle: clear the camps on the side's own half, nearest first.
 sealed class Hunting(Legend legend)
 {
     readonly Battle battle = legend.Battle;
     Monster? prey;
 
-    // A target, or a place to wait for the first ones; nothing while all camps are empty.
+    // A target, or a place to wait for the first camps to spawn; null while all camps are cleared.
     public (Unit?, Vector2)? Find()
     {
         if (prey is not { IsAlive: true })
-            prey = prey?.Company.Members.Count > 0 ? prey.Company.Members[0] : Nearest();
+            prey = prey?.Group.Members.Count > 0 ? prey.Group.Members[0] : Nearest();
         if (prey != null)
             return (prey, prey.Place);
         return battle.Time < battle.Rules.Game.CampFirst ? (null, FirstCamp()) : null;
@@ -23,7 +23,7 @@ sealed class Hunting(Legend legend)
     Monster? Nearest() =>
         battle
             .Units.OfType<Monster>()
-            .Where(monster => monster.IsAlive && !monster.IsGreat && IsOnOwnHalf(monster.Place))
+            .Where(monster => monster.IsAlive && !monster.IsBoss && IsOnOwnHalf(monster.Place))
             .MinBy(legend.DistanceTo);
 
     Vector2 FirstCamp()

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Life on a lane: behind the own creeps, at the foes' creeps, and at the tower when the wave stands before it.
-sealed class Laning(Legend legend, Skill skill, Glance glance)
+// The behaviour on a lane: stay behind the friendly creeps, attack the enemy's, and attack the tower when the wave has reached it.
+sealed class Laning(Legend legend, Skill skill, Surroundings surroundings)
 {
     const float Caution = 0.5f;
 
@@ -13,13 +13,18 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
     public (Unit?, Vector2) Find()
     {
         var lane = army.Captain.LaneFor(legend);
-        if (glance.FoeTower is { CanBeHarmed: true } tower && glance.IsOpen(tower) && glance.Balance > 1 && BestCreep(true) == null)
+        if (
+            surroundings.FoeTower is { CanBeHarmed: true } tower
+            && surroundings.IsSafeToAttack(tower)
+            && surroundings.Balance > 1
+            && BestCreep(true) == null
+        )
             return (tower, tower.Place);
         if (BestCreep(false) is { } creep)
             return (creep, creep.Place);
-        // it waits before the tower's reach, rather than walk in and out
+        // wait just outside the tower's range instead of walking in and out of it
         float way = Front(lane);
-        while (way > 0 && glance.IsCovered(lane.At(legend.Side, way + Caution)))
+        while (way > 0 && surroundings.IsUnderTowerFire(lane.At(legend.Side, way + Caution)))
             way -= Caution;
         return (null, lane.At(legend.Side, way));
     }
@@ -29,9 +34,9 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
         float damage = legend.Weapon.Damage;
         Creep? weak = null,
             strong = null;
-        foreach (var creep in glance.FoeCreeps)
+        foreach (var creep in surroundings.FoeCreeps)
         {
-            if (glance.IsCovered(creep.Place) || !legend.Weapon.Reaches(creep, 2))
+            if (surroundings.IsUnderTowerFire(creep.Place) || !legend.Weapon.Reaches(creep, 2))
                 continue;
             float blows = creep.BlowsLeft(damage);
             if (blows <= 1 && (weak == null || creep.Health < weak.Health))
@@ -44,7 +49,7 @@ sealed class Laning(Legend legend, Skill skill, Glance glance)
         return onlyLastHits ? null : strong;
     }
 
-    // As far as the own creeps have come; without any, at the foremost own tower.
+    // How far along the lane to stand: behind the foremost friendly creep, or at the foremost friendly tower.
     float Front(Lane lane)
     {
         float tower = 4,

@@ -2,16 +2,13 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// What a legend does when nobody steers it.
-sealed class Mind
+// The computer player of a legend that nobody steers. Its thresholds are in Mind.Thresholds.cs.
+sealed partial class Mind
 {
-    // A foe within this distance is a danger, or a chance.
-    const float Close = 7.5f;
-
     readonly Legend legend;
     readonly Skill skill;
-    readonly Glance glance;
-    readonly Footwork feet;
+    readonly Surroundings surroundings;
+    readonly Footwork footwork;
     readonly Casting casting;
     readonly Laning laning;
     readonly Hunting hunting;
@@ -25,11 +22,12 @@ sealed class Mind
 
     public Mind(Legend legend, Skill skill)
     {
-        (this.legend, this.skill) = (legend, skill);
-        glance = new(legend);
-        feet = new(legend);
-        casting = new(legend, skill, glance);
-        laning = new(legend, skill, glance);
+        this.legend = legend;
+        this.skill = skill;
+        surroundings = new(legend);
+        footwork = new(legend);
+        casting = new(legend, skill, surroundings);
+        laning = new(legend, skill, surroundings);
         hunting = new(legend);
         guarding = new(legend);
         shopping = new(legend);
@@ -39,107 +37,112 @@ sealed class Mind
 
     float HealthShare => legend.Health / legend.FullHealth;
 
-    bool IsHunted => glance.Foes.Exists(foe => legend.DistanceTo(foe) < Close);
+    bool IsFoeNear => surroundings.Foes.Exists(foe => legend.DistanceTo(foe) < EngageRange);
 
     // How much stronger the own side must be before the legend joins a fight.
-    float Courage =>
-        // with their first spells they only feel each other out
-        (legend.Level < 3 ? 0.3f : 0)
-        + legend.Will.Stance switch
+    float NeededBalance =>
+        (legend.Level < CautiousBelowLevel ? EarlyCaution : 0)
+        + legend.Directives.Stance switch
         {
-            Stance.Defensive => 1.5f,
-            Stance.Aggressive => 0.9f,
-            _ => 1.15f,
+            Stance.Defensive => DefensiveFightBalance,
+            Stance.Aggressive => AggressiveFightBalance,
+            _ => NeutralFightBalance,
         };
 
-    // The share of health at which it has had enough. When hardly a foe is left standing, it goes on longer.
-    float Limit =>
-        legend.Army.Captain.IsChance
-            ? 0.2f
-            : legend.Will.Stance switch
+    // The share of health below which the legend retreats. It stays longer while its side outnumbers the foes.
+    float RetreatHealth =>
+        legend.Army.Captain.IsOutnumbering
+            ? OutnumberingRetreatHealth
+            : legend.Directives.Stance switch
             {
-                Stance.Defensive => 0.45f,
-                Stance.Aggressive => 0.22f,
-                _ => 0.34f,
+                Stance.Defensive => DefensiveRetreatHealth,
+                Stance.Aggressive => AggressiveRetreatHealth,
+                _ => NeutralRetreatHealth,
             };
 
     public void Think()
     {
         if (Battle.Time < decidesAt)
             return;
-        decidesAt = Battle.Time + skill.Reaction * Battle.Dice.Between(0.8f, 1.2f);
+        decidesAt = Battle.Time + skill.Reaction * Battle.Dice.Between(FastestReaction, SlowestReaction);
         if (Battle.Time > judgesAt)
-            (judgesAt, judgement) = (Battle.Time + 4, 1 + skill.Misjudges * Battle.Dice.Between(-1, 1));
-        glance.Look();
+        {
+            judgesAt = Battle.Time + JudgesEvery;
+            judgement = 1 + skill.Misjudges * Battle.Dice.Between(-1, 1);
+        }
+        surroundings.Look();
         shopping.Think();
         target = null;
-        _ = Rest() || Flee() || Obey() || Brawl() || Help() || Work();
+        _ = Rest() || Flee() || Obey() || Brawl() || JoinRally() || Farm();
     }
 
-    // Between two decisions: stays at the target, and keeps away from fists if it can shoot.
+    // Between two decisions: keeps attacking the target. A ranged legend steps away from a melee foe between its shots.
     public void Act()
     {
         if (target is not { IsAlive: true } || legend.Recall.IsRunning)
             return;
-        bool isWaiting = skill.Kites && IsShooter(legend) && !legend.Weapon.IsReady;
-        if (isWaiting && target is Legend foe && !IsShooter(foe) && legend.DistanceTo(foe) < 2.6f)
-            legend.Legs.WalkTo(feet.Away(foe.Place));
+        bool isWaiting = skill.Kites && IsRanged(legend) && !legend.Weapon.IsReady;
+        if (isWaiting && target is Legend foe && !IsRanged(foe) && legend.DistanceTo(foe) < KiteDistance)
+            legend.Movement.WalkTo(footwork.Away(foe.Place));
         else
             legend.Fight(target);
     }
 
-    static bool IsShooter(Legend legend) => legend.Rules.AttackRange > 2.5f;
+    static bool IsRanged(Legend legend) => legend.Rules.AttackRange > LongestMeleeRange;
 
-    // Comes home when it is hurt and nobody is looking, and stays until it is well.
+    // Goes home when it is hurt or has items to fetch and no foe is near, and stays until it has recovered.
     bool Rest()
     {
-        if (legend.IsAtHome && (HealthShare < 0.92f || legend.Mana < legend.FullMana * 0.85f) && glance.Foes.Count == 0)
+        if (legend.IsAtHome && (HealthShare < RestedHealth || legend.Mana < legend.FullMana * RestedMana) && surroundings.Foes.Count == 0)
             return GoTo(legend.Start);
-        if (IsHunted)
+        if (IsFoeNear)
             return false;
         if (legend.Recall.IsRunning)
             return true;
-        bool isHurt = HealthShare < Limit + 0.08f || (legend.Mana < legend.FullMana * 0.1f && HealthShare < 0.6f);
+        bool isHurt =
+            HealthShare < RetreatHealth + RecallHealthMargin
+            || (legend.Mana < legend.FullMana * LowMana && HealthShare < LowManaRecallHealth);
         if (!isHurt && !shopping.WantsHome)
             return false;
-        if (glance.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < 5) || glance.FoeTower != null)
-            return GoTo(feet.Homewards());
-        legend.Legs.Stop();
+        if (surroundings.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < SafeRecallDistance) || surroundings.FoeTower != null)
+            return GoTo(footwork.Homewards());
+        legend.Movement.Stop();
         legend.Recall.Start();
         return true;
     }
 
     bool Flee()
     {
-        bool isBeaten = IsHunted && (HealthShare < Limit || glance.Balance * judgement < 0.55f);
-        bool isShotAt = glance.IsCovered(legend.Place) && !(glance.Balance > 1.6f && glance.Friends.Count > 2 && HealthShare > 0.5f);
+        bool isBeaten = IsFoeNear && (HealthShare < RetreatHealth || surroundings.Balance * judgement < FleeBalance);
+        bool canDive = surroundings.Balance > DiveBalance && surroundings.Friends.Count >= DiveGroup && HealthShare > DiveHealth;
+        bool isShotAt = surroundings.IsUnderTowerFire(legend.Place) && !canDive;
         if (!isBeaten && !isShotAt)
             return false;
-        // with nowhere to run to it fights
-        if (legend.IsAtHome && IsHunted)
+        // at the base there is nowhere left to run
+        if (legend.IsAtHome && IsFoeNear)
             return Strike(Weakest()!);
         if (isBeaten)
-            casting.Escape(feet.Homewards());
-        return GoTo(isBeaten || glance.FoeTower == null ? feet.Homewards() : feet.Away(glance.FoeTower.Place));
+            casting.Escape(footwork.Homewards());
+        return GoTo(isBeaten || surroundings.FoeTower == null ? footwork.Homewards() : footwork.Away(surroundings.FoeTower.Place));
     }
 
-    // A player's word comes before its own ideas, though not before its life.
+    // Follows a player's objective, which ranks above everything but resting and fleeing.
     bool Obey()
     {
-        if (legend.Will.Objective is not { } objective)
+        if (legend.Directives.Objective is not { } objective)
             return false;
         // a camp is cleared when its last monster has fallen
-        if (objective is { Kind: ObjectiveKind.TargetCamp, Target: Monster { IsAlive: false, Company.Members: [var next, ..] } })
-            legend.Will.Objective = objective = objective with { Target = next };
+        if (objective is { Kind: ObjectiveKind.TargetCamp, Target: Monster { IsAlive: false, Group.Members: [var next, ..] } })
+            legend.Directives.Objective = objective = objective with { Target = next };
         if (objective.IsOver || (objective.Kind == ObjectiveKind.ReturnToBase && legend.IsAtHome))
         {
-            legend.Will.Objective = null;
+            legend.Directives.Objective = null;
             return false;
         }
         if (objective.Kind == ObjectiveKind.ReturnToBase)
         {
-            if (glance.Foes.Count > 0 || glance.FoeCreeps.Count > 0)
-                return GoTo(feet.Homewards());
+            if (surroundings.Foes.Count > 0 || surroundings.FoeCreeps.Count > 0)
+                return GoTo(footwork.Homewards());
             legend.Recall.Start();
             return true;
         }
@@ -150,43 +153,42 @@ sealed class Mind
     {
         if (Weakest() is not { } foe)
             return false;
-        float balance = glance.Balance * judgement;
-        if (glance.IsCovered(foe.Place) && foe.Health > 250)
-            balance *= 0.5f;
-        // once begun, a fight is not broken off for little
-        isBrawling = balance > Courage * (isBrawling ? 0.75f : 1) && legend.Weapon.Reaches(foe, foe.Health < foe.FullHealth / 2 ? 4 : 2.5f);
-        // a blow in passing is free
-        return (isBrawling || (legend.Weapon.Reaches(foe) && balance > 0.8f && !glance.IsCovered(legend.Place))) && Strike(foe);
+        float balance = surroundings.Balance * judgement;
+        if (surroundings.IsUnderTowerFire(foe.Place) && foe.Health > FinishOffHealth)
+            balance *= UnderTowerFactor;
+        float chase = foe.Health < foe.FullHealth * WoundedHealth ? WoundedChaseDistance : ChaseDistance;
+        isBrawling = balance > NeededBalance * (isBrawling ? KeepFightingFactor : 1) && legend.Weapon.Reaches(foe, chase);
+        bool isFreeHit = legend.Weapon.Reaches(foe) && balance > FreeHitBalance && !surroundings.IsUnderTowerFire(legend.Place);
+        return (isBrawling || isFreeHit) && Strike(foe);
     }
 
     // Goes where the captain wants everybody, and waits there for the others.
-    bool Help()
+    bool JoinRally()
     {
-        const float near = 5;
-        if (legend.Army.Captain.CallFor(legend) is not { } call)
+        if (legend.Army.Captain.RallyFor(legend) is not { } rally)
             return false;
-        if (call.Prey is { IsAlive: true } prey && call.IsReady)
+        if (rally.Prey is { IsAlive: true } prey && rally.IsReady)
             return Strike(prey);
-        bool isThere = Ellipse.Distance(legend.Place, call.Place) < near;
-        if (isThere && laning.Find().Item1 is { } unit && Ellipse.Distance(unit.Place, call.Place) < near)
+        bool isThere = Ellipse.Distance(legend.Place, rally.Place) < RallyRadius;
+        if (isThere && laning.Find().Item1 is { } unit && Ellipse.Distance(unit.Place, rally.Place) < RallyRadius)
             return Strike(unit);
-        return GoTo(call.Prey == null ? call.Place : Vector2.Lerp(call.Place, legend.Army.Core.Place, 0.25f));
+        return GoTo(rally.Prey == null ? rally.Place : Vector2.Lerp(rally.Place, legend.Army.Core.Place, RallyShareTowardsCore));
     }
 
-    bool Work()
+    bool Farm()
     {
-        bool isHunter = legend.Will.Lane == "jun" && !Battle.Plan.IsSingleLane && !legend.Army.Captain.IsSieging;
+        bool isHunter = legend.Directives.Lane == "jun" && !Battle.Plan.IsSingleLane && !legend.Army.Captain.IsSieging;
         var (unit, place) =
-            legend.Will.IsGuarding ? guarding.Find()
+            legend.Directives.IsGuarding ? guarding.Find()
             : isHunter && hunting.Find() is { } hunt ? hunt
             : laning.Find();
         return unit != null ? Strike(unit) : GoTo(place);
     }
 
-    // The one that falls first.
+    // The nearby foe that would die soonest, counting the walk to it.
     Legend? Weakest() =>
-        glance
-            .Foes.Where(foe => legend.DistanceTo(foe) < Close)
+        surroundings
+            .Foes.Where(foe => legend.DistanceTo(foe) < EngageRange)
             .MinBy(foe => foe.Health / (legend.Weapon.Damage + 1) + MathF.Max(0, legend.DistanceTo(foe) - legend.Rules.AttackRange));
 
     bool Strike(Unit unit)
@@ -198,7 +200,7 @@ sealed class Mind
 
     bool GoTo(Vector2 place)
     {
-        feet.GoTo(place);
+        footwork.GoTo(place);
         return true;
     }
 }

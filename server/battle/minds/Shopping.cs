@@ -3,29 +3,29 @@ namespace Quorvale.Battlefield;
 // Buys what the tables recommend, in their order.
 sealed class Shopping(Legend legend)
 {
-    // What a player may save before their legends help themselves: the shop has called for a while by then.
-    const float Patience = 3600,
-        LeftToPlayer = 1500;
+    // A human player's legends shop by themselves only once this much gold has piled up, and leave the player the reserve.
+    const float AutoShopGold = 3600,
+        PlayerReserve = 1500;
 
     readonly BattleRules rules = legend.Battle.Rules;
 
-    // There is much to fetch.
-    public bool WantsHome => legend.Bag.Items.Where(item => !item.IsAtHand).Sum(item => item.Rules.Cost) > 900;
+    // The items waiting at the base are worth a trip.
+    public bool WantsHome => legend.Bag.Items.Where(item => !item.IsUsable).Sum(item => item.Rules.Cost) > 900;
 
     public void Think()
     {
         var commander = legend.Commander;
         float gold =
             !commander.IsHuman ? commander.Gold
-            : commander.Gold >= Patience ? commander.Gold - LeftToPlayer
+            : commander.Gold >= AutoShopGold ? commander.Gold - PlayerReserve
             : 0;
         if (Next() is { } item && legend.Bag.WhyNot(item, gold) == null && IsPoorest(commander))
             legend.Bag.Buy(item, commander);
     }
 
-    // Everybody gets something.
+    // Spreads a shared purse evenly: a legend buys only if it hasn't spent much more than the others.
     bool IsPoorest(Commander commander) =>
-        legend.Army.Legends.TrueForAll(other => other.Commander != commander || other.Deeds.GoldSpent >= legend.Deeds.GoldSpent - 400);
+        legend.Army.Legends.TrueForAll(other => other.Commander != commander || other.Tally.GoldSpent >= legend.Tally.GoldSpent - 400);
 
     ItemRules? Next()
     {

@@ -1,9 +1,9 @@
 namespace Quorvale.Battlefield;
 
-// How well a computer plays: first by what it sees and decides.
+// How well a computer player plays: its reaction time, its judgement and how often it misses a chance.
 sealed record Skill
 {
-    // For the legends of a player who looks elsewhere: reliable, but they leave the plans to the player.
+    // For a human player's legends while they are not steered: they play well, but leave the strategy to the player.
     public static readonly Skill Own = new() { FollowsCaptain = false };
 
     public static readonly Skill Easy = new()
@@ -31,7 +31,7 @@ sealed record Skill
     // How wrong it may be about who is stronger, as a share.
     public float Misjudges { get; init; } = 0.15f;
 
-    // Chances that a moment passes unused.
+    // The probabilities of missing a last hit and of holding back a spell.
     public float MissesLastHits { get; init; } = 0.2f;
     public float HoldsSpells { get; init; } = 0.15f;
 

@@ -8,7 +8,7 @@ sealed class BattlePlans(World world, BattleRules rules)
 {
     const string AheadLevel = "skipAheadDebugLevel";
 
-    // What an attribute holds before its first training.
+    // An attribute's value before its first training.
     const double Untrained = 0.01;
 
     public BattlePlan Of(Match match, bool allowsCheats = false)
@@ -18,7 +18,7 @@ sealed class BattlePlans(World world, BattleRules rules)
         {
             Sides = [Side(match, 0), Side(match, 1)],
             IsSingleLane = level.IsSingleLane == true,
-            IsTrial = allowsCheats || level.IsSandbox == true || level.VersionedLevelId == AheadLevel,
+            AllowsCheats = allowsCheats || level.IsSandbox == true || level.VersionedLevelId == AheadLevel,
             StartLevel = level.VersionedLevelId == AheadLevel ? 6 : 1,
             DeathTimeFactor = Factor(level.DeathTimerScalingFactor),
             DragonFactor = Factor(level.DragonScalingFactor),
@@ -40,7 +40,7 @@ sealed class BattlePlans(World world, BattleRules rules)
             }
         );
 
-    // The level's name counts as much as the difficulty that was chosen.
+    // A "hard" or "insane" in the level's id counts like the chosen difficulty.
     static Skill SkillOf(Match match)
     {
         string words = match.Level!.VersionedLevelId + " " + match.Difficulty;
@@ -52,18 +52,18 @@ sealed class BattlePlans(World world, BattleRules rules)
     SidePlan Side(Match match, int side)
     {
         var players = match.Users(side).ConvertAll(user => world.Players.Find(user.Key)!);
-        bool isLed = players.Exists(player => !player.IsSimulated),
+        bool hasHuman = players.Exists(player => !player.IsSimulated),
             isFoe = side == 1 && match.IsMultiplayer != true;
         var level = match.Level!;
         var lanes = Lanes.Played(level.NumLegends!.Value);
         float difficulty = isFoe ? DifficultyOf(match) : 1;
-        float lesson = isFoe && level.IsRandomlyGeneratedOpponent == true ? LessonFor(match) : 1;
+        float trainingShare = isFoe && level.IsRandomlyGeneratedOpponent == true ? TrainingShareFor(match) : 1;
         return new()
         {
             Commanders = players.ConvertAll(player => new CommanderPlan(player.Key, player.Profile.Username!, !player.IsSimulated)),
-            Legends = [.. lanes.Select(lane => Legend(match.Loadout(side), lane, players, lesson)).OfType<LegendPlan>()],
+            Legends = [.. lanes.Select(lane => Legend(match.Loadout(side), lane, players, trainingShare)).OfType<LegendPlan>()],
             CommanderSpells = match.Loadout(side).Slots ?? [],
-            Skill = isLed ? Skill.Own : SkillOf(match),
+            Skill = hasHuman ? Skill.Own : SkillOf(match),
             IsGoblin = isFoe && level.VersionedLevelId!.StartsWith("goblin"),
             TowerFactor = isFoe ? Factor(level.TowerScalingFactor) : 1,
             CreepFactor = isFoe ? Factor(level.MinionScalingFactor) : 1,
@@ -73,8 +73,8 @@ sealed class BattlePlans(World world, BattleRules rules)
         };
     }
 
-    // In practice nobody meets legends that are better trained than the own ones: the share of their training that they show.
-    float LessonFor(Match match)
+    // The share of their training that the foes keep in a practice match, so that they are never better trained than the player's legends.
+    float TrainingShareFor(Match match)
     {
         double own = TrainedPoints(match, 0),
             foes = TrainedPoints(match, 1);
@@ -91,8 +91,8 @@ sealed class BattlePlans(World world, BattleRules rules)
             select attribute.Current!.Value
         ).Sum();
 
-    // Lanes may be empty.
-    LegendPlan? Legend(Loadout loadout, string position, List<Player> players, float lesson)
+    // Null for an empty lane.
+    LegendPlan? Legend(Loadout loadout, string position, List<Player> players, float trainingShare)
     {
         string? key = loadout.At(position);
         int owner = players.FindIndex(player => player.Legends.Exists(legend => legend.Key == key));
@@ -100,16 +100,16 @@ sealed class BattlePlans(World world, BattleRules rules)
             return null;
         var legend = players[owner].Legend(key!);
         string lane = position is "sup" or "adc" ? "bot" : position;
-        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, Training(legend, lesson));
+        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, Training(legend, trainingShare));
     }
 
     // Each trained point adds the attribute's share to its stats.
-    Stats Training(Champion legend, float lesson)
+    Stats Training(Champion legend, float trainingShare)
     {
         var stats = new Stats();
         foreach (var attribute in legend.Stats ?? [])
             if (attribute.Current > Untrained)
-                stats.Add(rules.Attributes[attribute.Name!].Stats, (float)attribute.Current.Value * 100 * lesson);
+                stats.Add(rules.Attributes[attribute.Name!].Stats, (float)attribute.Current.Value * 100 * trainingShare);
         foreach (var (stat, trained) in rules.TrainableStats)
             if (trained.IsTrainedByPercentage)
                 stats[stat] /= 100;

@@ -25,14 +25,14 @@ static class BattleResults
         new()
         {
             LegendKey = legend.Key,
-            Kills = legend.Deeds.Kills,
-            Deaths = legend.Deeds.Deaths,
-            Assists = legend.Deeds.Assists,
-            MinionKills = legend.Deeds.CreepKills,
-            TowerKills = legend.Deeds.TowerKills,
-            DamageDelt = (int)legend.Deeds.DamageDealt,
-            DamageTaken = (int)legend.Deeds.DamageTaken,
-            GoldEarned = (int)legend.Deeds.GoldEarned,
-            GoldSpentOn = (int)legend.Deeds.GoldSpent,
+            Kills = legend.Tally.Kills,
+            Deaths = legend.Tally.Deaths,
+            Assists = legend.Tally.Assists,
+            MinionKills = legend.Tally.CreepKills,
+            TowerKills = legend.Tally.TowerKills,
+            DamageDelt = (int)legend.Tally.DamageDealt,
+            DamageTaken = (int)legend.Tally.DamageTaken,
+            GoldEarned = (int)legend.Tally.GoldEarned,
+            GoldSpentOn = (int)legend.Tally.GoldSpent,
         };
 }

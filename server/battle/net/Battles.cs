@@ -7,7 +7,7 @@ using Quorvale.Battlefield;
 
 namespace Quorvale.Server;
 
-// Fights the matches of this server, each on a thread of its own, and lets in whoever knows a match's key.
+// The match server: runs each battle on its own thread and admits any client that knows the match's key.
 sealed class Battles : IBattles, IDisposable
 {
     readonly World world;
@@ -19,7 +19,8 @@ sealed class Battles : IBattles, IDisposable
 
     public Battles(World world, ServerOptions options)
     {
-        (this.world, allowsCheats) = (world, options.AllowsCheats);
+        this.world = world;
+        allowsCheats = options.AllowsCheats;
         rules = BattleRules.Read(world.Tables.TuningText);
         listener = new(IPAddress.Loopback, options.MatchPort);
         try
@@ -30,7 +31,7 @@ sealed class Battles : IBattles, IDisposable
         {
             throw new IOException($"No match can be fought at port {options.MatchPort}: {error.Message}");
         }
-        _ = Welcome();
+        _ = AcceptClients();
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
@@ -54,7 +55,7 @@ sealed class Battles : IBattles, IDisposable
             room.Close();
     }
 
-    async Task Welcome()
+    async Task AcceptClients()
     {
         try
         {

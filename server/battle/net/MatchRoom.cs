@@ -6,21 +6,21 @@ using Quorvale.Battlefield;
 
 namespace Quorvale.Server;
 
-// Runs one battle in real time, for those who fight it and those who watch. All of it happens on the room's own thread.
+// Runs one battle in real time for its players and spectators. All of its state is used on the room's own thread only.
 sealed class MatchRoom
 {
-    // The battle waits so long for players who are still loading.
-    const double Patience = 30;
+    // Seconds that the battle waits for players who are still loading.
+    const double LoadingTimeout = 30;
 
-    // Players read the last screen before they leave.
-    const double StaysOpen = 60;
+    // Seconds that the room stays open after the end, while players read the result.
+    const double SecondsOpenAfterEnd = 60;
 
     readonly World world;
     readonly Match match;
     readonly Battle battle;
     readonly Action whenOver;
-    readonly Herald herald;
-    readonly Scores scores;
+    readonly Broadcaster broadcaster;
+    readonly Scoreboard scoreboard;
     readonly Orders orders;
     readonly HashSet<string> awaited;
     readonly ConcurrentQueue<Action> inbox = [];
@@ -31,20 +31,23 @@ sealed class MatchRoom
 
     public MatchRoom(World world, Match match, Battle battle, Action whenOver)
     {
-        (this.world, this.match, this.battle, this.whenOver) = (world, match, battle, whenOver);
-        battle.Audience = herald = new(battle);
-        scores = new(battle, herald);
-        orders = new(battle, herald);
+        this.world = world;
+        this.match = match;
+        this.battle = battle;
+        this.whenOver = whenOver;
+        battle.Listener = broadcaster = new(battle);
+        scoreboard = new(battle, broadcaster);
+        orders = new(battle, broadcaster);
         var commanders = battle.Sides.SelectMany(side => side.Commanders);
         awaited = [.. commanders.Where(commander => commander.IsHuman).Select(commander => commander.Key)];
     }
 
     public void Open() => new Thread(Run) { IsBackground = true, Name = match.Key }.Start();
 
-    // The match was given up elsewhere, and nobody is told of an end.
+    // Stops the room without announcing a winner; for a match that was resigned through the REST API.
     public void Close() => isClosed = true;
 
-    public void Enter(Session session) => inbox.Enqueue(() => Let(session));
+    public void Enter(Session session) => inbox.Enqueue(() => Admit(session));
 
     public void Leave(Session session) => inbox.Enqueue(() => Drop(session));
 
@@ -59,7 +62,7 @@ sealed class MatchRoom
             }
             catch (Exception error)
             {
-                // whatever an order brings about, the others play on
+                // a failing order ends only its sender's session
                 session.End($"\"{command}\": {error.Message}");
                 Drop(session);
             }
@@ -69,7 +72,7 @@ sealed class MatchRoom
     {
         try
         {
-            GoOn(until: () => isClosed || battle.Winner != null);
+            RunSteps(until: () => isClosed || battle.Winner != null);
             if (battle.Winner != null && !isClosed)
                 End();
         }
@@ -83,14 +86,14 @@ sealed class MatchRoom
             session.Close();
     }
 
-    void GoOn(Func<bool> until)
+    void RunSteps(Func<bool> until)
     {
         double next = watch.Elapsed.TotalSeconds;
         while (!until())
         {
             while (inbox.TryDequeue(out var action))
                 action();
-            isBegun |= awaited.Count == 0 || watch.Elapsed.TotalSeconds > Patience;
+            isBegun |= awaited.Count == 0 || watch.Elapsed.TotalSeconds > LoadingTimeout;
             if (isBegun && battle.Winner == null)
                 Step();
             foreach (var (session, view) in sessions)
@@ -104,7 +107,7 @@ sealed class MatchRoom
     void Step()
     {
         battle.Step();
-        scores.Update();
+        scoreboard.Update();
         foreach (var view in sessions.Values)
             view.Update();
     }
@@ -119,7 +122,7 @@ sealed class MatchRoom
             awaited.Remove(viewer.Key);
     }
 
-    void Let(Session session)
+    void Admit(Session session)
     {
         foreach (var older in sessions.Keys.Where(older => older.User == session.User).ToList())
         {
@@ -129,7 +132,7 @@ sealed class MatchRoom
         var viewer = battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(commander => commander.Key == session.User);
         var view = new ClientView(battle, viewer, viewer?.Name ?? NameOf(session.User), PlayerId(session.User));
         sessions.Add(session, view);
-        herald.Join(view);
+        broadcaster.Join(view);
         CountSpectators();
         session.Send(".room", new Fields(2).Put("room", match.Key).Put("player", view.PlayerId));
     }
@@ -148,16 +151,16 @@ sealed class MatchRoom
     {
         if (!sessions.Remove(session, out var view))
             return;
-        herald.Leave(view);
+        broadcaster.Leave(view);
         CountSpectators();
         if (view.Steered is { } legend)
         {
-            legend.Will.Steering.End();
-            herald.Steers(legend);
+            legend.Directives.Steering.End();
+            broadcaster.OnSteeringChanged(legend);
         }
     }
 
-    // Whoever gives up sees the end at once; the battle ends with the last human of a side.
+    // A player who resigns sees the end at once. The battle itself ends when the last human of a side resigns.
     void Resign(ClientView view)
     {
         if (view.Viewer is not { } viewer || battle.Winner != null)
@@ -169,16 +172,16 @@ sealed class MatchRoom
         }
         view.Tell("end", new Fields(1).Put("winner", 1 - viewer.Side));
         view.Look(default, default);
-        herald.Leave(view);
+        broadcaster.Leave(view);
     }
 
     void End()
     {
         int winner = battle.Winner!.Value;
-        // written first: players ask for their rewards as soon as they hear of the end
+        // store the result first: clients ask for their rewards as soon as they receive "end"
         world.Change(() => world.Matches.End(match.Key!, BattleResults.Of(battle)));
-        herald.Tell("end", new Fields(1).Put("winner", winner));
-        double end = watch.Elapsed.TotalSeconds + StaysOpen;
-        GoOn(until: () => sessions.Count == 0 || watch.Elapsed.TotalSeconds > end);
+        broadcaster.Tell("end", new Fields(1).Put("winner", winner));
+        double end = watch.Elapsed.TotalSeconds + SecondsOpenAfterEnd;
+        RunSteps(until: () => sessions.Count == 0 || watch.Elapsed.TotalSeconds > end);
     }
 }

@@ -5,19 +5,19 @@ using Engine;
 
 namespace Quorvale.Server;
 
-// One client's connection. Whatever it sends can end this session, but nothing else.
+// One client's connection. Bad input ends this session and affects nothing else.
 sealed class Session(TcpClient client)
 {
     const string Zone = "Quorvale";
     const int LongestOrder = 16 << 10,
         MostUnread = 4 << 20;
 
-    // A client that was held up may send what it has saved of its orders, some seconds' worth, all at once.
+    // The rate limit for orders. It allows a burst, since a client that stalled sends several seconds' worth at once.
     const double OrdersPerSecond = 200,
-        MostOrdersSaved = 800;
+        LargestBurst = 800;
 
-    static readonly TimeSpan timeToLogIn = TimeSpan.FromSeconds(10),
-        timeToPart = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan loginTimeout = TimeSpan.FromSeconds(10),
+        closeTimeout = TimeSpan.FromSeconds(5);
 
     readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     readonly NetworkStream stream = client.GetStream();
@@ -47,7 +47,7 @@ sealed class Session(TcpClient client)
         }
         room?.Leave(this);
         outgoing.Writer.TryComplete();
-        await Task.WhenAny(writing, Task.Delay(timeToPart));
+        await Task.WhenAny(writing, Task.Delay(closeTimeout));
         client.Dispose();
     }
 
@@ -60,7 +60,7 @@ sealed class Session(TcpClient client)
             outgoing.Writer.TryWrite(frame);
     }
 
-    // With a last word, where the client still listens.
+    // Sends the reason to the client, then closes the session.
     public void End(string reason)
     {
         Log.Warning($"The session of {User} ends: {reason}");
@@ -72,9 +72,9 @@ sealed class Session(TcpClient client)
 
     async Task<MatchRoom?> LogIn(Func<string, MatchRoom?> find)
     {
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(gone.Token);
-        patience.CancelAfter(timeToLogIn);
-        var (command, fields) = await Read(patience.Token);
+        using var timeout = CancellationTokenSource.CreateLinkedTokenSource(gone.Token);
+        timeout.CancelAfter(loginTimeout);
+        var (command, fields) = await Read(timeout.Token);
         if (command != ".login")
             throw new BrokenFrameException($"\"{command}\" before the login");
         User = fields.Text("user") ?? "";
@@ -96,11 +96,11 @@ sealed class Session(TcpClient client)
     async Task Listen(MatchRoom room)
     {
         var sinceLast = Stopwatch.StartNew();
-        double allowed = MostOrdersSaved;
+        double allowed = LargestBurst;
         while (true)
         {
             var (command, fields) = await Read(gone.Token);
-            allowed = Math.Min(MostOrdersSaved, allowed + sinceLast.Elapsed.TotalSeconds * OrdersPerSecond) - 1;
+            allowed = Math.Min(LargestBurst, allowed + sinceLast.Elapsed.TotalSeconds * OrdersPerSecond) - 1;
             sinceLast.Restart();
             if (allowed < 0)
                 throw new BrokenFrameException("too many commands");
@@ -140,7 +140,7 @@ sealed class Session(TcpClient client)
         }
         catch (Exception error) when (error is IOException or ObjectDisposedException)
         {
-            // the reading end notices too
+            // the read loop sees the same error and ends the session
         }
     }
 }

@@ -3,21 +3,22 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// What the clients send. Everything is checked here: an order that isn't the sender's to give, or can't be, changes nothing.
+// Handles the clients' commands. All are checked here: one that is not allowed or not possible changes nothing.
 sealed class Orders
 {
     const int LongestText = 200;
 
     readonly Battle battle;
-    readonly Herald herald;
+    readonly Broadcaster broadcaster;
     readonly UnitOrders units;
     readonly Dictionary<string, Action<ClientView, Fields>> handlers;
 
-    public Orders(Battle battle, Herald herald)
+    public Orders(Battle battle, Broadcaster broadcaster)
     {
-        (this.battle, this.herald) = (battle, herald);
-        units = new(battle, herald);
-        var trials = new Trials(battle);
+        this.battle = battle;
+        this.broadcaster = broadcaster;
+        units = new(battle, broadcaster);
+        var cheats = new Cheats(battle);
         handlers = new()
         {
             ["ready"] = (view, _) => view.IsReady = true,
@@ -31,13 +32,13 @@ sealed class Orders
             ["chat"] = Chat,
             ["ping"] = Ping,
             ["gd"] = Spray,
-            ["sandbox"] = (_, fields) => trials.Take(fields),
-            ["debugCommand"] = (_, fields) => trials.Take(fields),
-            ["level"] = (_, fields) => trials.Take(fields),
+            ["sandbox"] = (_, fields) => cheats.Take(fields),
+            ["debugCommand"] = (_, fields) => cheats.Take(fields),
+            ["level"] = (_, fields) => cheats.Take(fields),
         };
     }
 
-    // Commands without a meaning here are for other servers.
+    // Unknown commands are ignored.
     public void Take(ClientView view, string command, Fields fields)
     {
         if (handlers.TryGetValue(command, out var handler) && battle.Winner == null)
@@ -61,7 +62,7 @@ sealed class Orders
         var focus = new Fields(4).Put("k", viewer.Key).Put("x", place.X).Put("y", place.Y);
         if (fields.Has("s"))
             focus.Put("s", fields.Int("s"));
-        foreach (var spectator in herald.Views.Where(other => other.Viewer == null))
+        foreach (var spectator in broadcaster.Views.Where(other => other.Viewer == null))
             spectator.Tell("cf", focus);
     }
 
@@ -92,12 +93,12 @@ sealed class Orders
         if (view.Own(battle.Find(fields.Int("id"))) is not { } legend)
             return;
         var path = new FieldList();
-        foreach (var place in battle.Map.Ways.Path(legend.Place, legend.Legs.Goal))
+        foreach (var place in battle.Map.Pathfinder.Path(legend.Place, legend.Movement.Goal))
             path.Add(new Fields(2).Put("x", place.X).Put("y", place.Y));
         view.Tell("path", new Fields(2).Put("id", legend.Id).Put("path", path));
     }
 
-    // A typed line comes back to its writer, a quick one is there already.
+    // A typed message is echoed to its sender. A quick message is not, as the sender's client has shown it already.
     void Chat(ClientView view, Fields fields)
     {
         bool isTyped = fields.Has("m");
@@ -105,7 +106,7 @@ sealed class Orders
         if (view.Viewer is not { } viewer || text == "")
             return;
         var line = new Fields(2).Put("u", viewer.Name).Put("message", text.Length > LongestText ? text[..LongestText] : text);
-        foreach (var other in herald.Views.Where(other => other.Side == view.Side && (isTyped || other != view)))
+        foreach (var other in broadcaster.Views.Where(other => other.Side == view.Side && (isTyped || other != view)))
             other.Tell("chat", line);
     }
 
@@ -114,15 +115,15 @@ sealed class Orders
         if (view.Viewer is not { } viewer)
             return;
         var place = fields.Place("px", "py");
-        foreach (var other in herald.Views.Where(other => other.Side == view.Side && other != view))
+        foreach (var other in broadcaster.Views.Where(other => other.Side == view.Side && other != view))
             other.Tell("ping", new Fields(3).Put("px", place.X).Put("py", place.Y).Put("un", viewer.Name));
     }
 
-    // Whoever sprays has seen it already.
+    // Not echoed: the sender's client has shown the decal already.
     void Spray(ClientView view, Fields fields)
     {
         var place = fields.Place("px", "py");
-        foreach (var other in herald.Views.Where(other => other != view))
+        foreach (var other in broadcaster.Views.Where(other => other != view))
             other.Tell("decal", new Fields(2).Put("px", place.X).Put("py", place.Y));
     }
 }

@@ -3,38 +3,39 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// The command "u": orders to legends, by their names in "c".
+// Handles the command "u": an order to a legend, named in the field "c".
 sealed class UnitOrders
 {
     readonly Battle battle;
-    readonly Herald herald;
+    readonly Broadcaster broadcaster;
     readonly Dictionary<string, Action<ClientView, Legend, Fields>> orders;
 
-    public UnitOrders(Battle battle, Herald herald)
+    public UnitOrders(Battle battle, Broadcaster broadcaster)
     {
-        (this.battle, this.herald) = (battle, herald);
+        this.battle = battle;
+        this.broadcaster = broadcaster;
         orders = new()
         {
-            ["Top"] = (_, legend, _) => legend.Will.GoTo("top"),
-            ["Jungle"] = (_, legend, _) => legend.Will.GoTo("jun"),
-            ["Mid"] = (_, legend, _) => legend.Will.GoTo("mid"),
-            ["Bot"] = (_, legend, _) => legend.Will.GoTo("bot"),
-            ["DefendNexus"] = (_, legend, _) => legend.Will.GoTo("nex"),
-            ["Defensive"] = (_, legend, _) => legend.Will.Be(Stance.Defensive),
-            ["Neutral"] = (_, legend, _) => legend.Will.Be(Stance.Neutral),
-            ["Aggressive"] = (_, legend, _) => legend.Will.Be(Stance.Aggressive),
+            ["Top"] = (_, legend, _) => legend.Directives.GoTo("top"),
+            ["Jungle"] = (_, legend, _) => legend.Directives.GoTo("jun"),
+            ["Mid"] = (_, legend, _) => legend.Directives.GoTo("mid"),
+            ["Bot"] = (_, legend, _) => legend.Directives.GoTo("bot"),
+            ["DefendNexus"] = (_, legend, _) => legend.Directives.GoTo("nex"),
+            ["Defensive"] = (_, legend, _) => legend.Directives.Be(Stance.Defensive),
+            ["Neutral"] = (_, legend, _) => legend.Directives.Be(Stance.Neutral),
+            ["Aggressive"] = (_, legend, _) => legend.Directives.Be(Stance.Aggressive),
             ["TargetEntity"] = Target,
             ["TargetCamp"] = Target,
-            ["CancelObjective"] = (_, legend, _) => legend.Will.Objective = null,
-            ["ReturnHome"] = (_, legend, _) => legend.Will.Objective = new(ObjectiveKind.ReturnToBase),
+            ["CancelObjective"] = (_, legend, _) => legend.Directives.Objective = null,
+            ["ReturnHome"] = (_, legend, _) => legend.Directives.Objective = new(ObjectiveKind.ReturnToBase),
             ["Teleport"] = (_, legend, _) => legend.Recall.Start(),
-            ["CancelTeleport"] = (_, legend, _) => StayOut(legend),
+            ["CancelTeleport"] = (_, legend, _) => CancelRecall(legend),
             ["Emote"] = (_, legend, _) => legend.Emote(),
             ["Cheer"] = (view, legend, _) => Cheer(view, legend),
             ["Control"] = Control,
             ["ControlEnd"] = (view, legend, _) => LetGo(view, legend),
-            ["j"] = Steered((_, legend, fields) => legend.Will.Steering.Push(fields.Place("x", "y"), fields.Place("vx", "vy"))),
-            ["ControlPosition"] = Steered((_, legend, fields) => legend.Will.Steering.WalkTo(fields.Place("x", "y"))),
+            ["j"] = Steered((_, legend, fields) => legend.Directives.Steering.Push(fields.Place("x", "y"), fields.Place("vx", "vy"))),
+            ["ControlPosition"] = Steered((_, legend, fields) => legend.Directives.Steering.WalkTo(fields.Place("x", "y"))),
             ["ControlAttack"] = Steered((view, legend, _) => Attack(view, legend, Nearest(legend))),
             ["ControlAttackTarget"] = Steered((view, legend, fields) => Attack(view, legend, battle.Find(fields.Int("targetId")))),
             ["ControlCast"] = Steered((view, legend, fields) => Cast(view, legend, SpellOf(legend, fields), fields)),
@@ -61,11 +62,11 @@ sealed class UnitOrders
                 order(view, legend, fields);
     }
 
-    // An order that only the player who steers the legend can give, while it stands.
+    // Wraps an order so that only the steering player can give it, and only while the legend is alive.
     static Action<ClientView, Legend, Fields> Steered(Action<ClientView, Legend, Fields> order) =>
         (view, legend, fields) =>
         {
-            if (legend.Will.Steering.By == view.Viewer && legend.IsAlive)
+            if (legend.Directives.Steering.By == view.Viewer && legend.IsAlive)
                 order(view, legend, fields);
         };
 
@@ -77,7 +78,7 @@ sealed class UnitOrders
             .MinBy(legend.DistanceTo);
 
     void Cheer(ClientView view, Legend legend) =>
-        herald.Tell("cheer", new Fields(3).Put("id", legend.Id).Put("type", 3).Put("u", view.Viewer!.Name), legend);
+        broadcaster.Tell("cheer", new Fields(3).Put("id", legend.Id).Put("type", 3).Put("u", view.Viewer!.Name), legend);
 
     void Decide(ClientView view, Unit? unit, string name)
     {
@@ -92,41 +93,44 @@ sealed class UnitOrders
     void Target(ClientView view, Legend legend, Fields fields)
     {
         if (Victim(view, legend, battle.Find(fields.Int("targetId"))) is { } target)
-            legend.Will.Objective = new(fields.Text("c") == "TargetCamp" ? ObjectiveKind.TargetCamp : ObjectiveKind.TargetEntity, target);
+            legend.Directives.Objective = new(
+                fields.Text("c") == "TargetCamp" ? ObjectiveKind.TargetCamp : ObjectiveKind.TargetEntity,
+                target
+            );
     }
 
-    // Nobody takes a legend out of a team-mate's hand.
+    // A legend that a team-mate is steering can't be taken over.
     void Control(ClientView view, Legend legend, Fields fields)
     {
-        if (!legend.IsAlive || (legend.Will.IsSteered && legend.Will.Steering.By != view.Viewer))
+        if (!legend.IsAlive || (legend.Directives.IsSteered && legend.Directives.Steering.By != view.Viewer))
             return;
         if (view.Steered is { } other && other != legend)
             LetGo(view, other);
-        if (!legend.Will.IsSteered)
-            legend.Will.Steering.Begin(view.Viewer!);
-        herald.Steers(legend);
+        if (!legend.Directives.IsSteered)
+            legend.Directives.Steering.Begin(view.Viewer!);
+        broadcaster.OnSteeringChanged(legend);
     }
 
-    // Who was sent home would call itself there again at once.
-    static void StayOut(Legend legend)
+    // Also drops an order to return home, which would restart the teleport at once.
+    static void CancelRecall(Legend legend)
     {
         legend.Recall.Stop();
-        if (legend.Will.Objective?.Kind == ObjectiveKind.ReturnToBase)
-            legend.Will.Objective = null;
+        if (legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase)
+            legend.Directives.Objective = null;
     }
 
     void LetGo(ClientView view, Legend legend)
     {
-        if (legend.Will.Steering.By != view.Viewer)
+        if (legend.Directives.Steering.By != view.Viewer)
             return;
-        legend.Will.Steering.End();
-        herald.Steers(legend);
+        legend.Directives.Steering.End();
+        broadcaster.OnSteeringChanged(legend);
     }
 
     static void Attack(ClientView view, Legend legend, Unit? target)
     {
         if (Victim(view, legend, target) is { } victim)
-            legend.Will.Steering.Attack(victim);
+            legend.Directives.Steering.Attack(victim);
     }
 
     // The target, if it can be harmed now.
@@ -141,21 +145,21 @@ sealed class UnitOrders
 
     static void Release(Legend legend, Spell? spell)
     {
-        legend.Will.Steering.Forget();
+        legend.Directives.Steering.Forget();
         spell?.Release();
     }
 
     void Cast(ClientView view, Legend legend, Spell? spell, Fields fields)
     {
         if (spell != null && AimOf(legend, spell, fields) is var aim)
-            legend.Will.Steering.WhenFree(() => Cast(view, legend, spell, aim.Target is { } target ? Aim.At(target) : aim));
+            legend.Directives.Steering.WhenFree(() => Cast(view, legend, spell, aim.Target is { } target ? Aim.At(target) : aim));
     }
 
     static void Cast(ClientView view, Legend legend, Spell spell, Aim aim)
     {
         if (spell.Cast(aim))
             return;
-        // the client counts a cooldown that never began
+        // the cast failed, so reset the cooldown that the client has already started
         view.Tell("s", Reports.Stats(legend));
         view.Tell("FSCancel", new Fields(1).Put("id", legend.Id));
     }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Battlefield;
 
-// What decides battles in the tuning document.
+// The parts of the tuning document that a battle uses.
 sealed class BattleRules
 {
     public required GameRules Game { get; init; }
@@ -54,7 +54,7 @@ sealed class BattleRules
     }
 }
 
-// Speed in units a second; a rocket's is the seconds that it flies.
+// `Speed` is in units per second, except for the rocket, where it is the flight time in seconds.
 sealed record ProjectileRules(int Id, string Prefab, float Speed, float DestroyAfter = 0)
 {
     public float FlightOver(float distance) => Prefab == "cannonRocket" ? Speed : distance / Speed;

@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-// A spell that casts itself for a whole side when its moment has come.
+// A spell for a whole side, cast automatically when its condition is met.
 sealed record CommanderSpellRules(
     string Title,
     CommanderMoment When,

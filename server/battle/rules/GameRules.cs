@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-// The numbers that hold for everybody.
+// The tuning document's section "game": values that apply to all units.
 sealed class GameRules
 {
     public float EllipseRatio { get; init; }
@@ -33,7 +33,7 @@ sealed class GameRules
     public required string[] Wave { get; init; }
     public int BigEvery { get; init; }
 
-    // For each kind of camp the groups that may live there.
+    // For each kind of camp, the monster groups that may spawn there.
     public required Dictionary<string, string[][]> Camps { get; init; }
     public float CampFirst { get; init; }
     public float CampEvery { get; init; }
@@ -45,7 +45,7 @@ sealed class GameRules
     public float CrumbleFrom { get; init; }
     public float CrumblePerMinute { get; init; }
 
-    // Seconds and amount.
+    // Each is a pair: duration in seconds, and amount.
     public required float[] DragonRage { get; init; }
     public required float[] CrabRegeneration { get; init; }
 }

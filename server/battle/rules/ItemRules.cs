@@ -14,7 +14,7 @@ sealed class ItemRules
     public ItemUse? Use { get; set; }
 }
 
-// The legend uses it up by itself when its moment has come.
+// What a consumable does, and when the legend uses it automatically.
 sealed record ItemUse(UseMoment When, float Time = 0, float Heal = 0, float Mana = 0, float Health = 0, Stats? Stats = null);
 
 enum UseMoment

@@ -10,7 +10,7 @@ enum CastType
     Directional,
     Zone,
 
-    // Held, and it finds its target by itself.
+    // Channelled while the key is held; picks its target automatically.
     TargetedAutomaticContinuous,
 }
 
@@ -36,7 +36,7 @@ enum SpellMove
     Blink,
 }
 
-// What a spell does, in the words of the tables. `rules.md` beside them tells what the numbers mean.
+// A spell's entry in the tuning document. server/content/rules.md explains the values.
 sealed class SpellRules
 {
     [JsonIgnore]
@@ -68,7 +68,7 @@ sealed class SpellRules
     public float ShieldPerLevel { get; set; }
     public float ShieldPowerRatio { get; set; }
 
-    // How much better a heal or shield serves others than the caster.
+    // The multiplier for a heal or shield on somebody other than the caster.
     public float OthersRatio { get; set; } = 1;
 
     public int Hits { get; set; } = 1;
@@ -87,7 +87,7 @@ sealed class SpellRules
     public float MoveSpeed { get; set; }
     public bool StopsAtFirst { get; set; }
 
-    // Seconds for what is set up.
+    // The lifetime in seconds of what the spell places or summons.
     public float Lasts { get; set; }
     public string? Summons { get; set; }
 
@@ -99,7 +99,7 @@ sealed class SpellRules
 
     public bool Helps => Heal > 0 || Shield > 0 || Friends.Length > 0 || Cleanses;
 
-    // A thing that works for a while on those near it.
+    // The spell places an object, such as a totem, that affects the units near it for a while.
     public bool IsSetUp => Lasts > 0 && Summons == null;
 
     public bool IsContinuous => CastType == CastType.TargetedAutomaticContinuous;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Battlefield;
 
-// A value for each stat; 0 for those that nobody names.
+// A value for each stat; 0 unless it is set.
 [JsonConverter(typeof(StatsReader))]
 sealed class Stats
 {

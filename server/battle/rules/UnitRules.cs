@@ -12,7 +12,7 @@ sealed class UnitRules
     public required string Name { get; set; }
     public required string Prefab { get; set; }
 
-    // What the client takes it for, where that is another kind.
+    // The class that is sent to the client, if it differs from `Key`.
     public string? Class { get; set; }
     public int IsChampion { get; set; }
     public float BodyRadius { get; set; }
@@ -26,7 +26,7 @@ sealed class UnitRules
     public float Gold { get; set; }
     public float Experience { get; set; }
 
-    // How much harder each further blow on the same target is.
+    // The damage multipliers for successive hits on the same target.
     public float[] Heat { get; set; } = [1];
     public float TimeTillAutomaticallyWillBeCaptured { get; set; }
     public ShoppingList? Items { get; set; }
@@ -34,7 +34,7 @@ sealed class UnitRules
     [JsonPropertyName("spells")]
     public string[] SpellNames { get; set; } = [];
 
-    // Each spell stands under its own name.
+    // The remaining JSON properties; each spell is stored here under its own name.
     [JsonExtensionData]
     public Dictionary<string, JsonElement> Others { get; set; } = [];
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// The spells of a side's commanders. Each casts itself when its moment has come.
+// The spells of a side's commanders. Each is cast automatically when its condition is met.
 sealed class CommanderSpells(Battle battle, Side side)
 {
     const float TogetherWithin = 4,
@@ -30,7 +30,7 @@ sealed class CommanderSpells(Battle battle, Side side)
             if (battle.Time < readyAt.GetValueOrDefault(name) || !TryCast(name, rules, standing))
                 continue;
             readyAt[name] = battle.Time + rules.Cooldown;
-            battle.Audience?.Says(side.Index, rules.Title);
+            battle.Listener?.OnMessage(side.Index, rules.Title);
         }
     }
 
@@ -38,16 +38,16 @@ sealed class CommanderSpells(Battle battle, Side side)
         rules.When switch
         {
             CommanderMoment.ThreeTogether => standing.Find(legend =>
-                Company(legend, standing, TogetherWithin).Count > 2 && Foes(legend.Place, 7).Count > 0
+                Nearby(legend, standing, TogetherWithin).Count > 2 && Foes(legend.Place, 7).Count > 0
             )
                 is { } one
-                && Give(rules, Company(one, standing, TogetherWithin)),
-            CommanderMoment.TwoHurt => Hurt(standing, rules.AffectRadius) is { } middle && Fall(name, rules, middle.Place),
+                && Give(rules, Nearby(one, standing, TogetherWithin)),
+            CommanderMoment.TwoHurt => Hurt(standing, rules.AffectRadius) is { } middle && CastArea(name, rules, middle.Place),
             CommanderMoment.TowerAttacked => side
                 .Towers.Select(tower => Foes(tower.Place, tower.Rules.AttackRange))
                 .FirstOrDefault(foes => foes.Count > 1)
-                is { } guests
-                && Fall(name, rules, guests[0].Place),
+                is { } attackers
+                && CastArea(name, rules, attackers[0].Place),
             CommanderMoment.TowerWeak => side.Towers.FirstOrDefault(tower => tower.IsUnderAttack && tower.Health < tower.FullHealth * Weak)
                 is { } weak
                 && weak.Fortify(rules.Time),
@@ -59,16 +59,16 @@ sealed class CommanderSpells(Battle battle, Side side)
             _ => side.Legends.Exists(legend => !legend.IsAlive && battle.Time - legend.FellAt < 1) && Hasten(rules, standing),
         };
 
-    // One of two who need help near each other.
+    // A hurt legend that has another hurt one nearby.
     static Legend? Hurt(List<Legend> standing, float within)
     {
         var hurt = standing.FindAll(legend => legend.Health < legend.FullHealth / 2 && !legend.IsAtHome);
-        return hurt.Find(legend => Company(legend, hurt, within).Count > 1);
+        return hurt.Find(legend => Nearby(legend, hurt, within).Count > 1);
     }
 
-    static bool IsAlone(Legend legend, List<Legend> standing) => Company(legend, standing, OutnumberedWithin).Count == 1;
+    static bool IsAlone(Legend legend, List<Legend> standing) => Nearby(legend, standing, OutnumberedWithin).Count == 1;
 
-    static List<Legend> Company(Legend legend, List<Legend> among, float within) =>
+    static List<Legend> Nearby(Legend legend, List<Legend> among, float within) =>
         among.FindAll(other => other.DistanceTo(legend) <= within);
 
     List<Legend> Foes(Vector2 place, float within) =>
@@ -89,11 +89,11 @@ sealed class CommanderSpells(Battle battle, Side side)
         return true;
     }
 
-    // From the sky, on friends or foes.
-    bool Fall(string name, CommanderSpellRules rules, Vector2 place)
+    // An area spell that heals friends and damages foes.
+    bool CastArea(string name, CommanderSpellRules rules, Vector2 place)
     {
         float damage = rules.Damage + rules.DamagePerLevel * (float)side.Legends.Average(own => own.Level);
-        battle.Audience?.Marks(side.Core, name, place, rules.AffectRadius, rules.Hits * rules.HitEvery);
+        battle.Listener?.OnAreaEffect(side.Core, name, place, rules.AffectRadius, rules.Hits * rules.HitEvery);
         for (int i = 0; i < rules.Hits; i++)
             battle.After(i * rules.HitEvery, Hit);
         return true;

@@ -9,7 +9,8 @@ sealed class Side
 
     public Side(Battle battle, int index)
     {
-        (this.battle, Index) = (battle, index);
+        this.battle = battle;
+        Index = index;
         Plan = battle.Plan.Sides[index];
         Commanders = [.. Plan.Commanders.Select(plan => new Commander(plan, index))];
         Captain = new(battle, this);
@@ -69,7 +70,7 @@ sealed class Side
         return legend;
     }
 
-    // All its legends leave the battle.
+    // Removes all of the side's legends from the battle.
     public void Clear()
     {
         Legends.ForEach(legend => legend.Vanish());
@@ -83,7 +84,7 @@ sealed class Side
             TowersLost++;
     }
 
-    // Seconds and amount, for all its legends.
+    // Gives all living legends an effect. `use` holds its duration in seconds and its amount.
     public void Give(EffectKind kind, float[] use)
     {
         foreach (var legend in Legends.Where(legend => legend.IsAlive))

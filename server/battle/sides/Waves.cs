@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Creeps set out from both cores, a row for each lane.
+// Spawns the creep waves: one column for each lane, from both cores.
 sealed class Waves(Battle battle)
 {
     const float Gap = 0.9f,
@@ -40,10 +40,10 @@ sealed class Waves(Battle battle)
         int place = 0;
         foreach (string kind in kinds)
         {
-            var file = new Vector2(0, (place % 3 - 1) * 0.55f);
-            var start = lane.At(side.Index, FromCore + (rules.Wave.Length - place) * Gap) + file;
+            var offset = new Vector2(0, (place % 3 - 1) * 0.55f);
+            var start = lane.At(side.Index, FromCore + (rules.Wave.Length - place) * Gap) + offset;
             float factor = side.Plan.CreepFactor * (isUpgraded ? side.Plan.UpgradedCreepFactor : 1);
-            battle.Add(new Creep(battle, battle.Rules.Units[kind], side.Index, lane, start, file, factor));
+            battle.Add(new Creep(battle, battle.Rules.Units[kind], side.Index, lane, start, offset, factor));
             place++;
         }
     }

@@ -1,4 +1,4 @@
 namespace Quorvale.Battlefield;
 
-// Something that shows on a unit until it ends: a shield, a beam from another one.
+// A lasting visual effect on a unit, such as a shield or a beam from another unit.
 sealed record Aura(int Id, string Name, Unit On, Unit? From);

@@ -5,14 +5,14 @@ namespace Quorvale.Battlefield;
 // A spell in its slot: when it can be cast, and what it costs.
 sealed class Spell(Unit owner, SpellRules rules, int slot)
 {
-    // Where the client expects the legend's own choice.
+    // The slot number that the client uses for the legend spell.
     public const int LegendSlot = -2;
 
-    // Players aim by what they saw a moment ago.
+    // Extra range, since players aim at where a target was a moment ago.
     const float AllowedMiss = 0.8f;
 
     float readyAt;
-    SpellWork? work;
+    SpellCast? currentCast;
 
     public SpellRules Rules => rules;
     public int Slot => slot;
@@ -20,7 +20,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     public float Cooldown => rules.Cooldown * (1 - owner.Stats[Stat.Cooldown]);
     public float TimeLeft => MathF.Max(0, readyAt - owner.Battle.Time);
 
-    // The first one is there from the beginning.
+    // The first spell is always unlocked.
     public bool IsUnlocked => slot == 0 || owner.Level >= rules.UnlockLevel;
 
     public bool IsReady =>
@@ -36,7 +36,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
         rules.CastType is CastType.Automatic or CastType.Directional
         || Ellipse.Distance(owner.Place, aim.Place) <= rules.Range + (aim.Target?.Radius ?? 0) + more;
 
-    // The same way, but no further than the spell goes.
+    // The place, moved towards the caster if it is out of range.
     public Vector2 Within(Vector2 place)
     {
         float far = Ellipse.Distance(owner.Place, place);
@@ -60,21 +60,21 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
             return false;
         owner.Mana -= rules.ManaCost;
         readyAt = owner.Battle.Time + Cooldown;
-        owner.Legs.Stop();
+        owner.Movement.Stop();
         owner.Face(aim.Place);
         owner.BusyUntil = owner.Battle.Time + rules.CastTime;
-        owner.Touch();
-        work = new(owner, this, aim);
-        work.Begin();
+        owner.MarkChanged();
+        currentCast = new(owner, this, aim);
+        currentCast.Begin();
         return true;
     }
 
-    // Lets go of a spell that is held.
-    public void Release() => work?.LetGo();
+    // Ends a channelled spell.
+    public void Release() => currentCast?.LetGo();
 
     public void Hasten(float seconds)
     {
         readyAt -= seconds;
-        owner.Touch();
+        owner.MarkChanged();
     }
 }

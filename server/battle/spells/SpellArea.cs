@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Whom a spell can hit, by the way it is cast.
+// Finds the units that a spell hits, according to its cast type.
 sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 {
     readonly Vector2 from = caster.Place;
@@ -25,7 +25,7 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
         }
     }
 
-    // For one of many shots.
+    // A random point in the zone, for one shot of a volley.
     public Vector2 Somewhere()
     {
         var dice = caster.Battle.Dice;
@@ -34,7 +34,7 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 
     public IEnumerable<Unit> Foes() => Inside().Where(unit => unit.IsFoeOf(caster) && unit.CanBeHarmed);
 
-    // A spell for one goes to whom it was cast at, or to the caster.
+    // A spell without a radius affects its target, or else the caster.
     public IEnumerable<Unit> Friends() =>
         rules.AffectRadius > 0 ? Inside().Where(unit => unit is Legend && !unit.IsFoeOf(caster)) : [aim.Target ?? caster];
 

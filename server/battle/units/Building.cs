@@ -1,11 +1,11 @@
 namespace Quorvale.Battlefield;
 
-// Stands where the map puts it, and mends when it is left alone.
+// A unit fixed on the map that regenerates while it is not attacked.
 abstract class Building : Unit
 {
-    const float MendsAfter = 10;
+    const float RegeneratesAfter = 10;
 
-    // One lane is fought out sooner than three.
+    // Scales the time at which buildings start to crumble, as single-lane battles are shorter.
     const float ShareForOneLane = 0.35f;
 
     readonly float factor,
@@ -30,24 +30,24 @@ abstract class Building : Unit
 
     public override bool CanBeHarmed => Battle.Time >= safeUntil;
 
-    public override float Force => factor;
+    public override float DamageFactor => factor;
 
-    // No battle shall last for ever.
-    protected override float Frailty =>
+    // Buildings take more and more damage late in a battle, so that every battle ends.
+    protected override float DamageTakenFactor =>
         MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time / pace - Battle.Rules.Game.CrumbleFrom) / 60);
 
     public override void Step()
     {
-        Stats[Stat.HealthRegen] = Battle.Time - harmedAt > MendsAfter ? Rules.Base[Stat.HealthRegen] : 0;
+        Stats[Stat.HealthRegen] = Battle.Time - harmedAt > RegeneratesAfter ? Rules.Base[Stat.HealthRegen] : 0;
         base.Step();
     }
 
-    // Nothing harms it for some seconds.
+    // Makes the building invulnerable for some seconds.
     public bool Fortify(float seconds)
     {
         safeUntil = Battle.Time + seconds;
         return true;
     }
 
-    protected override void IsHarmedBy(Unit by, float damage) => harmedAt = Battle.Time;
+    protected override void OnHarmed(Unit by, float damage) => harmedAt = Battle.Time;
 }

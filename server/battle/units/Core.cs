@@ -1,6 +1,6 @@
 namespace Quorvale.Battlefield;
 
-// The heart of a base. One back tower must be down before it can be harmed; its fall ends the battle.
+// A base's main building. It is invulnerable until a back tower has fallen, and its destruction ends the battle.
 sealed class Core(Battle battle, UnitRules rules, int side, MapObject spot) : Tower(battle, rules, side, spot)
 {
     public override bool CanBeHarmed => Battle.Sides[Side].HasOpenBase;

@@ -6,35 +6,37 @@ namespace Quorvale.Battlefield;
 sealed class Creep : Unit
 {
     const float Sight = 4.5f,
-        StaysDrawn = 3,
+        ProvokedSeconds = 3,
         Stride = 2;
 
     readonly Lane lane;
-    readonly Vector2 file;
+    readonly Vector2 offset;
     readonly float factor;
     Unit? target;
-    float drawnUntil;
+    float provokedUntil;
 
-    // `file` is the creep's own place in the row, beside the middle of the lane.
-    public Creep(Battle battle, UnitRules rules, int side, Lane lane, Vector2 place, Vector2 file, float factor, float healthShare = 1)
+    // `offset` is the creep's sideways distance from the middle of the lane.
+    public Creep(Battle battle, UnitRules rules, int side, Lane lane, Vector2 place, Vector2 offset, float factor, float healthShare = 1)
         : base(battle, rules, side, place)
     {
-        (this.lane, this.file, this.factor) = (lane, file, factor);
+        this.lane = lane;
+        this.offset = offset;
+        this.factor = factor;
         Stats.Add(rules.Base);
         Stats.Add(rules.PerMinute, (int)(battle.Time / 60));
         Stats[Stat.Health] *= factor;
         Health = FullHealth * healthShare;
     }
 
-    public override float Force => factor;
+    public override float DamageFactor => factor;
 
     protected override void Think()
     {
-        bool isDrawn = Battle.Time < drawnUntil && target is { IsAlive: true };
-        if (!isDrawn && (target is not { IsAlive: true, CanBeHarmed: true } || !Weapon.Reaches(target)))
+        bool isProvoked = Battle.Time < provokedUntil && target is { IsAlive: true };
+        if (!isProvoked && (target is not { IsAlive: true, CanBeHarmed: true } || !Weapon.Reaches(target)))
             target = NearestFoe();
         if (target == null)
-            Legs.WalkTo(lane.At(Side, lane.WayOf(Side, Place) + Stride) + file);
+            Movement.WalkTo(lane.At(Side, lane.WayOf(Side, Place) + Stride) + offset);
     }
 
     protected override void Act()
@@ -46,7 +48,10 @@ sealed class Creep : Unit
     public override void Defend(Legend friend, Unit from)
     {
         if (from is Legend && DistanceTo(from) < Sight)
-            (target, drawnUntil) = (from, Battle.Time + StaysDrawn);
+        {
+            target = from;
+            provokedUntil = Battle.Time + ProvokedSeconds;
+        }
     }
 
     Unit? NearestFoe()

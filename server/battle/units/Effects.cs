@@ -1,12 +1,12 @@
 namespace Quorvale.Battlefield;
 
-// What is on a unit for a while, good and bad.
+// The status effects on a unit.
 sealed class Effects(Unit unit)
 {
     const float MostMarked = 0.3f;
 
-    // Clients see these by the figure itself, or not at all.
-    static readonly EffectKind[] quiet =
+    // These get no aura: the figure itself shows them, or they are not shown at all.
+    static readonly EffectKind[] withoutAura =
     [
         EffectKind.Invisible,
         EffectKind.TreeEntWisps,
@@ -20,10 +20,10 @@ sealed class Effects(Unit unit)
 
     public IReadOnlyList<Effect> Active => active;
 
-    // Grows whenever something here has changed.
+    // Incremented on every change, so that views know when to send the effects again.
     public int Changes { get; private set; }
 
-    // Factors on walking, on attack speed and on damage dealt.
+    // Multipliers for walking speed, attack speed and damage dealt.
     public float Pace { get; private set; } = 1;
     public float Haste { get; private set; } = 1;
     public float Strength { get; private set; } = 1;
@@ -33,20 +33,25 @@ sealed class Effects(Unit unit)
 
     public float Amount(EffectKind kind) => Find(kind)?.Amount ?? 0;
 
-    // The same again keeps the longer time and the newer amount.
+    // Adding an effect that is already active keeps the later end and takes the new amount.
     public void Add(EffectKind kind, float time, float amount = 0, Unit? by = null)
     {
         var effect = Find(kind);
         if (effect == null)
         {
             active.Add(effect = new() { Kind = kind });
-            if (!quiet.Contains(kind))
+            if (!withoutAura.Contains(kind))
                 Show(effect, by);
         }
         float until = unit.Battle.Time + time;
         if (until > effect.Until)
-            (effect.Until, effect.Time) = (until, time);
-        (effect.Amount, effect.Full, effect.By) = (amount, amount, by);
+        {
+            effect.Until = until;
+            effect.Time = time;
+        }
+        effect.Amount = amount;
+        effect.Full = amount;
+        effect.By = by;
         Sum();
     }
 
@@ -56,7 +61,7 @@ sealed class Effects(Unit unit)
 
     public void Clear() => Remove(_ => true);
 
-    // A shield takes the blow first; the rest is left.
+    // Lets a shield absorb damage, and returns the rest.
     public float Absorb(float damage)
     {
         if (Find(EffectKind.Shield) is not { } shield)
@@ -64,7 +69,7 @@ sealed class Effects(Unit unit)
         float taken = MathF.Min(damage, shield.Amount);
         shield.Amount -= taken;
         if (shield.Aura != null)
-            unit.Battle.Audience?.Wears(shield.Aura, shield.Full, shield.Amount);
+            unit.Battle.Listener?.OnShieldChanged(shield.Aura, shield.Full, shield.Amount);
         if (shield.Amount <= 0)
             End(EffectKind.Shield);
         return damage - taken;
@@ -97,7 +102,7 @@ sealed class Effects(Unit unit)
     void Show(Effect effect, Unit? by)
     {
         string name = unit.Battle.Rules.Effects[effect.Kind].Key + "Status";
-        unit.Battle.Audience?.Begins(effect.Aura = new(unit.Battle.NewShow(), name, unit, by));
+        unit.Battle.Listener?.OnAuraStarted(effect.Aura = new(unit.Battle.NewVisualId(), name, unit, by));
     }
 
     Effect? Find(EffectKind kind)
@@ -112,7 +117,7 @@ sealed class Effects(Unit unit)
     {
         foreach (var effect in active)
             if (effect.Aura != null && which(effect))
-                unit.Battle.Audience?.Ends(effect.Aura);
+                unit.Battle.Listener?.OnAuraEnded(effect.Aura);
         if (active.RemoveAll(which) > 0)
             Sum();
     }
@@ -120,7 +125,7 @@ sealed class Effects(Unit unit)
     void Sum()
     {
         Changes++;
-        unit.Touch();
+        unit.MarkChanged();
         float both = Amount(EffectKind.Haste) + Amount(EffectKind.RockGiantTotem);
         Pace = (1 + both + Amount(EffectKind.Sprint)) * (1 - MathF.Min(Amount(EffectKind.Slow), unit.Battle.Rules.Game.MaxSlow));
         Haste = 1 + both + Amount(EffectKind.OgreMeleeMode);
@@ -129,19 +134,4 @@ sealed class Effects(Unit unit)
         if (Find(EffectKind.Marked) is { } marked)
             marked.Amount = MathF.Min(marked.Amount, MostMarked);
     }
-}
-
-sealed class Effect
-{
-    public required EffectKind Kind { get; init; }
-
-    // Seconds in all, and the moment of the end.
-    public float Time { get; set; }
-    public float Until { get; set; }
-    public float Amount { get; set; }
-
-    // The amount at the beginning.
-    public float Full { get; set; }
-    public Unit? By { get; set; }
-    public Aura? Aura { get; set; }
 }

@@ -1,6 +1,7 @@
 namespace Quorvale.Battlefield;
 
-// Shoots creeps first, then legends; at once a legend that strikes one of its own side's in reach. It aims better with every blow.
+// Shoots creeps before legends, but switches to a legend that attacks a friendly legend in range.
+// Successive hits on a target grow stronger.
 class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building(battle, rules, side, spot)
 {
     Unit? aimed;
@@ -8,7 +9,7 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
 
     public Unit? Target { get; private set; }
 
-    // The road that it guards. A core guards them all.
+    // The lane that it guards; null for a core.
     public Lane? Lane { get; } = rules.Key == "nexus" ? null : battle.Map.Lanes.Values.MinBy(lane => lane.DistanceTo(spot.Place));
 
     public bool IsFront => Spot.Modifier == "Front";
@@ -16,7 +17,7 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
     public override bool CanBeHarmed =>
         base.CanBeHarmed && (IsFront || !Battle.Sides[Side].Towers.Any(tower => tower.IsFront && tower.Lane == Lane));
 
-    public override float Force => base.Force * Rules.Heat[Math.Min(blows, Rules.Heat.Length - 1)];
+    public override float DamageFactor => base.DamageFactor * Rules.Heat[Math.Min(blows, Rules.Heat.Length - 1)];
 
     protected override void Think()
     {
@@ -29,7 +30,10 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
         if (Target == null || !Weapon.IsReady)
             return;
         if (aimed != Target)
-            (aimed, blows) = (Target, 0);
+        {
+            aimed = Target;
+            blows = 0;
+        }
         Weapon.Strike(Target);
         blows++;
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Set up by a spell for some seconds. The spell decides whom it hits.
+// A unit that a spell summons for some seconds. The spell chooses its targets.
 sealed class Turret : Unit
 {
     public Turret(Battle battle, UnitRules rules, Unit owner, Vector2 place, float lasts)
@@ -11,17 +11,17 @@ sealed class Turret : Unit
         Owner = owner;
         Stats.Add(rules.Base);
         Health = FullHealth;
-        battle.After(lasts, Wither);
+        battle.After(lasts, Expire);
     }
 
     public Unit Owner { get; }
 
-    void Wither()
+    void Expire()
     {
         if (IsAlive)
         {
             Health = 0;
-            Battle.Audience?.Falls(this, null, []);
+            Battle.Listener?.OnDeath(this, null, []);
         }
     }
 }

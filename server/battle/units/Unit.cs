@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Anything that stands on the battlefield and can fall.
+// Anything on the battlefield that has health.
 abstract class Unit
 {
     public const int Neutral = -1;
@@ -14,12 +14,15 @@ abstract class Unit
 
     protected Unit(Battle battle, UnitRules rules, int side, Vector2 place)
     {
-        (Battle, Rules, Side, Place) = (battle, rules, side, place);
+        Battle = battle;
+        Rules = rules;
+        Side = side;
+        Place = place;
         Effects = new(this);
         Weapon = new(this);
-        Legs = new(this);
+        Movement = new(this);
         Facing = side == 1 ? -1 : 1;
-        // not all at once
+        // spreads the units' thinking over several steps
         thinksAt = battle.Time + battle.Dice.Next() * ThinksEvery;
     }
 
@@ -35,7 +38,7 @@ abstract class Unit
     public Stats Stats { get; } = new();
     public Effects Effects { get; }
     public Weapon Weapon { get; }
-    public Legs Legs { get; }
+    public Movement Movement { get; }
     public Spell[] Spells { get; protected init; } = [];
 
     public float Health { get; protected set; }
@@ -43,29 +46,27 @@ abstract class Unit
     public float FullHealth => Stats[Stat.Health];
     public bool IsAlive => Health > 0;
 
-    // For ever. Legends come back, unless they have left.
+    // Permanently out of the battle. A dead legend is not, since it respawns.
     public bool IsGone => hasLeft || (!IsAlive && this is not Legend);
 
     public virtual int Level => 1;
 
-    // How much harder than usual this unit hits.
-    public virtual float Force => 1;
+    public virtual float DamageFactor => 1;
 
     public virtual bool CanBeHarmed => true;
 
-    // How much worse than usual every blow is.
-    protected virtual float Frailty => 1;
+    protected virtual float DamageTakenFactor => 1;
 
     public virtual string Name => Rules.Name;
 
-    // Before this moment the unit does nothing else: it strikes, casts or flies.
+    // Until this battle time the unit is attacking, casting or rushing, and can do nothing else.
     public float BusyUntil { get; set; }
 
     public bool IsBusy => Battle.Time < BusyUntil;
     public bool IsHelpless => Effects.Has(EffectKind.Stun) || Effects.Has(EffectKind.Freeze);
     public bool CanWalk => !IsBusy && !IsHelpless && !Effects.Has(EffectKind.Root);
 
-    // Grows whenever something has changed that players read off the unit.
+    // Incremented when a value that clients display has changed, so that views know when to send the stats again.
     public int Changes { get; private set; }
 
     public float Speed => Stats[Stat.Speed] * Effects.Pace;
@@ -75,7 +76,7 @@ abstract class Unit
 
     public float DistanceTo(Unit other) => Ellipse.Distance(Place, other.Place);
 
-    public void Touch() => Changes++;
+    public void MarkChanged() => Changes++;
 
     public virtual void Step()
     {
@@ -90,23 +91,23 @@ abstract class Unit
         }
         if (!IsHelpless && !IsBusy)
             Act();
-        Legs.Step();
+        Movement.Step();
     }
 
-    // Four times a second: what to do.
+    // Decides what to do; called four times a second.
     protected virtual void Think() { }
 
-    // In every step: doing it.
+    // Carries out the decision; called in every step unless the unit is busy or stunned.
     protected virtual void Act() { }
 
-    // Strikes, or comes near enough to.
+    // Attacks the target, or walks towards it while it is out of range.
     public void Fight(Unit target)
     {
         if (!Weapon.Reaches(target))
-            Legs.WalkTo(target.Place);
+            Movement.WalkTo(target.Place);
         else
         {
-            Legs.Stop();
+            Movement.Stop();
             Weapon.Strike(target);
         }
     }
@@ -117,7 +118,7 @@ abstract class Unit
             Facing = place.X > Place.X ? 1 : -1;
     }
 
-    // Gives back how much harm was done.
+    // Returns the damage dealt after armour and shields.
     public float Harm(float damage, DamageType type, Unit? by, bool isCritical = false)
     {
         if (!IsAlive || !CanBeHarmed)
@@ -128,19 +129,19 @@ abstract class Unit
             DamageType.Magic => Stats[Stat.MagicResist] + Effects.Armor,
             _ => 0,
         };
-        damage *= 100 / (100 + armor) * (1 + Effects.Amount(EffectKind.Marked)) * (by?.Effects.Strength ?? 1) * Frailty;
+        damage *= 100 / (100 + armor) * (1 + Effects.Amount(EffectKind.Marked)) * (by?.Effects.Strength ?? 1) * DamageTakenFactor;
         damage = Effects.Absorb(damage);
         Health -= damage;
-        Battle.Audience?.Feels(this, damage, (HealthChange)type, by, isCritical);
+        Battle.Listener?.OnHealthChanged(this, damage, (HealthChange)type, by, isCritical);
         if (by != null)
-            IsHarmedBy(by, damage);
+            OnHarmed(by, damage);
         if (!IsAlive)
             Fall(by);
         return damage;
     }
 
     // How many basic attacks of that strength it would still withstand.
-    public float BlowsLeft(float damage) => Health * (1 + Stats[Stat.Armor] / 100) / (damage * Frailty);
+    public float BlowsLeft(float damage) => Health * (1 + Stats[Stat.Armor] / 100) / (damage * DamageTakenFactor);
 
     public void Heal(float health, Unit? by = null)
     {
@@ -148,24 +149,24 @@ abstract class Unit
         if (!IsAlive || health < 1)
             return;
         Health += health;
-        Battle.Audience?.Feels(this, health, HealthChange.Healing, by);
+        Battle.Listener?.OnHealthChanged(this, health, HealthChange.Healing, by);
     }
 
-    // Gone without a death.
+    // Removes the unit from the battle without a death.
     public void Vanish()
     {
         Health = 0;
         hasLeft = true;
-        Battle.Audience?.Leaves(this);
+        Battle.Listener?.OnRemoved(this);
     }
 
-    protected virtual void IsHarmedBy(Unit by, float damage) { }
+    protected virtual void OnHarmed(Unit by, float damage) { }
 
-    // A legend of the own side is struck nearby.
+    // Called when a friendly legend is attacked, wherever it is.
     public virtual void Defend(Legend friend, Unit from) { }
 
-    // What the unit adds to a blow that has landed.
-    public virtual void Lands(Unit target, float damage) { }
+    // Called when this unit's basic attack hits, for on-hit effects.
+    public virtual void OnAttackLanded(Unit target, float damage) { }
 
-    protected virtual void Fall(Unit? by) => Spoils.Divide(this, by);
+    protected virtual void Fall(Unit? by) => KillRewards.Divide(this, by);
 }

@@ -3,14 +3,14 @@ namespace Quorvale.Battlefield;
 // A unit's basic attack.
 sealed class Weapon(Unit owner)
 {
-    // How far bodies let a blow through.
+    // Subtracted from the range: a blow must reach this far into the target's body.
     const float Overlap = 0.4f;
 
     float readyAt;
 
     public bool IsReady => owner.Battle.Time >= readyAt;
 
-    public float Damage => owner.Stats[Stat.AttackDamage] * owner.Force;
+    public float Damage => owner.Stats[Stat.AttackDamage] * owner.DamageFactor;
 
     public bool Reaches(Unit target, float more = 0) =>
         owner.DistanceTo(target) <= owner.Rules.AttackRange + target.Radius - Overlap + more;
@@ -29,14 +29,14 @@ sealed class Weapon(Unit owner)
         owner.Face(target.Place);
         bool isCritical = battle.Dice.Chance(owner.Stats[Stat.CriticalChance]);
         float damage = Damage * (isCritical ? battle.Rules.Game.CriticalDamage : 1);
-        battle.Audience?.Strikes(owner, target, duration, damage);
+        battle.Listener?.OnAttack(owner, target, duration, damage);
         battle.After(TimeTo(target), () => Land(target, damage, isCritical));
     }
 
     void Land(Unit target, float damage, bool isCritical)
     {
         if (target.IsAlive)
-            owner.Lands(target, target.Harm(damage, DamageType.Physical, owner, isCritical));
+            owner.OnAttackLanded(target, target.Harm(damage, DamageType.Physical, owner, isCritical));
     }
 
     float Flight(Unit target) =>

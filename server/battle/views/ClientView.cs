@@ -3,14 +3,14 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// The battle as one client is told it: only what lies in the area that it looks at, and only what has changed.
+// What one client is sent of the battle: only the units in the area that it looks at, and only their changes.
 sealed class ClientView(Battle battle, Commander? viewer, string name, int playerId)
 {
-    // Units come into sight a little before the edge and stay a little longer.
+    // Units appear this far outside the visible area and disappear this much further out, so they don't flicker at the edge.
     const float Margin = 2,
-        Stays = 2;
+        KeepMargin = 2;
 
-    readonly Dictionary<int, Told> known = [];
+    readonly Dictionary<int, SentState> known = [];
     readonly List<(string Command, Fields Fields)> waiting = [];
     Vector2 middle,
         reach;
@@ -23,19 +23,21 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
     public string Name => name;
     public int PlayerId => playerId;
 
-    // The client wants to hear of the battle.
+    // The client has loaded and can receive the battle.
     public bool IsReady { get; set; }
 
-    // The legend that this client believes to have in hand.
+    // The legend that this client was last told it steers.
     public Legend? Steered { get; set; }
 
     public bool IsOnlyUnitsOnScreen { get; set; } = true;
     public bool IsAggregating { get; set; }
 
-    // An empty area: the client has forgotten everything.
+    // Sets the visible area. An empty size means that the client has dropped all its units.
     public void Look(Vector2 place, Vector2 size)
     {
-        (middle, reach, isLooking) = (place, size / 2 + new Vector2(Margin), size != default);
+        middle = place;
+        reach = size / 2 + new Vector2(Margin);
+        isLooking = size != default;
         if (!isLooking)
             known.Clear();
     }
@@ -50,14 +52,14 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
 
     public void Forget(Unit unit) => known.Remove(unit.Id);
 
-    // Everything anew, as a client wants that has lost a unit.
+    // Sends a unit in full again, for a client that has lost it.
     public void Repeat(Unit unit)
     {
         if (Knows(unit))
             Introduce(unit);
     }
 
-    // Everything that has changed since the last time.
+    // Queues the commands for everything that has changed since the last call.
     public void Update()
     {
         if (!isBegun && IsReady)
@@ -66,10 +68,10 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
             return;
         foreach (var unit in battle.Units)
         {
-            if (known.TryGetValue(unit.Id, out var told))
+            if (known.TryGetValue(unit.Id, out var sent))
             {
-                if (IsInSight(unit, Stays))
-                    new Follow(this, unit, told).Run();
+                if (IsInSight(unit, KeepMargin))
+                    new UnitUpdate(this, unit, sent).Run();
                 else
                 {
                     Forget(unit);
@@ -111,8 +113,8 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
 
     void Introduce(Unit unit)
     {
-        var told = known[unit.Id] = new();
+        var sent = known[unit.Id] = new();
         Tell("u", Reports.Creation(unit, Side));
-        new Follow(this, unit, told).Begin();
+        new UnitUpdate(this, unit, sent).Begin();
     }
 }

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// The command "kill": who brought down whom.
+// Builds the command "kill", which announces who killed whom.
 static class Kills
 {
-    public static bool IsNews(Unit fallen) => fallen is Legend or Tower or Monster { IsGreat: true };
+    public static bool IsNews(Unit fallen) => fallen is Legend or Tower or Monster { IsBoss: true };
 
     public static Fields News(Unit fallen, Unit by, IReadOnlyList<Legend> helpers)
     {
@@ -26,10 +26,10 @@ static class Kills
             .Put(prefix + "Class", unit.Rules.Key)
             .Put(prefix + "Key", legend.Key)
             .Put(prefix + "TeamMultikill", legend.Army.Multikill)
-            .Put(prefix + "KillSpree", legend.Deeds.Spree)
-            .Put(prefix + "k", legend.Deeds.Kills)
-            .Put(prefix + "d", legend.Deeds.Deaths)
-            .Put(prefix + "a", legend.Deeds.Assists);
+            .Put(prefix + "KillSpree", legend.Tally.Spree)
+            .Put(prefix + "k", legend.Tally.Kills)
+            .Put(prefix + "d", legend.Tally.Deaths)
+            .Put(prefix + "a", legend.Tally.Assists);
     }
 
     static string Kind(Unit unit) =>

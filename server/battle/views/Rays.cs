@@ -2,11 +2,11 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// The rays of the base cores. Each stays on its target and grows hotter with every blow.
-sealed class Rays(Battle battle, Herald herald)
+// The cores' laser beams. A beam stays on its target and grows hotter with every hit.
+sealed class Rays(Battle battle, Broadcaster broadcaster)
 {
-    // So many pauses between two blows later it is out.
-    const float Patience = 1.5f;
+    // A beam goes out after this many attack intervals without a hit.
+    const float TimeoutInAttacks = 1.5f;
 
     readonly Dictionary<Unit, (Aura Ray, int Blows)> lit = [];
 
@@ -16,15 +16,15 @@ sealed class Rays(Battle battle, Herald herald)
             PutOut(core);
         if (!lit.TryGetValue(core, out now))
         {
-            now = (new(battle.NewShow(), "laser", target, core), 0);
-            herald.Begins(now.Ray);
+            now = (new(battle.NewVisualId(), "laser", target, core), 0);
+            broadcaster.OnAuraStarted(now.Ray);
         }
         int blows = now.Blows + 1;
         lit[core] = now with { Blows = blows };
         float heat = core.Rules.Heat[Math.Min(now.Blows, core.Rules.Heat.Length - 1)];
-        herald.Tell("e", new Fields(2).Put("id", now.Ray.Id).Put("c", new Fields(1).Put("r", heat)), target);
+        broadcaster.Tell("e", new Fields(2).Put("id", now.Ray.Id).Put("c", new Fields(1).Put("r", heat)), target);
         battle.After(
-            pause * Patience,
+            pause * TimeoutInAttacks,
             () =>
             {
                 if (lit.TryGetValue(core, out var later) && later == (now.Ray, blows))
@@ -35,7 +35,7 @@ sealed class Rays(Battle battle, Herald herald)
 
     void PutOut(Core core)
     {
-        herald.Ends(lit[core].Ray);
+        broadcaster.OnAuraEnded(lit[core].Ray);
         lit.Remove(core);
     }
 }

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// Units in the client's words. Every key has the type that the client reads: a number of another type would fail the command.
+// Builds the fields of the commands that describe units. Each value must have exactly the type that the client reads.
 static class Reports
 {
-    // What each "u" must repeat while it lasts, or the client takes it for over.
+    // The flags that every "u" command must repeat while they last; the client clears a flag that is missing.
     public static Fields State(Unit unit)
     {
         var fields = new Fields().Put("id", unit.Id);
@@ -16,10 +16,10 @@ static class Reports
         return fields;
     }
 
-    // Somewhere else at once.
+    // Moves the unit to its position without walking.
     public static Fields Moved(Unit unit) => State(unit).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f);
 
-    // For a client of one side; spectators see with the eyes of both.
+    // Creates the unit on a client of the given side. The side is null for spectators, who see both sides' portraits.
     public static Fields Creation(Unit unit, int? side)
     {
         var fields = State(unit)
@@ -91,9 +91,9 @@ static class Reports
     {
         var last = legend.Spells[^1];
         fields
-            .Put("ailane", legend.Will.Lane)
-            .Put("aistance", (int)legend.Will.Stance)
-            .Put("aihome", legend.Will.Objective?.Kind == ObjectiveKind.ReturnToBase)
+            .Put("ailane", legend.Directives.Lane)
+            .Put("aistance", (int)legend.Directives.Stance)
+            .Put("aihome", legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase)
             .Put("px", legend.Growth.Progress)
             .Put("uc", last.Cooldown)
             .Put("uct", last.Cooldown - last.TimeLeft)
@@ -126,21 +126,21 @@ static class Reports
     {
         var list = new FieldList();
         foreach (var item in legend.Bag.Items)
-            list.Add(new Fields(2).Put("id", item.Rules.Id).Put("p", item.IsAtHand));
+            list.Add(new Fields(2).Put("id", item.Rules.Id).Put("p", item.IsUsable));
         return new Fields(2).Put("id", legend.Id).Put("i", list);
     }
 
     public static Fields Objective(Legend legend) =>
         new Fields(3)
             .Put("id", legend.Id)
-            .Put("t", legend.Will.Objective?.Kind.ToString() ?? "None")
-            .Put("target", legend.Will.Objective?.Target?.Id ?? 0);
+            .Put("t", legend.Directives.Objective?.Kind.ToString() ?? "None")
+            .Put("target", legend.Directives.Objective?.Target?.Id ?? 0);
 
     public static Fields Respawn(Legend legend) => new Fields(2).Put("id", legend.Id).Put("t", legend.RisesAt - legend.Battle.Time);
 
-    public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Will.Steering.By?.Key ?? "");
+    public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Directives.Steering.By?.Key ?? "");
 
-    // Asks a beaten dragon's victors what shall become of it.
+    // Asks the side that has beaten the dragon whether to slay or to capture it.
     public static Fields Fate(Unit dragon) => new Fields(2).Put("id", dragon.Id).Put("f", "EnableSlayOrCapturePanel");
 
     public static Fields Walks(Unit unit, bool can) => new Fields(2).Put("id", unit.Id).Put("w", can);

@@ -3,22 +3,14 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// What the client's magician shows by these numbers.
-enum MagicTrick
-{
-    IntoRabbits,
-    OutOfRabbits,
-    Catch,
-}
-
-// Tells of blows, of the gestures of spells and of what flies from them.
-sealed class Shots(Battle battle, Herald herald)
+// Sends the commands for attacks, spell casts and their projectiles.
+sealed class Shots(Battle battle, Broadcaster broadcaster)
 {
     const string Boomerang = "cardBoomerang",
         Roots = "treeRoots",
         Rabbit = "rabbit";
 
-    readonly Rays rays = new(battle, herald);
+    readonly Rays rays = new(battle, broadcaster);
 
     public void Strike(Unit unit, Unit target, float duration, float damage)
     {
@@ -28,28 +20,28 @@ sealed class Shots(Battle battle, Herald herald)
             return;
         }
         string? shot = unit.Effects.Has(EffectKind.ElvenArcherBurnActivated) ? "fireArrow" : unit.Rules.Projectile;
-        herald.Tell("a", Attack(unit, Aim.At(target), duration, damage, -1, shot), unit);
+        broadcaster.Tell("a", Attack(unit, Aim.At(target), duration, damage, -1, shot), unit);
     }
 
     public void Cast(Unit unit, Spell spell, Aim aim)
     {
         if (unit is Dragon)
-            herald.Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
+            broadcaster.Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
         var rules = spell.Rules;
         aim = EndOf(unit, rules, aim);
         // the shot leaves after this share of the attack time
         float duration = rules.CastTime / unit.Rules.AttackStrikeTime;
         bool hasOwnWay = rules.Projectile is Boomerang or Roots || rules.Summons != null || rules.IsSetUp;
-        herald.Tell("a", Attack(unit, aim, duration, 0, spell.Slot, hasOwnWay ? null : rules.Projectile), unit);
+        broadcaster.Tell("a", Attack(unit, aim, duration, 0, spell.Slot, hasOwnWay ? null : rules.Projectile), unit);
         if (rules.Projectile == Boomerang)
-            Throw(unit, aim.Place, rules);
+            ThrowBoomerang(unit, aim.Place, rules);
         else if (rules.Projectile == Roots)
-            Grow(unit, aim, rules);
+            GrowRoots(unit, aim, rules);
         else if (rules.Projectile == Rabbit)
-            Release(unit, aim.Place, rules);
+            ReleaseRabbits(unit, aim.Place, rules);
     }
 
-    // Only what is cast at a unit goes after it, and what is cast in a direction goes to the end of its way.
+    // Only a targeted spell follows its target. A directional one flies to the end of its range.
     static Aim EndOf(Unit unit, SpellRules rules, Aim aim) =>
         rules.CastType switch
         {
@@ -59,44 +51,43 @@ sealed class Shots(Battle battle, Herald herald)
         };
 
     public void Shoot(Unit unit, string projectile, Vector2 place) =>
-        herald.Tell("up", Shot(battle.NewShow(), unit, projectile, place, 0), unit);
+        broadcaster.Tell("up", Shot(battle.NewVisualId(), unit, projectile, place, 0), unit);
 
-    // Out, a burst, and home again.
-    void Throw(Unit unit, Vector2 place, SpellRules rules)
+    // The boomerang flies out, bursts and returns.
+    void ThrowBoomerang(Unit unit, Vector2 place, SpellRules rules)
     {
         const float stays = 1.04f;
-        int id = battle.NewShow();
+        int id = battle.NewVisualId();
         float flight = battle.Rules.Projectiles[Boomerang].FlightOver(Vector2.Distance(unit.Place, place)),
             turns = rules.CastTime + flight + stays;
-        herald.Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
-        battle.After(turns, () => herald.Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
+        broadcaster.Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
+        battle.After(turns, () => broadcaster.Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
         battle.After(
             turns + flight,
             () =>
             {
-                herald.Tell("dp", new Fields(1).Put("id", id), unit);
+                broadcaster.Tell("dp", new Fields(1).Put("id", id), unit);
                 Trick(unit, MagicTrick.Catch);
             }
         );
     }
 
-    // Figures that only the magician has.
     public void Trick(Unit unit, MagicTrick trick) =>
-        herald.Tell("customUnitCommand", new Fields(2).Put("id", unit.Id).Put("r", (int)trick), unit);
+        broadcaster.Tell("customUnitCommand", new Fields(2).Put("id", unit.Id).Put("r", (int)trick), unit);
 
-    // Through the ground, from the first gesture on.
-    void Grow(Unit unit, Aim aim, SpellRules rules)
+    // The roots travel underground, starting with the wind-up.
+    void GrowRoots(Unit unit, Aim aim, SpellRules rules)
     {
-        // the client lets them come so much later
+        // the client adds this delay before it shows them
         const float delay = 0.9f;
         float arrival = rules.CastTime + battle.Rules.Projectiles[Roots].FlightOver(Ellipse.Distance(unit.Place, aim.Place));
         var fields = new Fields(9).Put("type", "roots").Put("uID", unit.Id).Put("p", Roots).Put("px", unit.Place.X).Put("py", unit.Place.Y);
         fields.Put("tx", aim.Place.X).Put("ty", aim.Place.Y).Put("it", arrival - delay);
-        herald.Tell("cue", aim.Target == null ? fields : fields.Put("tID", aim.Target.Id), unit);
+        broadcaster.Tell("cue", aim.Target == null ? fields : fields.Put("tID", aim.Target.Id), unit);
     }
 
-    // The first one has company, to both sides of its way.
-    void Release(Unit unit, Vector2 place, SpellRules rules)
+    // Two more rabbits follow the first, one on each side of its path.
+    void ReleaseRabbits(Unit unit, Vector2 place, SpellRules rules)
     {
         const float apart = 0.12f;
         var way = Vector2.Normalize(place - unit.Place) * rules.AffectRadius * 0.6f;

@@ -1,10 +1,10 @@
 namespace Quorvale.Battlefield;
 
-// Owns the pond. Whoever beats it gets its health.
-sealed class Crab(Battle battle, MapObject pond, Company company)
-    : Monster(battle, battle.Rules.Units["riverMonster"], pond.Place, company, battle.Plan.CrabFactor)
+// The boss in the pond. The side that kills it gains health regeneration.
+sealed class Crab(Battle battle, MapObject pond, MonsterGroup group)
+    : Monster(battle, battle.Rules.Units["riverMonster"], pond.Place, group, battle.Plan.CrabFactor)
 {
-    public override bool IsGreat => true;
+    public override bool IsBoss => true;
 
     protected override void Fall(Unit? by)
     {

@@ -1,8 +1,8 @@
 namespace Quorvale.Battlefield;
 
-// Sleeps in its pit until somebody wakes it. Beaten, it waits for its fate: to be slain, or to march for those who beat it.
-sealed class Dragon(Battle battle, MapObject pit, Company company)
-    : Monster(battle, battle.Rules.Units["riverDragon"], pit.Place, company, battle.Plan.DragonFactor)
+// Sleeps in its pit until it is attacked. Once it is beaten, the victors choose whether to slay or to capture it.
+sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
+    : Monster(battle, battle.Rules.Units["riverDragon"], pit.Place, group, battle.Plan.DragonFactor)
 {
     public const string Sleep = "Sleep";
 
@@ -11,9 +11,9 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
 
     Unit? victor;
 
-    public override bool IsGreat => true;
+    public override bool IsBoss => true;
 
-    // An animation that it is kept in.
+    // The animation that overrides its normal ones, if any.
     public string? Pose { get; private set; } = Sleep;
 
     // The side that has beaten it.
@@ -21,7 +21,7 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
 
     public override bool CanBeHarmed => victor == null;
 
-    // Its victors fight harder for a while.
+    // Gives the victors rage for a while.
     public void Slay()
     {
         if (victor == null || !IsAlive)
@@ -30,12 +30,12 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
         Die(victor);
     }
 
-    // With half its health it walks down the middle for its victors.
+    // Turns it into a creep with half its health that fights for the victors on the middle lane.
     public void Capture()
     {
         if (victor == null || !IsAlive)
             return;
-        Battle.Audience?.Leaves(this);
+        Battle.Listener?.OnRemoved(this);
         Battle.Add(new Creep(Battle, Rules, victor.Side, Battle.Sides[victor.Side].Lane("mid"), Place, default, 1, healthShare: 0.5f));
         Die(victor);
     }
@@ -45,10 +45,10 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
         if (victor != null)
             return;
         base.Think();
-        if (Pose != null || Target != null || Legs.IsWalking)
+        if (Pose != null || Target != null || Movement.IsWalking)
             return;
-        TakeOn(Sleep);
-        Battle.Audience?.Soothes(this);
+        SetPose(Sleep);
+        Battle.Listener?.OnDragonAsleep(this);
     }
 
     protected override void Act()
@@ -57,15 +57,15 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
             base.Act();
     }
 
-    protected override void IsHarmedBy(Unit by, float damage)
+    protected override void OnHarmed(Unit by, float damage)
     {
-        base.IsHarmedBy(by, damage);
+        base.OnHarmed(by, damage);
         if (Pose != Sleep)
             return;
-        TakeOn(WakeUp);
+        SetPose(WakeUp);
         BusyUntil = Battle.Time + WakingTime;
-        Battle.After(WakingTime, () => TakeOn(null));
-        Battle.Audience?.Wakes(this);
+        Battle.After(WakingTime, () => SetPose(null));
+        Battle.Listener?.OnDragonWoken(this);
     }
 
     protected override void Fall(Unit? by)
@@ -73,8 +73,8 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
         Health = 1;
         Stats[Stat.HealthRegen] = 0;
         victor = by;
-        Legs.Collapse();
-        Battle.Audience?.Beats(this);
+        Movement.Abort();
+        Battle.Listener?.OnDragonBeaten(this);
         Battle.After(Rules.TimeTillAutomaticallyWillBeCaptured, Capture);
     }
 
@@ -85,9 +85,9 @@ sealed class Dragon(Battle battle, MapObject pit, Company company)
         base.Fall(by);
     }
 
-    void TakeOn(string? pose)
+    void SetPose(string? pose)
     {
         Pose = pose;
-        Touch();
+        MarkChanged();
     }
 }

@@ -2,20 +2,21 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Lives in the wild, strikes back, and goes home when it is led too far.
+// A neutral unit. It fights back when attacked, and returns home when it is lured too far.
 class Monster : Unit
 {
     const float Leash = 7,
-        Patience = 4;
+        AngerSeconds = 4;
 
     readonly Vector2 home;
     float angryUntil;
 
-    public Monster(Battle battle, UnitRules rules, Vector2 home, Company company, float factor = 1)
+    public Monster(Battle battle, UnitRules rules, Vector2 home, MonsterGroup group, float factor = 1)
         : base(battle, rules, Neutral, home)
     {
-        (this.home, Company) = (home, company);
-        company.Join(this);
+        this.home = home;
+        Group = group;
+        group.Join(this);
         Spells = [.. rules.Spells.Select((spell, slot) => new Spell(this, spell, slot))];
         Stats.Add(rules.Base);
         Stats.Add(rules.PerMinute, (int)(battle.Time / 60));
@@ -23,10 +24,10 @@ class Monster : Unit
         Health = FullHealth;
     }
 
-    public Company Company { get; }
+    public MonsterGroup Group { get; }
 
-    // Worth the whole side's effort, and it pays the whole side.
-    public virtual bool IsGreat => false;
+    // A boss pays gold to the whole side that kills it.
+    public virtual bool IsBoss => false;
 
     protected Unit? Target { get; private set; }
 
@@ -35,7 +36,7 @@ class Monster : Unit
         if (Target == null || (Target.IsAlive && Battle.Time < angryUntil && Ellipse.Distance(home, Target.Place) < Leash))
             return;
         Target = null;
-        Legs.WalkTo(home);
+        Movement.WalkTo(home);
         Heal(FullHealth);
     }
 
@@ -49,21 +50,21 @@ class Monster : Unit
         Fight(Target);
     }
 
-    protected override void IsHarmedBy(Unit by, float damage)
+    protected override void OnHarmed(Unit by, float damage)
     {
-        foreach (var one in Company.Members)
+        foreach (var one in Group.Members)
             one.Chase(by);
     }
 
     protected override void Fall(Unit? by)
     {
         base.Fall(by);
-        Company.Leave(this);
+        Group.Leave(this);
     }
 
     void Chase(Unit unit)
     {
-        angryUntil = Battle.Time + Patience;
+        angryUntil = Battle.Time + AngerSeconds;
         if (Target is not { IsAlive: true } || !Weapon.Reaches(Target, 1))
             Target = unit;
     }

@@ -1,4 +1,4 @@
-// Attacks and what is shot in them.
+// Handlers for attacks and projectiles.
 public sealed partial class Game
 {
     void ProcessAttack(Fields data)
@@ -8,9 +8,9 @@ public sealed partial class Game
         Vector2 from = data.Point("sx", "sy"),
             to = data.Point("tx", "ty");
         int animation = data.Int("id", Unit.ATTACK_ANIMATION_ID);
-        bool isSteered = attacker.IsBeingControlled();
-        if (isSteered || attacker.IsVisible(0))
-            attacker.UpdatePosition(attacker.position, 0, 0, isFromClient: isSteered, isDash: false);
+        bool isControlled = attacker.IsBeingControlled();
+        if (isControlled || attacker.IsVisible(0))
+            attacker.UpdatePosition(attacker.position, 0, 0, isFromClient: isControlled, isDash: false);
         else
             attacker.UpdatePosition(from, 0.1f, attacker.actualSpeed, isFromClient: false, isDash: false);
         attacker.UpdateDirectionFacing(data.Int("df", to.X >= from.X ? 1 : -1), force: true);
@@ -19,11 +19,11 @@ public sealed partial class Game
         else
             attacker.CastSpell(animation);
         if (AreEffectsOn)
-            Strike(attacker, animation, from, to, data);
+            ShowAttackResult(attacker, animation, from, to, data);
     }
 
-    // What comes of the attacker's gesture: a blow, a shot, the mark of a spell.
-    static void Strike(Unit attacker, int animation, Vector2 from, Vector2 to, Fields data)
+    // Shows the result of an attack: a melee hit, a projectile or a spell's mark.
+    static void ShowAttackResult(Unit attacker, int animation, Vector2 from, Vector2 to, Fields data)
     {
         int target = data.Int("t"),
             damage = data.Int("d");
@@ -53,14 +53,14 @@ public sealed partial class Game
             );
     }
 
-    // A shot that the server goes on steering.
+    // Launches or retargets a projectile that the server keeps track of.
     void ProcessProjectileMove(Fields data)
     {
         if (!Retarget(data))
             Launch(EffectsManager.GetGeneralEffect(PrefabOf(data)), data);
     }
 
-    // The same for a shot of a unit's own kind.
+    // The same for a unit-specific projectile.
     void ProcessUnitProjectileMove(Fields data)
     {
         if (!Retarget(data))
@@ -73,7 +73,7 @@ public sealed partial class Game
 
     static string? PrefabOf(Fields data) => Tuner.GetProjectileParameterFromId(data.Int("p"), "prefab").Text;
 
-    // False when there is no such shot yet.
+    // Returns false if the projectile does not exist yet.
     bool Retarget(Fields data)
     {
         if (!projectiles.TryGetValue(data.Int("id"), out var shot))
@@ -103,7 +103,7 @@ public sealed partial class Game
         projectiles[shot.id] = shot;
     }
 
-    // A copy of an effect that the unit shows in its own way. Developers may look at those enlarged.
+    // Instantiates a unit-specific effect, scaled by the developer setting if there is one.
     static SceneObject? MakeUnitEffect(Unit? source, string? name)
     {
         var effect = EffectsManager.GetUnitEffect(source, name, true);

@@ -1,4 +1,4 @@
-// Effects, sounds and small scenes on the battlefield.
+// Handlers for effects, sounds and short animations on the battlefield.
 public sealed partial class Game
 {
     void ProcessEffect(Fields data)
@@ -24,7 +24,7 @@ public sealed partial class Game
         }
     }
 
-    // The same with effects that a unit shows in its own way.
+    // The same for unit-specific effects.
     void ProcessUnitEffect(Fields data)
     {
         if (data.Has("id") && data.Has("r"))
@@ -57,14 +57,14 @@ public sealed partial class Game
             placed.Init(data);
         }
         effect.Find<FollowUnit>()?.Follow(unit);
-        Limit(effect, data);
+        ApplyDuration(effect, data);
         Register(effect, data);
     }
 
-    // The caster may do more with it.
+    // Positions the effect, then lets the caster adjust it.
     static void Place(SceneObject effect, Fields data, Unit? caster)
     {
-        Limit(effect, data);
+        ApplyDuration(effect, data);
         if (data.Has("px") && data.Has("py"))
             effect.Position = PlaceOf(data);
         if (data.Has("a"))
@@ -76,8 +76,8 @@ public sealed partial class Game
 
     static Vector3 PlaceOf(Fields data) => new(data.Float("px"), data.Float("py"), data.Float("py") * Z_LAYERING_MULTIPLICATION_FACTOR);
 
-    // The server may know how long it lasts.
-    static void Limit(SceneObject effect, Fields data)
+    // Applies the duration if the server sent one.
+    static void ApplyDuration(SceneObject effect, Fields data)
     {
         if (!data.Has("d"))
             return;
@@ -97,9 +97,9 @@ public sealed partial class Game
     {
         var place = data.Has("t") ? new(FindUnit(data.Int("t"))?.position ?? default, 0) : PlaceOf(data);
         if (!data.Has("l"))
-            SoundManager.PlayRandomSound(data.Text("s"), place, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+            SoundManager.PlayRandomSound(data.Text("s"), place);
         else if (FindUnit(data.Int("l")) is { } unit)
-            SoundManager.PlayUnitSound(unit, data.Text("s"), place, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+            SoundManager.PlayUnitSound(unit, data.Text("s"), place);
     }
 
     void ProcessUnitSoundEffect(Fields data)
@@ -108,13 +108,12 @@ public sealed partial class Game
             Log.Warning("Sound effect has no source unit and no champion key");
         else if (data.Text("s") is { } sound)
             if (data.Has("px") && data.Has("py"))
-                SoundManager.PlayUnitSound(source, sound, PlaceOf(data), 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+                SoundManager.PlayUnitSound(source, sound, PlaceOf(data));
             else
-                SoundManager.PlayUnitSoundAsUI(source, sound, 1, 128);
+                SoundManager.PlayUnitSoundAsUI(source, sound);
     }
 
-    void ProcessSound(Fields data) =>
-        Run(SoundManager.PlaySoundInterfaceDelayed(data.Text("s"), data.Float("d"), SoundManager.MIXER_GROUP.DEFAULT, 1));
+    void ProcessSound(Fields data) => Run(SoundManager.PlaySoundInterfaceDelayed(data.Text("s"), data.Float("d")));
 
     static void ProcessScreenEffect(Fields data)
     {
@@ -149,10 +148,10 @@ public sealed partial class Game
         roots.Find<UnitSoundEffect>()?.PlayEffectSound(source!);
     }
 
-    // Where words and numbers pop out of a unit: a third of the way from its health bar down to its feet.
+    // The height at which text pops out of a unit: about a third of the way from its health bar to its feet.
     static float BelowHealthBar(Unit unit, float feet) => unit.healthBar.Exists() ? float.Lerp(unit.healthBar.Owner.Y, feet, 0.35f) : feet;
 
-    // A word over a unit.
+    // Shows a word above a unit.
     void ProcessCheer(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit || EffectsManager.GetGeneralEffect("Cheer")?.Find<HealthTick>() is not { } word)

@@ -1,6 +1,6 @@
 using Quorvale.Analytics;
 
-// What players read and hear of a match.
+// Handlers for chat, messages, scores and other notifications.
 public sealed partial class Game
 {
     static readonly Color pingColor = new(1, 235 / 255f, 4 / 255f);
@@ -97,7 +97,7 @@ public sealed partial class Game
     {
         int item = data.Int("item");
         bool isOwn = data.Int("pID") == SFSManager.gameRoom?.Player;
-        SoundManager.PlaySoundInterface(isOwn ? "OldBuyItem" : "AllyBuyItem", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        SoundManager.PlaySoundInterface(isOwn ? "OldBuyItem" : "AllyBuyItem", mixerGroup: SoundManager.MIXER_GROUP.UI);
         if (isOwn)
             CommandHud.instance?.hudProfileDisplay?.NewItemPurchase(item, data.Int("s"));
         if (FindUnit(data.Int("id")) is { } unit)
@@ -106,7 +106,7 @@ public sealed partial class Game
 
     void ProcessPurchaseFailure(Fields data)
     {
-        SoundManager.PlaySoundInterface("NoCash", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        SoundManager.PlaySoundInterface("NoCash", mixerGroup: SoundManager.MIXER_GROUP.UI);
         Hud.instance?.messageOverlay?.Init(data.Text("r") ?? "", 3);
     }
 
@@ -137,7 +137,7 @@ public sealed partial class Game
         );
     }
 
-    // The server's words for changes to the interface, and whether they last.
+    // Interface modifications by the server's name for them, and whether each is sustained.
     static readonly Dictionary<string, (UserInterface.InterfaceModification Kind, bool IsSustained)> modifications = new()
     {
         ["hide"] = (UserInterface.InterfaceModification.HIDE, true),

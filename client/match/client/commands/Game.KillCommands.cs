@@ -1,6 +1,6 @@
 using UnitType = Game.KillFeedUnit.UnitType;
 
-// Who beat whom.
+// Handlers for kills and kill statistics.
 public sealed partial class Game
 {
     void ProcessKill(Fields data)
@@ -14,7 +14,7 @@ public sealed partial class Game
             foreach (string legend in killer.assists)
                 StatsOf(legend).AddToKDA(0, 0, 1);
         }
-        if (victim.unitType == UnitType.Nexus) // the end of the match says it all
+        if (victim.unitType == UnitType.Nexus) // the game over screen covers this
             return;
         killFeed?.NewKill(killer, victim);
         if (towers.TryGetValue(data.Int("vID"), out var tower) && tower.Exists())
@@ -37,7 +37,7 @@ public sealed partial class Game
         bool isOurs = team == side || IsSpectatingTeam(team);
         return kind switch
         {
-            "champion" => WithDeeds(Unit(UnitType.Champion, data.Text(uKey + "Class"), isOurs), uKey, data),
+            "champion" => WithKillStats(Unit(UnitType.Champion, data.Text(uKey + "Class"), isOurs), uKey, data),
             "tower" => Unit(UnitType.Tower, "tower", isOurs),
             "nexus" => Unit(UnitType.Nexus, "baseprofile"),
             "creep" => Unit(UnitType.Creep, isOurs ? "creep" : "enemyCreep", isOurs),
@@ -64,7 +64,7 @@ public sealed partial class Game
         }
     }
 
-    KillFeedUnit WithDeeds(KillFeedUnit legend, string uKey, Fields data)
+    KillFeedUnit WithKillStats(KillFeedUnit legend, string uKey, Fields data)
     {
         legend.teamMultikill = data.Int(uKey + "TeamMultikill");
         legend.killSpree = data.Int(uKey + "KillSpree");

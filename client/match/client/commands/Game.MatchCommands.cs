@@ -1,7 +1,7 @@
 using Quorvale;
 using Quorvale.Analytics;
 
-// The match begins, halts and ends; legends are taken by the hand and let go.
+// Handlers for the match's start, pause and end, and for taking and releasing control of a legend.
 public sealed partial class Game
 {
     void Start(Fields data)
@@ -27,7 +27,7 @@ public sealed partial class Game
         else
             gameOverScreen?.SetDefeat();
         ClosePauseMenu();
-        State.matchRedeemRewardData = null; // an earlier match may have left it
+        State.matchRedeemRewardData = null; // may be left over from an earlier match
         State.UpdateMatchRedeemRewardData();
         Tracker.Track(Event.game_end);
         State.Update();

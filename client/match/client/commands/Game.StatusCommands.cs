@@ -1,9 +1,9 @@
 using Quorvale;
 
-// What a unit carries, and who steers it.
+// Handlers for a unit's stats, inventory, status effects and controller.
 public sealed partial class Game
 {
-    // Every value comes with every command: one that is missing is 0.
+    // The server always sends the full set, so a missing value means 0.
     void ProcessStatsUpdate(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)
@@ -47,7 +47,7 @@ public sealed partial class Game
             unit.isReturningHome = data.Bool("aihome");
     }
 
-    // Who has chosen nobody by then watches the legend in the middle.
+    // If the player has not selected a unit by then, the camera follows the mid lane's legend.
     void FollowAtStart(Unit unit)
     {
         bool isDue = !hasSelectedToFollowUnitAtStartOfGame && time is > 4 and < 5;
@@ -57,7 +57,7 @@ public sealed partial class Game
         UserInterface.instance?.SelectUnit(unit, justFollow: true, forceControlToEnd: true);
     }
 
-    // Health that changes: the unit flinches and a number pops out of it.
+    // A health change: the unit flinches and a number pops out of it.
     void ProcessHealthTick(Fields data)
     {
         var spot = new Vector3(data.Point("x", "y"), 0);
@@ -90,7 +90,7 @@ public sealed partial class Game
     // The more gold, the more coins.
     public static void PlayGoldBurst(Vector3 position, int goldForKilling)
     {
-        SoundManager.PlayRandomSound("CoinSound", position, 1, true, 128, SoundManager.MIXER_GROUP.UI, true);
+        SoundManager.PlayRandomSound("CoinSound", position, onlyIfOnScreen: true, mixerGroup: SoundManager.MIXER_GROUP.UI);
         if (EffectsManager.GetGeneralEffect("CreepGoldEarned") is not { } burst)
             return;
         burst.Position = position;
@@ -98,13 +98,13 @@ public sealed partial class Game
             coins.Settings = coins.Settings with { Rate = goldForKilling * 1.8f };
     }
 
-    // The level itself comes with the statistics.
+    // Only the sound and the text; the new level arrives with the stats update.
     void ProcessLevelUp(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)
             return;
         if (unit.isOwnedByUser)
-            SoundManager.PlayRandomSound("lvlup", unit.Owner.Position, 0.5f, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+            SoundManager.PlayRandomSound("lvlup", unit.Owner.Position, volumeModifier: 0.5f);
         var feet = new Vector3(unit.Owner.X, unit.Owner.Y, 0);
         EffectsManager
             .GetGeneralEffect("HealthTick")
@@ -121,12 +121,13 @@ public sealed partial class Game
         Shop.instance?.Refresh();
     }
 
-    // A legend has fallen, and is told when it comes back.
+    // A legend has died; the command carries its respawn time.
     void ProcessRespawn(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)
             return;
-        (unit.timeRespawned, unit.timeTillRespawn) = (Time.Now, Time.Now + data.Float("t"));
+        unit.timeRespawned = Time.Now;
+        unit.timeTillRespawn = Time.Now + data.Float("t");
         unit.Death();
     }
 
@@ -146,7 +147,7 @@ public sealed partial class Game
 
     void ProcessTarget(Fields data) => (FindUnit(data.Int("id")) as Tower)?.SetTarget(data.Int("t"));
 
-    // Some player takes a legend by the hand, or with no key lets go of it.
+    // A player takes control of a legend. An empty user key means that control was released.
     void ProcessControl(Fields data)
     {
         if (data.Text("c") is not { Length: > 0 } legend)
@@ -168,7 +169,7 @@ public sealed partial class Game
         unit.healthBar?.UpdateStatusEffects();
     }
 
-    // Something that only this kind of unit can do.
+    // A command specific to this kind of unit.
     void ProcessCustomUnitCommand(Fields data)
     {
         if (FindUnit(data.Int("id")) is not { } unit)

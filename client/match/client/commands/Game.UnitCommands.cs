@@ -1,22 +1,22 @@
-// Units that come, move, die and go.
+// Handlers that create, move, kill and remove units.
 public sealed partial class Game
 {
-    // Nothing for −1, and for units that are gone.
+    // Null for −1 and for destroyed units.
     public static Unit? FindUnit(int id) =>
         instance.Exists() && instance.units.TryGetValue(id, out var unit) && unit.Exists() ? unit : null;
 
-    // The unit on whose behalf an effect, a sound or a projectile is shown. It may be a model that stands on no battlefield.
+    // The unit that an effect, sound or projectile belongs to. May be a template if the legend is not on the battlefield.
     static Unit? GetSourceUnit(Fields data) =>
         FindUnit(data.Int("uID", -1)) ?? (data.Text("uK") is { } key ? legendPrefabsFromKey.GetValueOrDefault(key) : null);
 
-    // Creates a unit, or says what is new about one.
+    // Creates or updates a unit.
     void ProcessMove(Fields data)
     {
         int id = data.Int("id");
         var unit = FindUnit(id);
         if (unit != null && data.Has("prefab") && data.Text("prefab") != unit.prefab)
         {
-            Forget(unit); // another unit takes its number
+            Forget(unit); // the id has been reused for a different unit
             unit.Owner.DestroyNow();
             unit = null;
         }
@@ -45,10 +45,10 @@ public sealed partial class Game
         unit.healthBar?.SetUpHealthBar();
     }
 
-    // Spectators have the side that they watch.
+    // Spectators count as owning the side that they watch.
     bool IsOwned(int team, Fields data) => IsSpectatingTeam(team) || data.Bool("o");
 
-    // Emotes, recalls and hiding end when the server no longer names them.
+    // Emotes, recalls and hiding end with the first update that omits them.
     static void UpdateState(Unit unit, Fields data, bool isNew)
     {
         unit.scale = data.Float("scale", unit.scale);
@@ -117,7 +117,7 @@ public sealed partial class Game
             unit.IsAlwaysVisibleButCurrentlyInFogOfWar = !data.Bool("v");
     }
 
-    // Somebody died, or is only gone. A legend that died stays, and comes back.
+    // A unit died or was removed. A dead legend is kept, because it respawns.
     void ProcessDestroyMove(Fields data)
     {
         if (!units.TryGetValue(data.Int("id"), out var unit))

@@ -1,14 +1,14 @@
-// How a unit comes into the match.
+// Creating a unit from a server command.
 public sealed partial class Game
 {
-    // Nothing when the command is about a unit that this client has never had, or names no template.
+    // Returns null if the command names no prefab or an unknown one.
     Unit? CreateUnit(int id, Fields data)
     {
         if (!data.Has("prefab"))
             return null;
         if (data.Text("prefab") is not { } prefab)
         {
-            SFSManager.Send("o", new Fields(1).Put("id", id)); // the server then tells everything anew
+            SFSManager.Send("o", new Fields(1).Put("id", id)); // asks the server to resend the whole unit
             return null;
         }
         string unitClass = data.Text("class") ?? Tuner.unitPrefabToUnitMap.GetValueOrDefault(prefab, "creep");
@@ -19,7 +19,9 @@ public sealed partial class Game
         }
         var made = model.Clone();
         var unit = made.Find<Unit>()!;
-        (unit.id, unit.prefab, unit.unitClass) = (id, prefab, unitClass);
+        unit.id = id;
+        unit.prefab = prefab;
+        unit.unitClass = unitClass;
         try
         {
             SetUp(unit, data);

@@ -1,15 +1,15 @@
-// Makes what the art's list of effects describes: every part of an effect becomes a cloud of particles.
+// Builds the effects described in effects.json. Each part of an effect becomes a particle system.
 static class EffectArt
 {
     const string Folder = "art/effects/";
 
-    // Drawing units that make one game unit.
+    // SVG units per game unit.
     public const float UnitsPerUnit = 160;
 
-    // Depths against the effect's own: behind the unit on whose place it stands, under all units, and before them.
+    // Depth offsets within an effect: just behind the unit it is on, under all units, in front of the units.
     public const float Behind = 0.05f,
         Under = 5;
-    const float Before = -2;
+    const float InFront = -2;
 
     static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json"));
 
@@ -17,12 +17,12 @@ static class EffectArt
 
     public static Sprite Sprite(string name) => new(PictureOf(name)) { UnitsPerUnit = UnitsPerUnit };
 
-    // Its user says where it goes and when it ends.
+    // The caller positions the effect and ends it.
     public static SceneObject Create(string name, string effect)
     {
         var art = Find(effect);
         var whole = new SceneObject(name);
-        var sided = new List<Particles>();
+        var teamTinted = new List<Particles>();
         foreach (var part in art["parts"].Items)
         {
             string sprite = part["sprites"][0].Text!,
@@ -33,27 +33,27 @@ static class EffectArt
             float depth =
                 isFlat ? Under
                 : layer == "back" ? Behind
-                : layer == "sky" ? Before
+                : layer == "sky" ? InFront
                 : 0;
             cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, depth);
             cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);
             whole.Add(cloud);
             if (part["tint"].Text == EffectPart.Side)
-                sided.Add(pieces);
+                teamTinted.Add(pieces);
         }
-        if (sided.Count > 0)
-            whole.Add(new SideTint { clouds = [.. sided] });
+        if (teamTinted.Count > 0)
+            whole.Add(new SideTint { clouds = [.. teamTinted] });
         return whole;
     }
 
-    // The spells that show something, by their keys; some until the server ends them.
+    // The keys of the spells that have an effect. Lasting ones run until the server ends them.
     public static IEnumerable<(string Key, bool IsLasting)> Spells =>
         list.Value["effects"].Keys.Where(key => Find(key)["spell"].IsTrue).Select(key => (key, Find(key)["lasting"].IsTrue));
 
-    // Seconds until its last piece is gone; of lasting effects those of its longest piece.
+    // Seconds until the last particle is gone; for a lasting effect, the longest particle life.
     public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);
 
-    // Draws all pieces at the size that they have with so many pixels a game unit, so that the first hit is seen at once.
+    // Rasterises all particle pictures in advance at the given zoom, so that an effect is visible the first time it plays.
     public static IEnumerable<Task> Prepare(float pixelsPerUnit, int priority = 0) =>
         list.Value["effects"]
             .Items.SelectMany(effect => effect["parts"].Items)

@@ -1,12 +1,12 @@
-// Reads a part of an effect. The list counts y down and angles clockwise.
+// Converts a part of an effect in effects.json to particle settings. In that file y points down and angles run clockwise.
 static class EffectPart
 {
-    // Share by which pieces live longer or shorter than told.
-    const float Variety = 0.2f;
+    // Particle lifetimes vary by this fraction.
+    const float LifeVariation = 0.2f;
 
-    // Seconds in which a piece that pops up has its full size, and how far it goes past it.
+    // Seconds a "pop" particle takes to reach full size, and the factor by which it overshoots.
     const float PopTime = 0.2f,
-        Swing = 1.15f;
+        PopOvershoot = 1.15f;
 
     // The tint of parts that take the colour of the caster's side.
     public const string Side = "side";
@@ -31,11 +31,11 @@ static class EffectPart
             Duration = every * (isStream ? 1 : count + 0.5f),
             Loops = isStream,
             Bursts = every > 0 ? [] : [(0, count, count)],
-            Most = isStream ? (int)(life * (1 + Variety) / every) + 2 : count,
+            Most = isStream ? (int)(life * (1 + LifeVariation) / every) + 2 : count,
             Life =
                 life == 0 ? float.PositiveInfinity
                 : isAlone ? life
-                : (life * (1 - Variety), life * (1 + Variety)),
+                : (life * (1 - LifeVariation), life * (1 + LifeVariation)),
             Speed = Pair(part["speed"], 0, 0),
             Direction = -Number(part["dir"], -90),
             Spread = Number(part["spread"], 360),
@@ -48,15 +48,15 @@ static class EffectPart
             Gravity = new(0, -part["gravity"].Number),
             Orbit = orbit.Exists ? (orbit[0].Number, orbit[1].Number) : null,
             Color = part["tint"].Text is { } tint and not Side ? tint : Color.White,
-            SizeOverLife = part["pop"].IsTrue ? Popping(size.From, size.To, PopTime / life) : Slowing(size.From, size.To),
+            SizeOverLife = part["pop"].IsTrue ? PopCurve(size.From, size.To, PopTime / life) : EaseOutCurve(size.From, size.To),
             ColorOverLife = Fading(Pair(part["alpha"], 1, 0), Number(part["hold"], 0.5f)),
             IsLocal = isLocal,
         };
     }
 
-    // Seconds until its last piece is gone.
+    // Seconds until the part's last particle is gone.
     public static float LifeOf(Json part) =>
-        part["delay"].Number + Number(part["count"], 1) * part["every"].Number + part["life"].Number * (1 + Variety);
+        part["delay"].Number + Number(part["count"], 1) * part["every"].Number + part["life"].Number * (1 + LifeVariation);
 
     public static float LargestSize(Json part)
     {
@@ -68,8 +68,7 @@ static class EffectPart
 
     static (float From, float To) Pair(Json pair, float from, float to) => pair.Exists ? (pair[0].Number, pair[1].Number) : (from, to);
 
-    // Most of the way is done early.
-    static Curve Slowing(float from, float to)
+    static Curve EaseOutCurve(float from, float to)
     {
         var curve = new Curve();
         for (int i = 0; i <= 6; i++)
@@ -80,11 +79,11 @@ static class EffectPart
         return curve;
     }
 
-    static Curve Popping(float from, float to, float popped) =>
+    static Curve PopCurve(float from, float to, float popped) =>
         new()
         {
             { 0, 0 },
-            { popped * 0.6f, from * Swing },
+            { popped * 0.6f, from * PopOvershoot },
             { popped, from },
             { 1, to },
         };

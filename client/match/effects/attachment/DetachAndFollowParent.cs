@@ -1,4 +1,4 @@
-// Leaves its parent and still goes where that goes, so that what it emits is neither turned nor lost with it.
+// Detaches from its parent but keeps following its position, so that emitted particles neither rotate nor vanish with the parent.
 public sealed class DetachAndFollowParent : Component
 {
     SceneObject? positionInParentToFollow;

@@ -1,9 +1,9 @@
-// Plays a sound of the scene where its effect appears.
+// Plays a sound where its effect appears.
 public sealed class EffectSound : Component
 {
     public string? sound;
 
-    // Seconds before it.
+    // Seconds.
     public float delayTime;
     public float volume = 1;
 
@@ -11,5 +11,5 @@ public sealed class EffectSound : Component
 
     protected override void Deactivated() => Cancel(PlaySound);
 
-    void PlaySound() => SoundManager.PlayRandomSound(sound, Owner.Position, volume, true, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+    void PlaySound() => SoundManager.PlayRandomSound(sound, Owner.Position, volume, onlyIfOnScreen: true);
 }

@@ -1,4 +1,4 @@
-// Keeps an object on a joint that is known by its name.
+// Keeps an object on a bone that is looked up by name.
 public sealed class FollowNamedSkeletonBone : FollowSkeletonBone
 {
     public string boneName = "";
@@ -14,7 +14,8 @@ public sealed class FollowNamedSkeletonBone : FollowSkeletonBone
 
     public void Setup(string boneToAttachTo, Figure newAnim)
     {
-        (boneName, skeletonAnimation) = (boneToAttachTo, newAnim);
+        boneName = boneToAttachTo;
+        skeletonAnimation = newAnim;
         var bone = newAnim.Skeleton.FindBone(boneToAttachTo);
         if (bone == null)
             Log.WarnOnce($"No bone found to attach: {boneToAttachTo}");

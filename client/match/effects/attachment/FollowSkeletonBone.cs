@@ -1,19 +1,19 @@
-// Keeps an object on a joint of a figure.
+// Keeps an object on a bone of a figure.
 public class FollowSkeletonBone : Component
 {
-    // Turns with it too.
     public bool followRotation;
 
-    // Beside the joint; mirrored with the figure.
+    // Offset from the bone; mirrored with the figure.
     public Vector3 seperation;
 
     SceneObject? f;
     Bone? bone;
 
-    // From now on, in this frame already. `follow` carries the figure.
+    // Takes effect in the current frame. `follow` is the object that holds the figure.
     public virtual void Setup(Bone? followBone, SceneObject follow)
     {
-        (bone, f) = (followBone, follow);
+        bone = followBone;
+        f = follow;
         Step();
     }
 

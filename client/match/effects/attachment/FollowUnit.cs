@@ -1,16 +1,16 @@
-// Keeps an effect on a unit, as long as that lives.
+// Keeps an effect on a unit while the unit is alive.
 public sealed class FollowUnit : Component
 {
     public Unit? unit;
     public Vector3 offset;
 
-    // Follows this part of the unit in place of the unit.
+    // The name of a child of the unit to follow instead of the unit itself.
     public string attachToChildObject = "";
 
-    // When the unit is gone the effect stays where it is, and ends in its own time.
+    // When the unit dies, the effect stays where it is instead of being removed.
     public bool staysBehind;
 
-    // From now on, in this frame already.
+    // Takes effect in the current frame.
     public void Follow(Unit unit)
     {
         this.unit = unit;
@@ -37,5 +37,5 @@ public sealed class FollowUnit : Component
         return part;
     }
 
-    protected override void Deactivated() => unit = null; // the next to use this copy brings its own
+    protected override void Deactivated() => unit = null; // a pooled copy must not keep its last unit
 }

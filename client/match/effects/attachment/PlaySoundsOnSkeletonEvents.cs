@@ -1,4 +1,4 @@
-// Gives the figure on its object sounds at moments of its animations.
+// Plays sounds on the animation events of its object's figure.
 public sealed class PlaySoundsOnSkeletonEvents : Component
 {
     public readonly record struct SoundToPlayOnEvent(string eventName, SoundClip? sound);
@@ -11,6 +11,6 @@ public sealed class PlaySoundsOnSkeletonEvents : Component
     {
         foreach (var (name, sound) in events)
             if (name == reached)
-                SoundManager.PlayClip(sound, Vector3.Zero, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+                SoundManager.PlayClip(sound, Vector3.Zero);
     }
 }

@@ -1,4 +1,4 @@
-// Leaves something behind.
+// Spawns an effect where its object is destroyed.
 public sealed class SpawnEffectOnDestroy : Component
 {
     public required SceneObject effect;
@@ -6,7 +6,8 @@ public sealed class SpawnEffectOnDestroy : Component
     protected override void Destroyed()
     {
         var copy = effect.Clone();
-        (copy.LocalPosition, copy.LocalScale) = (Owner.Position, Owner.LocalScale);
+        copy.LocalPosition = Owner.Position;
+        copy.LocalScale = Owner.LocalScale;
         copy.Spawn();
     }
 }

@@ -1,8 +1,7 @@
-// A sound out of a unit's own set.
+// Plays a sound from a unit's own sound set.
 public sealed class UnitSoundEffect : Component
 {
     public string? soundEffectName;
 
-    public void PlayEffectSound(Unit unit) =>
-        SoundManager.PlayUnitSound(unit, soundEffectName, Owner.Position, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+    public void PlayEffectSound(Unit unit) => SoundManager.PlayUnitSound(unit, soundEffectName, Owner.Position);
 }

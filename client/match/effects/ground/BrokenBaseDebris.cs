@@ -1,4 +1,4 @@
-// What is left of a tower never looks the same twice.
+// Randomises the rubble of a destroyed tower.
 public sealed class BrokenBaseDebris : Component
 {
     public Sprite[] debris = [];

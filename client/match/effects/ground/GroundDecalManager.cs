@@ -1,9 +1,9 @@
-// Signs that players spray on the ground, for all to see.
+// Places the decals that players spray on the ground and sends them to the other players.
 public sealed class GroundDecalManager : Component
 {
     const float Depth = 10;
 
-    // The template of one.
+    // The decal's template.
     public required SceneObject spray;
 
     protected override void Step()
@@ -12,7 +12,7 @@ public sealed class GroundDecalManager : Component
             CreateGroundDecal();
     }
 
-    // In the middle of what the player sees.
+    // Sprays at the centre of the screen.
     public void CreateGroundDecal()
     {
         if (Camera.Main is not { } camera)
@@ -29,6 +29,6 @@ public sealed class GroundDecalManager : Component
         var decal = spray.Clone();
         decal.LocalPosition = new(position, Depth);
         decal.Spawn().Find<GroundSpray>()?.SetupAdjustments();
-        SoundManager.PlaySoundInterface("groundSpray", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
+        SoundManager.PlaySoundInterface("groundSpray");
     }
 }

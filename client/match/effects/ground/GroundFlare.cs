@@ -1,4 +1,4 @@
-// A ring as wide as a legend's second spell reaches.
+// A ring that shows the radius of a legend's second spell.
 public sealed class GroundFlare : Component
 {
     public string unitClass = "pyromaniac";

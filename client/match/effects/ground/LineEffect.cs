@@ -4,13 +4,14 @@ public sealed class LineEffect : Component
     const float Depth = 8,
         Width = 1.5f;
 
-    // With the array "p" of points and the time "t" that it stays.
+    // "p" holds the points, "t" the lifetime in seconds.
     public void Init(Fields data)
     {
         if (Owner.Find<Line>() is not { } line)
             return;
         line.SetPoints([.. data.List("p").Objects.Select(p => p.Point("x", "y"))]);
-        (line.StartWidth, line.EndWidth) = (Width, Width);
+        line.StartWidth = Width;
+        line.EndWidth = Width;
         Owner.Position = new(0, 0, Depth);
         Owner.Destroy(data.Float("t"));
     }

@@ -1,23 +1,26 @@
 // Roots that crawl to a unit or to a place.
 public sealed class TreeRoot : Component
 {
-    // Seconds by which they come later than the server says.
+    // Seconds added to the server's impact time, and the shortest travel time.
     const float Delay = 0.9f,
-        Least = 0.01f;
+        MinTravelTime = 0.01f;
 
     Unit? targetUnit;
     int targetID = -1;
     Vector2 targetLocation,
         startLocation;
-    float timeTilImpact = Least,
+    float timeTilImpact = MinTravelTime,
         elapsedTime;
 
     public void Setup(Fields data)
     {
-        (targetUnit, targetID, elapsedTime, Enabled) = (null, data.Int("tID", -1), 0, true);
+        targetUnit = null;
+        targetID = data.Int("tID", -1);
+        elapsedTime = 0;
+        Enabled = true;
         startLocation = Owner.Position.AsVector2();
         targetLocation = data.Point("tx", "ty");
-        timeTilImpact = MathF.Max(data.Float("it") + Delay, Least);
+        timeTilImpact = MathF.Max(data.Float("it") + Delay, MinTravelTime);
         Aim();
     }
 
@@ -33,7 +36,7 @@ public sealed class TreeRoot : Component
         Owner.Find<CleanUpWhenParticleEffectIsFinished>()?.EndAfter(0);
     }
 
-    // The unit may become known on the way, and may be lost there.
+    // The target unit may appear or disappear while the roots travel.
     void Aim()
     {
         if (targetUnit == null)

@@ -1,15 +1,15 @@
-// A beam from one unit to another. It grows out of the one, and at its end runs into the other.
+// A beam between two units. It extends from the source and, when it ends, retracts into the target.
 public abstract class BeamEffect : Effect
 {
-    // Before both units.
+    // In front of both units.
     const float Depth = -1;
 
-    // Shares of the way that its ends make in a second.
+    // The fraction of the distance that its ends travel per second.
     protected abstract float Speed { get; }
 
     public required Line lineRenderer;
 
-    // Where it leaves and where it arrives.
+    // The particles at the source and at the target.
     public required SceneObject startParticles,
         impactParticles;
 
@@ -24,8 +24,12 @@ public abstract class BeamEffect : Effect
 
     public override void Init(Fields data)
     {
-        (sourceUnitId, targetUnitId) = (data.Int("f"), data.Int("t"));
-        (grown, retracted, isConnected, isEnding) = (0, 0, false, false);
+        sourceUnitId = data.Int("f");
+        targetUnitId = data.Int("t");
+        grown = 0;
+        retracted = 0;
+        isConnected = false;
+        isEnding = false;
         base.Init(data);
     }
 
@@ -33,7 +37,7 @@ public abstract class BeamEffect : Effect
 
     public override void Remove() => isEnding = true;
 
-    // The server says nothing more of units that are out of sight, so their beam ends too.
+    // The server sends no updates for units out of sight, so the beam ends when either unit is gone.
     protected override void Step()
     {
         if (Source is { } source && Game.FindUnit(targetUnitId) is { } target)
@@ -59,7 +63,9 @@ public abstract class BeamEffect : Effect
     void Draw()
     {
         bool isShown = isConnected && retracted < 1;
-        (lineRenderer.Owner.Active, startParticles.Active, impactParticles.Active) = (isShown, isShown && !isEnding, isShown);
+        lineRenderer.Owner.Active = isShown;
+        startParticles.Active = isShown && !isEnding;
+        impactParticles.Active = isShown;
         Vector2 start = Vector2.Lerp(from, to, retracted),
             end = Vector2.Lerp(from, to, grown);
         lineRenderer.SetPoint(0, start);
@@ -68,6 +74,6 @@ public abstract class BeamEffect : Effect
         impactParticles.LocalPosition = new(end, 0);
     }
 
-    // Both ends have met.
+    // Called when the beam has fully retracted.
     protected virtual void End() => ObjectPoolable.RemoveAfter(this, 0);
 }

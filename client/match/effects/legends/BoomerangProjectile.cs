@@ -1,10 +1,10 @@
-// Bursts where it lands, waits there unseen, and comes home when the server calls it.
+// Bursts where it lands, waits there invisibly, and flies back when the server gives it a new target.
 public sealed class BoomerangProjectile : Projectile
 {
-    const float Homeward = 1.18f;
+    const float ReturnSpeedFactor = 1.18f;
 
-    // The cards are back together a moment before it leaves.
-    const float Gathering = 0.25f;
+    // The burst closes this many seconds before the return flight.
+    const float CloseTime = 0.25f;
 
     bool playedEffect,
         isOnReturn;
@@ -16,12 +16,13 @@ public sealed class BoomerangProjectile : Projectile
     public override void Init(in FlightPlan plan, Fields? data = null)
     {
         base.Init(plan, data);
-        (playedEffect, isOnReturn) = (false, false);
-        returnDelay = data?.Has("rD") == true ? data.Float("rD") - Gathering : 1;
+        playedEffect = false;
+        isOnReturn = false;
+        returnDelay = data?.Has("rD") == true ? data.Float("rD") - CloseTime : 1;
         burstRadius = data?.Has("bR") == true ? data.Float("bR") : 1;
     }
 
-    // As far in a second up the screen as to its side.
+    // Unlike other projectiles, it is not slower vertically than horizontally.
     protected override Vector2 Pace(Vector2 direction) => direction * moveSpeed;
 
     protected override void Impact(Unit? unit, float share)
@@ -49,9 +50,18 @@ public sealed class BoomerangProjectile : Projectile
 
     public override void NewTarget(Unit newTarget)
     {
-        (targetUnitId, isOnReturn, startPosition) = (newTarget.id, true, position);
-        moveSpeed *= Homeward;
+        targetUnitId = newTarget.id;
+        isOnReturn = true;
+        startPosition = position;
+        moveSpeed *= ReturnSpeedFactor;
         Show(true);
-        SoundManager.PlayUnitSound(sourceUnit, "CardReturn", Owner.Position, 0.4f, true, 128, SoundManager.MIXER_GROUP.SFX, true);
+        SoundManager.PlayUnitSound(
+            sourceUnit,
+            "CardReturn",
+            Owner.Position,
+            0.4f,
+            onlyIfOnScreen: true,
+            mixerGroup: SoundManager.MIXER_GROUP.SFX
+        );
     }
 }

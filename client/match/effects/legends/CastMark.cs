@@ -1,5 +1,5 @@
-// Shows on the ground where a spell will strike, from its caster's first gesture on: it fills up until then.
-// Blue is for the own side, red for the other.
+// Marks the ground where a spell will strike. It appears when the cast starts and fills up until the impact.
+// Blue for the player's team, red for the enemy.
 public sealed class CastMark : Component
 {
     // Behind all units.
@@ -9,13 +9,13 @@ public sealed class CastMark : Component
     const float Fading = 0.2f,
         LongestFlight = 1;
 
-    const float Edge = 0.75f,
-        Filling = 0.3f;
+    const float OutlineOpacity = 0.75f,
+        FillOpacity = 0.3f;
 
-    // Game units round the feet of whom a spell reaches.
-    const float Feet = 0.3f;
+    // Game units added to the body radius when the mark surrounds a single unit.
+    const float UnitMargin = 0.3f;
 
-    // Each has its edge and its filling, and is 1 wide to all sides or 1 long.
+    // Each shape has two children, outline and fill, and a radius or length of 1.
     public required SceneObject zone,
         way,
         cone;
@@ -25,18 +25,21 @@ public sealed class CastMark : Component
     Unit? followed;
     Color color;
 
-    // Seconds until the spell leaves its caster, until it strikes, and since it began.
+    // Seconds from the start of the cast: until the launch, until the impact, and elapsed so far.
     float delay,
         time,
         passed;
 
-    // `place` is where the spell goes, if not to a unit. What flies there leaves after the delay.
+    // `place` is the target point of a spell without a target unit. A projectile launches after `delay`.
     public static void Show(Unit caster, int spellId, Vector2 place, Unit? target, float delay, float flightSpeed)
     {
         if (Find(caster, spellId) is not { } spell || EffectsManager.GetGeneralEffect(nameof(CastMark))?.Find<CastMark>() is not { } mark)
             return;
         float flight = flightSpeed == 0 ? 0 : MathF.Min(Unit.GroundDistance(caster.position, place) / flightSpeed, LongestFlight);
-        (mark.caster, mark.delay, mark.time, mark.passed) = (caster, delay, delay + flight, 0);
+        mark.caster = caster;
+        mark.delay = delay;
+        mark.time = delay + flight;
+        mark.passed = 0;
         mark.Place(spell, place, target);
         mark.Step();
     }
@@ -54,22 +57,24 @@ public sealed class CastMark : Component
     void Place(Unit.Spell spell, Vector2 place, Unit? target)
     {
         color = caster.isOwnedByUser ? SideTint.Own : SideTint.Enemy;
-        bool isWay = spell.castType == Unit.Spell.CastType.directional,
-            isAround = spell.castType == Unit.Spell.CastType.automatic;
+        bool isDirectional = spell.castType == Unit.Spell.CastType.directional,
+            isAroundCaster = spell.castType == Unit.Spell.CastType.automatic;
         shape =
-            !isWay ? zone
+            !isDirectional ? zone
             : spell.coneAngle > 0 ? cone
             : way;
-        (zone.Active, way.Active, cone.Active) = (shape == zone, shape == way, shape == cone);
-        followed = isWay || isAround ? caster : target;
+        zone.Active = shape == zone;
+        way.Active = shape == way;
+        cone.Active = shape == cone;
+        followed = isDirectional || isAroundCaster ? caster : target;
         Owner.Position = new(followed?.position ?? place, Depth);
-        if (isWay)
+        if (isDirectional)
             Aim(place - caster.position, spell);
         else
-            shape.LocalScale = new(spell.isZone ? spell.zoneRadius : (followed?.bodyRadius ?? 0) + Feet);
+            shape.LocalScale = new(spell.isZone ? spell.zoneRadius : (followed?.bodyRadius ?? 0) + UnitMargin);
     }
 
-    // On the ground, which is seen at a slant.
+    // The shapes lie in ground space, so the direction is corrected for the perspective.
     void Aim(Vector2 screenWay, Unit.Spell spell)
     {
         var ground = screenWay with { Y = screenWay.Y / Game.ELLIPSE_RATIO };
@@ -82,7 +87,7 @@ public sealed class CastMark : Component
     {
         passed += Time.Step;
         if (passed < delay && (!caster.Exists() || caster.isDead || caster.IsStunned()))
-            passed = time; // nothing will come of it
+            passed = time; // the cast was interrupted
         if (passed >= time + Fading)
         {
             ObjectPoolable.RemoveAfter(this, 0);
@@ -92,9 +97,10 @@ public sealed class CastMark : Component
             Owner.Position = new(followed.position, Depth);
         float done = time == 0 ? 1 : MathF.Min(passed / time, 1),
             left = 1 - MathF.Max(0, passed - time) / Fading;
-        var (edge, filling) = (shape.Children[0], shape.Children[1]);
-        edge.Find<Sprite>()!.Color = color.Fade(Edge * left);
-        filling.Find<Sprite>()!.Color = color.Fade(Filling * left);
+        var edge = shape.Children[0];
+        var filling = shape.Children[1];
+        edge.Find<Sprite>()!.Color = color.Fade(OutlineOpacity * left);
+        filling.Find<Sprite>()!.Color = color.Fade(FillOpacity * left);
         filling.LocalScale = new(done, shape == way ? 1 : done, 1);
     }
 }

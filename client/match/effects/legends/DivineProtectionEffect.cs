@@ -1,11 +1,11 @@
-// A bubble that flies from its caster to whom it protects. It flinches at every blow, and its colour tells how much it still takes.
+// A shield bubble that flies from the caster to the protected unit. It pulses when hit, and its colour shows the strength left.
 public sealed class DivineProtectionEffect : ShellEffect
 {
     const float FlightTime = 0.3f;
 
-    // Shares of the shield from which on it looks whole, or only damaged.
-    const float Whole = 0.69f,
-        Damaged = 0.29f;
+    // Above these fractions of its strength the shield looks intact or damaged.
+    const float IntactAbove = 0.69f,
+        DamagedAbove = 0.29f;
 
     static readonly Color originalColor = "#8FD6FF",
         yellowColor = "#FFD35C",
@@ -36,15 +36,15 @@ public sealed class DivineProtectionEffect : ShellEffect
         Owner.Position = flight < 1 && sourceUnit.Exists() ? Vector3.Lerp(sourceUnit.Owner.Position, place, flight) : place;
     }
 
-    // "t" is what the shield could take at first, "v" what is left.
+    // "t" is the shield's total strength, "v" what is left of it.
     public override void ProcessCommand(Fields data)
     {
         float left = data.Float("v") / data.Float("t");
         if (left <= 0)
             return;
         bubble.Color =
-            left > Whole ? originalColor
-            : left > Damaged ? yellowColor
+            left > IntactAbove ? originalColor
+            : left > DamagedAbove ? yellowColor
             : redColor;
         animator.Play("hit");
     }

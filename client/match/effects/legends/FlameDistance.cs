@@ -1,4 +1,4 @@
-// A flame that reaches as far as its target. Its pictures are made for a certain length.
+// Scales a flame to reach its target. Unscaled, the art is `UsualLength` long.
 public sealed class FlameDistance : Component
 {
     const float UsualLength = 2.2f,

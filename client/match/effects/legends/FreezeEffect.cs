@@ -1,12 +1,12 @@
-// A block of ice round a unit. It ends in splinters.
+// A block of ice around a unit. It shatters when it ends.
 public sealed class FreezeEffect : ShellEffect
 {
-    // Game units over the feet from which they fly.
-    const float Chest = 1;
+    // The height at which the splinters appear, in game units.
+    const float SplinterHeight = 1;
 
     public override void Remove()
     {
-        EffectsManager.GetGeneralEffect("IceSplinters")?.Position = Owner.Position + new Vector3(0, Chest, -0.05f);
+        EffectsManager.GetGeneralEffect("IceSplinters")?.Position = Owner.Position + new Vector3(0, SplinterHeight, -0.05f);
         base.Remove();
     }
 }

@@ -1,4 +1,4 @@
-// From a healer's staff to whom she heals.
+// The beam from a healer's staff to her target.
 public sealed class HealBeamEffect : BeamEffect
 {
     SoundSource? hum;
@@ -8,7 +8,13 @@ public sealed class HealBeamEffect : BeamEffect
     public override void Init(Fields data)
     {
         base.Init(data);
-        hum = SoundManager.PlayUnitSound(Source, "healingBeam", Owner.Position, 1, true, 128, SoundManager.MIXER_GROUP.SFX, true);
+        hum = SoundManager.PlayUnitSound(
+            Source,
+            "healingBeam",
+            Owner.Position,
+            onlyIfOnScreen: true,
+            mixerGroup: SoundManager.MIXER_GROUP.SFX
+        );
         hum?.Loops = true;
     }
 

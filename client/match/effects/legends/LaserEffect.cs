@@ -1,7 +1,7 @@
-// The ray of a base core. It gets stronger the longer it holds its target.
+// The laser of a base core. It gets stronger the longer it stays on one target.
 public sealed class LaserEffect : BeamEffect
 {
-    // From these factors of its strength on it looks like its second and its third stage.
+    // The strength multipliers at which the second and third stage begin.
     const float SecondStage = 1.2f,
         ThirdStage = 1.5f;
 
@@ -24,7 +24,7 @@ public sealed class LaserEffect : BeamEffect
         running?.Loops = true;
     }
 
-    // "r" is its strength.
+    // "r" is the strength multiplier.
     public override void ProcessCommand(Fields data)
     {
         float strength = data.Float("r");
@@ -53,5 +53,11 @@ public sealed class LaserEffect : BeamEffect
     }
 
     SoundSource? Play(string sound) =>
-        SoundManager.PlayRandomSound(sound, Source?.Owner.Position ?? default, 0.6f, true, 128, SoundManager.MIXER_GROUP.SFX, true);
+        SoundManager.PlayRandomSound(
+            sound,
+            Source?.Owner.Position ?? default,
+            0.6f,
+            onlyIfOnScreen: true,
+            mixerGroup: SoundManager.MIXER_GROUP.SFX
+        );
 }

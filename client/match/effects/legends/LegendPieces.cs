@@ -1,4 +1,4 @@
-// What legends carry, and what comes out of it.
+// Templates of the effects that come from legends' weapons: muzzle flashes, jets, flames and beams.
 static class LegendPieces
 {
     public static IEnumerable<SceneObject> All() =>
@@ -13,7 +13,7 @@ static class LegendPieces
             Laser(),
         ];
 
-    // Points where the weapon does.
+    // Follows the position and rotation of the weapon's bone.
     static SceneObject AtWeapon(string name, string art)
     {
         var piece = Bursts.Create(name, art, copies: 1);
@@ -73,7 +73,7 @@ static class LegendPieces
             beam.impactParticles,
         };
 
-    // One of the lights round an old oak's wand.
+    // One of the lights that orbit the old oak's wand.
     public static SceneObject Wisp()
     {
         var light = new SceneObject("Light") { EffectArt.Sprite("wisp") };

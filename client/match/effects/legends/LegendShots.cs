@@ -1,4 +1,4 @@
-// Shots with a way of their own, by the names in the tuning tables.
+// Templates of the projectiles with their own flight behaviour, named as in the tuning tables.
 static class LegendShots
 {
     const int Cards = 8;
@@ -31,7 +31,7 @@ static class LegendShots
             EffectArt.Create("Trail", "trail-spirit")
         );
 
-    // Where it bursts.
+    // The card boomerang's hit effect.
     static SceneObject CardBurst()
     {
         var flash = EffectArt.Create("Flash", "card-flash");

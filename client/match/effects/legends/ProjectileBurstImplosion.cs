@@ -1,16 +1,16 @@
-// A ring of cards that flies apart, hangs in the air and comes together again.
+// A ring of cards that expands, hovers and collapses again.
 public sealed class ProjectileBurstImplosion : Component
 {
-    // Game units a second: out, while they hang, and back for each unit that is left.
+    // Game units per second while expanding and while hovering, and the exponential rate of the collapse.
     const float BurstSpeed = 5,
-        Drift = 1 / 11.8f,
+        HoverSpeed = 1 / 11.8f,
         Return = 2 * BurstSpeed;
 
-    const float Together = 0.11f;
+    const float ClosedRadius = 0.11f;
 
     public required SceneObject[] pieces;
 
-    // Shown at the start and at the end.
+    // Played when the ring opens and when it closes.
     public required Particles[] particles;
 
     Unit? thrower;
@@ -20,21 +20,24 @@ public sealed class ProjectileBurstImplosion : Component
 
     public void Setup(float newRadius, float newLifetime, Unit thrower)
     {
-        (burstRadius, pieceLifeTime, reach, this.thrower) = (newRadius, newLifetime, 0, thrower);
+        burstRadius = newRadius;
+        pieceLifeTime = newLifetime;
+        reach = 0;
+        this.thrower = thrower;
         PlayBurst(isOpen: true);
         Place();
     }
 
     protected override void Step()
     {
-        bool wasOpen = pieceLifeTime > 0 || reach > Together;
+        bool wasOpen = pieceLifeTime > 0 || reach > ClosedRadius;
         pieceLifeTime -= Time.Step;
         if (pieceLifeTime > 0)
-            reach += (reach < burstRadius ? BurstSpeed : Drift) * Time.Step;
+            reach += (reach < burstRadius ? BurstSpeed : HoverSpeed) * Time.Step;
         else
             reach *= MathF.Exp(-Return * Time.Step);
         Place();
-        if (wasOpen && pieceLifeTime <= 0 && reach <= Together)
+        if (wasOpen && pieceLifeTime <= 0 && reach <= ClosedRadius)
             PlayBurst(isOpen: false);
     }
 
@@ -53,7 +56,14 @@ public sealed class ProjectileBurstImplosion : Component
             piece.Active = isOpen;
         foreach (var cloud in particles)
             cloud.Play();
-        SoundManager.PlayUnitSound(thrower, "CardBurst", Owner.Position, 0.4f, true, 128, SoundManager.MIXER_GROUP.SFX, true);
+        SoundManager.PlayUnitSound(
+            thrower,
+            "CardBurst",
+            Owner.Position,
+            0.4f,
+            onlyIfOnScreen: true,
+            mixerGroup: SoundManager.MIXER_GROUP.SFX
+        );
         if (!isOpen)
             ObjectPoolable.RemoveAfter(this, 1);
     }

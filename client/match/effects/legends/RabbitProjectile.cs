@@ -1,14 +1,14 @@
-// Jumps out of a hat and runs. No two rabbits are alike.
+// A rabbit that jumps out of a hat and runs to its target. Its size and colour are random.
 public sealed class RabbitProjectile : Projectile
 {
-    // Share of the way after which it is on the ground.
+    // The fraction of the distance after which it has landed.
     const float Jump = 0.25f;
 
-    // Of a hundred rabbits.
-    const int Brown = 16,
-        Huge = 5;
+    // Chances in percent.
+    const int BrownChance = 16,
+        HugeChance = 5;
 
-    // The most by which one is larger than usual. Huge ones are so three times more.
+    // The largest random addition to the scale. Huge rabbits get three times this on top.
     const float RandomSize = 0.25f;
 
     public required Figure rabbit;
@@ -16,9 +16,9 @@ public sealed class RabbitProjectile : Projectile
     public override void Init(in FlightPlan plan, Fields? data = null)
     {
         base.Init(plan, data);
-        float size = 1 + Dice.Between(0, RandomSize) + (Dice.Whole(0, 100) < Huge ? 3 * RandomSize : 0);
+        float size = 1 + Dice.Between(0, RandomSize) + (Dice.Whole(0, 100) < HugeChance ? 3 * RandomSize : 0);
         rabbit.Owner.LocalScale = new Vector3(plan.End.X >= plan.Start.X ? 1 : -1, 1, 1) * size;
-        rabbit.Skeleton.Skin = Dice.Whole(0, 100) < Brown ? "brown" : "default";
+        rabbit.Skeleton.Skin = Dice.Whole(0, 100) < BrownChance ? "brown" : "default";
         rabbit.Skeleton.Set(0, "Run", loops: true);
         rabbit.Skeleton.TimeScale = MathF.Min(plan.Speed + 0.3f, 2);
     }

@@ -1,36 +1,38 @@
-// Shoots up, loses its way, finds it again and makes for its target. In place of a speed it has the seconds that it takes.
+// Launches upwards, loops, then homes in on its target. The flight plan's speed holds its flight time in seconds.
 public sealed class Rocket : Projectile
 {
-    // Game units a second.
-    const float FirstSpeed = 4,
-        MostSpeed = 5;
+    // Game units per second.
+    const float LaunchSpeed = 4,
+        TopSpeed = 5;
 
-    // Shares of its time: it begins to turn, sees its target, and goes straight at the latest.
-    const float Turns = 0.25f,
-        Sees = 0.6f,
-        Straight = 0.8f;
+    // Fractions of the flight time at which it starts to turn, starts to home in, and at the latest flies straight.
+    const float TurnsAt = 0.25f,
+        HomesAt = 0.6f,
+        StraightAt = 0.8f;
 
-    // How hard it turns, and how hard its target pulls.
-    const float Turn = 12,
-        Pull = 2;
+    // The turn rate, and the acceleration towards the target.
+    const float TurnRate = 12,
+        HomingAcceleration = 2;
 
-    // It heads for its target well enough.
-    const float Aimed = 0.1f;
+    // It flies straight once its direction is this close to that of the target.
+    const float AimTolerance = 0.1f;
 
     float timeLeftToHitTarget,
         timeTillHitTarget;
     bool isInCrazyMode;
     Vector2 velocity;
 
-    // 1 when it was fired to the right.
+    // 1 when it was fired to the right, -1 to the left.
     int rotationDirection;
 
     public override void Init(in FlightPlan plan, Fields? data = null)
     {
         base.Init(plan, data);
-        (timeLeftToHitTarget, timeTillHitTarget, isInCrazyMode) = (plan.Speed, plan.Speed, true);
+        timeLeftToHitTarget = plan.Speed;
+        timeTillHitTarget = plan.Speed;
+        isInCrazyMode = true;
         rotationDirection = plan.End.X >= plan.Start.X ? 1 : -1;
-        velocity = new Vector2(rotationDirection, 5).Unit * FirstSpeed;
+        velocity = new Vector2(rotationDirection, 5).Unit * LaunchSpeed;
     }
 
     protected override void Fly()
@@ -51,19 +53,23 @@ public sealed class Rocket : Projectile
         Owner.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
     }
 
-    // Gives back where it heads.
+    // Moves it along the loop and returns its velocity.
     Vector2 Wander(float share)
     {
         var goal = (endPosition - position).Unit;
-        if (share > Sees)
-            velocity += goal * (Pull * Time.Step);
-        if (share > Turns)
-            velocity += new Vector2(-velocity.Y, velocity.X) * (Turn * rotationDirection * Time.Step);
-        if (velocity.Length() > MostSpeed)
-            velocity = velocity.Unit * MostSpeed;
+        if (share > HomesAt)
+            velocity += goal * (HomingAcceleration * Time.Step);
+        if (share > TurnsAt)
+            velocity += new Vector2(-velocity.Y, velocity.X) * (TurnRate * rotationDirection * Time.Step);
+        if (velocity.Length() > TopSpeed)
+            velocity = velocity.Unit * TopSpeed;
         position += velocity * Time.Step;
-        if (share > Straight || share > Sees && Vector2.Distance(velocity.Unit, goal) < Aimed)
-            (isInCrazyMode, startPosition, timeTillHitTarget) = (false, position, timeLeftToHitTarget);
+        if (share > StraightAt || share > HomesAt && Vector2.Distance(velocity.Unit, goal) < AimTolerance)
+        {
+            isInCrazyMode = false;
+            startPosition = position;
+            timeTillHitTarget = timeLeftToHitTarget;
+        }
         return velocity;
     }
 }

@@ -1,12 +1,12 @@
-// Shows what a unit is under. What has been born by its end finishes its life.
+// Shows a status effect on a unit. When it is removed, the particles already emitted play to their end.
 public sealed class ScaleEffect : Effect
 {
-    const float Afterglow = 1,
+    const float LingerTime = 1,
         LegendHeight = 2.3f;
 
     public required Particles[] ps;
 
-    // Larger on large units. Its pictures are made for a legend.
+    // Scales it to the unit's height. Unscaled, the art fits a legend.
     public bool fitsUnit;
 
     public override void Init(Fields data)
@@ -19,6 +19,6 @@ public sealed class ScaleEffect : Effect
     {
         foreach (var cloud in ps)
             cloud.Stop();
-        ObjectPoolable.RemoveAfter(this, Afterglow);
+        ObjectPoolable.RemoveAfter(this, LingerTime);
     }
 }

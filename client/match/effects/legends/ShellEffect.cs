@@ -1,7 +1,7 @@
-// Closes round a unit, and opens again at its end. Its pictures are made for a unit that is one game unit high.
+// A shell that closes around a unit and opens when the effect ends. Unscaled, the art fits a unit of height 1.
 public abstract class ShellEffect : Effect
 {
-    // Plays "appear" by itself, and "end".
+    // Starts in the state "appear" and must also have a state "end".
     public required Animator animator;
 
     public override void Init(Fields data)

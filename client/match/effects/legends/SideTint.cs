@@ -1,8 +1,8 @@
-// Gives parts of a spell the colour of the side that cast it.
+// Tints parts of a spell effect in the caster's team colour.
 public sealed class SideTint : Component
 {
     public static readonly Color Own = "#2FA8FF",
-        Enemy = "#FF5A4D";
+        Enemy = Palette.Foe;
 
     public required Particles[] clouds;
 
@@ -10,7 +10,7 @@ public sealed class SideTint : Component
 
     public void Show(bool isOwn) => color = isOwn ? Own : Enemy;
 
-    // Particles get their colour when they are born, and their settings belong to all copies.
+    // Tints each particle, because the particle settings are shared by all copies of the effect.
     protected override void LateStep()
     {
         foreach (var cloud in clouds)

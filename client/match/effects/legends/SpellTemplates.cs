@@ -1,8 +1,8 @@
-// What spells show on the ground, on whom they reach, and on their way there.
+// Templates of all spell effects: on the ground, on units and in flight.
 static class SpellTemplates
 {
-    // Seconds for which a spell lasts when the server names none.
-    const float UsualTime = 2;
+    // A spell's duration in seconds when the server sends none.
+    const float DefaultDuration = 2;
 
     public static IEnumerable<SceneObject> All() =>
         [
@@ -18,7 +18,7 @@ static class SpellTemplates
         var effect = EffectArt.Create(spell, spell);
         effect.Add(new FollowUnit { staysBehind = true });
         effect.Add(new UnitSoundEffect { soundEffectName = spell });
-        effect.Add(isLasting ? Zones.Ending(effect, UsualTime) : new CleanUpAfterTime { time = EffectArt.LifeOf(spell) });
+        effect.Add(isLasting ? Zones.Ending(effect, DefaultDuration) : new CleanUpAfterTime { time = EffectArt.LifeOf(spell) });
         effect.Add(new ObjectPoolable { initialNumberInPool = 1 });
         return effect;
     }
@@ -29,7 +29,7 @@ static class SpellTemplates
             way = Shape("cast-way"),
             cone = Shape("cast-cone");
         var ground = new SceneObject("Ground") { zone, way, cone };
-        ground.LocalScale = new(1, Game.ELLIPSE_RATIO, 1); // as it is seen at a slant
+        ground.LocalScale = new(1, Game.ELLIPSE_RATIO, 1); // the ground's perspective
         return new(nameof(CastMark))
         {
             new CastMark

@@ -1,4 +1,4 @@
-// Signs on whoever is under something, by the names of the tables with "Status" after them.
+// Templates of the visuals of status effects. Each is named after its status in the tables, plus "Status".
 static class StatusTemplates
 {
     const string Status = "Status";
@@ -67,7 +67,7 @@ static class StatusTemplates
         };
     }
 
-    // `size` makes the picture as high as a unit of one game unit.
+    // `size` scales the picture to fit a unit of height 1.
     static (SceneObject Shell, Animator Motions) Shell(string sprite, float size)
     {
         var shell = new SceneObject("Shell") { EffectArt.Sprite(sprite) }.At(0, 0.45f, size);

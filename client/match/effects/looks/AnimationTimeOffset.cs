@@ -1,9 +1,9 @@
-// Plays an animation again and again with pauses between, so that many of a kind do not move as one.
+// Repeats an animation at random intervals, so that identical objects do not move in sync.
 public sealed class AnimationTimeOffset : Component
 {
     public string animation = "";
 
-    // Seconds between two starts: the constant part and up to so much more.
+    // Seconds between two starts: a constant part plus a random part up to this maximum.
     public float constantPeriodToWaitFor,
         randomPeriodToWaitFor;
 

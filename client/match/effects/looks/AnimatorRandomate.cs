@@ -1,4 +1,4 @@
-// Begins its animation somewhere in the middle, so that many of a kind do not move as one.
+// Starts its animation at a random point, so that identical objects do not move in sync.
 public sealed class AnimatorRandomate : Component
 {
     protected override void Activated()

@@ -1,4 +1,4 @@
-// Ends its effect after a while: back to its pool, or for good.
+// Returns its effect to the pool, or destroys it, after a fixed time.
 public sealed class CleanUpAfterTime : Component
 {
     // Seconds.
@@ -6,7 +6,7 @@ public sealed class CleanUpAfterTime : Component
 
     float left;
 
-    // For this time only.
+    // Overrides the lifetime until the next activation.
     public void EndAfter(float seconds) => left = seconds;
 
     protected override void Activated() => left = time;

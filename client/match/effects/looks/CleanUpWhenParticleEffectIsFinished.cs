@@ -1,21 +1,25 @@
-// Ends a lasting effect so that its last pieces finish their life.
+// Stops a lasting effect's emitters and removes it later, so that the last particles can play to their end.
 public sealed class CleanUpWhenParticleEffectIsFinished : Component
 {
-    const float Afterglow = 3;
+    const float LingerTime = 3;
 
     // Seconds.
     public float systemLifespan = 2;
 
-    // Stopped with that of its own object.
+    // Stopped together with the object's own particle system.
     public Particles[] extraParticleSystems = [];
 
     float left;
     bool hasStopped;
 
-    // For this time only.
+    // Overrides the lifetime until the next activation.
     public void EndAfter(float seconds) => left = seconds;
 
-    protected override void Activated() => (left, hasStopped) = (systemLifespan, false);
+    protected override void Activated()
+    {
+        left = systemLifespan;
+        hasStopped = false;
+    }
 
     protected override void Step()
     {
@@ -26,6 +30,6 @@ public sealed class CleanUpWhenParticleEffectIsFinished : Component
         Owner.Find<Particles>()?.Stop();
         foreach (var system in extraParticleSystems)
             system.Stop();
-        ObjectPoolable.RemoveAfter(this, Afterglow);
+        ObjectPoolable.RemoveAfter(this, LingerTime);
     }
 }

@@ -1,4 +1,4 @@
-// Its animator stands still for a while, then begins.
+// Starts its animator after a delay.
 public sealed class DelayedAnimation : Component
 {
     // Seconds.

@@ -1,4 +1,4 @@
-// Goes with the last of its children.
+// Destroys its object once it has no children.
 public sealed class DestroyEmpty : Component
 {
     protected override void Step()

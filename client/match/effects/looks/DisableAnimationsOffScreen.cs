@@ -1,11 +1,15 @@
-// Water moves only where somebody looks.
+// Pauses the water's animation while it is off screen.
 public sealed class DisableAnimationsOffScreen : Component
 {
     Animator? animator;
     Drawable? picture;
     bool wasVisible = true;
 
-    protected override void FirstStep() => (animator, picture) = (Owner.FindBelow<Animator>(), Owner.Find<Drawable>());
+    protected override void FirstStep()
+    {
+        animator = Owner.FindBelow<Animator>();
+        picture = Owner.Find<Drawable>();
+    }
 
     protected override void Step()
     {

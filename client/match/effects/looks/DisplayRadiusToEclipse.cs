@@ -1,9 +1,9 @@
-// A circle on the ground, seen at a slant. Its pictures have radius 1.
+// Scales a picture of radius 1 to a circle on the ground, which the perspective flattens to an ellipse.
 public class DisplayRadiusToEclipse : Component
 {
     public float editorSize = 1;
 
-    // On every size that is set.
+    // Multiplies the size given to `SetNewSize`.
     public float multiplication = 1;
 
     protected override void Created() => Show(editorSize);

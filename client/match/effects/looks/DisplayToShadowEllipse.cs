@@ -1,4 +1,4 @@
-// A shadow on the ground, flatter still.
+// Scales a picture to a shadow's ellipse, which is flatter than that of a circle on the ground.
 public sealed class DisplayToShadowEllipse : Component
 {
     public float editorSize = 1;

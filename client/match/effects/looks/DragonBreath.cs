@@ -1,4 +1,4 @@
-// Fire from the dragon's mouth to the ground that burns. Its jet is made for a certain length.
+// Stretches a jet of fire from the dragon's mouth to the burning ground. Unscaled, the art is `UsualLength` long.
 public sealed class DragonBreath : Component
 {
     const float UsualLength = 2.2f;

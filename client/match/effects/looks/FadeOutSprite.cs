@@ -1,10 +1,10 @@
-// Fades in the second half of its time and is gone at its end.
+// Fades a sprite during the second half of its lifetime, then destroys the object.
 public sealed class FadeOutSprite : Component
 {
     // Seconds.
     public float time = 2;
 
-    // What is left of the colour after each sixtieth of a second.
+    // Multiplies the colour every sixtieth of a second.
     public float fadeSpeed = 0.9f;
     public Sprite? ourRenderer;
 
@@ -16,6 +16,6 @@ public sealed class FadeOutSprite : Component
     {
         elapsedTime += Time.Step;
         if (elapsedTime >= time / 2)
-            ourRenderer?.Color = Sixtieths.Left(ourRenderer.Color, fadeSpeed);
+            ourRenderer?.Color = Sixtieths.Decay(ourRenderer.Color, fadeSpeed);
     }
 }

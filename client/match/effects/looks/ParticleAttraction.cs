@@ -1,7 +1,7 @@
-// Draws the particles of a healing beam into its end: the older one is, the nearer it comes.
+// Pulls the particles of a healing beam towards its end, more strongly as they age.
 public sealed class ParticleAttraction : Component
 {
-    // Its particles must not move with their object.
+    // Must simulate in world space.
     public required Particles myParticleSystem;
 
     HealBeamEffect? beam;
@@ -14,6 +14,6 @@ public sealed class ParticleAttraction : Component
             return;
         var destination = beam.impactParticles.Position.AsVector2();
         foreach (ref var particle in myParticleSystem.Alive)
-            particle.Position = Vector2.Lerp(destination, particle.Position, Sixtieths.Left(1 - particle.Age / particle.Life));
+            particle.Position = Vector2.Lerp(destination, particle.Position, Sixtieths.Decay(1 - particle.Age / particle.Life));
     }
 }

@@ -1,7 +1,7 @@
-// Shows one of several things at each appearance.
+// Activates one random object each time it is activated.
 public sealed class PlayRandomEffect : Component
 {
-    // Picks from the selection, else from the children.
+    // Picks from `selection` instead of from the children.
     public bool pickFormSelection;
     public SceneObject[] selection = [];
 

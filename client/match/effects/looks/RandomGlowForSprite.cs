@@ -10,17 +10,21 @@ public sealed class RandomGlowForSprite : Component
     public float minOpacity,
         maxOpacity;
 
-    // Seconds; the first wait is this long.
+    // The longest pause in seconds, and the length of the first one.
     public float maxTimeBetween = 4;
 
-    // Opacity a second. It fades half as fast.
+    // Opacity gained per second. It fades half as fast.
     public float glowSpeed = 1;
 
     Sprite? glow;
     float elapsedTime;
     State state = State.Idle;
 
-    protected override void FirstStep() => (glow, elapsedTime) = (Owner.Find<Sprite>(), maxTimeBetween);
+    protected override void FirstStep()
+    {
+        glow = Owner.Find<Sprite>();
+        elapsedTime = maxTimeBetween;
+    }
 
     protected override void Step()
     {
@@ -38,6 +42,9 @@ public sealed class RandomGlowForSprite : Component
         else if (opacity < maxOpacity)
             glow.Color = glow.Color with { A = opacity + glowSpeed * Time.Step };
         else
-            (state, elapsedTime) = (State.Idle, Dice.Between(0, maxTimeBetween));
+        {
+            state = State.Idle;
+            elapsedTime = Dice.Between(0, maxTimeBetween);
+        }
     }
 }

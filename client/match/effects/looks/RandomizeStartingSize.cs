@@ -1,6 +1,6 @@
 public sealed class RandomizeStartingSize : Component
 {
-    // As a share of its size.
+    // A fraction of the size, not a percentage.
     public float maxPercentDifference;
 
     protected override void FirstStep()

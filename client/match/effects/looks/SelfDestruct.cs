@@ -1,6 +1,6 @@
 public sealed class SelfDestruct : Component
 {
-    // Seconds; with 0 it stays.
+    // Seconds; 0 for never.
     public float selfdestruct_in = 4;
 
     protected override void FirstStep()

@@ -1,16 +1,20 @@
-// Looks smaller the deeper it lies.
+// Scales its object down with its distance from the camera.
 public sealed class ShrinkByCameraDistance : Component
 {
     const float LeastChange = 0.1f;
 
-    // Depth at which it would vanish.
+    // The distance at which the scale would reach zero.
     public float distanceScale = 100;
 
     float cameraDepth,
         oldDistance,
         startingScale = 1;
 
-    protected override void FirstStep() => (cameraDepth, startingScale) = (Camera.Main?.Owner.Position.Z ?? 0, Owner.LocalScale.X);
+    protected override void FirstStep()
+    {
+        cameraDepth = Camera.Main?.Owner.Position.Z ?? 0;
+        startingScale = Owner.LocalScale.X;
+    }
 
     protected override void FixedStep()
     {

@@ -1,14 +1,14 @@
-// Spins at a speed of its own.
+// Spins at a random speed.
 public sealed class SimpleSpinRandomized : Component
 {
-    // Degrees for each sixtieth of a second.
+    // Degrees per sixtieth of a second.
     public float minSpeed,
         maxSpeed;
 
-    // Picks a new speed all the time.
+    // Picks a new speed every frame.
     public bool constantlyRandom;
 
-    // Some spin the other way.
+    // Reverses the direction with the chance below.
     public bool randomizeDirectionOnStart;
     public int percentChanceOfRandom = 10;
 
@@ -25,7 +25,7 @@ public sealed class SimpleSpinRandomized : Component
     {
         if (constantlyRandom)
             speed = PickSpeed();
-        Owner.LocalAngle += speed * Sixtieths.Passed;
+        Owner.LocalAngle += speed * Sixtieths.Elapsed;
     }
 
     float PickSpeed() => Dice.Between(minSpeed, maxSpeed);

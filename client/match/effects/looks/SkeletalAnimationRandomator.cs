@@ -1,4 +1,4 @@
-// After each animation of a figure picks the next by weight.
+// Whenever a figure's animation completes, picks the next one at random, by weight.
 public sealed class SkeletalAnimationRandomator : Component
 {
     public readonly record struct WeightedAnimation(string animation, float weight);

@@ -1,24 +1,24 @@
-// How numbers and words of all kinds set out.
+// The start position and velocity of floating numbers and words.
 static class FloatingText
 {
-    // Game units for each point of a text's size.
+    // Game units per point of font size.
     public const float PointSize = 0.013f;
 
-    // Depth before all units.
-    const float Before = 5;
+    // Depth offset that puts a text in front of all units.
+    const float DepthOffset = 5;
 
-    // Those that start within so many seconds on one place make room for each other.
-    const float Crowded = 0.12f;
+    // Texts that start at the same place within this many seconds are stacked.
+    const float StackingTime = 0.12f;
 
-    // The last few, round and round.
+    // A ring buffer of the most recent starts.
     static readonly (float Time, Vector2 Place, float Height)[] starts = new (float, Vector2, float)[16];
     static int oldest;
 
-    // `direction` is the side to which it drifts.
+    // `direction` is the side to which the text drifts.
     public static Vector2 StartVelocity(int direction, float upSpeed) =>
         new Vector2(Dice.Share * 1.5f * direction, upSpeed + Dice.Share) * 0.8f;
 
-    // Before all units, and above those that have just popped up there.
+    // In front of all units, and above any text that has just appeared there.
     public static Vector3 StartPlace(Vector3 wanted, float height)
     {
         var place = wanted.AsVector2();
@@ -26,7 +26,7 @@ static class FloatingText
             place.Y = top + height / 2;
         starts[oldest] = (Time.Now, place, height);
         oldest = (oldest + 1) % starts.Length;
-        return new(place, wanted.Z - Before);
+        return new(place, wanted.Z - DepthOffset);
     }
 
     static float? TopOfNeighbour(Vector2 place, float height)
@@ -36,7 +36,7 @@ static class FloatingText
         {
             float room = (height + other.Height) / 2;
             var apart = Vector2.Abs(other.Place - place);
-            if (MathF.Abs(Time.Now - other.Time) <= Crowded && apart.X <= 2 * room && apart.Y < room - touching)
+            if (MathF.Abs(Time.Now - other.Time) <= StackingTime && apart.X <= 2 * room && apart.Y < room - touching)
                 return other.Place.Y + other.Height / 2;
         }
         return null;

@@ -1,18 +1,18 @@
 using System.Globalization;
 
-// Gold that somebody has earned.
+// A floating number that shows earned gold.
 public sealed class GoldTick : Component
 {
     const float LastHitPoints = 5,
         LargePoints = 50;
 
-    // Of the bonus that is counted over, a second.
+    // Gold per second that moves from the bonus line to the main number.
     const float CountSpeed = 20;
 
     public required WorldText text;
     public required Sprite coinIcon;
 
-    // The line below with what came on top.
+    // The line below the number, which shows the bonus gold.
     public required WorldText bonusText;
 
     public Color normalColor = "#FFD35C";
@@ -23,13 +23,13 @@ public sealed class GoldTick : Component
     public float initialUpSpeed = 6;
     public float minSize = 25;
 
-    // Size of the bonus as a share of the number's.
+    // The bonus's font size relative to the number's.
     public float sizeRatio = 0.5f;
 
-    // It fades from half of this on and is gone after three times as long. In seconds; twice as long with a bonus.
+    // Seconds; doubled with a bonus. The text starts to fade after half of this and is destroyed after three times this.
     public float lifeTime = 0.7f;
 
-    // Seconds before the bonus is counted over.
+    // Seconds before the bonus starts to move to the main number.
     public float waitTime = 0.5f;
 
     Vector2 velocity;
@@ -40,7 +40,8 @@ public sealed class GoldTick : Component
     public void init(int direction, Vector3 position, int amount, bool isLastHit, int bonusAmount)
     {
         velocity = FloatingText.StartVelocity(direction, initialUpSpeed);
-        (basicAmount, this.bonusAmount) = (amount, bonusAmount);
+        basicAmount = amount;
+        this.bonusAmount = bonusAmount;
         coinIcon.Owner.Active = displayGoldIcon;
         text.Block.Text = Write(amount) + (displayGoldIcon ? "" : "g");
         text.Block.Color = normalColor;
@@ -70,11 +71,11 @@ public sealed class GoldTick : Component
         elapsedTime += Time.Step;
         if (elapsedTime >= lifeTime / 2)
         {
-            text.Block.Color = text.Block.Color.Fade(Sixtieths.Left(0.95f));
-            bonusText.Block.Color = bonusText.Block.Color.Fade(Sixtieths.Left(0.95f));
-            coinIcon.Color = coinIcon.Color.Fade(Sixtieths.Left(0.9f));
+            text.Block.Color = text.Block.Color.Fade(Sixtieths.Decay(0.95f));
+            bonusText.Block.Color = bonusText.Block.Color.Fade(Sixtieths.Decay(0.95f));
+            coinIcon.Color = coinIcon.Color.Fade(Sixtieths.Decay(0.9f));
         }
-        velocity *= Sixtieths.Left(0.95f);
+        velocity *= Sixtieths.Decay(0.95f);
         Owner.Position += new Vector3(velocity * Time.Step, 0);
         if (bonusText.Owner.Active)
             HandleBonusGold();

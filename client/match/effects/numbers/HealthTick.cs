@@ -25,15 +25,15 @@ public sealed class HealthTick : Component
     public Color healingColor = "#8DF07A";
     public Color expColor = "#FFD35C";
 
-    // Game units a second.
+    // Game units per second.
     public float initialUpSpeed = 6;
 
-    // In points, for a change of next to nothing and for one of the share `maxPercent` of a unit's health.
+    // Font sizes for the smallest change and for a change of `maxPercent` of the unit's health.
     public float minSize = 25,
         maxSize = 40;
     public float maxPercent = 0.5f;
 
-    // Of all but critical hits.
+    // Critical hits are bold instead.
     public Weight fontStyle = Weight.SemiBold;
 
     // Seconds.
@@ -43,7 +43,7 @@ public sealed class HealthTick : Component
     float elapsedTime;
     bool isFalling;
 
-    // `direction` is the side to which it drifts, `percentOfTotal` the share of the unit's health.
+    // `direction` is the side to which it drifts, `percentOfTotal` the amount as a fraction of the unit's health.
     public void init(int direction, Vector3 position, int amount, DisplayType type, bool isCrit, float percentOfTotal)
     {
         AdjustSize(amount, isCrit, percentOfTotal);
@@ -56,7 +56,7 @@ public sealed class HealthTick : Component
         Start(direction, position, message, type);
     }
 
-    // The harder the blow, the larger its number.
+    // Bigger hits get bigger numbers.
     void AdjustSize(int amount, bool isCrit, float percentOfTotal)
     {
         float size = minSize;
@@ -93,10 +93,10 @@ public sealed class HealthTick : Component
     {
         elapsedTime += Time.Step;
         if (elapsedTime >= lifeTime / 2)
-            text.Block.Color = text.Block.Color.Fade(Sixtieths.Left(0.95f));
+            text.Block.Color = text.Block.Color.Fade(Sixtieths.Decay(0.95f));
         if (isFalling)
             velocity.Y += Gravity * Time.Step;
-        velocity *= Sixtieths.Left(isFalling ? 0.98f : 0.95f);
+        velocity *= Sixtieths.Decay(isFalling ? 0.98f : 0.95f);
         Owner.Position += new Vector3(velocity * Time.Step, 0);
     }
 }

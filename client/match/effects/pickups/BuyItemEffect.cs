@@ -1,4 +1,4 @@
-// A unit's purchase shows over its health bar, as long as it waits to be picked up.
+// Shows a bought item above the unit's health bar while it waits to be picked up.
 public sealed class BuyItemEffect : Component
 {
     static readonly Vector3 place = new(0.1f, 0.6f, -5);
@@ -17,7 +17,8 @@ public sealed class BuyItemEffect : Component
 
     public void Init(Unit target, int itemId)
     {
-        (this.target, this.itemId) = (target, itemId);
+        this.target = target;
+        this.itemId = itemId;
         itemImage.Picture = ItemIcons.Of(itemId, target);
         if (itemImage.Picture == null || !target.healthBar.Exists())
         {
@@ -44,7 +45,10 @@ public sealed class BuyItemEffect : Component
             ItemIcons.Shrink(Owner, MathF.Min(shrinking / timeToAnimateOut, 1));
         }
         else if (!isAnimatingOut && t > timeToFlyToUnit && !IsWaiting(target))
-            (isAnimatingOut, timeToLingerOnUnit) = (true, t);
+        {
+            isAnimatingOut = true;
+            timeToLingerOnUnit = t;
+        }
         t += Time.Step;
     }
 

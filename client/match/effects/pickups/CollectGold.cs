@@ -9,14 +9,15 @@ public sealed class CollectGold : Component
 
     public void Load(int gold, int id)
     {
-        (this.gold, this.id) = (gold, id);
+        this.gold = gold;
+        this.id = id;
         Owner.Destroy(LifeTime);
     }
 
     public void CollectSoul()
     {
         Log.Debug("Collect gold");
-        SoundManager.PlaySoundInterface("GemPickup", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        SoundManager.PlaySoundInterface("GemPickup", mixerGroup: SoundManager.MIXER_GROUP.UI);
         for (int coins = 0; coins * GoldForCoin < gold; coins++)
             if (EffectsManager.GetGeneralEffect("CollectGoldEffect") is { } coin)
                 coin.Position = new(Owner.X, Owner.Y, coin.Position.Z);

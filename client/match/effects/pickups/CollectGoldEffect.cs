@@ -1,12 +1,12 @@
-// A coin that springs up and is drawn into the player's purse.
+// A coin that jumps out and then flies to the gold counter.
 public sealed class CollectGoldEffect : Component
 {
     const float Reach = 2.5f;
 
-    // Seconds in which it turns round once.
+    // Seconds per spin.
     const float TurnTime = 0.5f;
 
-    // Seconds of the way to the purse.
+    // Seconds of the flight to the gold counter.
     public float suckInTime = 2;
 
     Vector3 startPosition,
@@ -25,20 +25,19 @@ public sealed class CollectGoldEffect : Component
     protected override void Step()
     {
         if (t < transitionTime)
-            Owner.Position = Vector3.Lerp(startPosition, springToPosition, Late(t / transitionTime));
-        else if (Camera.Main is { } camera && Game.instance?.goldLandingPad is { } purse)
+            Owner.Position = Vector3.Lerp(startPosition, springToPosition, EaseIn(t / transitionTime));
+        else if (Camera.Main is { } camera && Game.instance?.goldLandingPad is { } goldCounter)
             Owner.Position = Vector3.Lerp(
                 springToPosition,
-                camera.ToWorld(purse.Position.AsVector2()) with
+                camera.ToWorld(goldCounter.Position.AsVector2()) with
                 {
                     Z = springToPosition.Z,
                 },
-                Late(MathF.Min((t - transitionTime) / suckInTime, 1))
+                EaseIn(MathF.Min((t - transitionTime) / suckInTime, 1))
             );
-        Owner.LocalScale = new(MathF.Cos((t / TurnTime + springToPosition.X) * MathF.Tau), 1, 1); // each from an angle of its own
+        Owner.LocalScale = new(MathF.Cos((t / TurnTime + springToPosition.X) * MathF.Tau), 1, 1); // X gives each coin its own phase
         t += Time.Step;
     }
 
-    // Slow at first, fast at the end.
-    static float Late(float share) => share * share * share * share;
+    static float EaseIn(float share) => share * share * share * share;
 }

@@ -1,18 +1,18 @@
-// The sign of an order, at the unit that got it.
+// Shows an order's icon on the unit that received it.
 public sealed class CommandedEffect : Component
 {
     static readonly string[] laneSigns = ["LaneMid", "LaneBot", "LaneTop"];
 
     public required Sprite commandIconImage;
 
-    // Seconds before it fades, in two parts.
+    // It starts to fade after the sum of these, in seconds.
     public float timeToFlyToUnit = 0.3f,
         timeToLingerOnUnit = 0.5f;
 
-    // Opacity a second.
+    // Opacity per second.
     public float fadeOutSpeed = 0.6f;
 
-    // Signs of lanes stand this far to the side.
+    // The horizontal offset of lane icons.
     public float laneOffset = 0.8f;
 
     Unit? target;

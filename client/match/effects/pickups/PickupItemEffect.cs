@@ -1,14 +1,14 @@
 // An item flies to the unit that picks it up.
 public sealed class PickupItemEffect : Component
 {
-    const float LeastArc = 1,
-        MostArc = 5;
+    const float MinArc = 1,
+        MaxArc = 5;
 
-    // How long before it arrives it is heard.
+    // The arrival sound plays this many seconds early.
     const float SoundLead = 0.1f;
 
-    // As if it lay so much nearer to the viewer.
-    const float Before = 10;
+    // It is sorted as if it were this much nearer to the viewer.
+    const float DepthOffset = 10;
 
     public required Sprite itemImage;
 
@@ -38,8 +38,9 @@ public sealed class PickupItemEffect : Component
         var way = source - goal;
         if (way.Length() > maxDistanceToFly)
             source = goal + way.Unit * maxDistanceToFly;
-        arcMultiplier = Math.Clamp(Vector2.Distance(source, goal) / 2, LeastArc, MostArc);
-        (this.target, this.source) = (target, source);
+        arcMultiplier = Math.Clamp(Vector2.Distance(source, goal) / 2, MinArc, MaxArc);
+        this.target = target;
+        this.source = source;
         Play("currencySwoosh", source);
         Step();
     }
@@ -54,7 +55,7 @@ public sealed class PickupItemEffect : Component
         float share = MathF.Min(t / timeToFlyToUnit, 1);
         var place = Vector2.Lerp(source, target.Owner.Position.AsVector2(), share);
         float height = target.projectileTargetHeight + arcMultiplier * share * (1 - share);
-        Owner.Position = new(place.X, place.Y + height, (place.Y - Before) * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
+        Owner.Position = new(place.X, place.Y + height, (place.Y - DepthOffset) * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
         if (!hasArrived && t > timeToFlyToUnit - SoundLead)
         {
             hasArrived = true;
@@ -66,6 +67,5 @@ public sealed class PickupItemEffect : Component
         t += Time.Step;
     }
 
-    static void Play(string sound, Vector2 place) =>
-        SoundManager.PlayRandomSound(sound, new(place, 0), 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+    static void Play(string sound, Vector2 place) => SoundManager.PlayRandomSound(sound, new(place, 0));
 }

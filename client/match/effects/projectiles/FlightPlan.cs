@@ -1,14 +1,14 @@
-// What the server says of a shot when it is fired. Units go by their ids, -1 for none; places lie on the ground.
+// The server's data for a fired projectile. Units are given by id, -1 for none; positions are on the ground.
 public readonly record struct FlightPlan(Vector2 Start, Vector2 End)
 {
     public int Source { get; init; } = -1;
     public int Target { get; init; } = -1;
     public int Damage { get; init; }
 
-    // Game units a second.
+    // Game units per second.
     public float Speed { get; init; }
 
-    // Seconds until it leaves, and the most that it then flies.
+    // Seconds until the launch, and the longest time in flight.
     public float Delay { get; init; }
     public float LongestFlight { get; init; } = float.PositiveInfinity;
 }

@@ -1,17 +1,16 @@
-// What happens where it lands, and how it goes.
+// Impact and removal.
 public partial class Projectile
 {
     const float HitDepth = 0.008f;
 
-    // Hits of creeps look smaller.
     const float CreepHitScale = 0.9f;
 
-    // The server turns it to another unit; most kinds fly on.
+    // Called when the server redirects it to another unit. Most projectiles ignore this.
     public virtual void NewTarget(Unit newTarget) { }
 
     public virtual void NewTarget(Vector2 newTarget) => endPosition = newTarget;
 
-    // Every frame with the share of the way that is done. The unit is absent when there is none, or none any more.
+    // Called every frame with the fraction of the distance covered. `unit` is null if there is no target or it is gone.
     protected virtual void Impact(Unit? unit, float share)
     {
         if (share < 1)
@@ -36,7 +35,7 @@ public partial class Projectile
             effect.Children[0].LocalScale *= CreepHitScale;
     }
 
-    // The source's own sound is heard at the source, the general one where it lands.
+    // The source unit's own hit sound plays at that unit, the general one at the point of impact.
     protected void PlayHitSound()
     {
         if (sourceUnit.Exists() && sourceUnit.assetCache.Exists())
@@ -45,10 +44,9 @@ public partial class Projectile
                 hitSound,
                 new(sourceUnit.position, 0),
                 hitSoundModifier,
-                true,
-                SoundPriority,
-                SoundManager.MIXER_GROUP.SFX,
-                true
+                onlyIfOnScreen: true,
+                priority: SoundPriority,
+                SoundManager.MIXER_GROUP.SFX
             );
         PlaySound(hitSound, hitSoundModifier);
     }
@@ -72,7 +70,7 @@ public partial class Projectile
             trail.Children[i].Find<Particles>()?.Stop(withChildren: false);
     }
 
-    // Its trail fades where it ended; then the copy is free for the next shot.
+    // The object returns to the pool only after its trail has faded.
     protected virtual void RemoveMain()
     {
         Show(false);

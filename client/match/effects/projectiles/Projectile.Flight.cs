@@ -1,13 +1,13 @@
-// From the launch to the target.
+// Launch and flight.
 public partial class Projectile
 {
-    // Depth by which it is drawn before a unit on the same ground.
+    // Depth offset that draws it in front of a unit at the same position.
     const float InFront = 0.001f;
 
-    // So near to its end it is there.
-    const float Arrived = 0.001f;
+    // Within this distance it has arrived.
+    const float ArrivalDistance = 0.001f;
 
-    // Steepness of the nose at the start of an arc, as a share of a game unit for each sixtieth of a second.
+    // How far the nose points up at the start of an arc, in game units per sixtieth of a second.
     const float Tilt = 1 / 18f;
 
     protected override void Step()
@@ -27,7 +27,7 @@ public partial class Projectile
         timeTraveledFor += Time.Step;
     }
 
-    // What it flies in this frame.
+    // Moves it by one frame.
     protected virtual void Fly()
     {
         var target = Game.FindUnit(targetUnitId);
@@ -36,7 +36,7 @@ public partial class Projectile
 
         var left = endPosition - position;
         var way = Pace(left.Unit);
-        position = way.Length() * Time.Step + Arrived < left.Length() ? position + way * Time.Step : endPosition;
+        position = way.Length() * Time.Step + ArrivalDistance < left.Length() ? position + way * Time.Step : endPosition;
         if (shouldFlipAxis)
             Owner.LocalScale = Owner.LocalScale with { X = MathF.Abs(Owner.LocalScale.X) * (way.X < 0 ? 1 : -1) };
 
@@ -44,7 +44,7 @@ public partial class Projectile
             done = Game.AdjustForEclipseRatio(position - startPosition).Length();
         if (whole == 0 && done == 0)
         {
-            Remove(false); // there is no way to fly
+            Remove(false); // start and end are the same point
             return;
         }
         float share = whole == 0 ? 1 : MathF.Min(done / whole, 1);
@@ -57,10 +57,10 @@ public partial class Projectile
         Impact(target, share);
     }
 
-    // Game units a second in this direction. The ground is seen at a slant.
+    // The velocity in this direction, corrected for the ground's perspective.
     protected virtual Vector2 Pace(Vector2 direction) => Game.AdjustForEclipseRatio(direction * moveSpeed);
 
-    // Over the ground, after this share of the way.
+    // The height above the ground after this fraction of the distance.
     protected virtual float Height(float share, float landing) =>
         startingZ + share * (landing - startingZ) + (hasProjectileArc ? share * (1 - share) : 0);
 
@@ -75,7 +75,7 @@ public partial class Projectile
         trail?.Active = true;
     }
 
-    // At its source's weapon, wherever that is by now.
+    // Starts at the current position of the source unit's weapon.
     void SetStartingPosition()
     {
         sourceUnit = Game.FindUnit(sourceUnitId);

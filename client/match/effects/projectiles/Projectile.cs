@@ -1,17 +1,17 @@
-// Whatever flies across the battlefield. The server decides where it goes and what it does there; this only shows it.
-// Its place is a point on the ground with a height over it.
+// The visual of a projectile. The server decides where it goes and what it does.
+// Its position is a point on the ground plus a height.
 public partial class Projectile : Component
 {
-    // How far a shot may land beside the middle of its target.
+    // The largest random offset from the target's centre.
     const float Scatter = 0.1f;
 
-    // Shots are many: their sounds give way to all others.
+    // A low priority, because there are many projectiles.
     const int SoundPriority = 250;
 
-    // The server's, -1 without one.
+    // Assigned by the server; -1 for none.
     public int id = -1;
 
-    // Units by the server's id, -1 for none.
+    // -1 for none.
     public int sourceUnitId = -1,
         targetUnitId = -1;
     public Unit? sourceUnit;
@@ -21,30 +21,30 @@ public partial class Projectile : Component
         endPosition,
         position;
 
-    // Told to the target when it is hit.
+    // Passed to the target on impact.
     public int damage;
 
-    // Of the ground, per second.
+    // Game units per second along the ground.
     public float moveSpeed = 3;
 
-    // Seconds until it leaves.
+    // Seconds until the launch.
     public float launchDelay;
 
     public bool hasBeenRemoved;
 
-    // Seconds of flight, and the most of them.
+    // Seconds in flight so far, and the limit.
     float timeTraveledFor,
         timeToDestroyAfter = float.PositiveInfinity;
     protected float startingZ;
     Vector2 ranEndPos;
     bool hasLaunched;
 
-    // What follows is for the template to say.
+    // The template sets the fields below.
 
-    // Shown from the launch to the end.
+    // Active only during the flight.
     public SceneObject[] enableOnLaunch = [];
 
-    // Shown from the launch on. It may fade for so many seconds when the shot is gone.
+    // Active from the launch on. It gets `trailBonusLifeLength` seconds to fade after the projectile is removed.
     public SceneObject? trail;
     public float trailBonusLifeLength = 2;
 
@@ -54,7 +54,7 @@ public partial class Projectile : Component
     // Mirrored when it flies to the left.
     public bool shouldFlipAxis;
 
-    // Where it lands without a target.
+    // The height at which it lands without a target.
     public float endZ = 0.3f;
 
     public string fireSound = "";
@@ -65,17 +65,27 @@ public partial class Projectile : Component
     public bool shouldPlayHitEffect = true;
     public string hitEffectName = "RangedSplash";
 
-    // The hit effect is the source unit's own.
+    // Looks the hit effect up among the source unit's effects.
     public bool isUnitSkinEffect;
 
-    // Makes it ready for a flight, also one that has flown before. Some kinds read more in the command that fires them.
+    // Resets a new or pooled projectile for a flight. Some subclasses read extra values from the fire command's `data`.
     public virtual void Init(in FlightPlan plan, Fields? data = null)
     {
-        (startPosition, endPosition, position) = (plan.Start, plan.End, plan.Start);
-        (sourceUnitId, targetUnitId, sourceUnit) = (plan.Source, plan.Target, null);
-        (damage, moveSpeed, launchDelay) = (plan.Damage, plan.Speed, plan.Delay);
-        (timeToDestroyAfter, timeTraveledFor) = (plan.LongestFlight, 0);
-        (id, startingZ, hasLaunched, hasBeenRemoved) = (-1, 0, false, false);
+        startPosition = plan.Start;
+        endPosition = plan.End;
+        position = plan.Start;
+        sourceUnitId = plan.Source;
+        targetUnitId = plan.Target;
+        sourceUnit = null;
+        damage = plan.Damage;
+        moveSpeed = plan.Speed;
+        launchDelay = plan.Delay;
+        timeToDestroyAfter = plan.LongestFlight;
+        timeTraveledFor = 0;
+        id = -1;
+        startingZ = 0;
+        hasLaunched = false;
+        hasBeenRemoved = false;
         ranEndPos = new(Dice.Between(-Scatter, Scatter), Dice.Between(-Scatter, Scatter));
         Enabled = true;
         Owner.Position = new(plan.Start, 0);
@@ -91,5 +101,12 @@ public partial class Projectile : Component
     }
 
     void PlaySound(string sound, float volume) =>
-        SoundManager.PlayRandomSound(sound, new(position, 0), volume, true, SoundPriority, SoundManager.MIXER_GROUP.SFX, true);
+        SoundManager.PlayRandomSound(
+            sound,
+            new(position, 0),
+            volume,
+            onlyIfOnScreen: true,
+            priority: SoundPriority,
+            SoundManager.MIXER_GROUP.SFX
+        );
 }

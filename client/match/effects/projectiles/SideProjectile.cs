@@ -1,8 +1,8 @@
-// The shots of creeps and towers, in the colours of the side that fires. Their pictures end in "-own" and "-enemy".
+// A creep's or tower's projectile in its team's colour. The names of its pictures end in "-own" and "-enemy".
 public abstract class SideProjectile(string art) : Projectile
 {
     static readonly Gradient allyImageTrail = WakeOf("#2FA8FF"),
-        enemyImageTrail = WakeOf("#FF5A4D");
+        enemyImageTrail = WakeOf(Palette.Foe);
 
     readonly Picture allyPicture = EffectArt.PictureOf(art + "-own"),
         enemyPicture = EffectArt.PictureOf(art + "-enemy");
@@ -10,7 +10,7 @@ public abstract class SideProjectile(string art) : Projectile
     public readonly Sprite mainProjectile = new() { UnitsPerUnit = EffectArt.UnitsPerUnit };
     public readonly Trail imageTrail = new() { Life = 0.18f, Gap = 0.2f };
 
-    // Of the player's side. Without a known source it counts as an enemy's.
+    // False if the source unit is unknown.
     bool isAlly;
 
     static Gradient WakeOf(Color color) => new() { { 0, color.Fade(0.7f) }, { 1, color.Fade(0) } };

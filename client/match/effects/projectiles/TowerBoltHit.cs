@@ -1,8 +1,12 @@
-// A burst in the colours of the side that fired.
+// A hit effect in the colour of the team that fired.
 public sealed class TowerBoltHit : Component
 {
     public required SceneObject ally,
         enemy;
 
-    public void Setup(bool isAlly) => (ally.Active, enemy.Active) = (isAlly, !isAlly);
+    public void Setup(bool isAlly)
+    {
+        ally.Active = isAlly;
+        enemy.Active = !isAlly;
+    }
 }

@@ -1,17 +1,17 @@
-// Rings that run over the camera's picture and bend it, as when a base core bursts. Sits on the camera's object.
+// Distorts the camera's picture with expanding rings, for example when a base core explodes. Belongs on the camera's object.
 public sealed class ScreenShockwave : Component
 {
-    // From here on a ring is out of the picture.
-    const float Gone = 1;
+    // At this radius a ring has left the screen.
+    const float OffScreenRadius = 1;
 
-    // Lengths are shares of the screen's height.
+    // Lengths are fractions of the screen's height.
     const string Shader = """
         #version 330
         in vec2 uv;
         in vec4 color;
         uniform sampler2D picture;
-        uniform vec4 shape; // width of a ring, its strength, from crest to crest, the screen's width
-        uniform vec4 ripple1, ripple2, ripple3; // its middle and how far it has spread
+        uniform vec4 shape; // ring width, amplitude, wavelength, aspect ratio
+        uniform vec4 ripple1, ripple2, ripple3; // centre (xy) and radius (z)
         out vec4 pixel;
 
         vec2 shift(vec4 ripple)
@@ -31,14 +31,14 @@ public sealed class ScreenShockwave : Component
         amplitude = 0.8f,
         gap = 0.1f;
 
-    // What a ring spreads in each sixtieth of a real second: when a core bursts, the match has come to a halt.
+    // Radius gained per sixtieth of a second. It uses real time, because game time stops when a core explodes.
     public float progressSpeed = 0.01f;
 
     readonly Material shockwaveMaterial = new(Shader);
-    readonly Vector3[] ripples = [new(0, 0, Gone), new(0, 0, Gone), new(0, 0, Gone)];
+    readonly Vector3[] ripples = [new(0, 0, OffScreenRadius), new(0, 0, OffScreenRadius), new(0, 0, OffScreenRadius)];
     int next;
 
-    // From a point of the screen, as shares of its width and height. A fourth ring takes the place of the oldest.
+    // `x` and `y` are fractions of the screen's width and height. A fourth ring replaces the oldest.
     public void SendShockwave(float x, float y)
     {
         ripples[next] = new(x, y, 0);
@@ -50,9 +50,9 @@ public sealed class ScreenShockwave : Component
         bool isAny = false;
         for (int i = 0; i < ripples.Length; i++)
         {
-            ripples[i].Z = MathF.Min(ripples[i].Z + progressSpeed * Time.RealStep * 60, Gone);
+            ripples[i].Z = MathF.Min(ripples[i].Z + progressSpeed * Time.RealStep * 60, OffScreenRadius);
             shockwaveMaterial[names[i]] = new(ripples[i], 0);
-            isAny |= ripples[i].Z < Gone;
+            isAny |= ripples[i].Z < OffScreenRadius;
         }
         var screen = Host.Current.ScreenSize;
         shockwaveMaterial["shape"] = new(spread, amplitude, gap, screen.X / screen.Y);

@@ -1,15 +1,15 @@
-// Lets its object tremble for a moment.
+// Shakes its object for a moment.
 public sealed class Shake : Component
 {
     // Seconds.
     public float duration = 0.5f;
 
-    // The farthest it moves, in its own units.
+    // The largest offset, in local units.
     public float magnitude = 1;
 
     public bool affectXAxis;
 
-    // It always comes back to where it first was, else to where it was when the shake began.
+    // Returns to the object's very first position instead of to where it was when the shake began.
     public bool staticStartPosition;
 
     Vector3? originalCamPos;
@@ -18,7 +18,7 @@ public sealed class Shake : Component
 
     protected override void FirstStep() => originalCamPos ??= Owner.LocalPosition;
 
-    // For its caller to run.
+    // Returns a sequence that the caller must run.
     public IEnumerable<Wait> StartShake(float duration, float magnitude)
     {
         if (originalCamPos == null || !staticStartPosition && shakes == 0)
@@ -30,10 +30,10 @@ public sealed class Shake : Component
             for (float elapsed = 0; elapsed < duration; elapsed += Time.Step)
             {
                 float calming = Math.Clamp(4 * elapsed / duration - 3, 0, 1);
-                magnitude *= MathF.Pow(1 - calming, Sixtieths.Passed);
+                magnitude *= MathF.Pow(1 - calming, Sixtieths.Elapsed);
                 float x = affectXAxis ? Dice.Between(-magnitude, magnitude) : 0;
                 var offset = new Vector3(x, Dice.Between(-magnitude, magnitude), 0);
-                Owner.LocalPosition = rest + offset * MathF.Min(Time.Scale, 1); // or a halted match would tremble on and on
+                Owner.LocalPosition = rest + offset * MathF.Min(Time.Scale, 1); // or it would shake forever once time stops
                 yield return Wait.Frame;
             }
         }

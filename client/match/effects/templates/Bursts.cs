@@ -1,14 +1,14 @@
-// What flashes and is gone: hits, explosions, puffs.
+// Templates of short one-off effects: hits, explosions, puffs.
 static class Bursts
 {
     public static IEnumerable<SceneObject> All() =>
         [
-            // blows
+            // melee hits
             Create("Splash", "hit-metal", copies: 20),
-            Slashing(Create("LegendSplash", "hit-metal", copies: 10)),
+            WithSlash(Create("LegendSplash", "hit-metal", copies: 10)),
             Create("BasicAttackSplash", "hit-stone"),
             Create("BasicAttackLeafSplash", "hit-leaf"),
-            // shots
+            // projectile hits
             Create("RangedSplash", "hit-magic"),
             Create("FireSplash", "hit-fire"),
             Create("HealerHit", "hit-light"),
@@ -16,7 +16,7 @@ static class Bursts
             Create("FireExplosion", "explosion"),
             OfSide("CreepBoltHit", "hit-bolt", copies: 20),
             OfSide("TowerBoltHit", "hit-tower", copies: 10),
-            // what happens to units and things
+            // events of units and items
             Create("CreepGoldEarned", "gold-burst"),
             Create("GroundCircleDust", "take-control"),
             Create("FlagRemoved", "vanish"),
@@ -26,12 +26,12 @@ static class Bursts
             OnUnit("FountainHeal", "fountain"),
         ];
 
-    // `copies` are ready before the first is needed.
+    // `copies` is the initial size of the pool.
     public static SceneObject Create(string name, string art, int copies = 5) =>
         Ending(EffectArt.Create(name, art), EffectArt.LifeOf(art), copies);
 
-    // The arc of a legend's weapon, which ends in the splash. Whoever places that turns it to the blow.
-    static SceneObject Slashing(SceneObject splash)
+    // Adds the arc of a legend's weapon to a hit effect. The caller rotates the effect to the direction of the blow.
+    static SceneObject WithSlash(SceneObject splash)
     {
         var arc = new SceneObject("Slash") { EffectArt.Sprite("slash-light") };
         arc.LocalPosition = new(-0.8f, 0, 0.01f);
@@ -61,7 +61,7 @@ static class Bursts
         return burst;
     }
 
-    // Put on a legend's health bar, it shows at the feet.
+    // For effects that are positioned at a legend's health bar but should appear at its feet.
     static SceneObject BelowBar(string name, string art)
     {
         const float height = 2.2f;
@@ -71,7 +71,7 @@ static class Bursts
         return burst;
     }
 
-    // The pictures are there in the colours of both sides: "-own" and "-enemy".
+    // Holds the art in both team colours, "-own" and "-enemy".
     static SceneObject OfSide(string name, string art, int copies)
     {
         var ally = EffectArt.Create("Ally", art + "-own");

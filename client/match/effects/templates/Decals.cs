@@ -1,4 +1,4 @@
-// What players spray on the ground.
+// The template of the decals that players spray on the ground.
 static class Decals
 {
     static readonly string[] signs = ["spray-crown", "spray-heart", "spray-skull", "spray-star"];

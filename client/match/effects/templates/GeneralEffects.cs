@@ -1,4 +1,4 @@
-// The templates of all effects that units share, by the names under which the game server and the client ask for them.
+// The templates of all shared effects, by the names that the game server and the client use for them.
 static class GeneralEffects
 {
     public static Dictionary<string, SceneObject> All() => Templates().ToDictionary(effect => effect.Name);
@@ -8,7 +8,7 @@ static class GeneralEffects
             .. Bursts.All(),
             .. Shots.All(),
             .. Numbers.All(),
-            .. Tokens.All(),
+            .. MarkerTemplates.All(),
             .. SpellTemplates.All(),
             .. GroundMarks.Indicators(),
             .. HealthBars.All(),
@@ -19,7 +19,7 @@ static class GeneralEffects
             DragonGroundBurn(),
         ];
 
-    // As long as a legend calls itself home.
+    // Shown while a legend teleports home.
     static SceneObject Recall()
     {
         var light = EffectArt.Create("Teleport", "recall");
@@ -35,6 +35,6 @@ static class GeneralEffects
         return breath;
     }
 
-    // Where the breath meets the ground; what burns round it is the spell's.
+    // The fire where the breath hits the ground. The burning area around it is the spell's own effect.
     static SceneObject DragonGroundBurn() => Zones.Lasting("DragonGroundBurn", "burning", 3);
 }

@@ -1,4 +1,4 @@
-// Numbers and words that pop out of units.
+// Templates of floating numbers and words.
 static class Numbers
 {
     const float Outline = 0.035f,
@@ -22,7 +22,7 @@ static class Numbers
         };
     }
 
-    // A word among confetti.
+    // A word with confetti.
     static SceneObject Cheer()
     {
         var cheer = Tick("Cheer", 1.8f, 2.5f, copies: 2);

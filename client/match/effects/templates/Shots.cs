@@ -1,4 +1,4 @@
-// What units shoot with, by the names in the tuning tables.
+// Templates of the ordinary projectiles, named as in the tuning tables.
 static class Shots
 {
     static readonly Color leaf = "#B6DC4F",
@@ -8,7 +8,7 @@ static class Shots
 
     public static IEnumerable<SceneObject> All() =>
         [
-            // creeps are many: their hits are heard less
+            // quieter, because there are many creeps
             OfSide(
                 "creepBolt",
                 new MinionProjectile("bolt")
@@ -54,7 +54,7 @@ static class Shots
         return Assemble(name, flight, new("Shot") { flight.mainProjectile }, new("Trail") { flight.imageTrail });
     }
 
-    // `spin` is in degrees for each sixtieth of a second; what spins does not point anywhere. `wake` colours the air behind it.
+    // `spin` is in degrees per sixtieth of a second; a spinning projectile does not face its direction. `wake` colours a thin trail.
     static SceneObject Create(string name, string art, string hit, string sound, float spin = 0, string? trail = null, Color? wake = null)
     {
         var flight = new Projectile

@@ -1,7 +1,7 @@
-// What works for a while on a piece of ground.
+// Builds effects that last for a while in one place.
 static class Zones
 {
-    // `seconds` count where the server names none.
+    // `seconds` is the duration when the server sends none.
     public static SceneObject Lasting(string name, string art, float seconds)
     {
         var zone = EffectArt.Create(name, art);

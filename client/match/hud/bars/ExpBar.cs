@@ -1,16 +1,16 @@
-// A legend's way to its next level.
+// A legend's progress towards its next level.
 public class ExpBar : Component
 {
-    // Of the way that is left, each second.
+    // The fraction of the remaining difference covered per second.
     const float Speed = 3;
 
     public required Image expBar;
 
-    // Shares of a level.
+    // Fractions of a level.
     public float goalXP;
     float currentXP;
 
-    // Nobody sees what it missed.
+    // Skips the changes that happened while the bar was hidden.
     protected override void Activated() => currentXP = goalXP;
 
     protected override void Step()

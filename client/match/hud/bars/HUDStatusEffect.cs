@@ -1,9 +1,9 @@
-// The icon of something that a unit is under, and how much of it has passed.
+// A status effect's icon, with a timer.
 public class HUDStatusEffect : Component
 {
     public required Image statusEffectImage;
 
-    // Darkens what has passed.
+    // Darkens the elapsed part.
     public required Image timer;
 
     public required Label displayInfoText;
@@ -36,7 +36,9 @@ public class HUDStatusEffect : Component
     {
         statusEffectImage.Picture = effectIcon;
         displayInfoText.Text = displayInfo;
-        (shouldShowCooldown, remainingTime, maxLifeTime) = (showCoolDown && maxTime > 0, reTime, maxTime);
+        shouldShowCooldown = showCoolDown && maxTime > 0;
+        remainingTime = reTime;
+        maxLifeTime = maxTime;
         ShowTime();
     }
 

@@ -1,26 +1,26 @@
-// Where the bar is.
+// Positioning the bar.
 public partial class HealthBar
 {
-    // Canvas units below the upper edge of the screen: there a bar is clear of the score.
-    const float Edge = 102;
+    // Canvas units kept free at the top of the screen, so that the score does not cover a bar.
+    const float TopMargin = 102;
 
-    // Canvas units that the middle of a bar's foot keeps from the small map.
+    // Canvas units kept between the bar's bottom centre and the minimap.
     static readonly Vector2 clearance = new(80, 50);
 
-    // Real seconds for which a bar stays on the screen without a reason.
-    const float Patience = 0.2f;
+    // Real seconds for which a bar is still kept on screen after the reason for it has ended.
+    const float KeepOnScreenTime = 0.2f;
 
     Vector3 originalLocalPosition;
     float lastTimeTargetted = float.NegativeInfinity;
 
-    // The unit has turned or grown: its bar keeps its size and is never seen from behind.
+    // Cancels the unit's scale and mirroring, so that the bar keeps its size and is never flipped.
     public void FixOrientation()
     {
         var parent = Owner.Parent!.LocalScale;
         Owner.LocalScale = new(1 / parent.X, 1 / MathF.Abs(parent.Y), 1);
     }
 
-    // Who fights at the upper edge shows the bar all the same.
+    // Moves the bar down when a fight at the top of the screen would hide it.
     void KeepOnScreen()
     {
         var last = Owner.Position;
@@ -31,16 +31,16 @@ public partial class HealthBar
         var natural = Owner.Position;
         float top = camera.Region.Bottom + CeilingAt(camera.ToScreen(natural).X) / camera.PixelsPerUnit;
         if (natural.Y > top)
-            Owner.Position = Vector3.Lerp(last, natural with { Y = top }, PerFrame.Part(0.3f));
+            Owner.Position = Vector3.Lerp(last, natural with { Y = top }, Smoothing.Factor(0.3f));
     }
 
-    // The highest pixel at which nothing hides a bar.
+    // The highest screen y at this x where the HUD does not cover a bar.
     static float CeilingAt(float x)
     {
         if (Game.instance?.miniMap?.Owner is { IsActive: true } map && map.Rect.Placed(map.Matrix) is var area)
             if (MathF.Abs(x - area.Center.X) < area.Width / 2 + clearance.X * Interface.Scale)
                 return area.Bottom - clearance.Y * Interface.Scale;
-        return Host.Current.ScreenSize.Y - Edge * Interface.Scale;
+        return Host.Current.ScreenSize.Y - TopMargin * Interface.Scale;
     }
 
     bool ShouldKeepHealthBarOnScreen()
@@ -51,6 +51,6 @@ public partial class HealthBar
         bool isTarget = UserInterface.instance?.unitControlEffect.CurrentTarget == unit;
         if (isTarget || isImportant && Camera.Main?.Region.Contains(unit.position) == true)
             lastTimeTargetted = Time.Real;
-        return Time.Real - lastTimeTargetted < Patience;
+        return Time.Real - lastTimeTargetted < KeepOnScreenTime;
     }
 }

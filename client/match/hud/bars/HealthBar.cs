@@ -1,7 +1,7 @@
-// Floats over a unit and tells how it is.
+// The health bar above a unit.
 public partial class HealthBar : Component
 {
-    // Seconds for which a legend's lost health stays pale.
+    // Seconds before a legend's lost health starts to drain from the bar.
     const float catchUpBarDelay = 0.25f;
 
     public HealthBarComponents? healthBarComponents;
@@ -15,7 +15,7 @@ public partial class HealthBar : Component
         originalLocalPosition = Owner.LocalPosition;
     }
 
-    // For a new unit, and for one that has changed sides.
+    // Called for a new unit and when a unit changes sides.
     public void SetUpHealthBar()
     {
         healthBarComponents?.Owner.DestroyNow();
@@ -27,9 +27,13 @@ public partial class HealthBar : Component
         parts.Owner.SetParent(Owner, keepWorldPlacement: false);
         parts.healthBar.catchUpDelay = unit.isChampion ? catchUpBarDelay : 0;
         if (unit is Building or Dragon)
-            (parts.healthBar.Owner.Place!.Size, parts.remainingHealth!.Owner.Active) = (HealthBars.Large, true);
+        {
+            parts.healthBar.Owner.Place!.Size = HealthBars.Large;
+            parts.remainingHealth!.Owner.Active = true;
+        }
         parts.cheerPanel?.Button.Action = unit.CommandCheer;
-        prevLvl = shownHealth = -1;
+        prevLvl = -1;
+        shownHealth = -1;
         UpdateHealthBar();
         UpdateStatusEffects();
         FixOrientation();
@@ -47,7 +51,7 @@ public partial class HealthBar : Component
         if (!parts.Owner.Active)
             return;
         parts.healthBar.bar.Picture = FillFrom(parts);
-        ShowSigns(parts);
+        ShowExtras(parts);
         KeepOnScreen();
     }
 
@@ -57,7 +61,7 @@ public partial class HealthBar : Component
         : unit.side is 0 or 1 ? parts.enemyHealthBarSprite
         : parts.neutralHealthBarSprite;
 
-    // Health and mana, here and on the legend's card.
+    // Updates health and mana on the bar, and health on the legend's card.
     public void ScaleHealthBar(bool isTween)
     {
         if (healthBarComponents is not { } parts)
@@ -67,12 +71,15 @@ public partial class HealthBar : Component
         parts.manaBar?.Set(unit.mana / unit.maxMana, isTween);
         parts.marks?.Show(unit.maxHealth);
         if (parts.remainingHealth is { Owner.IsActive: true } number && shownHealth != (int)unit.health)
-            number.Text = $"{shownHealth = (int)unit.health}";
+        {
+            shownHealth = (int)unit.health;
+            number.Text = $"{shownHealth}";
+        }
         if (unit.isChampion && unit.isOwnedByUser)
             Hud.instance?.hudUnitSelectMenu?.SetUnitHealth(unit.championKey, ratio);
     }
 
-    // What it is under, as far as all may know.
+    // Shows the status effects that the tables mark with "showOnLegend".
     public void UpdateStatusEffects()
     {
         if (healthBarComponents is not { statusEffects: { Length: > 0 } icons })

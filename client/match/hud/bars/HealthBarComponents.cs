@@ -1,11 +1,11 @@
-// The parts of a health bar. All but the health itself may be missing.
+// The parts of a health bar. Only the health display is always present.
 public class HealthBarComponents : Component
 {
     public required HealthBarDisplay healthBar;
     public HealthBarDisplay? manaBar;
     public HealthMarks? marks;
 
-    // Fills for the legend in the player's hand, for friends, for foes and for whoever belongs to nobody.
+    // Fills for the controlled legend, allies, enemies and neutral units.
     public required Picture controlledHealthBarSprite,
         friendlyHealthBarSprite,
         enemyHealthBarSprite,
@@ -18,7 +18,7 @@ public class HealthBarComponents : Component
     public SceneObject? agressiveStance,
         defensiveStance;
 
-    // Who steers it, or who watches it.
+    // The name of the player who controls or follows the legend.
     public Label? controllingUsername;
 
     public HUDStatusEffect[] statusEffects = [];

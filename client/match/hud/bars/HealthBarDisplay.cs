@@ -1,9 +1,9 @@
-// One fill of a unit's bar. What is lost stays pale behind it for a moment.
+// One bar of a unit, such as health or mana. A pale part briefly shows what was just lost.
 public class HealthBarDisplay : Component
 {
-    // Share of the rest by which the pale part shrinks in each picture, and what of the bar is too little to be seen.
+    // The fraction of the pale part that drains per sixtieth of a second, and the size below which it snaps shut.
     const float CatchUp = 0.1f,
-        Unseen = 0.002f;
+        SnapDistance = 0.002f;
 
     public required Image bar,
         catchUpBar;
@@ -16,7 +16,7 @@ public class HealthBarDisplay : Component
         catchupBarAmount = 1;
     bool isFirst = true;
 
-    // Without `isTween` nothing is left behind.
+    // Without `isTween` there is no pale part.
     public void Set(float ratio, bool isTween)
     {
         if (!float.IsFinite(ratio))
@@ -36,7 +36,7 @@ public class HealthBarDisplay : Component
     protected override void LateStep()
     {
         float way = targetCatchUpRatio - catchupBarAmount;
-        catchupBarAmount = MathF.Abs(way) < Unseen ? targetCatchUpRatio : catchupBarAmount + way * PerFrame.Part(CatchUp);
+        catchupBarAmount = MathF.Abs(way) < SnapDistance ? targetCatchUpRatio : catchupBarAmount + way * Smoothing.Factor(CatchUp);
         bar.Share = targetRatio;
         catchUpBar.Share = catchupBarAmount;
     }

@@ -1,10 +1,10 @@
-// The templates of the bars over units. They stand on the place that their unit has for them, just over its head.
+// Templates of the bars above units. They attach to the unit's health bar anchor, just above its head.
 static class HealthBars
 {
-    // Before all units and the fog.
+    // In front of all units and the fog.
     public const int Layer = 15;
 
-    // Of a legend's bars, and from its place to their middle: the level stands before them.
+    // The width of a legend's bars, and their shift to the right, which makes room for the level badge.
     const float Width = 104,
         Middle = 10;
 
@@ -42,10 +42,14 @@ static class HealthBars
         var parts = Parts(health);
         parts.marks = HealthMarks.Create(health.FindChild("Inside")!);
         parts.manaBar = mana.Find<HealthBarDisplay>();
-        growth.Add(parts.expBar = new() { expBar = experience });
-        (parts.level, parts.controllingUsername) = (level.Label, name.Label);
-        (parts.agressiveStance, parts.defensiveStance) = (aggressive, defensive);
-        (parts.cheerPanel, parts.inObjectiveDirection) = (cheer, arrow);
+        parts.expBar = new() { expBar = experience };
+        growth.Add(parts.expBar);
+        parts.level = level.Label;
+        parts.controllingUsername = name.Label;
+        parts.agressiveStance = aggressive;
+        parts.defensiveStance = defensive;
+        parts.cheerPanel = cheer;
+        parts.inObjectiveDirection = arrow;
         parts.statusEffects = effects.Each<HUDStatusEffect>();
         SceneObject track = new("Growth", Place.Bottom(Middle, 0, Width, 6)) { Kit.Piece("unit-bar"), growth },
             above =
@@ -60,7 +64,7 @@ static class HealthBars
                     name,
                 };
         var bar = Create("ChampionHealthBar", parts, track, mana, health, level, aggressive, defensive, above);
-        bar.FindBelow<Canvas>()!.Order = 1; // before those of towers
+        bar.FindBelow<Canvas>()!.Order = 1; // in front of towers' bars
         bar.Children[0].Add(cheer);
         bar.Add(arrow);
         return bar;
@@ -77,7 +81,7 @@ static class HealthBars
             neutralHealthBarSprite = Kit.PieceNamed("unit-fill-neutral"),
         };
 
-    // Taps go through to the unit.
+    // Taps pass through the bar to the unit.
     static SceneObject Create(string name, HealthBarComponents parts, params SceneObject[] shown) =>
         new(name)
         {
@@ -113,7 +117,7 @@ static class HealthBars
         };
     }
 
-    // Puts a text on a bar.
+    // Adds a label to a bar.
     public static SceneObject Number(SceneObject bar)
     {
         var number = Texts.OverWorld("", Place.Fill(), 13);
@@ -122,11 +126,12 @@ static class HealthBars
         return number;
     }
 
-    // A small crest whose number can still be read.
+    // A small level badge, with a font size that is still readable.
     public static SceneObject Level(Place place)
     {
         var level = Badge.Level(place);
-        (level.Label.Size, level.Label.Owner.Place) = (14, Place.Fill());
+        level.Label.Size = 14;
+        level.Label.Owner.Place = Place.Fill();
         return level;
     }
 }

@@ -1,18 +1,18 @@
-// Cuts a bar into pieces of the same health, so that players see how much there is of it.
+// Divides a bar with a tick at every fixed amount of health, so that players can judge the maximum.
 public sealed class HealthMarks : Component
 {
-    const float Piece = 250;
-    const int Most = 16;
+    const float HealthPerMark = 250;
+    const int MaxMarks = 16;
 
     public required SceneObject[] marks;
 
     float shownFor;
 
-    // On the inside of a bar.
+    // `inside` is the bar's inner area.
     public static HealthMarks Create(SceneObject inside)
     {
-        var marks = new SceneObject[Most];
-        for (int i = 0; i < Most; i++)
+        var marks = new SceneObject[MaxMarks];
+        for (int i = 0; i < MaxMarks; i++)
             inside.Add(marks[i] = new("Mark", new() { Size = new(1.5f, 0) }) { new Image { Color = Palette.Ink.Fade(0.6f) } });
         var all = new HealthMarks { marks = marks };
         inside.Add(all);
@@ -26,9 +26,10 @@ public sealed class HealthMarks : Component
         shownFor = maxHealth;
         for (int i = 0; i < marks.Length; i++)
         {
-            float share = (i + 1) * Piece / maxHealth;
+            float share = (i + 1) * HealthPerMark / maxHealth;
             marks[i].Active = share < 1;
-            (marks[i].Place!.AnchorMin, marks[i].Place!.AnchorMax) = (new(share, 0.6f), new(share, 1));
+            marks[i].Place!.AnchorMin = new(share, 0.6f);
+            marks[i].Place!.AnchorMax = new(share, 1);
         }
     }
 }

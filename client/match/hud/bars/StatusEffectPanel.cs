@@ -1,7 +1,7 @@
-// What the selected unit is under.
+// The selected unit's status effects.
 public class StatusEffectPanel : Component
 {
-    // One for each of a unit's slots.
+    // One for each of a unit's status slots.
     public required HUDStatusEffect[] statusEffects;
 
     Unit? selectedUnit;

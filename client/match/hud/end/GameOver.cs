@@ -1,22 +1,22 @@
 using Quorvale;
 using static SoundManager;
 
-// Victory or defeat. The battle slows down to a stop while the core breaks, then the coat of arms falls into place, and the
-// way leads on by itself.
+// The victory or defeat screen. The match slows to a stop while the core explodes, then the badge drops in,
+// and after a while the next scene opens automatically.
 public sealed class GameOver : Component
 {
-    // What of its speed the battle loses with each picture.
-    const float Slowing = 0.04f;
+    // The fraction of its speed that the match loses per sixtieth of a second.
+    const float SlowDown = 0.04f;
 
-    // Real seconds for which the broken core stays in full light, and in which it gets dark.
-    const float Glow = 0.2f,
-        Nightfall = 0.4f;
+    // Real seconds before the battlefield starts to darken, and the length of that fade.
+    const float DarkenDelay = 0.2f,
+        DarkenTime = 0.4f;
 
     public SceneObject victory = null!,
         defeat = null!,
         loadingPanel = null!;
 
-    // Over the battlefield.
+    // Darkens the battlefield.
     public Group shade = null!;
     public SceneObject continueButton = null!;
 
@@ -33,7 +33,7 @@ public sealed class GameOver : Component
     void Show(SceneObject badge, string voice)
     {
         if (Owner.Active)
-            return; // who has given up may hear of the end once more
+            return; // after resigning, the end may be reported a second time
         this.badge = badge;
         Owner.Active = true;
         load = Scene.LoadAsync(Game.IsSpectating() ? Scene.SCENE.Town : Scene.SCENE.MatchEnd);
@@ -50,10 +50,10 @@ public sealed class GameOver : Component
         if (isLeaving)
             return;
         timeSinceGameOver += Time.RealStep;
-        Time.Scale = float.Lerp(Time.Scale, 0, PerFrame.Part(Slowing));
-        shade.Alpha = Math.Clamp((timeSinceGameOver - Game.EndGameDelay - Glow) / Nightfall, 0, 1);
+        Time.Scale = float.Lerp(Time.Scale, 0, Smoothing.Factor(SlowDown));
+        shade.Alpha = Math.Clamp((timeSinceGameOver - Game.EndGameDelay - DarkenDelay) / DarkenTime, 0, 1);
         Hud.instance?.canvasGroup.Alpha = 1 - shade.Alpha;
-        badge.Active = timeSinceGameOver > Game.EndGameDelay + Glow;
+        badge.Active = timeSinceGameOver > Game.EndGameDelay + DarkenDelay;
         continueButton.Active = shade.Alpha == 1;
         if (timeSinceGameOver > 2 * Game.EndGameDelay)
             OnPressGameOver();
@@ -63,7 +63,9 @@ public sealed class GameOver : Component
     {
         if (isLeaving)
             return;
-        isLeaving = loadingPanel.Active = load.MayActivate = true;
+        load.MayActivate = true;
+        loadingPanel.Active = true;
+        isLeaving = true;
         continueButton.Active = false;
         Time.Scale = 1;
         MatchEndController.MatchEndStateUpdate();

@@ -1,4 +1,4 @@
-// How the end of a match is put together.
+// Builds the victory and defeat screen.
 static class GameOverScreen
 {
     public static SceneObject Create(Game game)

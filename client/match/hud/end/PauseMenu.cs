@@ -1,7 +1,7 @@
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-// Settings, and the way out of the match. The battle goes on meanwhile.
+// The in-match menu with the settings and the resign button. The match keeps running.
 public sealed class PauseMenu : MatchWindow
 {
     public static bool isInGameServerDebugMode;
@@ -28,7 +28,7 @@ public sealed class PauseMenu : MatchWindow
 
     public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
 
-    // Takes back a question, closes what is open, or opens the menu.
+    // Closes the confirmation, this menu or the overview, whichever is open; otherwise opens this menu.
     public static void PressEscape(SceneObject menu)
     {
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
@@ -49,17 +49,22 @@ public sealed class PauseMenu : MatchWindow
             AreYouSureMenu.Show(Localization.Localize("Do you want to give up this match?"), () => { }, () => Game.instance?.LeaveGame());
     }
 
-    // Gives up, and begins the same level anew. Meanwhile the match takes no notice of its end, nor this of another press.
+    // Resigns and starts the same level again. The game is disabled meanwhile, so that it ignores the match's end and a second press.
     public static void RestartButton()
     {
         if (Game.instance is not { Enabled: true } game || Game.match is not { Level: { } level } match)
             return;
-        var ceremony = game.gameOverScreen;
-        (game.Enabled, game.gameOverScreen) = (false, null);
+        var endScreen = game.gameOverScreen;
+        game.Enabled = false;
+        game.gameOverScreen = null;
         MatchApi.UserSelfResignedMatch(
             match.Key,
             _ => MatchApi.StartLevelWithDifficulty(level.VersionedLevelId, PlayMenu.difficulty, Enter, (_, _) => game.BackToTown()),
-            (_, _) => (game.Enabled, game.gameOverScreen) = (true, ceremony)
+            (_, _) =>
+            {
+                game.Enabled = true;
+                game.gameOverScreen = endScreen;
+            }
         );
     }
 
@@ -67,10 +72,10 @@ public sealed class PauseMenu : MatchWindow
     {
         if (match == null)
         {
-            Game.instance?.BackToTown(); // the old one has been given up
+            Game.instance?.BackToTown(); // the old match is already resigned
             return;
         }
-        SFSManager.Disconnect(); // from the old one
+        SFSManager.Disconnect(); // from the old match
         ConnectToGameController.ConnectToGame(match);
     }
 

@@ -1,4 +1,4 @@
-// How the pause menu is put together.
+// Builds the pause menu.
 static class PauseScreen
 {
     const float Width = 680,

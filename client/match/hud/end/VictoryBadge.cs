@@ -1,11 +1,11 @@
-// Shakes the screen when its coat of arms lands.
+// Shakes the badge when it lands.
 sealed class VictoryBadge : Component
 {
-    // Real seconds, and canvas units.
+    // In real seconds and canvas units.
     const float duration = 0.3f,
         magnitude = 14;
 
-    // What has an impact, of the coat of arms' own events.
+    // The badge's animation events that cause a shake.
     static readonly string[] landings = ["swords-clang", "crack"];
 
     public required Group shaker;
@@ -21,6 +21,6 @@ sealed class VictoryBadge : Component
     void ShakeScreen()
     {
         this.Tween(1, 0, duration, strength => shaker.Shift = magnitude * strength * new Vector2(Dice.Between(-1, 1), Dice.Between(-1, 1)));
-        SoundManager.PlaySoundInterface("PlatformSlam", 128, SoundManager.MIXER_GROUP.DEFAULT, 0.8f, false);
+        SoundManager.PlaySoundInterface("PlatformSlam", volume: 0.8f);
     }
 }

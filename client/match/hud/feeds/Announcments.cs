@@ -1,6 +1,6 @@
 using UnitType = Game.KillFeedUnit.UnitType;
 
-// What the announcer says to a deed. Most lines are there for either side.
+// Chooses the announcer's line for a kill. Most lines have an ally and an enemy version.
 static class Announcments
 {
     const float JokeChance = 5;
@@ -23,7 +23,7 @@ static class Announcments
             },
         };
 
-    // What a ribbon says beside the names.
+    // The banner's extra line for a team multikill.
     public static string Bonus(int teamMultikill) =>
         teamMultikill switch
         {
@@ -34,7 +34,7 @@ static class Announcments
             _ => "",
         };
 
-    // Only some numbers of victims in a row are worth a banner of their own.
+    // Only certain lengths of a killing spree get their own banner.
     public static (string Banner, string Voice)? OfSpree(in Game.KillFeedUnit killer) =>
         killer.killSpree switch
         {

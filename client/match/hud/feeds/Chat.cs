@@ -1,22 +1,21 @@
 using Quorvale;
 
-// Where players write to their side. Return opens it; it goes when it loses the keys, and with an empty line.
-public sealed class Chat : Component
+// The team chat's input. Return opens it; it closes when it loses the focus or an empty line is sent.
+public sealed class Chat : SingleComponent<Chat>
 {
-    // The server keeps no more of a line.
+    // The server cuts off longer lines.
     const int LongestLine = 200;
-
-    public static Chat? instance;
 
     public required SceneObject chatInput;
     public required TextField textInput;
 
-    // A column that grows upwards, with the line to write in at its foot.
+    // A column that grows upwards, with the input field at the bottom.
     public static SceneObject Create(Place place, params SceneObject[] above)
     {
         var field = Controls.TextField("Write to your side", Place.Center(place.Size.X, 44));
         var chat = new Chat { chatInput = field, textInput = field.Field };
-        (chat.textInput.MaxLength, chat.textInput.Submitted) = (LongestLine, chat.SendChat);
+        chat.textInput.MaxLength = LongestLine;
+        chat.textInput.Submitted = chat.SendChat;
         field.Active = false;
         return new("Chat", place)
         {
@@ -25,14 +24,6 @@ public sealed class Chat : Component
             above,
             field,
         };
-    }
-
-    protected override void Created() => instance = this;
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     public static bool IsInChat() => instance is { chatInput.IsActive: true };

@@ -1,9 +1,9 @@
 using Quorvale;
 
-// What others say, one line at a time.
+// Shows chat messages, one at a time.
 public sealed class ChatOutputPanel : Component
 {
-    // Real seconds for a line.
+    // Real seconds per message.
     const float ShowTime = 2.5f;
 
     static readonly Color myMessageColor = "#7FC4FF",
@@ -16,10 +16,9 @@ public sealed class ChatOutputPanel : Component
 
     public static SceneObject Create(float width)
     {
-        SceneObject name = Texts.Name("", Place.Center(width - 28, 20)),
-            words = Texts.Paragraph("");
-        name.Label.Size = 15;
-        (words.Label.Size, words.Label.MaxLines) = (15, 8);
+        SceneObject name = Texts.Written(Place.Center(width - 28, 20), size: 15),
+            words = Texts.Paragraph("", size: 15);
+        words.Label.MaxLines = 8;
         var output = new SceneObject("Said", Place.Center(width, 0))
         {
             Kit.Piece("panel-hud"),
@@ -33,7 +32,7 @@ public sealed class ChatOutputPanel : Component
         return output;
     }
 
-    // A line that nobody shows yet appears at once.
+    // The message appears at once if no other is showing.
     public void QueueMessage(string message, string username)
     {
         messages.Enqueue((message, username));
@@ -59,7 +58,7 @@ public sealed class ChatOutputPanel : Component
         ShowMessage();
     }
 
-    // Whom nobody knows does not belong to the player's side.
+    // An unknown player counts as an enemy.
     static bool IsAlly(string username)
     {
         bool isSecondSide = Game.instance is { } match && (match.side == 1 || match.IsSpectatingTeam(1));

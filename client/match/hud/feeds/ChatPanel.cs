@@ -1,6 +1,6 @@
 using static SoundManager;
 
-// Ready-made lines for who has no hand free to type.
+// The quick chat: ready-made messages that need no typing.
 public sealed class ChatPanel : Component
 {
     static readonly string[] chatMessages =
@@ -43,7 +43,7 @@ public sealed class ChatPanel : Component
         return panel;
     }
 
-    // It opens where the shop would be.
+    // It covers the same area as the shop, so the shop closes.
     public void Toggle()
     {
         CommandHud.instance?.CloseShop();
@@ -56,5 +56,5 @@ public sealed class ChatPanel : Component
         panel.Active = false;
     }
 
-    protected override void Activated() => PlaySoundInterface("FlipUISwitch", 128, MIXER_GROUP.UI, 0.8f, false);
+    protected override void Activated() => PlaySoundInterface("FlipUISwitch", mixerGroup: MIXER_GROUP.UI, volume: 0.8f);
 }

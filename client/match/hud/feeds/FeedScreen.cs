@@ -1,4 +1,4 @@
-// Where the news of a match and the players' words appear: what all must see under the score, the rest over the selected unit.
+// Builds the feeds: kills and server messages below the score, notifications and chat above the selected unit's profile.
 static class FeedScreen
 {
     public static SceneObject[] Create(Hud hud, Game game)

@@ -1,4 +1,4 @@
-// Short news of the match, the newest at the lower end. They go by themselves, and sooner when there are many.
+// Short notifications, the newest at the bottom. They fade after a while, sooner when there are many.
 public sealed class InfoFeed : Component
 {
     const int maxVisibleNotifications = 3;
@@ -15,7 +15,7 @@ public sealed class InfoFeed : Component
 
     public void NewInfo(string message) => Add(InfoNotification.Create(message, Owner.Size.X));
 
-    // Who, and what.
+    // A notification of two icons, such as a legend and the item it bought.
     public void NewInfo(Picture? leftSide, Picture? rightSide) => Add(InfoNotification.Create(leftSide, rightSide));
 
     void Add(SceneObject notice)

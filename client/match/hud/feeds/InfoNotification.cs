@@ -1,7 +1,7 @@
-// A line of the news.
+// One notification of the info feed.
 public sealed class InfoNotification : Component
 {
-    // Opacity a second by which it fades more with every reason to go.
+    // Opacity per second that each call of `FadeFaster` adds to the fade speed.
     const float notificationFadeSpeed = 1;
 
     const float Height = 38,
@@ -15,8 +15,9 @@ public sealed class InfoNotification : Component
 
     public static SceneObject Create(string message, float width)
     {
-        var words = Texts.Paragraph("");
-        (words.Label.Text, words.Label.Size, words.Label.Weight) = (Localization.Localize(message), 15, Weight.Bold);
+        var words = Texts.Paragraph("", size: 15);
+        words.Label.Text = Localization.Localize(message);
+        words.Label.Weight = Weight.Bold;
         return Create(Place.Center(width, 0), "panel-hud", new Column { Fit = Fit.Height, Padding = new(14, 9) }, words);
     }
 

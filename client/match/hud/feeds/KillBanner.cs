@@ -1,4 +1,4 @@
-// How the ribbon with the deeds is put together.
+// Builds the kill banner.
 static class KillBanner
 {
     const float Width = 544,
@@ -12,7 +12,7 @@ static class KillBanner
         KillFeedSide killer = KillFeedSide.Create(-FaceAt),
             victim = KillFeedSide.Create(FaceAt);
         SceneObject words = Texts.OverWorld("", BetweenFaces(), 18),
-            deed = Texts.OverWorld("", BetweenFaces(), 26),
+            spree = Texts.OverWorld("", BetweenFaces(), 26),
             bonus = Texts.OverWorld("", Place.Bottom(0, -26, 224, 26), 20, color: Palette.Gold);
         words.Label.IsRich = true;
         var helpers = Several.Of(Helpers, KillFeedAssist.Create);
@@ -29,10 +29,11 @@ static class KillBanner
             victim = victim,
             killText = words.Label,
             bonusText = bonus.Label,
-            accomplishmentText = deed.Label,
+            accomplishmentText = spree.Label,
             assists = helpers.Each<KillFeedAssist>(),
         };
-        var (group, motions) = (new Group { BlocksInput = false }, new Animator { IsInRealTime = true });
+        var group = new Group { BlocksInput = false };
+        var motions = new Animator { IsInRealTime = true };
         var feed = new KillFeed
         {
             killNotification = banner,
@@ -45,13 +46,13 @@ static class KillBanner
             group,
             feed,
             motions,
-            new SceneObject("Ribbon", Place.Fill()) { ribbon, banner, words, deed, bonus, assists, killer.face, victim.face },
+            new SceneObject("Ribbon", Place.Fill()) { ribbon, banner, words, spree, bonus, assists, killer.face, victim.face },
         };
     }
 
     static Place BetweenFaces() => Place.Center(0, 5, 2 * FaceAt - KillFeedSide.Size - 10, 34);
 
-    // A kill rises into its place, a deed of one alone slams down.
+    // A kill's banner slides up; a killing spree's banner slams down.
     static IEnumerable<AnimatorState> Motions(KillFeed feed) =>
         [
             new("KillNotification", 0.4f) { { "Ribbon", Aspect.Y, -40, 0, Ease.Overshoot, 0, 0.2f }, { 0.2f, feed.AnimationSwoosh } },

@@ -1,15 +1,15 @@
 using static SoundManager;
 using UnitType = Game.KillFeedUnit.UnitType;
 
-// Tells who beat whom: one ribbon after the other, each with a word of the announcer.
+// Shows kills one banner at a time, each with a line from the announcer.
 public sealed class KillFeed : Component
 {
-    // Real seconds for which a ribbon is seen, in which it fades at the end, and until the next.
+    // Real seconds: a banner's time on screen, its fade-out, and the pause before the next.
     const float bannerTime = 2.5f,
         FadeTime = bannerTime / 6,
         downTime = 0.05f;
 
-    // Without a victim it is about how many the killer has beaten in a row.
+    // A message without a victim announces a killing spree.
     public record struct KillNotificationMessage(
         Game.KillFeedUnit killer,
         Game.KillFeedUnit? victim,
@@ -23,7 +23,7 @@ public sealed class KillFeed : Component
 
     readonly Queue<KillNotificationMessage> notificationList = [];
 
-    // Real time.
+    // The real time at which the current banner ends.
     float end = float.NegativeInfinity;
 
     public bool IsDisplaying => Time.Real < end;
@@ -51,12 +51,12 @@ public sealed class KillFeed : Component
         end = Time.Real + bannerTime;
         killNotification.Show(message);
         motions.Play(message.victim == null ? "AnnouncementNotification" : "KillNotification");
-        PlaySoundInterface("KillFeedWoosh", 128, MIXER_GROUP.UI, 1, false);
-        PlayAnnouncerVoiceLine(message.announcement, 1, 128, MIXER_GROUP.ANNO, true);
+        PlaySoundInterface("KillFeedWoosh", mixerGroup: MIXER_GROUP.UI);
+        PlayAnnouncerVoiceLine(message.announcement);
     }
 
     public static string ConstructAudioString(bool isAllyTeam, string key) => (isAllyTeam ? "Ally" : "Enemy") + key;
 
-    // The ribbon has landed.
-    public void AnimationSwoosh() => PlaySoundInterface("KillFeedTing", 128, MIXER_GROUP.UI, 1, false);
+    // Called by the animation when the banner lands.
+    public void AnimationSwoosh() => PlaySoundInterface("KillFeedTing", mixerGroup: MIXER_GROUP.UI);
 }

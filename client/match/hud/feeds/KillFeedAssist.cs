@@ -1,4 +1,4 @@
-// Somebody who helped.
+// The portrait of a legend that assisted in a kill.
 public sealed class KillFeedAssist : Component
 {
     public const float Size = 26;
@@ -14,7 +14,7 @@ public sealed class KillFeedAssist : Component
         return face;
     }
 
-    // By legend key; nothing for nobody.
+    // `legend` is a legend key; null hides the portrait.
     public void Show(string? legend, bool isUsersTeam)
     {
         var profile = legend == null ? null : Game.legendProfiles.GetValueOrDefault(legend);

@@ -1,4 +1,4 @@
-// The one who struck, or who fell: the face, and who steered it.
+// The killer's or the victim's part of the banner: the portrait and the controlling player's name.
 public sealed class KillFeedSide
 {
     public const float Size = 56;
@@ -8,10 +8,11 @@ public sealed class KillFeedSide
         border;
     public required Label user;
 
-    // `x` counts from the ribbon's middle.
+    // `x` is measured from the banner's centre.
     public static KillFeedSide Create(float x)
     {
-        var (portrait, ground) = (new Image(), new Image());
+        var portrait = new Image();
+        var ground = new Image();
         SceneObject face = FramedFace.Create(Place.Center(x, 4, Size, Size), portrait, Kit.Piece("portrait"), ground),
             user = Texts.OverWorld("", Place.Bottom(0, -18, 100, 18), 13);
         face.Add(user);

@@ -1,6 +1,6 @@
 using UnitType = Game.KillFeedUnit.UnitType;
 
-// The ribbon with a deed.
+// The banner that shows a kill or a killing spree.
 public sealed class KillNotification : Component
 {
     public required Image ribbon;
@@ -11,10 +11,10 @@ public sealed class KillNotification : Component
     public required KillFeedSide killer,
         victim;
 
-    // Who did what to whom.
+    // For example "A has killed B".
     public required Label killText;
 
-    // Below the ribbon, and on it.
+    // The multikill text below the banner, and the killing spree text on it.
     public required Label bonusText,
         accomplishmentText;
 
@@ -34,13 +34,14 @@ public sealed class KillNotification : Component
             ? $"{NameOf(message.killer)} {Localization.Localize(VerbFor(beaten.unitType))} {NameOf(beaten)}"
             : "";
         string words = Localization.Localize(message.bonusMessage);
-        (bonusText.Text, accomplishmentText.Text) = isKill ? (words, "") : ("", words);
+        bonusText.Text = isKill ? words : "";
+        accomplishmentText.Text = isKill ? "" : words;
         var helpers = isKill ? message.killer.assists ?? [] : [];
         for (int i = 0; i < assists.Length; i++)
             assists[i].Show(i < helpers.Length ? helpers[i] : null, isOurs);
     }
 
-    // In the colour of its side. No name can open a tag of its own.
+    // The name in its team's colour. '<' is replaced so that a name cannot inject rich text tags.
     static string NameOf(in Game.KillFeedUnit unit) =>
         $"<color={(unit.isUsersTeam ? "#BFE6FF" : "#FFB9A8")}>{unit.unitName?.Replace('<', '‹')}</color>";
 

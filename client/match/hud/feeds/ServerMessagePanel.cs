@@ -1,20 +1,21 @@
-// The banner with a word to the player: what the server has to tell, and why something cannot be done.
+// The banner for messages from the server and for the reason why an action failed.
 public sealed class ServerMessagePanel : Component
 {
-    // Below the score, where it hides nobody's health, and below the ribbon with a deed.
+    // Its y position: normally just below the score, where it hides no health bars; lower while a kill banner shows.
     const float High = -72,
         Low = -158;
 
     public required Label messageText;
     public required Image messageImage;
 
-    // Real time.
+    // The real time at which it hides.
     float end;
 
     public static SceneObject Create()
     {
-        var words = Texts.Name("", Place.Center(0, 24));
-        (words.Label.Size, words.Label.MinSize, words.Label.Fit) = (18, null, Fit.Width);
+        var words = Texts.Name("", Place.Center(0, 24), size: 18);
+        words.Label.MinSize = null;
+        words.Label.Fit = Fit.Width;
         var picture = new SceneObject("Picture", Place.Center(34, 34)) { new Image { KeepsAspect = true } };
         var banner = new SceneObject("Message", Place.Top(0, -High, 0, 46))
         {
@@ -40,13 +41,13 @@ public sealed class ServerMessagePanel : Component
     {
         Owner.Active = true;
         Owner.Find<Animator>()!.Play("Enter");
-        messageImage.Owner.Active = Tells("super minions"); // stronger creeps come
+        messageImage.Owner.Active = Mentions("super minions"); // the message announces stronger creeps
         if (messageImage.Owner.Active)
-            messageImage.Picture = AssetCache.GetProfile(Tells("enemy") ? "enemyCreepUpgraded" : "creepUpgraded");
+            messageImage.Picture = AssetCache.GetProfile(Mentions("enemy") ? "enemyCreepUpgraded" : "creepUpgraded");
         messageText.Text = Localization.Localize(message);
         end = Time.Real + timeToShowFor;
 
-        bool Tells(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
+        bool Mentions(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
     }
 
     protected override void Step()

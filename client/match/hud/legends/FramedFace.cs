@@ -1,11 +1,11 @@
-// A unit's face before a coloured ground, in a frame.
+// A unit's portrait on a coloured background, in a frame.
 static class FramedFace
 {
     public static readonly Color Ground = "#6D56CC",
         AllyGround = "#2F8FE8",
         EnemyGround = "#E8483F";
 
-    // Takes the colours out of the faces of the dead.
+    // Greys out the portraits of dead units.
     public static readonly Material Grey = new(
         """
         #version 330
@@ -21,7 +21,7 @@ static class FramedFace
         """
     );
 
-    // `cover` lies over the face, but inside the frame. Small faces get thinner frames.
+    // `cover` is drawn over the portrait but under the frame. Small portraits get thinner frames.
     public static SceneObject Create(Place place, Image face, Image frame, Image? ground = null, Image? cover = null)
     {
         frame.CornerScale = MathF.Min(place.Size.Y / 72, 0.85f);

@@ -3,12 +3,12 @@ public partial class HudProfileDisplay
 {
     public required InventorySlot[] inventorySlots;
 
-    // Holds the slots. Only legends have any.
+    // The parent of the slots. Shown only for legends.
     public required SceneObject inventory;
 
     List<Unit.InventoryItem>? previousInventory;
 
-    // A new list comes with every change.
+    // A unit's inventory list is replaced on every change, so comparing references is enough.
     public void UpdateInventory(bool isEnemy)
     {
         if (UserInterface.instance?.selectedUnit is not { } unit || unit.inventory == previousInventory)
@@ -28,7 +28,7 @@ public partial class HudProfileDisplay
         slot.SwapColor(item.hasBeenPickedUp);
     }
 
-    // It flies into its slot; those are counted from 1.
+    // Flies a bought item into its slot. `slotID` counts from 1.
     public void NewItemPurchase(int itemID, int slotID)
     {
         if (slotID > 0 && slotID <= inventorySlots.Length)

@@ -1,4 +1,4 @@
-// Who the selected unit is, how strong it is and what it carries.
+// The selected unit's portrait, name, health, stats and items.
 public partial class HudProfileDisplay : Component
 {
     static readonly Color friendlyColor = Palette.White,
@@ -14,7 +14,7 @@ public partial class HudProfileDisplay : Component
     public required HealthBarDisplay profileHealthBar,
         profileManaBar;
 
-    // Attack damage, ability power, attacks a second, armour, magic armour and speed.
+    // Attack damage, ability power, attacks per second, armour, magic resistance and speed.
     public required ResourceDisplay[] stats;
     public required SceneObject statsObject;
 
@@ -28,7 +28,7 @@ public partial class HudProfileDisplay : Component
     Unit? previousUnit;
     (int Level, int Health, int MaxHealth, int Mana, int MaxMana) shown;
 
-    // The face of a unit.
+    // The unit's portrait.
     public static Picture? GetUnitProfile(Unit? unit) =>
         unit == null ? null : AssetCache.GetProfile(unit.IsMinion() ? "enemyCreep" : unit.TunedClass);
 
@@ -38,12 +38,12 @@ public partial class HudProfileDisplay : Component
             return;
         bool isNew = unit != previousUnit;
         if (isNew)
-            Introduce(unit);
+            ShowNewUnit(unit);
         ShowStats(unit);
-        ShowLife(unit, isNew);
+        ShowLevelAndBars(unit, isNew);
     }
 
-    void Introduce(Unit unit)
+    void ShowNewUnit(Unit unit)
     {
         previousUnit = unit;
         ResetInventorySlotAnimations();
@@ -65,10 +65,10 @@ public partial class HudProfileDisplay : Component
 
     void SetNameFromTuner(Unit unit) => unitTitle.Text = Tuner.GetUnitParameter(unit.TunedClass, "name").Text ?? unit.unitClass ?? "";
 
-    // Takes the player's orders.
+    // Whether the player can give orders to this unit.
     public static bool IsOwnLegend(Unit? unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();
 
-    // The selected unit has another lane or stance.
+    // Called when the selected unit's lane or stance changes.
     public void SetupStrategyLaneMenu()
     {
         if (UserInterface.instance?.selectedUnit is { } unit)
@@ -87,7 +87,7 @@ public partial class HudProfileDisplay : Component
         stats[5].Set(unit.actualSpeed * 100, 1);
     }
 
-    void ShowLife(Unit unit, bool isNew)
+    void ShowLevelAndBars(Unit unit, bool isNew)
     {
         var now = (unit.lvl + 1, unit.isDead ? 0 : Round(unit.health), Round(unit.maxHealth), Round(unit.mana), Round(unit.maxMana));
         if (now == shown && !isNew)

@@ -1,12 +1,12 @@
 // The cards of the player's legends, in the order of their lanes from top to bottom.
 public class HudUnitSelectMenu : Component
 {
-    // Keeps the first card in a tutorial.
+    // In a tutorial the first card is reserved for this legend.
     const string TutorialLegend = "LevelUnitKey0";
 
     public required UnitCard[] unitCards;
 
-    // In canvas units. The camera leaves so much more room beside the battlefield.
+    // In canvas units. The camera can scroll this much further past the battlefield's edge.
     public float cardWidth;
 
     // By legend key.
@@ -33,7 +33,10 @@ public class HudUnitSelectMenu : Component
     {
         championToCard.Clear();
         foreach (var card in unitCards)
-            (card.id, card.Owner.Active) = (-1, false);
+        {
+            card.id = -1;
+            card.Owner.Active = false;
+        }
     }
 
     public void SetUnitCard(string? legendKey, string? unitClass, string? prefab, int id)
@@ -79,7 +82,7 @@ public class HudUnitSelectMenu : Component
 
     public void ReceiveObjective(Unit unit) => championToCard.GetValueOrDefault(unit.championKey)?.UpdateObjectiveInfo();
 
-    // No card shows it.
+    // The cards do not show this cooldown.
     public void SetUnitUltimateCooldown(string legendKey, float cooldown, float progress) { }
 
     static void Tapped(UnitCard card)
@@ -90,7 +93,7 @@ public class HudUnitSelectMenu : Component
         card.buttonClickRipple.Play("Ripple");
     }
 
-    // The first tap watches the legend, the next takes it by the hand.
+    // The first tap follows the legend with the camera, the second takes control of it.
     static void SelectedUnitCard(UserInterface player, UnitCard card)
     {
         if (Game.FindUnit(card.id) is not { isOwnedByUser: true } unit)

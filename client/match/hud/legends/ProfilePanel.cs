@@ -1,7 +1,7 @@
-// How the display of the selected unit is put together, along the lower edge: who it is, its items and what it is under.
+// Builds the selected unit's display at the bottom of the screen: profile, items and status effects.
 static class ProfilePanel
 {
-    // The news stand over it, as wide as it is. `Middle` counts from that of the screen.
+    // The info feed sits above it with the same width. `Middle` is measured from the screen's centre.
     public const float Width = 232,
         Middle = -280,
         Top = 152;
@@ -18,7 +18,9 @@ static class ProfilePanel
 
     public static SceneObject Create(SceneObject items, SceneObject effects)
     {
-        var (face, frame, ground) = (new Image(), Kit.Piece("portrait"), new Image());
+        var face = new Image();
+        var frame = Kit.Piece("portrait");
+        var ground = new Image();
         var grid = new Grid(68, 20) { Padding = new(11, 6), Spacing = new(3, 2) };
         SceneObject title = Texts.Name("", Place.TopLeft(78, 7, 144, 20)),
             level = HealthBars.Level(Place.BottomLeft(-3, -2, 30, 32)),
@@ -76,8 +78,7 @@ static class ProfilePanel
 
     static ResourceDisplay Stat(SceneObject panel, string icon, string format)
     {
-        var number = Texts.Name("", Place.Fill(26, 0, 0, 0));
-        number.Label.Size = 14;
+        var number = Texts.Name("", Place.Fill(26, 0, 0, 0), size: 14);
         var display = new ResourceDisplay { text = number.Label, displayFormat = format };
         panel.Add(
             new SceneObject(icon, Place.Center(68, 20))

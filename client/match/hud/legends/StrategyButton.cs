@@ -1,4 +1,4 @@
-// Shows where the selected legend fights and how boldly, and opens the choice of both.
+// Shows the selected legend's lane and stance, and opens the menus that change them.
 public class StrategyButton : Component
 {
     public required SceneObject lanePanel,
@@ -21,7 +21,8 @@ public class StrategyButton : Component
             laneImage = lane.FindChild("lane-mid")!.Image,
             stanceImage = stance.FindChild("stance-neutral")!.Image,
         };
-        (lane.Name, stance.Name) = ("Lane", "Stance");
+        lane.Name = "Lane";
+        stance.Name = "Stance";
         return new("Strategy", Place.Center(2 * size + 4, size))
         {
             new Row { Spacing = 4, Fit = Fit.Height },
@@ -49,7 +50,7 @@ public class StrategyButton : Component
         }
     }
 
-    // A steered legend is where its player wants it.
+    // Lane and stance do not apply while the player controls the legend.
     protected override void Step() =>
         lanePanel.Active = stancePanel.Active = UserInterface.instance is { } player && player.selectedUnit != player.controlUnit;
 }

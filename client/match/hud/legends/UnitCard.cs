@@ -1,8 +1,8 @@
-// One of the player's legends: how it is, who steers it and what it is after.
+// The card of one of the player's legends: its health, who controls it and its target.
 public class UnitCard : Component
 {
-    // Seconds of a match in which nobody is called dead: all have yet to appear.
-    const float Beginning = 10;
+    // For this many seconds of a match no legend is shown as dead, because they have not spawned yet.
+    const float MatchStartTime = 10;
 
     public required Button selectUnitButton;
     public required Animator buttonClickRipple;
@@ -13,27 +13,27 @@ public class UnitCard : Component
         controlingUserText,
         timer;
 
-    // What another tap on the chosen one does.
-    public required SceneObject invitation;
+    // The hint that another tap takes control of the selected legend.
+    public required SceneObject controlHint;
 
-    // Lights up round the chosen one.
+    // The glow around the selected card.
     public required SceneObject highlight;
     public required Image border;
     public required Picture plainBorder,
         chosenBorder;
 
-    // What is left of the time until it returns.
+    // The remaining respawn time.
     public required Image respawnTimer;
 
-    // Over the sign of the shop: what has passed of the time for which it shops.
+    // The shop icon, and the overlay on it that shows the elapsed shopping time.
     public required SceneObject shopIndicator;
     public required Image shopCooldown;
 
-    // Whom it is after. A tap calls it back.
+    // The legend's target. A tap cancels the order.
     public required SceneObject objectivePanel;
     public required Image targetImage;
 
-    // The server's, -1 without a legend.
+    // The unit's id; -1 without a legend.
     public int id = -1;
 
     Countdown countdown = null!;
@@ -57,7 +57,9 @@ public class UnitCard : Component
 
     public void Show(int unit, string? unitClass)
     {
-        (id, Lane, LevelText.Text) = (unit, "", "1");
+        id = unit;
+        Lane = "";
+        LevelText.Text = "1";
         profilePicture.Picture = AssetCache.GetProfile(unitClass);
         Owner.Active = true;
         UpdateObjectiveInfo();
@@ -70,7 +72,7 @@ public class UnitCard : Component
         border.Picture = isChosen ? chosenBorder : plainBorder;
         if (Game.FindUnit(id) is not { } unit)
             return;
-        invitation.Active = isChosen && !unit.isDead && !unit.IsBeingControlled() && !Game.IsSpectating();
+        controlHint.Active = isChosen && !unit.isDead && !unit.IsBeingControlled() && !Game.IsSpectating();
         controlingUserText.Text = unit.ControllingUsername;
         controlingUserText.Owner.Parent!.Active = controlingUserText.Text != "";
         shopIndicator.Active = unit.shopTimeLeft > 0;
@@ -85,7 +87,7 @@ public class UnitCard : Component
         countdown.Show(unit.timeTillRespawn - Time.Now);
     }
 
-    static bool IsDead(Unit unit) => unit.isDead && Game.instance!.time > Beginning;
+    static bool IsDead(Unit unit) => unit.isDead && Game.instance!.time > MatchStartTime;
 
     public void ShowRespawn(Unit unit) =>
         respawnTimer.Share = IsDead(unit) ? (unit.timeTillRespawn - Time.Now) / (unit.timeTillRespawn - unit.timeRespawned) : 0;

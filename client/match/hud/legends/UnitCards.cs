@@ -1,17 +1,17 @@
 using Quorvale.Ui;
 
-// How the column of cards is put together.
+// Builds the column of legend cards.
 static class UnitCards
 {
-    const int Most = 5;
+    const int MaxCards = 5;
 
     const float Size = 76,
         Pitch = 95;
 
     public static SceneObject Create()
     {
-        var cards = Several.Of(Most, Card);
-        return new("Legends", Place.TopLeft(20, 18, Size, Most * Pitch))
+        var cards = Several.Of(MaxCards, Card);
+        return new("Legends", Place.TopLeft(20, 18, Size, MaxCards * Pitch))
         {
             new Column { Spacing = Pitch - Size },
             new HudUnitSelectMenu { unitCards = cards.Each<UnitCard>() },
@@ -52,7 +52,7 @@ static class UnitCards
             LevelText = level.Label,
             controlingUserText = user.Label,
             timer = timer.Label,
-            invitation = steer,
+            controlHint = steer,
             highlight = glow,
             border = border,
             plainBorder = border.Picture!,
@@ -93,7 +93,7 @@ static class UnitCards
             new RandomGlowForImage { minOpacity = 0.65f, maxOpacity = 1 },
         };
 
-    // Whom the legend is after, with a cross to call it back.
+    // The target's portrait, with a cross that cancels the order.
     static SceneObject Objective(Image target) =>
         new("Objective", Place.Center(44, 44))
         {
@@ -105,8 +105,9 @@ static class UnitCards
 
     static SceneObject Tag(string term, Color color)
     {
-        var word = Texts.Name(term, Place.Center(0, 20), color: color);
-        (word.Label.Size, word.Label.MinSize, word.Label.Fit) = (14, null, Fit.Width);
+        var word = Texts.Name(term, Place.Center(0, 20), color: color, size: 14);
+        word.Label.MinSize = null;
+        word.Label.Fit = Fit.Width;
         var row = new Row
         {
             Fit = Fit.Width,

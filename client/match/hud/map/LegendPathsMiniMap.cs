@@ -1,7 +1,7 @@
-// Where the player's legends are going, on the small map.
+// Draws the paths of the player's legends on the minimap.
 public class LegendPathsMiniMap : Component
 {
-    // Seconds; the next one usually comes before.
+    // Seconds. A new path usually replaces it sooner.
     const float Life = 2;
 
     public required MiniMap map;

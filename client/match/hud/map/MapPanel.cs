@@ -1,7 +1,7 @@
-// How the small map and the buttons beside it are put together.
+// Builds the minimap and the buttons beside it.
 static class MapPanel
 {
-    // The map lies inside its frame.
+    // The width of the map's frame.
     const float Border = 6;
 
     public static SceneObject Create(Hud hud, Game game)

@@ -1,27 +1,27 @@
 using Quorvale.Api.Model;
 
-// The small map: who is where, and which part of the battlefield is on the screen. A touch takes the camera there.
+// The minimap: unit positions and the camera's view. Touching it moves the camera.
 public class MiniMap : Component
 {
-    // Real seconds between two calls for help that others hear.
+    // The least time between two help pings sent to other players, in real seconds.
     const float minPingTime = 3;
 
-    // What it shows of the world.
+    // The part of the world that the map covers.
     public required Box area;
 
     public required MiniMapNotifications miniMapNotifications;
 
-    // Round what is on the screen.
+    // The outline of the camera's view.
     public required Polyline screenFocusDisplay;
 
-    // For talk among players.
+    // In a level these are hidden unless other players take part.
     public required SceneObject chatButton,
         warningButton;
 
     bool shouldShowCommunication;
     float lastPingTime = float.NegativeInfinity;
 
-    // Where a place of the battlefield lies on the map, from its middle.
+    // Converts a battlefield position to a map position, measured from the map's centre.
     public Vector2 ToMap(Vector2 place) => (place - area.Center) / area.Size * Owner.Size;
 
     public Vector2 ToBattlefield(Vector2 spot) => area.Center + spot / Owner.Size * area.Size;
@@ -34,7 +34,7 @@ public class MiniMap : Component
             chatButton.Active = warningButton.Active = shouldShowCommunication && !Game.IsSpectating();
     }
 
-    // The camera has moved by then.
+    // In the late step, so that the camera has already moved.
     protected override void LateStep()
     {
         if (Camera.Main is not { } camera)
@@ -55,10 +55,10 @@ public class MiniMap : Component
     public void NewMapNotification(Vector2 position, Color? color = null) =>
         miniMapNotifications.NewPing(ToMap(position), color ?? Palette.Gold);
 
-    // The icons go by the units themselves.
+    // Nothing to do: the icons read the units' positions themselves.
     public void UpdateMiniMapEntries(int id, Vector2 position, Color color) { }
 
-    // Calls the others to the selected unit.
+    // Pings for help at the selected unit.
     public void AssistancePing()
     {
         if (UserInterface.instance is not { selectedUnit: { } unit } player)

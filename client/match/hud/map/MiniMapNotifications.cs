@@ -1,4 +1,4 @@
-// The pings on the small map. A new one takes the place of the oldest.
+// The minimap's pings. A new one reuses the oldest.
 public class MiniMapNotifications : Component
 {
     const int maxPings = 6;

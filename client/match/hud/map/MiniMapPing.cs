@@ -1,4 +1,4 @@
-// Rings that run out from a place on the small map.
+// Expanding rings at a point of the minimap.
 public class MiniMapPing : Component
 {
     // Seconds.

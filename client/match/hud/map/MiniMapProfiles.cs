@@ -1,4 +1,4 @@
-// The icons on the small map: legends by their faces, towers and bases by signs in the colour of their side.
+// The minimap's icons: portraits for legends, team-coloured symbols for towers and bases.
 public class MiniMapProfiles : Component
 {
     const float LegendSize = 27,
@@ -6,15 +6,15 @@ public class MiniMapProfiles : Component
         BaseSize = 27;
 
     public Color allyTint = "#2FA8FF",
-        enemyTint = "#FF5A4D";
+        enemyTint = Palette.Foe;
 
     public required MiniMap map;
 
-    // What moves lies over what stands.
+    // The icons' parents. Legends are drawn above buildings.
     public required SceneObject legends,
         buildings;
 
-    // By unit id, each with the part that has the colour of the unit's side.
+    // By unit id. `Tinted` is the image that takes the team colour.
     readonly Dictionary<int, (SceneObject Icon, Image Tinted)> unitsToProfiles = [];
 
     public void InjectPossibleNewProfile(Unit unit)
@@ -26,7 +26,7 @@ public class MiniMapProfiles : Component
         unitsToProfiles[unit.id] = (icon, icon.FindAllBelow<Image>()[^1]);
     }
 
-    // The ring covers the corners of the picture, of which only the head is shown.
+    // The portrait is cropped to the head, and the ring covers its corners.
     static SceneObject Face(Unit unit)
     {
         const float inside = 0.68f * LegendSize,
@@ -53,7 +53,7 @@ public class MiniMapProfiles : Component
         };
     }
 
-    // Who is gone may come back.
+    // The icons of missing units are only hidden, because the units may return.
     protected override void LateStep()
     {
         var selected = UserInterface.instance?.selectedUnit;
@@ -70,7 +70,7 @@ public class MiniMapProfiles : Component
                 : enemyTint;
             icon.Place!.Offset = map.ToMap(unit.position);
             if (isChosen && icon != legends.Children[^1])
-                icon.SiblingIndex = legends.Children.Count - 1; // never lost in a crowd
+                icon.SiblingIndex = legends.Children.Count - 1; // on top of the other icons
         }
     }
 }

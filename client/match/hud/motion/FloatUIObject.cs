@@ -1,7 +1,7 @@
-// Lets an element bob like a cork. No two go in step.
+// Bobs an element up and down, with a slightly random amplitude and frequency.
 public sealed class FloatUIObject : Component
 {
-    // Canvas units, and half waves a second; and by how much chance may change them.
+    // In canvas units and half waves per second, followed by the random variation of each.
     public float amplitude = 0.5f,
         frequency = 1,
         randomAmplitude = 0.3f,

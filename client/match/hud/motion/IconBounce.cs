@@ -1,7 +1,7 @@
-// Takes an icon up a little and down again, at an even pace.
+// Moves an icon up and down at constant speed.
 public sealed class IconBounce : Component
 {
-    // Canvas units a second.
+    // Canvas units per second.
     public required float bounceSpeed;
     public float bounceDistance = 0.1f;
 

@@ -1,4 +1,4 @@
-// Gives an element a height of its own, whatever its anchors say.
+// Sets an element's height regardless of its anchors.
 public sealed class SetHeight : Component
 {
     public required float height;

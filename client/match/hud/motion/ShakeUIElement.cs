@@ -4,7 +4,7 @@ public sealed class ShakeUIElement : Component
     public required Animator anim;
     public string state = "Shake";
 
-    // Often and evenly, instead of seldom and by chance.
+    // Plays at a short fixed interval instead of a long random one.
     public bool constant;
 
     float timeTilNextShake = 1.3f;

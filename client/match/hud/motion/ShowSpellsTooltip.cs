@@ -1,4 +1,4 @@
-// Pushes a panel to the right with every press of X.
+// Moves a panel to the right on every press of X.
 public sealed class ShowSpellsTooltip : Component
 {
     const float Push = 10;

@@ -1,9 +1,9 @@
-// Shows pictures in the element's image like a flip book, round and round.
+// Loops a sequence of pictures in the element's image.
 public sealed class UIFrameAnimation : Component
 {
     public required Picture[] frames;
 
-    // Pictures a second.
+    // Frames per second.
     public float frameRate = 30;
 
     Image image = null!;
@@ -16,7 +16,10 @@ public sealed class UIFrameAnimation : Component
     {
         elapsedTime += Time.Step;
         if (elapsedTime >= 1 / (frameRate == 0 ? 1 : frameRate))
-            (elapsedTime, currentFrame) = (0, (currentFrame + 1) % frames.Length);
+        {
+            elapsedTime = 0;
+            currentFrame = (currentFrame + 1) % frames.Length;
+        }
         image.Picture = frames[currentFrame];
     }
 }

@@ -1,4 +1,4 @@
-// How one legend is doing.
+// One legend's row in the overview.
 public sealed class LegendOverviewCard : Component
 {
     public required Label legendText,
@@ -13,7 +13,7 @@ public sealed class LegendOverviewCard : Component
     int level = -1;
     List<Unit.InventoryItem>? inventory;
 
-    // The level's own units are known by other keys than the legends that they are.
+    // `unit` differs from `legend` when a level supplies its own units, which have their own keys.
     public void Init(string legend, string unit)
     {
         legendKey = unit;
@@ -30,8 +30,8 @@ public sealed class LegendOverviewCard : Component
     {
         if (Game.instance is not { } match)
             return;
-        if (match.unitStats.TryGetValue(legendKey, out var deeds))
-            kda.SetKDA(deeds.Kills, deeds.Deaths, deeds.Assists);
+        if (match.unitStats.TryGetValue(legendKey, out var stats))
+            kda.SetKDA(stats.Kills, stats.Deaths, stats.Assists);
         var unit = match.unitsFromKey.GetValueOrDefault(legendKey);
         unit = unit.Exists() ? unit : null;
         ShowLevel(unit == null ? 1 : unit.lvl + 1);
@@ -51,11 +51,13 @@ public sealed class LegendOverviewCard : Component
 
     void ShowLevel(int now)
     {
-        if (now != level)
-            legendLevelText.Text = $"{level = now}";
+        if (now == level)
+            return;
+        level = now;
+        legendLevelText.Text = $"{level}";
     }
 
-    // A new list comes with every change. What foes have yet to fetch stays their secret.
+    // A unit's inventory list is replaced on every change. Enemy items stay hidden until they are picked up.
     void ShowItems(Unit unit)
     {
         inventory = unit.inventory;

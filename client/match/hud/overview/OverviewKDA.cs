@@ -1,7 +1,7 @@
 // Kills, deaths and assists.
 public sealed class OverviewKDA : Component
 {
-    // The width of each.
+    // The width of each number.
     public const float Column = 34;
 
     public required Label kills,
@@ -13,7 +13,7 @@ public sealed class OverviewKDA : Component
     public static SceneObject Create(Place place)
     {
         SceneObject[] numbers = [Number(Palette.Gain), Number(Palette.Loss), Number(Palette.Second)];
-        var deeds = new OverviewKDA
+        var kda = new OverviewKDA
         {
             kills = numbers[0].Label,
             deaths = numbers[1].Label,
@@ -22,15 +22,15 @@ public sealed class OverviewKDA : Component
         return new("Deeds", place)
         {
             new Row { Align = new(0.5f) },
-            deeds,
+            kda,
             numbers,
         };
     }
 
     static SceneObject Number(Color color)
     {
-        var number = Texts.Name("", Place.Center(Column, 20), TextAlign.Center, color);
-        (number.Label.Text, number.Label.Size) = ("0", 18);
+        var number = Texts.Name("", Place.Center(Column, 20), TextAlign.Center, color, size: 18);
+        number.Label.Text = "0";
         return number;
     }
 
@@ -39,6 +39,8 @@ public sealed class OverviewKDA : Component
         if (shown == (k, d, a))
             return;
         shown = (k, d, a);
-        (kills.Text, deaths.Text, assists.Text) = ($"{k}", $"{d}", $"{a}");
+        kills.Text = $"{k}";
+        deaths.Text = $"{d}";
+        assists.Text = $"{a}";
     }
 }

@@ -1,4 +1,4 @@
-// Both sides at a glance: players, legends, their items and deeds. The player's own stands on the left, as in the score.
+// The overview of both teams: players, legends, items and scores. The player's team is on the left, as on the scoreboard.
 public sealed class OverviewPanel : MatchWindow
 {
     public required TeamOverviewCard left,

@@ -1,4 +1,4 @@
-// How the overview of both sides is put together.
+// Builds the overview of both teams.
 static class OverviewScreen
 {
     const int Users = 2,
@@ -42,22 +42,22 @@ static class OverviewScreen
                     new Row { Spacing = 6, Align = new(0, 0.5f) },
                     users,
                 },
-                new SceneObject("Signs", Deeds()) { new Row(), signs },
+                new SceneObject("Signs", KdaPlace()) { new Row(), signs },
             },
             legends,
         };
     }
 
-    static Place Deeds() => Place.Right(10, 1, 3 * OverviewKDA.Column, 26);
+    static Place KdaPlace() => Place.Right(10, 1, 3 * OverviewKDA.Column, 26);
 
     static SceneObject Legend(string fill)
     {
         Image face = new(),
-            gone = new() { Color = Palette.Night.Fade(0.7f), Fill = ImageFill.CounterClockwise };
+            respawnCover = new() { Color = Palette.Night.Fade(0.7f), Fill = ImageFill.CounterClockwise };
         SceneObject level = HealthBars.Level(Place.Left(-2, 16, 28, 30)),
             name = Texts.Name("", Place.Left(74, 12, 118, 20)),
             health = HealthBars.Bar(Place.Left(72, -11, 116, 16), fill),
-            deeds = OverviewKDA.Create(Deeds());
+            kdaRow = OverviewKDA.Create(KdaPlace());
         var slots = Several.Of(Items, ItemSlot);
         return new("Legend", Place.Center(Width, 68))
         {
@@ -67,12 +67,12 @@ static class OverviewScreen
                 legendText = name.Label,
                 legendLevelText = level.Label,
                 legendProfileImage = face,
-                deathCooldownImage = gone,
+                deathCooldownImage = respawnCover,
                 healthBarImage = health.Find<HealthBarDisplay>()!,
-                kda = deeds.Find<OverviewKDA>()!,
+                kda = kdaRow.Find<OverviewKDA>()!,
                 items = [.. slots.Select(slot => slot.Children[0].Image)],
             },
-            FramedFace.Create(Place.Left(10, 1, Face, Face), face, Kit.Piece("portrait"), cover: gone),
+            FramedFace.Create(Place.Left(10, 1, Face, Face), face, Kit.Piece("portrait"), cover: respawnCover),
             level,
             name,
             health,
@@ -81,7 +81,7 @@ static class OverviewScreen
                 new Row { Spacing = 2 },
                 slots,
             },
-            deeds,
+            kdaRow,
         };
     }
 

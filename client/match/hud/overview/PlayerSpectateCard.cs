@@ -10,17 +10,17 @@ public sealed class PlayerSpectateCard : Component
     public required Label usernameText,
         teamText;
 
-    // Of those who have the season's pass.
+    // Shown for players with the season pass.
     public required SceneObject crown;
 
-    // Lights up behind the one who is followed.
+    // Shown while this player is followed.
     public required SceneObject highlight;
 
     string userKey = "";
 
     public static SceneObject Create()
     {
-        SceneObject name = Texts.Name("", Place.Fill(16, 0, 130, 4)),
+        SceneObject name = Texts.Written(Place.Fill(16, 0, 130, 4)),
             team = Texts.Caption("", Place.Right(44, 1, 86, 20), TextAlign.Right),
             crown = Kit.Icon("crown", Place.Right(12, 2, 26, 26)),
             lit = new("Followed", Place.Fill()) { Kit.Piece("row-selected") };

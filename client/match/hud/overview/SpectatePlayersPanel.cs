@@ -1,11 +1,11 @@
 using Quorvale.Api.Model;
 
-// The people who play. A click on one shows the match through those eyes.
+// Lists the human players for spectators. A click follows that player's view.
 public sealed class SpectatePlayersPanel : Component
 {
     public required PlayerSpectateCard[] cards;
 
-    // The spectator sees another side, or the match has just begun.
+    // Called at the start of the match and when the spectator switches sides.
     public void Init()
     {
         var players = Users(Game.teamALoadout).Concat(Users(Game.teamBLoadout)).Where(player => player.IsAi == false).ToList();

@@ -7,7 +7,7 @@ public sealed class SpectateTeamSummaryCard : Component
     // In thousands.
     public required ResourceDisplay gold;
 
-    // In the place where players see their own score: to the left of the clock for -1, to the right for 1.
+    // Replaces a side of the players' scoreboard. `way` is -1 for the left of the clock, 1 for the right.
     public static SceneObject Create(int way)
     {
         SceneObject card = ScoreBoard.Side(way, "tower"),

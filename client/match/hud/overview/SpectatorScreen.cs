@@ -1,10 +1,10 @@
-// How many watch the match, and what only they see: the score of both sides, whom they can follow, and who else watches.
+// Builds the spectator count and what only spectators see: both teams' scores, the players to follow and the other spectators.
 static class SpectatorScreen
 {
-    // More players than that are in no match.
+    // The most human players in a match.
     const int Players = 4;
 
-    // `score` is that of the players.
+    // `score` is the players' scoreboard.
     public static SceneObject Create(Hud hud, Game game, SceneObject score)
     {
         var cards = Several.Of(Players, PlayerSpectateCard.Create);
@@ -12,7 +12,7 @@ static class SpectatorScreen
         SceneObject a = SpectateTeamSummaryCard.Create(-1),
             b = SpectateTeamSummaryCard.Create(1),
             count = Texts.Name("", Place.Fill(38, 0, 10, 2)),
-            names = Texts.Body("", Place.Top(-330, 56, 110, 110), TextAlign.Right),
+            names = Texts.Body("", Place.Top(-330, 56, 110, 110), TextAlign.Right, size: 14),
             players =
                 new("Players", Place.BottomRight(20, 12, PlayerSpectateCard.Width, 280))
                 {
@@ -21,7 +21,9 @@ static class SpectatorScreen
                     cards,
                     Buttons.Second("SWITCH SIDES", Place.Center(PlayerSpectateCard.Width, 52), game.SwitchSpectatorSidesButton),
                 };
-        (names.Label.Size, names.Label.VerticalAlign, names.Label.Outline, names.Label.MaxLines) = (14, VerticalAlign.Top, 2.6f, 6);
+        names.Label.VerticalAlign = VerticalAlign.Top;
+        names.Label.Outline = 2.6f;
+        names.Label.MaxLines = 6;
         hud.spectatorsPanel = new("Spectators", Place.Top(-314, 17, 70, 34))
         {
             Kit.Piece("strip-hud"),
@@ -29,8 +31,10 @@ static class SpectatorScreen
             count,
         };
         hud.spectatorsPanel.Active = false;
-        (hud.spectatorsText, hud.spectatorsUsernamesText) = (count.Label, names.Label);
-        (hud.teamASummaryCard, hud.teamBSummaryCard) = (a.Find<SpectateTeamSummaryCard>(), b.Find<SpectateTeamSummaryCard>());
+        hud.spectatorsText = count.Label;
+        hud.spectatorsUsernamesText = names.Label;
+        hud.teamASummaryCard = a.Find<SpectateTeamSummaryCard>();
+        hud.teamBSummaryCard = b.Find<SpectateTeamSummaryCard>();
         hud.hideObjectsWhenSpectating = [.. hud.hideObjectsWhenSpectating, score.FindChild("Own")!, score.FindChild("Foes")!];
         hud.showObjectsWhenSpectating = [a, b, names, players];
         foreach (var part in hud.showObjectsWhenSpectating)

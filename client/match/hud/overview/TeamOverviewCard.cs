@@ -5,7 +5,7 @@ public sealed class TeamOverviewCard : Component
 {
     public required UserOverviewCard[] users;
 
-    // From the upper lane to the support.
+    // In the order top, mid, carry, jungle, support.
     public required LegendOverviewCard[] legends;
 
     public void Init(Loadout? loadout, bool isOwn)
@@ -23,7 +23,7 @@ public sealed class TeamOverviewCard : Component
         {
             legends[i].Owner.Active = i < count;
             if (i < count && inOrder[i] is { } legend)
-                legends[i].Init(legend, isOwn && Game.IsInTutorial() ? $"LevelUnitKey{i}" : legend); // that level brings its own
+                legends[i].Init(legend, isOwn && Game.IsInTutorial() ? $"LevelUnitKey{i}" : legend); // the tutorial has its own units
         }
     }
 }

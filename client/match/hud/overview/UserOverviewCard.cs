@@ -1,4 +1,4 @@
-// A player and how good that one is.
+// A player's name and rating.
 public sealed class UserOverviewCard : Component
 {
     public required Label usernameText,
@@ -6,7 +6,7 @@ public sealed class UserOverviewCard : Component
 
     public static SceneObject Create()
     {
-        SceneObject name = Texts.Name("", Place.Fill(14, 0, 54, 0)),
+        SceneObject name = Texts.Written(Place.Fill(14, 0, 54, 0)),
             rating = Texts.Caption("", Place.Right(14, 0, 40, 20), TextAlign.Right);
         var card = new UserOverviewCard { usernameText = name.Label, ratingText = rating.Label };
         return new("Player", Place.Center(198, 32)) { Kit.Piece("strip-hud"), card, name, rating };

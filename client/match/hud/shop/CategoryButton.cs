@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// Chooses the items that the shop shows. It is named after them.
+// Selects a category of the shop. The object's name is the category.
 public sealed class CategoryButton : Component
 {
     public required Image checkedImage;

@@ -1,4 +1,4 @@
-// All about the item that the player thinks of buying: what it does, what it is made of and what can be made of it.
+// The details of the item selected in the shop: its effects, its components and what it builds into.
 public sealed class ChosenItem : Component
 {
     public required Label selectedItemText,
@@ -14,7 +14,7 @@ public sealed class ChosenItem : Component
 
     int price;
 
-    // `item` is its name in the tables.
+    // `item` is the item's key in the tables.
     public void Show(string item, int price)
     {
         Json Of(string parameter) => Tuner.GetItemParameter(item, parameter);
@@ -36,7 +36,7 @@ public sealed class ChosenItem : Component
         label.Text = text?.Replace("\\n", "\n") ?? "";
     }
 
-    // A click leads on to that item. Without any, the caption goes too.
+    // A click on a slot selects its item. Without items the whole row is hidden, including its caption.
     static void Fill(InventorySlot[] slots, IEnumerable<string> items)
     {
         foreach (var slot in slots)

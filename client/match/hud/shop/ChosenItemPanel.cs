@@ -1,10 +1,10 @@
-// How the panel of the item that the player thinks of buying is put together.
+// Builds the panel for the item selected in the shop.
 static class ChosenItemPanel
 {
     const float Slot = 42;
 
-    const int MostParts = 2,
-        MostUses = 3;
+    const int MaxComponents = 2,
+        MaxUpgrades = 3;
 
     public static SceneObject Create(Place place)
     {
@@ -14,8 +14,8 @@ static class ChosenItemPanel
             description = ItemPanel.Paragraph(Palette.Second),
             price = ItemPanel.Number(),
             buy = Buttons.Main("BUY", Place.Right(0, 0, 112, 56), () => Shop.instance?.BuyItem());
-        SceneObject[] parts = Slots(MostParts),
-            uses = Slots(MostUses);
+        SceneObject[] parts = Slots(MaxComponents),
+            uses = Slots(MaxUpgrades);
         var item = new ChosenItem
         {
             selectedItemText = title.Label,
@@ -34,15 +34,15 @@ static class ChosenItemPanel
             ItemPanel.Header(picture, title),
             stats,
             description,
-            Family("MADE OF", parts),
-            Family("BECOMES", uses),
+            RelatedItems("MADE OF", parts),
+            RelatedItems("BECOMES", uses),
             ItemPanel.Price(price, buy)
         );
     }
 
     static SceneObject[] Slots(int count) => Several.Of(count, () => InventorySlot.Create(Place.Center(Slot, Slot)));
 
-    static SceneObject Family(string term, SceneObject[] slots)
+    static SceneObject RelatedItems(string term, SceneObject[] slots)
     {
         var row = new SceneObject("Slots", Place.Fill())
         {

@@ -1,7 +1,7 @@
-// Lets the shop's button flash while the player has gold to spend.
+// Flashes the shop button while the player has gold to spend.
 public sealed class FlashingStoreReminder : Component
 {
-    // From so much gold on it is time to shop.
+    // It flashes from this amount of gold.
     public int goldNeeded = 3500;
 
     public required Animator button,
@@ -9,7 +9,7 @@ public sealed class FlashingStoreReminder : Component
 
     public bool isInShop;
 
-    // On the button and the purse of the match.
+    // Adds the flashing to the shop button and the gold counter.
     public static FlashingStoreReminder AddTo(SceneObject shopButton, SceneObject purse)
     {
         var reminder = new FlashingStoreReminder { button = Flashing(shopButton), goldDisplay = Flashing(purse) };

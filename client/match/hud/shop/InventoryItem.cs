@@ -1,7 +1,7 @@
-// An item that a legend carries. Its player can sell it here.
+// The details of an item that a legend carries, with the button that sells it.
 public sealed class InventoryItem : Component
 {
-    // What is left of the price.
+    // The fraction of the price that selling returns.
     const float SellShare = 0.6f;
 
     public required Label title,

@@ -1,22 +1,22 @@
 using Quorvale.Ui;
 
-// A place for an item: one of those that a legend carries, or a part of another in the shop.
+// An item slot, in a legend's inventory or among an item's components and upgrades in the shop.
 public sealed class InventorySlot : Component
 {
-    // Canvas units for one unit of the effects.
+    // Canvas units per game unit of the spark effect.
     const float SparkSize = 95;
 
-    // Of what still lies in the base.
-    static readonly Color awaited = "#FF9F8F";
+    // The tint of an item that still waits in the base.
+    static readonly Color notPickedUpColor = "#FF9F8F";
 
     public required Image item,
         highlight;
 
-    // Shows with what the legend has yet to fetch.
+    // Marks an item that the legend has not picked up yet.
     public required SceneObject sparkle;
 
-    // Unseen while the item is on its way.
-    public required Group hand;
+    // Hides the item while the purchase animation flies to the slot.
+    public required Group itemGroup;
     public required Animator anim;
 
     bool isPurchased = true;
@@ -24,7 +24,7 @@ public sealed class InventorySlot : Component
 
     public static SceneObject Create(Place place, Action? tapped = null)
     {
-        var hand = new Group();
+        var itemGroup = new Group();
         SceneObject item =
                 new("Item", Place.Fill(6, 6, 6, 6))
                 {
@@ -48,24 +48,24 @@ public sealed class InventorySlot : Component
                 item = item.Image,
                 highlight = highlight.Image,
                 sparkle = sparkle,
-                hand = hand,
+                itemGroup = itemGroup,
                 anim = bounce,
             },
             bounce,
             highlight,
-            new SceneObject("Hand", Place.Fill()) { hand, item },
+            new SceneObject("Hand", Place.Fill()) { itemGroup, item },
         };
     }
 
     public void SwapSprite(Picture? picture) => item.Picture = picture;
 
-    // Whether the legend has picked it up.
+    // `purchaseState` is whether the legend has picked the item up.
     public void SwapColor(bool purchaseState)
     {
         if (purchaseState == isPurchased)
             return;
         isPurchased = purchaseState;
-        item.Color = isPurchased ? Color.White : awaited;
+        item.Color = isPurchased ? Color.White : notPickedUpColor;
         sparkle.Active = !isPurchased;
     }
 
@@ -76,7 +76,7 @@ public sealed class InventorySlot : Component
         Owner.Parent!.Parent!.Add(shopAnim);
     }
 
-    protected override void Step() => hand.Alpha = shopAnim.Exists() ? 0 : 1;
+    protected override void Step() => itemGroup.Alpha = shopAnim.Exists() ? 0 : 1;
 
     public void PlayBounce()
     {

@@ -1,4 +1,4 @@
-// What the panels that tell of an item have in common.
+// The parts shared by the buy and sell panels.
 static class ItemPanel
 {
     public static SceneObject Create(string name, Place place, Component about, params SceneObject[] lines) =>
@@ -22,26 +22,18 @@ static class ItemPanel
 
     public static SceneObject Title()
     {
-        var title = Texts.Body("", Place.Fill(66, 0, 0, 0));
-        (title.Label.Size, title.Label.Weight) = (18, Weight.Bold);
+        var title = Texts.Body("", Place.Fill(66, 0, 0, 0), size: 18);
+        title.Label.Weight = Weight.Bold;
         return title;
     }
 
-    public static SceneObject Paragraph(Color color)
-    {
-        var text = Texts.Paragraph("", color: color);
-        text.Label.Size = 14;
-        return text;
-    }
+    public static SceneObject Paragraph(Color color) => Texts.Paragraph("", color: color, size: 14);
 
-    // Gold, and what to do about it.
-    public static SceneObject Price(SceneObject number, SceneObject button)
-    {
-        number.Label.Size = 20;
-        return Line("Price", 56, Kit.Icon("coin", Place.Left(0, 0, 34, 34)), number, button);
-    }
+    // A row with a price and the buy or sell button.
+    public static SceneObject Price(SceneObject number, SceneObject button) =>
+        Line("Price", 56, Kit.Icon("coin", Place.Left(0, 0, 34, 34)), number, button);
 
-    public static SceneObject Number() => Texts.Name("", Place.Fill(40, 0, 116, 0));
+    public static SceneObject Number() => Texts.Name("", Place.Fill(40, 0, 116, 0), size: 20);
 
     public static SceneObject Line(string name, float height, params SceneObject[] parts) =>
         new(name, Place.Center(0, height))

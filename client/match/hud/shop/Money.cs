@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// Gold as players read it.
+// Formats amounts of gold.
 static class Money
 {
     public static string Written(int gold) => gold.ToString("#,##0", CultureInfo.InvariantCulture);

@@ -1,4 +1,4 @@
-// How the panel of an item that the legend carries is put together.
+// Builds the panel for selling an item.
 static class SellPanel
 {
     public static SceneObject Create(Place place)

@@ -1,10 +1,10 @@
-// What items cost the selected legend.
+// Item prices for the selected legend.
 public sealed partial class Shop
 {
     static int PriceOf(string item) =>
         ReducedCostBasedOnOwnedItems(item, UserInterface.instance?.selectedUnit?.inventory.Select(owned => owned.id) ?? []);
 
-    // Every part that the legend has already is taken off. Where it lacks a part, it may still have some of what that is made of.
+    // Subtracts the cost of each component that the legend owns. For a missing component, its own components count in the same way.
     public static int ReducedCostBasedOnOwnedItems(string itemName, IEnumerable<int> itemsOwned)
     {
         int cost = CostOf(itemName);
@@ -24,6 +24,6 @@ public sealed partial class Shop
 
     static int CostOf(string item) => (int)Tuner.GetItemParameter(item, "cost").Number;
 
-    // The names of the items that it is made of.
+    // The names of the item's components.
     internal static IEnumerable<string> PartsOf(string item) => Tuner.GetItemParameter(item, "requires").Items.Select(part => part.Text!);
 }

@@ -1,7 +1,7 @@
-// What suits the selected legend: for the start, and for later.
+// The items recommended for the selected legend, for the early and the late game.
 public sealed partial class Shop
 {
-    // From this price on an item is for later.
+    // Items at this price or above count as late game.
     const int EndGameCost = 500;
 
     void ShowRecommended(IEnumerable<CommandHud.ItemButton> all)
@@ -13,13 +13,16 @@ public sealed partial class Shop
 
     static void Fill(ShopItemCard[] cards, IEnumerable<CommandHud.ItemButton> items)
     {
-        // those that stay are not switched off in between: a press on one of them would be lost
+        // cards that stay in use are never deactivated, because that would cancel a press in progress
         foreach (var card in cards.Skip(items.Count()))
             card.Owner.Active = false;
         foreach (var (card, item) in cards.Zip(items))
         {
-            (card.itemKey, card.item.Picture, card.cost) = (item.id, item.sprite, PriceOf(item.itemKey));
-            (card.Owner.Name, card.Owner.Active) = (item.button.Name, true);
+            card.itemKey = item.id;
+            card.item.Picture = item.sprite;
+            card.cost = PriceOf(item.itemKey);
+            card.Owner.Name = item.button.Name;
+            card.Owner.Active = true;
         }
     }
 

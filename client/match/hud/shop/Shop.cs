@@ -1,33 +1,23 @@
-// Where the selected legend gets its items.
-public sealed partial class Shop : Component
+// The shop, which sells items to the selected legend.
+public sealed partial class Shop : SingleComponent<Shop>
 {
     const string Recommended = "Recommended";
 
-    public static Shop? instance;
-
     public required CategoryButton[] toggleButtons;
 
-    // What suits the legend, or all items of one kind.
+    // One of the two is shown: the recommended items, or all items of a category.
     public required SceneObject recommendedItemsPanel,
         allItemsPanel;
     public required ShopItemCard[] recommendedStartingItemButtons,
         recommendedEndItemButtons;
 
-    // Tells all about the chosen item.
+    // The selected item's details.
     public required ChosenItem selectedItem;
 
     public string Category { get; private set; } = Recommended;
 
     // Item id, -1 for none.
     public int selectedKey { get; private set; } = -1;
-
-    protected override void Created() => instance = this;
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
 
     protected override void Step()
     {
@@ -66,7 +56,7 @@ public sealed partial class Shop : Component
         }
     }
 
-    // A second click on the same item puts it back.
+    // A second click on the same item deselects it.
     public void SelectItem(int key)
     {
         if (CommandHud.instance is not { } hud || !Tuner.itemIdToNameMap.TryGetValue(key, out string? item))
@@ -84,14 +74,14 @@ public sealed partial class Shop : Component
 
     public void DeselectItem() => selectedKey = -1;
 
-    // The server decides.
+    // Only sends the request; the server checks it.
     public void BuyItem()
     {
         if (selectedKey != -1)
             UserInterface.instance?.BuyItem(selectedKey);
     }
 
-    // The selected legend is another one, or carries other items.
+    // Called when another legend is selected or its inventory changes.
     public void Refresh()
     {
         if (CommandHud.instance?.isShopping != true)

@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// An item that can be bought. What the player can afford has a bright frame.
+// An item's card in the shop. Affordable items have a bright frame.
 public sealed class ShopItemCard : Component
 {
     public const float Width = 64,
@@ -15,7 +15,7 @@ public sealed class ShopItemCard : Component
         highlight;
     public required Label price;
 
-    // For the selected legend.
+    // The price for the selected legend.
     public int cost
     {
         get;
@@ -26,16 +26,18 @@ public sealed class ShopItemCard : Component
         }
     }
 
-    // Picture and price, for whatever item is put on it.
+    // A small card with picture and price. Its item is assigned later.
     public static SceneObject Create() =>
         Create("Item", -1, null, Place.Top(0, 10, 50, 50), Texts.Name("", Place.Bottom(0, 8, Width - 12, 20), TextAlign.Center));
 
-    // With the item's name.
+    // A wide card that also shows the item's name.
     public static SceneObject CreateWide(int id, string name, Picture? sprite)
     {
         SceneObject card = Create(name, id, sprite, Place.Left(10, 0, 52, 52), Texts.Name("", Place.BottomLeft(88, 11, 70, 20))),
-            title = Texts.Body("", Place.TopLeft(66, 10, 91, 38));
-        (title.Label.Text, title.Label.Size, title.Label.Weight, title.Label.MaxLines) = (name, 14, Weight.Bold, 2);
+            title = Texts.Body("", Place.TopLeft(66, 10, 91, 38), size: 14);
+        title.Label.Text = name;
+        title.Label.Weight = Weight.Bold;
+        title.Label.MaxLines = 2;
         card.Add([title, Kit.Icon("coin", Place.BottomLeft(65, 11, 20, 20))]);
         return card;
     }

@@ -1,4 +1,4 @@
-// How the shop is put together: its shelves on the right, beside them the item that the player thinks of buying or selling.
+// Builds the shop: the item lists on the right, and the buy or sell panel beside them.
 static class ShopScreen
 {
     const float Right = 20,
@@ -26,7 +26,7 @@ static class ShopScreen
         ("Consumables", "potion"),
     ];
 
-    // It opens and closes with the panel at the lower edge.
+    // Adds the shop to the bottom panel, whose animator opens and closes it.
     public static void AddTo(CommandHud hud)
     {
         SceneObject[] start = Several.Of(Columns, ShopItemCard.Create),
@@ -40,9 +40,13 @@ static class ShopScreen
                     new Column { Spacing = 4, Fit = Fit.Height },
                     buttons,
                 },
-            all = new("All Items", Cupboard()) { new Grid((CardsWidth - CardGap) / 2, ShopItemCard.WideHeight) { Spacing = new(CardGap) } },
+            all =
+                new("All Items", ItemListPlace())
+                {
+                    new Grid((CardsWidth - CardGap) / 2, ShopItemCard.WideHeight) { Spacing = new(CardGap) },
+                },
             recommended =
-                new("Recommended Items", Cupboard())
+                new("Recommended Items", ItemListPlace())
                 {
                     new Column { Spacing = 4 },
                     Caption("To start with"),
@@ -75,7 +79,7 @@ static class ShopScreen
 
     static Place BesideShelves() => Place.BottomRight(Right + Width + Gap, Bottom, ItemWidth, 0);
 
-    static Place Cupboard() => Place.TopRight(Padding, Padding, CardsWidth, Height - 2 * Padding);
+    static Place ItemListPlace() => Place.TopRight(Padding, Padding, CardsWidth, Height - 2 * Padding);
 
     static SceneObject Caption(string term) => Texts.Caption(term, Place.Center(CardsWidth, 26));
 

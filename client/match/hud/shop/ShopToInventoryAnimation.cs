@@ -1,7 +1,7 @@
-// A bought item on its way from the shop into its slot.
+// Flies a bought item from the shop into its slot.
 sealed class ShopToInventoryAnimation : Component
 {
-    // Canvas units over the slot, if the shop is closed.
+    // With the shop closed, the flight starts this many canvas units above the slot.
     const float Height = 160;
 
     public required InventorySlot slot;
@@ -50,7 +50,7 @@ sealed class ShopToInventoryAnimation : Component
     void Travel(float share) => Owner.Position = Vector3.Lerp(startPosition, slot.Owner.ToWorld(new(slot.Owner.Rect.Center, 0)), share);
 
     static void EarlySoundPlay() =>
-        SoundManager.PlaySoundInterface("ItemPurchaseSlotBounce", 110, SoundManager.MIXER_GROUP.UI, 0.4f, false);
+        SoundManager.PlaySoundInterface("ItemPurchaseSlotBounce", priority: 110, SoundManager.MIXER_GROUP.UI, 0.4f);
 
     void FinishedAnimation()
     {
@@ -58,6 +58,6 @@ sealed class ShopToInventoryAnimation : Component
         Owner.Destroy();
     }
 
-    // Another unit was selected, or the match is over.
+    // Happens when another unit is selected or the match ends.
     protected override void Deactivated() => Owner.Destroy();
 }

@@ -1,10 +1,10 @@
-// Tells the server what the player sees: it sends only the units there.
+// Reports the view to the server, which sends only the units inside it.
 public sealed partial class CameraController
 {
-    // Seconds, and game units that count as a jump.
-    const float LeastPause = 0.1f,
-        LongestPause = 10,
-        Jump = 4;
+    // Seconds between reports, and the camera movement in game units that is reported immediately.
+    const float MinReportInterval = 0.1f,
+        MaxReportInterval = 10,
+        JumpDistance = 4;
 
     // Real time.
     float lastCameraServerUpdate = float.NegativeInfinity;
@@ -17,10 +17,14 @@ public sealed partial class CameraController
         var followed = UserInterface.instance?.followUnit;
         var report = (Place: followed?.position ?? Place, followed?.id ?? -1, Width: desiredScreenWithInGameUnits);
         float pause = Time.Real - lastCameraServerUpdate;
-        bool isNews = report != lastReport || game.units.Count == 0;
-        if (Vector2.Distance(report.Place, lastReport.Place) <= Jump && pause <= (isNews ? LeastPause : LongestPause))
+        bool hasChanged = report != lastReport || game.units.Count == 0;
+        if (
+            Vector2.Distance(report.Place, lastReport.Place) <= JumpDistance
+            && pause <= (hasChanged ? MinReportInterval : MaxReportInterval)
+        )
             return;
-        (lastCameraServerUpdate, lastReport) = (Time.Real, report);
+        lastCameraServerUpdate = Time.Real;
+        lastReport = report;
         float height = HeightFor(report.Width),
             width = height * camera.Region.Width / camera.Region.Height;
         var data = new Fields(5).Put("x", report.Place.X).Put("y", report.Place.Y).Put("w", width).Put("h", height);

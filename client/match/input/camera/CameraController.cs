@@ -1,24 +1,22 @@
-// The eye over the battlefield. It follows the unit that the player watches, or goes where the player drags the map.
-public sealed partial class CameraController : Component
+// The match camera. It follows the watched unit, or moves as the player drags the map.
+public sealed partial class CameraController : SingleComponent<CameraController>
 {
-    // Seconds by which it lags behind a walking unit, and game units a second that it may do.
+    // The lag behind a walking unit in seconds, and the speed limits in game units per second.
     const float FollowSeconds = 1 / 6f,
         NORMAL_MAX_FOLLOW_SPEED = 99999,
         GENTLE_MAX_FOLLOW_SPEED = 20;
 
-    // On wider screens more is seen beside, not less above and below.
+    // Wider screens show more at the sides instead of less at the top and bottom.
     const float WidestAspect = 16 / 9f;
 
-    // Game units over a unit's feet at which it looks: its health bar then stands below the news at the upper edge.
-    const float EyeLevel = 0.6f,
-        EyeLevelOfBuildings = 2;
+    // How far above a unit's feet the camera aims, in game units. Keeps the health bar below the messages at the top of the screen.
+    const float LookHeight = 0.6f,
+        BuildingLookHeight = 2;
 
-    // Share of half the view's height by which an open shop pushes the legend aside.
+    // How far an open shop shifts the view, as a fraction of half its height.
     const float ShopShift = 0.8f;
 
-    public static CameraController? instance;
-
-    // On an object below this one, which can tremble by itself.
+    // Both are on a child object, so that shaking does not affect this object's position.
     public required Camera camera;
     public required Shake shaker;
 
@@ -27,10 +25,10 @@ public sealed partial class CameraController : Component
     public float screenWidthInGameUnitsWhenControllingLegend = 12;
     public float screenWidthInGameUnitsWhenNotControllingLegend = 13.8f;
 
-    // Seconds for the change between those two.
+    // Seconds to zoom between those two widths.
     public float defaultInterpolationBetweenControlAndNoControl = 0.2f;
 
-    // The level decides on the width, whoever is steered.
+    // The level sets the width, whether or not a legend is controlled.
     public bool isInCustomZoom;
 
     float currentScreenWidthInGameUnits,
@@ -46,18 +44,12 @@ public sealed partial class CameraController : Component
 
     protected override void Created()
     {
-        instance = this;
+        Register();
         currentScreenWidthInGameUnits = desiredScreenWithInGameUnits = screenWidthInGameUnits;
         gameViewScrollRect.Changed = GameViewScrolled;
     }
 
     protected override void FirstStep() => Zoom();
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
 
     // After the units have moved.
     protected override void LateStep()
@@ -67,8 +59,11 @@ public sealed partial class CameraController : Component
         SendScreenUpdate();
     }
 
-    public void SetScreenWidthInGameUnits(float width, float seconds) =>
-        (desiredScreenWithInGameUnits, interpolationTime) = (width, seconds);
+    public void SetScreenWidthInGameUnits(float width, float seconds)
+    {
+        desiredScreenWithInGameUnits = width;
+        interpolationTime = seconds;
+    }
 
     void Zoom()
     {
@@ -80,7 +75,7 @@ public sealed partial class CameraController : Component
             Time.RealStep
         );
         if (MathF.Abs(width - desiredScreenWithInGameUnits) < 0.001f)
-            width = desiredScreenWithInGameUnits; // else it would come nearer for ever
+            width = desiredScreenWithInGameUnits; // smoothing alone would never reach it
         currentScreenWidthInGameUnits = width;
         var screen = Host.Current.ScreenSize;
         camera.HalfHeight = HeightFor(width) / 2;
@@ -106,24 +101,24 @@ public sealed partial class CameraController : Component
         if (CommandWheel.instance is { } wheel && wheel.IsShowing())
             goal.Y = (goal.Y + wheel.Owner.Y) / 2;
         else
-            goal.Y += unit is Building ? EyeLevelOfBuildings : EyeLevel;
+            goal.Y += unit is Building ? BuildingLookHeight : LookHeight;
         if (CommandHud.instance?.IsShopping() == true)
             goal.X += camera.HalfHeight * ShopShift;
         SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));
     }
 
-    // Trembles for so many seconds, up to so many game units.
+    // Shakes for `duration` seconds, by up to `magnitude` game units.
     public void Shake(float duration, float magnitude)
     {
         shaker.duration = duration;
         shaker.ChangeShake(magnitude);
     }
 
-    // The farther from the epicentre, the less; from twice the radius on not at all.
+    // Full strength within the radius, fading to nothing at twice the radius.
     public void Shake(float duration, float magnitude, Vector2 epicenter, float radius)
     {
-        float far = Vector2.Distance(Place, epicenter);
-        if (far <= 2 * radius)
-            Shake(duration, far < radius ? magnitude : magnitude * (2 - far / radius));
+        float distance = Vector2.Distance(Place, epicenter);
+        if (distance <= 2 * radius)
+            Shake(duration, distance < radius ? magnitude : magnitude * (2 - distance / radius));
     }
 }

@@ -1,13 +1,13 @@
 // Lets a drag that begins on a unit move the map behind it.
 public sealed class EventPassthrough : Component, IDraggable
 {
-    void IDraggable.DragBegun(Press press) => Tell(press, (map, p) => map.DragBegun(p));
+    void IDraggable.DragBegun(Press press) => Forward(press, (map, p) => map.DragBegun(p));
 
-    void IDraggable.Dragged(Press press) => Tell(press, (map, p) => map.Dragged(p));
+    void IDraggable.Dragged(Press press) => Forward(press, (map, p) => map.Dragged(p));
 
-    void IDraggable.DragEnded(Press press) => Tell(press, (map, p) => map.DragEnded(p));
+    void IDraggable.DragEnded(Press press) => Forward(press, (map, p) => map.DragEnded(p));
 
-    static void Tell(Press press, Action<IDraggable, Press> what)
+    static void Forward(Press press, Action<IDraggable, Press> what)
     {
         if (UserInterface.instance is not { gameViewScrollRect: { IsRunning: true } map })
             return;

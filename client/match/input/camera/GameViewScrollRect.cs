@@ -1,4 +1,4 @@
-// The battlefield itself: to touch it chooses nobody, to drag it moves the camera.
+// Input on the battlefield itself: a press clears the selection, a drag moves the camera.
 public sealed class GameViewScrollRect : Component, IPressable, IDraggable, IWheelable
 {
     static UserInterface? Player => UserInterface.instance;
@@ -11,7 +11,7 @@ public sealed class GameViewScrollRect : Component, IPressable, IDraggable, IWhe
 
     void IPressable.Released(Press press) { }
 
-    // The player looks round without those whom the camera has followed.
+    // Dragging stops the camera from following a player or a unit.
     void IDraggable.DragBegun(Press press)
     {
         Player?.followPlayer = null;
@@ -23,6 +23,6 @@ public sealed class GameViewScrollRect : Component, IPressable, IDraggable, IWhe
 
     void IDraggable.DragEnded(Press press) { }
 
-    // A map does not scroll like a list.
+    // The mouse wheel must not scroll the map.
     void IWheelable.Wheeled(float notches) => Owner.Find<ScrollView>()!.Stop();
 }

@@ -1,17 +1,18 @@
-// The player's eye and hand: the camera, the map behind all units by which it is dragged, and the orders.
+// Builds the camera, the draggable map behind all units, and the objects that take the player's orders.
 static class MatchView
 {
-    // Game units across a monitor while the player looks on, and while a legend is steered. With less, towers would shoot from beyond
-    // its edge.
+    // View width in game units while watching and while controlling a legend. Any narrower, and towers would shoot from
+    // off screen.
     public const float WatchingWidth = 16.5f,
         SteeringWidth = 15;
 
-    // Behind all that can be touched.
+    // Behind everything else that takes input.
     const int MapLayer = -100;
 
     public static IEnumerable<SceneObject> Create(Box map, out UserInterface player)
     {
-        var (camera, shaker) = (new Camera { Background = "#3F9FC8" }, new Shake());
+        var camera = new Camera { Background = "#3F9FC8" };
+        var shaker = new Shake();
         var scroll = new ScrollView { IsHorizontal = true, IsElastic = false };
         player = new() { gameViewScrollRect = scroll };
         return

@@ -1,7 +1,7 @@
-// Where a spell's button is let go to cast nothing. It swells while the pointer is over it.
+// The area where releasing a spell button cancels the cast. It grows while the pointer is over it.
 public sealed class CancelCast : Component
 {
-    const float Swelling = 1.2f;
+    const float HighlightScale = 1.2f;
 
     public bool IsHighlighted { get; private set; }
 
@@ -9,7 +9,7 @@ public sealed class CancelCast : Component
 
     public void Deactivate() => Highlight(false);
 
-    // The press began on a button, so this area is never told that the pointer is over it.
+    // The press began on a spell button, so this area gets no hover events of its own.
     public void Watch(Press press)
     {
         if (Owner.Rect.Contains(press.In(Owner)))
@@ -20,5 +20,9 @@ public sealed class CancelCast : Component
 
     protected override void Activated() => Deactivate();
 
-    void Highlight(bool isOn) => (IsHighlighted, Owner.LocalScale) = (isOn, new(isOn ? Swelling : 1));
+    void Highlight(bool isOn)
+    {
+        IsHighlighted = isOn;
+        Owner.LocalScale = new(isOn ? HighlightScale : 1);
+    }
 }

@@ -2,10 +2,10 @@ using static SoundManager;
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-// What the server is told of a spell, by the way in which it is aimed.
+// Sends the cast order that fits the spell's cast type.
 public sealed partial class ControlSpellCast
 {
-    // What goes on while the button is held begins at once.
+    // Continuous spells start as soon as the button is pressed.
     public void CastFirstTouch(Spell spell)
     {
         if (spell.castType == CastType.targetedAutomaticContinuous)
@@ -14,7 +14,7 @@ public sealed partial class ControlSpellCast
             CastAtAim(spell);
     }
 
-    // Casts it where it is aimed now.
+    // Casts the spell at its current aim.
     public void InstantCast(Spell spell)
     {
         switch (spell.castType)
@@ -38,7 +38,7 @@ public sealed partial class ControlSpellCast
                     spell.unit.ControlCommandCastTarget(spell, weakest.id);
                 break;
         }
-        PlaySoundInterface("IngameClick", 128, MIXER_GROUP.UI, 1, false);
+        PlaySoundInterface("IngameClick", mixerGroup: MIXER_GROUP.UI);
     }
 
     void CastAtAim(Spell spell)

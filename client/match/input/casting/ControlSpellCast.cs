@@ -1,13 +1,11 @@
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-// Shows where a spell goes while the player holds its button, and sends it there. It is active meanwhile.
-public sealed partial class ControlSpellCast : Component
+// Shows a spell's aim while its button is held, and casts it. The object is active only while aiming.
+public sealed partial class ControlSpellCast : SingleComponent<ControlSpellCast>
 {
-    static readonly Color going = "#2FA8FF",
-        cancelled = "#FF5A4D";
-
-    public static ControlSpellCast? instance;
+    static readonly Color aimColor = "#2FA8FF",
+        cancelColor = Palette.Foe;
 
     public required SpellRangeIndicator castRangeIndicator;
     public required SpellJoyStick spellJoystick;
@@ -18,18 +16,10 @@ public sealed partial class ControlSpellCast : Component
 
     public SpellIndicator? TargetLocationIndicator { get; private set; }
 
-    // Not after the server has cancelled it, or when another finger aims another spell.
+    // False once the server has cancelled the cast or another finger aims a different spell.
     public bool IsAiming(Spell aimed) => Owner.IsActive && aimed == spell;
 
-    protected override void Created() => instance = this;
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
-
-    // Shows what helps to aim a spell.
+    // Shows the spell's aiming aids.
     public void SetSmartCastIndicator(Spell spell)
     {
         CancelCast();
@@ -41,7 +31,7 @@ public sealed partial class ControlSpellCast : Component
             castRangeIndicator.TurnOn(spell.unit);
         }
         CreateSpellIndicator(spell);
-        ChangeColor(going);
+        ChangeColor(aimColor);
     }
 
     void CreateSpellIndicator(Spell spell)
@@ -53,7 +43,7 @@ public sealed partial class ControlSpellCast : Component
         TargetLocationIndicator?.SetupSpellIndicator(spell, spell.unit, point, spellJoystick);
     }
 
-    // Spells can have a mark of their own.
+    // A spell can name its own indicator.
     static string? NameOfIndicator(Spell spell)
     {
         string? usual = spell.castType switch
@@ -68,7 +58,7 @@ public sealed partial class ControlSpellCast : Component
 
     Vector2 FindForwardJumpLocation(Spell spell) => spell.unit.position + movementIndicator.CurrentDirection * spell.range;
 
-    // At somebody if there is anybody, else a step ahead.
+    // The nearest target, or one step ahead if there is none.
     Vector2 FindBestTargetLocation(Spell spell) =>
         SpellTargets.FindNearestTarget(spell)?.position ?? spell.unit.position + movementIndicator.CurrentDirection;
 
@@ -77,7 +67,7 @@ public sealed partial class ControlSpellCast : Component
         if (spell == null || UserInterface.instance?.controlUnit != spell.unit)
             CancelCast();
         else
-            ChangeColor(cancelCastScript.IsHighlighted ? cancelled : going);
+            ChangeColor(cancelCastScript.IsHighlighted ? cancelColor : aimColor);
     }
 
     void ChangeColor(Color color)

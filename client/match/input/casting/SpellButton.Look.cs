@@ -1,4 +1,4 @@
-// How the button tells whether its spell can be cast.
+// Shows whether the spell can be cast.
 public sealed partial class SpellButton
 {
     const float CoolingAlpha = 0.32f,
@@ -11,7 +11,7 @@ public sealed partial class SpellButton
     public required Label lockLevel;
     public required SpellDurationRemaining duration;
 
-    // Of its button when it can be cast, and when not.
+    // The button's face when the spell can and cannot be cast.
     public required Picture usable,
         unusable;
 

@@ -1,7 +1,7 @@
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-// One spell of the steered legend. A press shows where it goes, a drag aims it, to let go casts it.
+// A spell of the controlled legend: press to show its aim, drag to aim, release to cast.
 public sealed partial class SpellButton : Component, IPressable, IDraggable
 {
     // All buttons share these.
@@ -12,13 +12,14 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
     Unit? unit;
     Spell? spell;
 
-    // Not after a press that was refused, nor after the server has taken the aim away.
+    // False after a refused press or after the server has cancelled the cast.
     bool IsAiming => spell != null && controlSpellCast.IsAiming(spell);
 
-    // Without a spell there is no button.
+    // Hides the button if there is no spell.
     public void Init(Unit unit, Spell? spell)
     {
-        (this.unit, this.spell) = (unit, spell);
+        this.unit = unit;
+        this.spell = spell;
         Owner.Active = spell != null;
         if (spell != null)
             ShowSpell(unit, spell);
@@ -40,7 +41,7 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
 
     void IPressable.Released(Press press) => OnPointerUp();
 
-    // When the controls go in the middle of a press, a spell that is held must not go on.
+    // If the controls are hidden during a press, a held spell must stop.
     protected override void Deactivated()
     {
         if (IsAiming)
@@ -57,7 +58,7 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
         controlSpellCast.CastFirstTouch(spell);
     }
 
-    // Wherever the pointer is by then.
+    // Runs even if the pointer has left the button.
     void OnPointerUp()
     {
         if (!unit.Exists() || !IsAiming)
@@ -74,7 +75,7 @@ public sealed partial class SpellButton : Component, IPressable, IDraggable
         controlSpellCast.CancelCast();
     }
 
-    // Tells the player why not, and nobody else.
+    // If the spell cannot be cast, shows why and returns true. Nothing is sent to the server.
     static bool Refuse(Unit unit, Spell spell)
     {
         string? reason =

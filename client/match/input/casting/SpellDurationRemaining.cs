@@ -1,10 +1,10 @@
 using System.Globalization;
 
-// The shade over an icon that goes round until it is gone, and the seconds that are left.
+// The radial cooldown shade over an icon, with the remaining seconds.
 public sealed class SpellDurationRemaining : Component
 {
-    // Seconds from which on tenths are shown.
-    const float Soon = 0.8f;
+    // At or below this many seconds, tenths are shown.
+    const float ShowTenthsBelow = 0.8f;
 
     public required Image cooldown;
     public required Polyline edges;
@@ -25,7 +25,7 @@ public sealed class SpellDurationRemaining : Component
         return new("Cooldown", Place.Center(radius * 2, radius * 2)) { ring, ring.cooldown, ring.edges, number };
     }
 
-    // `share` is what is left of the whole time.
+    // `share` is the remaining fraction of the total time.
     public void Show(float share, float left)
     {
         Owner.Active = left > 0;
@@ -35,10 +35,10 @@ public sealed class SpellDurationRemaining : Component
         float radius = Owner.Size.Y / 2;
         var (sin, cos) = MathF.SinCos(-share * MathF.Tau);
         edges.SetPoints(new Vector2(0, radius), default, new Vector2(sin, cos) * radius);
-        int tenths = left > Soon ? (int)MathF.Round(left) * 10 : (int)MathF.Round(left * 10);
+        int tenths = left > ShowTenthsBelow ? (int)MathF.Round(left) * 10 : (int)MathF.Round(left * 10);
         if (tenths == shownTenths)
             return;
         shownTenths = tenths;
-        cooldownText.Text = (tenths / 10f).ToString(left > Soon ? "0" : "0.0", CultureInfo.InvariantCulture);
+        cooldownText.Text = (tenths / 10f).ToString(left > ShowTenthsBelow ? "0" : "0.0", CultureInfo.InvariantCulture);
     }
 }

@@ -1,25 +1,25 @@
-// Opens over a spell's button and aims: its rim is the spell's full range.
+// The aiming stick that opens over a spell button. Its rim corresponds to the spell's full range.
 public sealed class SpellJoyStick : Component
 {
-    // Share of the screen's height that it keeps from the lower edge when it opens under the pointer.
+    // Minimum distance from the bottom edge when it opens under the pointer, as a fraction of the screen's height.
     const float bottomCap = 0.1f;
 
     const float IdleAlpha = 0.5f;
 
-    // The knob lies on the ring.
+    // The ring, and the knob on top of it.
     public required Image joystickBounds,
         joystickStick;
 
     Place Knob => joystickStick.Owner.Place!;
     float Rim => Owner.Size.X / 2;
 
-    // Whether the player aims. Until then the spell does it by itself.
+    // Whether the player has dragged. Until then the spell aims automatically.
     public bool IsAiming { get; private set; }
 
     // With length 1 at the rim.
     public Vector2 GetLocationInCircle() => Knob.Offset / Rim;
 
-    // `aim` is that of the spell itself.
+    // `aim` is the spell's automatic aim.
     public void FirstContact(SceneObject button, Press press, Vector2 aim)
     {
         Owner.Active = true;

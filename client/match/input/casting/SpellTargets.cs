@@ -1,12 +1,12 @@
 using Spell = Unit.Spell;
 
-// Whom a spell goes to when the player leaves that to the game.
+// Picks targets for spells that the player does not aim by hand.
 static class SpellTargets
 {
-    // Added to the square of a spell's range: it also looks at those who are nearly in reach.
+    // Added to the squared range, so that units just out of reach are also considered.
     const float autoCastLookRange = 3;
 
-    // The nearest legend, or without one the nearest other unit. Nobody leaps to where he stands.
+    // The nearest legend, or failing that the nearest other unit. Only zone spells may pick the caster.
     public static Unit? FindNearestTarget(Spell spell)
     {
         float reach = spell.range * spell.range + autoCastLookRange;
@@ -24,7 +24,7 @@ static class SpellTargets
         Unit? weakest = null;
         float least = float.PositiveInfinity;
         foreach (var unit in Game.instance!.units.Values)
-            if (IsMeant(spell, unit) && unit.isChampion && spell.IsInRange(unit) && unit.health / unit.maxHealth < least)
+            if (IsValidTarget(spell, unit) && unit.isChampion && spell.IsInRange(unit) && unit.health / unit.maxHealth < least)
                 (weakest, least) = (unit, unit.health / unit.maxHealth);
         return weakest;
     }
@@ -35,18 +35,18 @@ static class SpellTargets
             other = null;
         foreach (var unit in Game.instance!.units.Values)
         {
-            if (!IsMeant(spell, unit) || unit == except)
+            if (!IsValidTarget(spell, unit) || unit == except)
                 continue;
-            float far = Vector2.DistanceSquared(unit.position, point);
-            if (unit.isChampion && far < legendReach)
-                (legend, legendReach) = (unit, far);
-            else if (!unit.isChampion && !unit.IsTower() && far < otherReach)
-                (other, otherReach) = (unit, far);
+            float distanceSquared = Vector2.DistanceSquared(unit.position, point);
+            if (unit.isChampion && distanceSquared < legendReach)
+                (legend, legendReach) = (unit, distanceSquared);
+            else if (!unit.isChampion && !unit.IsTower() && distanceSquared < otherReach)
+                (other, otherReach) = (unit, distanceSquared);
         }
         return legend ?? other;
     }
 
-    static bool IsMeant(Spell spell, Unit unit) =>
+    static bool IsValidTarget(Spell spell, Unit unit) =>
         unit.Exists()
         && !unit.isDead
         && !unit.Hidden

@@ -1,4 +1,4 @@
-// Tells over the battlefield how far the selected legend is with its recall.
+// Shows the progress of the selected legend's recall.
 public sealed class TeleportBar : Component
 {
     public required Label message;
@@ -9,12 +9,14 @@ public sealed class TeleportBar : Component
     // Seconds.
     float maxTime;
 
-    // The bar stays full.
+    // While paused, the bar stays full.
     bool isPaused = true;
 
     public void Setup(string text, Unit unit, float totalTime, bool paused)
     {
-        (currentUnit, maxTime, isPaused) = (unit, totalTime, paused);
+        currentUnit = unit;
+        maxTime = totalTime;
+        isPaused = paused;
         message.Text = Localization.Localize(text);
         Step();
     }

@@ -1,23 +1,24 @@
-// Calls the selected legend home in no time, or breaks that off.
+// Starts or cancels the selected legend's recall.
 public sealed class TeleportSpellButton : Component
 {
     public required Button button;
 
-    // What the button would do.
+    // Says what pressing the button will do.
     public required Label question;
     public required TeleportBar castingBar;
     public required SpellDurationRemaining duration;
 
     Unit? unit;
 
-    // What the texts tell; nothing before they are written for this legend.
+    // The state that the labels currently show; null until they have been set for this legend.
     bool? isCurrentlyInTP;
 
     static float ChannelingTime => Tuner.GetGameParameter("teleportChannelingTime").Number;
 
     public void Init(Unit newUnit)
     {
-        (unit, isCurrentlyInTP) = (newUnit, null);
+        unit = newUnit;
+        isCurrentlyInTP = null;
         button.Action = OnTap;
     }
 

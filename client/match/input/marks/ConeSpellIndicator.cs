@@ -1,4 +1,4 @@
-// Opens as wide as the spell.
+// A cone as wide as the spell's angle.
 public sealed class ConeSpellIndicator : SpellIndicator
 {
     // Degrees between the edges of the picture.

@@ -1,14 +1,14 @@
-// What lies on the ground round a steered legend. The pictures have radius or length 1.
+// Builds the ground marks around a controlled legend. Their pictures have radius or length 1.
 static class GroundMarks
 {
-    // For the aim of spells, by the names in the tuning tables with "Indicator" after them.
+    // The spell aim indicators. Each is named as in the tuning tables, plus "Indicator".
     public static IEnumerable<SceneObject> Indicators()
     {
         var zone = Mark("mark-zone");
         zone.Add(new SimpleSpin { speed = 1 / 3f });
         return
         [
-            Indicator("directionalIndicator", new WaySpellIndicator(), Mark("mark-line"), Mark("mark-line-head")),
+            Indicator("directionalIndicator", new ArrowSpellIndicator(), Mark("mark-line"), Mark("mark-line-head")),
             Indicator("zoneIndicator", new SpellIndicator(), zone),
             Indicator("coneIndicator", new ConeSpellIndicator(), Mark("mark-cone")),
         ];
@@ -40,7 +40,7 @@ static class GroundMarks
 
     static SceneObject Mark(string sprite) => new(sprite) { Flat(sprite) };
 
-    // A coarse copy is there from the start, so that no mark comes late.
+    // Prepares a low-resolution copy up front, so that the mark never appears late.
     static Sprite Flat(string sprite)
     {
         var mark = EffectArt.Sprite(sprite);

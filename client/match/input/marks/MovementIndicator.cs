@@ -1,4 +1,4 @@
-// An arrow at the feet of the steered legend that points where it goes.
+// An arrow at the controlled legend's feet that points in its walking direction.
 public sealed class MovementIndicator : Component
 {
     // Lies flat on the ground.
@@ -7,7 +7,7 @@ public sealed class MovementIndicator : Component
     // Where the player steered last.
     public Vector2 CurrentDirection { get; set; } = Vector2.UnitX;
 
-    // No direction, or a legend that cannot walk: no arrow.
+    // Hides the arrow if there is no direction or the legend cannot walk.
     public void AimToDirection(Unit unit, Vector2 direction)
     {
         Owner.Active = direction != default && unit.serverWalkState;

@@ -1,7 +1,7 @@
-// Shows for a moment how far the legend strikes.
+// Briefly shows the legend's attack range.
 public sealed class RangeIndicator : SpellRangeIndicator
 {
-    // Seconds before it fades, and how fast it does.
+    // Seconds before the fade starts, and its exponential rate.
     const float FullTime = 0.1f,
         Fading = 11;
 

@@ -1,13 +1,13 @@
 using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-// The mark on the ground that shows where a spell will go: a zone, or a way that begins at the legend.
+// The ground mark that shows a spell's aim: a zone, or a path that starts at the legend.
 public class SpellIndicator : Component
 {
     // Behind all units.
     const float Depth = 11;
 
-    // Of the mark for a jump that harms nobody.
+    // Radius of the mark for a jump that has no area of effect.
     const float LandingRadius = 0.7f;
 
     public readonly DisplayRadiusToEclipse size = new();
@@ -28,7 +28,9 @@ public class SpellIndicator : Component
     // `point` is where the spell goes if the player does not aim.
     public void SetupSpellIndicator(Spell spell, Unit unit, Vector2 point, SpellJoyStick joystick)
     {
-        (this.spell, this.unit, this.joystick) = (spell, unit, joystick);
+        this.spell = spell;
+        this.unit = unit;
+        this.joystick = joystick;
         var way = point - unit.position;
         SetPointLocation(new Vector2(way.X, way.Y / Game.ELLIPSE_RATIO) / spell.range);
         Fit(spell);
@@ -42,7 +44,7 @@ public class SpellIndicator : Component
             : spell.zoneRadius
         );
 
-    // Zones can be near, all else goes as far as it can.
+    // Zones can be placed anywhere within range; all other spells aim at full range.
     void SetPointLocation(Vector2 way)
     {
         if (spell.castType is CastType.zone or CastType.targetedZone)
@@ -74,7 +76,7 @@ public class SpellIndicator : Component
             Redirect(GetTargetLocation());
     }
 
-    // The spell is under way already.
+    // Re-aims a continuous spell that is already being cast.
     void Redirect(Vector2 place)
     {
         unit.ControlCommandCastContinuousPosition(spell, place);

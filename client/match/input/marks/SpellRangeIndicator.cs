@@ -1,4 +1,4 @@
-// A ring on the ground round a unit, as large as the range of its spell.
+// A ring on the ground around a unit that shows a spell's range.
 public class SpellRangeIndicator : Component
 {
     // Behind the units near it.

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Xml.Linq;
 
-// Woods, rocks and water through which nobody can walk or see. The server has the same map.
+// Colliders for the woods, rocks and water that block walking and sight. The server uses the same map.
 static class Boundaries
 {
     const string Map = "maps/battlefield.xml";

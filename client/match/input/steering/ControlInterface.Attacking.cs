@@ -1,10 +1,10 @@
-// The attack button finds its target itself.
+// The attack button, which picks its target automatically.
 public sealed partial class ControlInterface
 {
-    // Seconds until the order is given again.
-    const float AttackRetryPause = 0.1f;
+    // Seconds between repeats of the attack order.
+    const float AttackRetryInterval = 0.1f;
 
-    // Until the blow begins, or the player walks away.
+    // True until the attack begins or the player walks away.
     bool hasIssuedAnAttackCommandAndAwaitingATarget;
     bool isMovingTowardsCloseTarget;
 
@@ -18,7 +18,7 @@ public sealed partial class ControlInterface
         rangeIndicator.FlashRangeAroundUnit(unit);
     }
 
-    void GoOnAttacking(Unit unit)
+    void ContinueAttacking(Unit unit)
     {
         if (unit.IsInAttackAnimation())
             hasIssuedAnAttackCommandAndAwaitingATarget = false;
@@ -34,7 +34,7 @@ public sealed partial class ControlInterface
 
     void KeepTryingToAttackIfDidntHaveTarget()
     {
-        if (!Owner.IsActive) // timed calls go on while no legend is in hand
+        if (!Owner.IsActive) // timers keep firing while no legend is controlled
             return;
         if (Input.IsHeld(Keys.Space))
             Attack();
@@ -42,7 +42,7 @@ public sealed partial class ControlInterface
             AttackATargetInRange(unit);
     }
 
-    // Strikes who is in reach, or else walks up to who is close.
+    // Attacks a target in range, or else walks towards a nearby one.
     void AttackATargetInRange(Unit unit)
     {
         isMovingTowardsCloseTarget = false;
@@ -68,7 +68,7 @@ public sealed partial class ControlInterface
         return choice;
     }
 
-    // Legends before all others, then the weakest. A tower is also better than a creep that was found first.
+    // Prefers legends, then the lowest health. A tower also replaces a creep that was found first.
     static bool IsBetter(Unit unit, Unit? choice) =>
         choice == null
         || (unit.isChampion == choice.isChampion ? unit.IsTower() && !choice.IsTower() || unit.health < choice.health : unit.isChampion);
@@ -78,8 +78,8 @@ public sealed partial class ControlInterface
         Unit? nearest = null;
         float least = float.PositiveInfinity;
         foreach (var other in Game.instance!.units.Values)
-            if (IsFoe(other) && Vector2.Distance(unit.position, other.position) - other.bodyRadius is var far && far < least)
-                (nearest, least) = (other, far);
+            if (IsFoe(other) && Vector2.Distance(unit.position, other.position) - other.bodyRadius is var distance && distance < least)
+                (nearest, least) = (other, distance);
         return nearest;
     }
 

@@ -1,24 +1,24 @@
-// Moves the legend at once and tells the server, which lets it walk there too and has the last word.
+// Moves the legend locally at once and reports the move to the server, which has the final say.
 public sealed partial class ControlInterface
 {
-    static readonly Vector2 never = new(float.PositiveInfinity);
+    static readonly Vector2 noDirectionSent = new(float.PositiveInfinity);
 
     float joystickClientUpdatesPerSecond;
 
-    // Seconds for which the legend's way is told ahead.
+    // How many seconds of movement each update predicts.
     float joystickServerInterpolationTime;
 
     // Game time.
     float lastJoystickUpdate;
     Vector2 lastDirSent;
 
-    // Where this client has sent the legend last. Other goals are the server's: a dash, or the way to a foe that was clicked on.
+    // The last goal that this client set. Any other goal is the server's: a dash, or the approach to a clicked enemy.
     Vector2 ownGoal;
 
-    // By the keys or else by the stick, with length 1 or 0.
+    // From the keys, or else from the stick. Has length 1 or 0.
     public Vector2 Direction => KeyDirection() is var keys && keys != default ? keys : joystick.GetDirection().AsVector2();
 
-    // What the player's hands do with the legend in this frame.
+    // Applies this frame's input to the legend.
     public void Steer()
     {
         if (!unit.Exists() || unit.isDead)
@@ -28,7 +28,7 @@ public sealed partial class ControlInterface
             isMovingTowardsCloseTarget = hasIssuedAnAttackCommandAndAwaitingATarget = false;
         if (!isMovingTowardsCloseTarget)
             JoystickUpdate(unit, direction);
-        GoOnAttacking(unit);
+        ContinueAttacking(unit);
     }
 
     static Vector2 KeyDirection() =>
@@ -41,24 +41,25 @@ public sealed partial class ControlInterface
                 : 0
         ).Unit;
 
-    // A step in a direction of length 1, or a halt.
+    // `direction` has length 1, or is zero to stop.
     void JoystickUpdate(Unit unit, Vector2 direction)
     {
         movementIndicator.AimToDirection(unit, direction);
         if (direction == default && unit.IsEmoting())
             return;
         bool walks = direction != default && unit.serverWalkState;
-        var way = walks ? FreeWay.From(unit.position, direction, unit.actualSpeed * joystickServerInterpolationTime) : default;
+        var way = walks ? ObstacleAvoidance.From(unit.position, direction, unit.actualSpeed * joystickServerInterpolationTime) : default;
         if (walks || unit.serverGoalPosition == ownGoal && ownGoal != unit.position)
         {
             ownGoal = unit.position + way;
             float seconds = way == default ? 0 : way.Length() / unit.actualSpeed;
             unit.UpdatePosition(ownGoal, seconds, unit.actualSpeed, isFromClient: true, isDash: false);
         }
-        bool isNews = unit.serverWalkState && (direction != default || lastDirSent != default);
-        if (!isNews || Time.Now - lastJoystickUpdate <= 1 / joystickClientUpdatesPerSecond)
+        bool hasUpdate = unit.serverWalkState && (direction != default || lastDirSent != default);
+        if (!hasUpdate || Time.Now - lastJoystickUpdate <= 1 / joystickClientUpdatesPerSecond)
             return;
-        (lastJoystickUpdate, lastDirSent) = (Time.Now, direction);
+        lastJoystickUpdate = Time.Now;
+        lastDirSent = direction;
         unit.ControlJoystickMove(unit.position, way);
     }
 }

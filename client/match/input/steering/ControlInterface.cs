@@ -1,4 +1,4 @@
-// Stick, attack and spells of the legend in the player's hand.
+// The stick, attack button and spell buttons of the controlled legend.
 public sealed partial class ControlInterface : Component
 {
     public required Joystick joystick;
@@ -13,34 +13,35 @@ public sealed partial class ControlInterface : Component
     public required RangeIndicator rangeIndicator;
     public required MovementIndicator movementIndicator;
 
-    // The legend in hand.
+    // The controlled legend.
     public Unit? unit;
 
-    // Too narrow for much beside the controls.
+    // The screen is too narrow to fit much beside the controls.
     public static bool IsTablet => Host.Current.ScreenSize is var screen && screen.X / screen.Y < 1.56f;
 
     protected override void Created()
     {
         joystickClientUpdatesPerSecond = Tuner.GetGameParameter("joystickClientUpdatesPerSecond").Number;
         joystickServerInterpolationTime = Tuner.GetGameParameter("joystickServerInterpolationTime").Number;
-        attackButton.Add(new OnPress(_ => Attack())); // no blow should wait for the release
-        Every(AttackRetryPause, KeepTryingToAttackIfDidntHaveTarget);
+        attackButton.Add(new OnPress(_ => Attack())); // attack on press, not on release
+        Every(AttackRetryInterval, KeepTryingToAttackIfDidntHaveTarget);
     }
 
     protected override void Activated() => FullEnable();
 
     protected override void Deactivated() => movementIndicator.TurnOff();
 
-    // The legend stops where it is, and the server is told so.
+    // Starts controlling a legend. It stops where it is, and the next update tells the server.
     public void Take(Unit legend)
     {
-        (lastDirSent, ownGoal) = (never, legend.serverGoalPosition);
+        lastDirSent = noDirectionSent;
+        ownGoal = legend.serverGoalPosition;
         isMovingTowardsCloseTarget = hasIssuedAnAttackCommandAndAwaitingATarget = false;
         movementIndicator.CurrentDirection = new(legend.DirectionFacing < 0 ? -1 : 1, 0);
         Init(legend);
     }
 
-    // Shows the spells that the legend in hand has now.
+    // Shows the controlled legend's current spells.
     public void Init(Unit legend)
     {
         if (legend != Player.controlUnit)
@@ -52,7 +53,7 @@ public sealed partial class ControlInterface : Component
         emoteButton.Init(legend);
     }
 
-    // While the player shops there is no room for the buttons.
+    // Hides the buttons to make room for the shop.
     public void SplitDisable() => rightButtons.Active = false;
 
     public void FullEnable() => rightButtons.Active = joystick.Owner.Active = true;

@@ -1,15 +1,16 @@
-// What helps to steer a legend: the stick on the left, attack and spells on the right, and marks on the ground. All of it
+// Builds the controls for a legend: the stick on the left, attack and spells on the right, and the ground marks. Each part
 // hides itself while it is not needed.
 static class ControlScreen
 {
-    // The screen of the match gets to know them.
+    // Also stores the controls in `hud`.
     public static IEnumerable<SceneObject> Create(Hud hud)
     {
         SceneObject stick = Sticks.Move(Place.BottomLeft(4, 4, 240, 240)),
             aim = Sticks.Aim(),
             cancel = RoundButtons.Cancel(At(1200, 290, 84)),
             arrow = GroundMarks.Arrow();
-        var (flash, range) = (new RangeIndicator(), new SpellRangeIndicator());
+        var flash = new RangeIndicator();
+        var range = new SpellRangeIndicator();
         var cast = new ControlSpellCast
         {
             castRangeIndicator = range,
@@ -63,7 +64,7 @@ static class ControlScreen
         ];
     }
 
-    // The middle of something round on a screen of 1280×720.
+    // Places a round control by its centre on a 1280×720 screen.
     static Place At(float x, float y, float size) => Place.BottomRight(1280 - x - size / 2, 720 - y - size / 2, size, size);
 
     static T Of<T>(SceneObject element)

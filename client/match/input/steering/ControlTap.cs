@@ -1,8 +1,8 @@
-// Whom the steered legend is to strike. The mark is on the target and goes with it.
+// The controlled legend's attack target. The target shows the mark itself.
 public sealed class ControlTap
 {
-    // Seconds in which the server will have set the legend going.
-    const float AnswerTime = 0.5f;
+    // Seconds within which the server should have started moving the legend.
+    const float ServerResponseTime = 0.5f;
 
     // Real time.
     float lastControlUnitUpdate;
@@ -13,14 +13,15 @@ public sealed class ControlTap
         private set;
     }
 
-    public bool IsNew => Time.Real - lastControlUnitUpdate < AnswerTime;
+    public bool IsNew => Time.Real - lastControlUnitUpdate < ServerResponseTime;
 
     public void CreateAttackTargetArrows(Unit target)
     {
         if (target == CurrentTarget)
             return;
         ClearTarget();
-        (CurrentTarget, lastControlUnitUpdate) = (target, Time.Real);
+        CurrentTarget = target;
+        lastControlUnitUpdate = Time.Real;
         target.IsBeingTargeted(true, byAlly: false);
     }
 

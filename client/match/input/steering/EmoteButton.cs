@@ -1,6 +1,6 @@
 using Quorvale.Api.Model;
 
-// Lets the steered legend show off.
+// Makes the controlled legend play its emote.
 public sealed class EmoteButton : Component
 {
     public required Button button;

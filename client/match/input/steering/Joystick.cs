@@ -1,15 +1,15 @@
-// Steers a legend with the pointer. A press on the ring takes that along; one beside it already steers there.
+// Steers a legend with the pointer. A press on the ring centres it there; a press beside it steers that way immediately.
 public sealed class Joystick : Component, IPressable
 {
-    // Share of the screen's width up to which a press is one on the ring.
+    // A press within this fraction of the screen's width counts as on the ring.
     const float radi = 0.07f;
 
-    // By which the ring gives way to a press beside it, in canvas units.
+    // How far the ring shifts towards a press beside it, in canvas units.
     const float Nudge = 20;
 
     const float IdleAlpha = 0.6f;
 
-    // The knob lies on the ring.
+    // The ring, and the knob on top of it.
     public required Image joystickBounds,
         joystickStick;
 
@@ -49,7 +49,8 @@ public sealed class Joystick : Component, IPressable
 
     public void ResetJoystick()
     {
-        (press, Ring.Offset) = (null, default);
+        press = null;
+        Ring.Offset = default;
         Show(IdleAlpha);
     }
 
@@ -57,13 +58,14 @@ public sealed class Joystick : Component, IPressable
 
     void IPressable.Released(Press press) => ResetJoystick();
 
-    // From then on the knob goes with the press.
+    // Places the ring for a new press; the knob then follows that press.
     void GetPlacement(Press newPress)
     {
         ResetJoystick();
         var way = From(newPress);
         bool isOnRing = way.Length() < radi * Host.Current.ScreenSize.X / Interface.Scale;
-        (press, Ring.Offset) = (newPress, isOnRing ? way : way.Unit * Nudge);
+        press = newPress;
+        Ring.Offset = isOnRing ? way : way.Unit * Nudge;
         Show(1);
     }
 

@@ -1,4 +1,4 @@
-// Keeps what is at the sides of a very wide screen near enough to the middle to be seen.
+// Limits its width on very wide screens, so that elements at the sides stay in sight.
 sealed class NearMiddle : Component
 {
     // Canvas units.

@@ -1,11 +1,11 @@
 using Quorvale.Ui;
 
-// The round buttons with which legends do something.
+// Builds the round action buttons: spells, attack, emote and recall.
 static class RoundButtons
 {
     const float IconShare = 0.64f;
 
-    // The strongest spell has a golden one.
+    // The strongest spell gets a golden button.
     public static SceneObject Spell(Place place, ControlSpellCast cast, bool isStrongest = false)
     {
         float size = place.Size.Y;
@@ -50,7 +50,7 @@ static class RoundButtons
     public static SceneObject Attack(Place place) =>
         new("Attack", place) { Kit.Piece("attack"), new Button(), Kit.Icon("attack", Inside(place)), Key("Space") };
 
-    // The keys that do the same, at a control's lower edge.
+    // A keycap at a control's lower edge that shows its keyboard shortcut.
     public static SceneObject Key(string name)
     {
         var key = Texts.Name(name, Place.Center(0, 16), TextAlign.Center, Palette.OnCream);
@@ -67,7 +67,7 @@ static class RoundButtons
     public static SceneObject Cancel(Place place) =>
         new("Cancel", place) { Kit.Piece("attack"), new CancelCast(), Kit.Icon("close", Inside(place)) };
 
-    // For the selected legend, with a bar over the battlefield that tells how far it is.
+    // The selected legend's recall button and its progress bar.
     public static SceneObject Recall(Place place)
     {
         var button = new QuorvaleButton();

@@ -1,4 +1,4 @@
-// Rings with a knob in them, to be pushed to all sides.
+// Builds the on-screen sticks for moving and aiming.
 static class Sticks
 {
     // Can also be pressed beside its ring.

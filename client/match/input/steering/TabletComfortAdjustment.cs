@@ -1,4 +1,4 @@
-// Makes controls larger, out of their corner, in a narrow window: there everything else is small and leaves them room.
+// Enlarges the controls in a narrow window, where the rest of the interface is smaller and leaves them room.
 sealed class TabletComfortAdjustment : Component
 {
     const float Growth = 1.15f;

@@ -1,5 +1,5 @@
 // A ring of buttons round the followed unit.
-public sealed class CommandWheel : Component
+public sealed class CommandWheel : SingleComponent<CommandWheel>
 {
     // The icons have the same names.
     public enum Command
@@ -24,12 +24,10 @@ public sealed class CommandWheel : Component
         ControlSpell,
     }
 
-    // `IsChosen` marks what is so already. An entry that stands for a legend shows its face.
+    // `IsChosen` marks the option that is already active. An entry with a legend shows its portrait.
     public readonly record struct CommandData(Command Command, Action OnClick, bool IsChosen = false, Unit? Legend = null);
 
-    public static CommandWheel? instance;
-
-    // In canvas units and degrees; a single button stands in the middle. They crown a unit and hide neither face nor health.
+    // Canvas units and degrees; a single button sits at the starting angle. Chosen to leave the face and health bar visible.
     public float wheelRadius = 132,
         startingAngle = 90,
         spacingAngle = 45,
@@ -40,12 +38,12 @@ public sealed class CommandWheel : Component
 
     public required CommandWheelButton[] buttons;
 
-    // From button to button.
+    // Connects the buttons.
     public required Polyline line;
 
     int numButtons;
 
-    // Share of the radius while it opens.
+    // The fraction of the radius reached by the opening animation.
     float distanceT;
     Sequence? opening;
 
@@ -70,20 +68,14 @@ public sealed class CommandWheel : Component
 
     public static Picture? GetCommandSprite(Command command) => AssetCache.GetCommandIcon(command.ToString());
 
-    // The other side sees its lanes from the right.
+    // Lane icons are mirrored for the side that starts on the right.
     public static bool ShouldWeFlipIcon(Command command) =>
         command is Command.LaneTop or Command.LaneMid or Command.LaneBot && UserInterface.instance?.followUnit is { side: not 0 };
 
     protected override void Created()
     {
-        instance = this;
+        Register();
         CloseMenu();
-    }
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     public void InitializeMenu(bool shouldAnimate, params CommandData[] entries)
@@ -115,7 +107,8 @@ public sealed class CommandWheel : Component
     {
         if (!IsShowing())
             return;
-        var (unit, camera) = (UserInterface.instance?.followUnit, Camera.Main);
+        var unit = UserInterface.instance?.followUnit;
+        var camera = Camera.Main;
         if (unit == null || camera == null || !unit.isOwnedByUser && (unit.isDead || unit.Hidden))
         {
             CloseMenu();
@@ -129,7 +122,7 @@ public sealed class CommandWheel : Component
         line.SetPoints(places);
     }
 
-    // Above a building's roof the screen ends.
+    // For buildings the buttons go below, because above the roof they would be off screen.
     Vector2 PlaceOf(int index, bool isBelow)
     {
         float angle = startingAngle - spacingAngle * ((1 - numButtons) / 2f + index);

@@ -1,7 +1,7 @@
 using Quorvale.Ui;
 using Command = CommandWheel.Command;
 
-// One order of the radial menu, or a legend to whom it goes.
+// A button of the radial menu: an order, or a legend to give it to.
 public sealed class CommandWheelButton : Component
 {
     const float Size = 60,
@@ -20,7 +20,8 @@ public sealed class CommandWheelButton : Component
 
     public static SceneObject Create()
     {
-        var (frame, button) = (Kit.Piece("button-icon"), new QuorvaleButton());
+        var frame = Kit.Piece("button-icon");
+        var button = new QuorvaleButton();
         SceneObject icon = Kit.Icon("swords", Place.Center(0, 2, 0, 0)),
             skull = Kit.Icon("skull", Place.Center(0, 2, Size * OrderShare, Size * OrderShare)),
             caption = Texts.OverWorld("", Place.Bottom(0, -12, 2 * Size, 20), 14);
@@ -77,7 +78,7 @@ public sealed class CommandWheelButton : Component
 
     protected override void Step() => UpdateProfileSkull();
 
-    // The dead take no orders until they return.
+    // A dead legend cannot be given orders.
     void UpdateProfileSkull()
     {
         bool isDead = connectedUnit is { isDead: true };

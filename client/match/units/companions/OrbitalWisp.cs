@@ -1,10 +1,10 @@
-// A light that circles round its object. The circle turns in all directions, so that none is like the one before.
+// A light that orbits its object. The axis drifts, so no two orbits are alike.
 public sealed class OrbitalWisp : Component
 {
     // Degrees a second.
     const float rotationSpeed = 80;
 
-    // What is drawn.
+    // The visible light.
     public required SceneObject wisp;
     public Trail? trail;
     public Particles? particleTrail;
@@ -27,7 +27,7 @@ public sealed class OrbitalWisp : Component
     Vector3 PerlinNoise3D(float t) =>
         new Vector3(Noise.At(t, offset), Noise.At(t, offset + 100), Noise.At(t, offset + 200)) - new Vector3(0.5f);
 
-    // After a jump of its object.
+    // Call after its object has jumped, so that no trail is drawn across the gap.
     public void BringIn()
     {
         trail?.Clear();

@@ -1,8 +1,8 @@
-// A bubble over a unit with a picture of what it has in mind.
+// A thought bubble with an icon above a unit.
 public sealed class Thought : Component
 {
     // From the end of a thought until its bubble is gone.
-    const float TimeToGo = 0.3f;
+    const float CloseTime = 0.3f;
 
     public required Image thoughtImage;
     public required Label countdownText;
@@ -10,7 +10,7 @@ public sealed class Thought : Component
 
     float t;
 
-    // An order's sign. With a countdown the bubble tells how long it stays.
+    // Shows a command's icon, optionally with a countdown.
     public void DisplayThought(string thought, float duration, bool hasCooldown) =>
         Display(AssetCache.GetCommandIcon(thought), duration, hasCooldown);
 
@@ -21,12 +21,13 @@ public sealed class Thought : Component
         Hide();
         if (picture == null)
             return;
-        (thoughtImage.Picture, t) = (picture, duration);
+        thoughtImage.Picture = picture;
+        t = duration;
         countdownText.Owner.Active = hasCooldown;
         Owner.Active = true;
         animator.Play("Popin");
         After(duration, FinishAnimation);
-        After(duration + TimeToGo, Hide);
+        After(duration + CloseTime, Hide);
         if (hasCooldown)
             Every(1, Countdown, first: 0);
     }

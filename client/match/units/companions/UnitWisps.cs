@@ -1,4 +1,4 @@
-// Little lights that live in a unit's limbs. They are not seen when it is not.
+// Small lights that hover around a unit's bones, and are hidden when the unit is.
 public sealed class UnitWisps : Component
 {
     const int amount = 5;

@@ -1,7 +1,7 @@
-// Hovers about a limb of its unit and never strays far.
+// Drifts around one bone of its unit.
 public sealed class WispAI : Component
 {
-    // Game units that it strays at most, and hills of the noise that it passes in a second.
+    // The maximum drift in game units, and the speed at which the noise is sampled.
     const float radius = 0.6f,
         idleSpeed = 0.5f;
 

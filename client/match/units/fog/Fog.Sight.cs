@@ -1,17 +1,17 @@
-// What one unit sees. Places and lengths are pixels of the fog.
+// Computes what one unit sees. Positions and lengths are in fog pixels.
 public partial class Fog
 {
-    // A pixel as seen from a unit's own, with the next ones on the way there.
+    // A pixel's offset from the unit, with the next few pixels on the line back to the unit.
     public readonly record struct CircleBlockOffset(Vector2 offset, Vector2[] pointsTowardsCenter, bool isMiddle);
 
     const int Rays = 20;
 
-    // Share of a pixel's darkness that one look takes away.
+    // The fraction of a pixel's darkness that is removed each time it is lit.
     const float fogAlpha = 0.8f;
 
-    // So near nothing is in the way, and so many pixels on the way to the unit are asked whether they see it.
+    // Pixels within this radius are always seen. Others are seen if one of this many pixels towards the unit is.
     const int MiddleRadius = 2,
-        PointsAsked = 3;
+        PointsChecked = 3;
 
     bool[] hadVision = [],
         visionBlockMap = [];
@@ -19,10 +19,10 @@ public partial class Fog
     // The nearest first.
     CircleBlockOffset[] circleBlockOffsets = [];
 
-    // Rays would miss the woods between its pixels.
+    // At a low resolution, rays would miss the woods between pixels.
     bool IsCoarse => width < 50;
 
-    void LookRound(Vector2 center, float diameter)
+    void RevealAround(Vector2 center, float diameter)
     {
         if (IsCoarse)
             FillCircleBlock(center, diameter);
@@ -30,7 +30,7 @@ public partial class Fog
             FillCircle(center, diameter);
     }
 
-    // In rays, which end at the edge of the woods. They begin a game unit away: who touches a wood still sees along it.
+    // Casts rays that stop at the woods. They start one game unit out, so that a unit touching a wood can still see along it.
     void FillCircle(Vector2 center, float diameter)
     {
         var place = (center - Middle) / unitsToPixels;
@@ -40,8 +40,8 @@ public partial class Fog
             var (sin, cos) = MathF.SinCos(ray * MathF.Tau / Rays);
             var way = new Vector2(cos, sin);
             var wood = Colliders.Ray(place + way, way, (radius - 1) / unitsToPixels, "Boundaries");
-            float far = (wood?.Distance + 1) * unitsToPixels ?? radius;
-            for (int j = 0; j < (int)far; j++)
+            float distance = (wood?.Distance + 1) * unitsToPixels ?? radius;
+            for (int j = 0; j < (int)distance; j++)
                 LightAround(center + way * j);
         }
     }
@@ -53,7 +53,7 @@ public partial class Fog
                 Light(i);
     }
 
-    // From pixel to pixel outwards, as far as nothing stands on them.
+    // Spreads outwards pixel by pixel, stopping at blocked pixels.
     void FillCircleBlock(Vector2 center, float diameter)
     {
         foreach (var (offset, pointsTowardsCenter, isMiddle) in circleBlockOffsets)
@@ -70,7 +70,11 @@ public partial class Fog
         return false;
     }
 
-    void Light(int index) => (hadVision[index], pixels[index]) = (true, pixels[index] * (1 - fogAlpha));
+    void Light(int index)
+    {
+        hadVision[index] = true;
+        pixels[index] = pixels[index] * (1 - fogAlpha);
+    }
 
     void InitVisionBlockMap() => visionBlockMap = [.. Enumerable.Range(0, pixels.Length).Select(i => Colliders.At(PlaceOf(i)) != null)];
 
@@ -82,6 +86,6 @@ public partial class Fog
         circleBlockOffsets = [.. offsets.Select(offset => new CircleBlockOffset(offset, Inwards(offset), offset.Length() <= MiddleRadius))];
 
         static Vector2[] Inwards(Vector2 offset) =>
-            [.. Enumerable.Range(1, PointsAsked).Where(step => offset.Length() - step > 1).Select(step => offset - offset.Unit * step)];
+            [.. Enumerable.Range(1, PointsChecked).Where(step => offset.Length() - step > 1).Select(step => offset - offset.Unit * step)];
     }
 }

@@ -1,18 +1,18 @@
-// Darkens what the player's own units do not see: a square of black pixels round the middle of the map, painted anew now and then.
+// Darkens what the player's units cannot see: a square black texture centred on the map and repainted periodically.
 public partial class Fog : Component
 {
-    // Game units that a unit sees to all sides, and how near to the camera's view it must be to count.
+    // In game units: a unit's sight radius, and how near the camera's view it must be to count.
     const float Sight = 5.5f,
         Margin = 11;
 
-    // Seconds between two repaints, and 100 ns that a frame gives to one.
+    // Seconds between repaints, and the time budget per frame in ticks of 100 ns.
     const float updateInterval = 0.25f;
     const int TimeSlice = 500;
 
-    // Opacity where nobody sees anything.
+    // The opacity of unseen areas.
     const float Darkness = 0.5f;
 
-    // The field around the middle of the map, in game units, and how far behind the own core the middle of the base lies.
+    // The field's extent from the map's centre in game units, and how far behind the own core the base's centre lies.
     const float FieldWidth = 31,
         FieldHeight = 24,
         FieldCorners = 32,
@@ -24,8 +24,8 @@ public partial class Fog : Component
     int width;
     bool isOnlyWhatUserCanSee;
 
-    // Opacities row by row from the bottom: what every repaint begins with, what is being painted, the last finished picture,
-    // and what players see on its way there.
+    // Opacities, row by row from the bottom: the starting point of each repaint, the repaint in progress, the last finished one,
+    // and the displayed one, which blends towards that.
     float[] homeBaseCache = [],
         pixels = [],
         painted = [],
@@ -33,19 +33,24 @@ public partial class Fog : Component
 
     Vector3 homeBasePositionCached;
 
-    // Who has still to look round in this repaint.
+    // Units still to be processed in this repaint.
     readonly Stack<Unit> watchers = [];
     bool hasFinishedUpdatingFog = true;
     float lastUpdate;
 
     Vector2 Middle => new(width / 2);
 
-    // `width` is pixels to each side, `unitsToPixels` those of one game unit.
+    // `width` is the texture's side in pixels, `unitsToPixels` the pixels per game unit.
     public void InitFog(PixelTexture texture, int width, float unitsToPixels, bool isOnlyWhatUserCanSee)
     {
-        (this.texture, this.width, this.unitsToPixels, this.isOnlyWhatUserCanSee) = (texture, width, unitsToPixels, isOnlyWhatUserCanSee);
+        this.texture = texture;
+        this.width = width;
+        this.unitsToPixels = unitsToPixels;
+        this.isOnlyWhatUserCanSee = isOnlyWhatUserCanSee;
         homeBaseCache = [.. Enumerable.Repeat(Darkness, width * width)];
-        (pixels, painted, shown) = ([.. homeBaseCache], [.. homeBaseCache], [.. homeBaseCache]);
+        pixels = [.. homeBaseCache];
+        painted = [.. homeBaseCache];
+        shown = [.. homeBaseCache];
         hadVision = new bool[pixels.Length];
         if (IsCoarse)
         {
@@ -58,7 +63,7 @@ public partial class Fog : Component
     // How dark a place of the battlefield is.
     public float OpacityAt(Vector2 place) => IndexOf(place * unitsToPixels + Middle) is { } i ? shown[i] : 0;
 
-    // What was painted before it was switched off is out of date.
+    // The picture from before it was deactivated is out of date.
     protected override void Activated() => After(0, CompleteUpdateOfFog);
 
     protected override void Destroyed() => texture.Dispose();
@@ -70,7 +75,7 @@ public partial class Fog : Component
         Show(MathF.Min(2 * Time.Step / updateInterval, 1));
     }
 
-    // At once, as after a jump of the camera.
+    // Repaints immediately, for example after a camera jump.
     public void CompleteUpdateOfFog()
     {
         if (!Owner.IsActive)
@@ -79,7 +84,7 @@ public partial class Fog : Component
         Show(1);
     }
 
-    // Many units take several frames, but each frame takes one at least.
+    // A repaint may be spread over several frames; each frame processes at least one unit.
     void UpdateFog(bool completeInOneIteration)
     {
         if (hasFinishedUpdatingFog || completeInOneIteration)
@@ -87,7 +92,7 @@ public partial class Fog : Component
         for (long start = Time.Ticks; watchers.TryPop(out var unit); )
         {
             if (unit.Exists())
-                LookRound(unit.position * unitsToPixels + Middle, 2 * Sight * unitsToPixels);
+                RevealAround(unit.position * unitsToPixels + Middle, 2 * Sight * unitsToPixels);
             if (!completeInOneIteration && watchers.Count > 0 && Time.Ticks - start >= TimeSlice)
                 return;
         }
@@ -97,7 +102,8 @@ public partial class Fog : Component
 
     void Begin()
     {
-        (lastUpdate, hasFinishedUpdatingFog) = (Time.Now, false);
+        lastUpdate = Time.Now;
+        hasFinishedUpdatingFog = false;
         watchers.Clear();
         if (!Game.instance.Exists())
             return;
@@ -128,13 +134,13 @@ public partial class Fog : Component
 
     Vector2 PlaceOf(int index) => (new Vector2(index % width, index / width) - Middle) / unitsToPixels;
 
-    // Of the nearest pixel; none outside the square.
+    // The nearest pixel's index, or null outside the texture.
     int? IndexOf(Vector2 pixel) =>
         ((int)MathF.Round(pixel.X), (int)MathF.Round(pixel.Y)) is (>= 0 and var x, >= 0 and var y) && x < width && y < width
             ? y * width + x
             : null;
 
-    // Goes this share of the way to the last finished picture, so that the fog does not jump with each of them.
+    // Blends by `share` towards the last finished repaint, so that the fog changes smoothly.
     void Show(float share)
     {
         for (int i = 0; i < shown.Length; i++)

@@ -1,6 +1,6 @@
-// Where creeps come from, and the cages of goblins. It does nothing itself.
+// A creep barracks or a goblin cage. It has no behaviour of its own.
 public sealed class Barracks : Building
 {
-    // Only when somebody has hit it.
+    // Only once it has been damaged.
     protected override bool ShowsHealthBar => base.ShowsHealthBar && health != maxHealth;
 }

@@ -1,11 +1,11 @@
-// What the two sides have built, in their colours.
+// A building, drawn in its side's colours.
 public class Building : Unit
 {
     const int TOWER_COLLIDER_POINTS = 8;
 
     public required Sprite picture;
 
-    // The drawing without its side: "tower-front".
+    // The picture's name without the side suffix, such as "tower-front".
     public required string look;
 
     protected override void FirstStep()
@@ -30,6 +30,6 @@ public class Building : Unit
 
     public override bool IsRendererVisible() => Camera.Main?.Sees(picture.Bounds) == true;
 
-    // It always looks the same way; its light comes from the left.
+    // Buildings are never mirrored, because their art is lit from the left.
     public override void UpdateDirectionFacing(int newDirection, bool force) { }
 }

@@ -1,10 +1,10 @@
 // Creeps of the lanes and monsters of the woods.
 public class Creep : Unit
 {
-    // Half gone: a fight over many corpses must stay readable.
+    // Half transparent, so that a fight over many corpses stays readable.
     static readonly Color dead = Color.Parse("#CFC8DA").Fade(0.45f);
 
-    // Worn by those who are not the player's.
+    // The skin for creeps that are not on the player's side.
     public string enemySkin = "enemy";
 
     protected override Color DeadColor => dead;

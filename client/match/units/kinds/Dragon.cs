@@ -1,19 +1,19 @@
-// Sleeps in its pit until somebody is loud. Beaten, it waits for its fate: to be slain, or to march for those who beat it.
+// The river dragon. It sleeps in its pit until disturbed; once beaten, it is either slain or captured by the winners.
 public sealed class Dragon : Creep
 {
     const string Sleep = "Sleep";
 
-    // Seconds from the order to breathe until the fire comes.
+    // Seconds from the breath command until the fire starts.
     const float BreathTime = 1.6f;
 
     // Seconds for which the ground burns on after a sweep.
-    const float BurnsOn = 2;
+    const float AfterburnTime = 2;
 
     public required SceneObject slayOrCapturePanel;
     public required Label timeTillAutomaticallyCapturesText;
     public required SoundSource snoring;
 
-    // Where its fire goes.
+    // The target of its fire breath.
     Vector3 targetPosition;
     SceneObject? currentGroundBurn;
 
@@ -25,7 +25,7 @@ public sealed class Dragon : Creep
     protected override void FirstStep()
     {
         base.FirstStep();
-        skeletalAnimation!.Skeleton.EventReached += Hear;
+        skeletalAnimation!.Skeleton.EventReached += OnAnimationEvent;
         slayOrCapturePanel.Active = false;
         if (GetCurrentAnimationName() == Sleep && QuorvaleSettings.IsSoundEnabled())
             Snore();
@@ -37,9 +37,9 @@ public sealed class Dragon : Creep
         snoring.Play();
     }
 
-    void Hear(string moment)
+    void OnAnimationEvent(string eventName)
     {
-        switch (moment)
+        switch (eventName)
         {
             case "spell":
                 BreatheFire();
@@ -87,7 +87,7 @@ public sealed class Dragon : Creep
             EffectsManager.GetGeneralEffect("DragonBreath")?.Find<DragonBreath>()?.Setup(currentGroundBurn, skeletalAnimation!);
     }
 
-    // Where its next fire goes, and with a second point where it moves from there.
+    // Sets the target of the next fire breath and, if a second point is given, sweeps the fire to it.
     public override void CustomServerCommand(Fields data)
     {
         var from = data.Point("x", "y");
@@ -98,7 +98,7 @@ public sealed class Dragon : Creep
         sweep = Run(FireBreathMovePositionOverTime(data.Float("sd"), data.Float("t"), from, data.Point("dx", "dy")));
     }
 
-    // The flames stand among the units.
+    // The flames are depth-sorted like units.
     public void SetFireBreathPosition(Vector2 location) =>
         targetPosition = new(location, location.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
 
@@ -111,7 +111,7 @@ public sealed class Dragon : Creep
             currentGroundBurn?.Position = targetPosition;
             yield return Wait.Frame;
         }
-        currentGroundBurn?.Destroy(BurnsOn);
+        currentGroundBurn?.Destroy(AfterburnTime);
     }
 
     public override void CustomServerCommand(string function)
@@ -147,7 +147,7 @@ public sealed class Dragon : Creep
 
     public void CaptureButton() => ButtonHit(nameof(UserInterface.Commands.CaptureDragon));
 
-    // Asleep it lies low.
+    // The sleeping dragon is lower.
     public override Vector3 GetCommandWheelAnchorPoint() =>
         GetCurrentAnimationName() == Sleep ? BelowHealthBar(0.9f) : base.GetCommandWheelAnchorPoint();
 }

@@ -1,8 +1,8 @@
-// Shows new players where to go. It is glad to be touched.
+// A tutorial flag that shows new players where to go and reacts when touched.
 public sealed class Flag : Unit
 {
     const float TouchDistance = 1,
-        TimeToGo = 1.5f;
+        RemovalDelay = 1.5f;
 
     public SoundClip? touchFlag;
 
@@ -10,7 +10,7 @@ public sealed class Flag : Unit
 
     protected override void FirstStep()
     {
-        healthBar?.Owner.Active = false; // nobody can harm it
+        healthBar?.Owner.Active = false; // it cannot be damaged
         Play("land");
         skeletalAnimation?.Enabled = true;
     }
@@ -35,7 +35,7 @@ public sealed class Flag : Unit
 
     void PlayTouch()
     {
-        SoundManager.PlayClip(touchFlag, Owner.Position, 0.5f, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+        SoundManager.PlayClip(touchFlag, Owner.Position, volumeModifier: 0.5f);
         Play("touch");
     }
 
@@ -44,7 +44,7 @@ public sealed class Flag : Unit
     public override void Death()
     {
         isDead = true;
-        After(TimeToGo, DestroyEffect);
+        After(RemovalDelay, DestroyEffect);
     }
 
     void DestroyEffect()

@@ -1,10 +1,10 @@
-// The heart of a base. When it breaks, the match is over.
+// A base's core. The match ends when it is destroyed.
 public sealed class Nexus : Tower
 {
-    // Least seconds between two warnings.
+    // Minimum seconds between two warnings.
     const float warningTime = 10;
 
-    // Game units over its place at which the camera looks when it breaks: all of it is on the screen then.
+    // How far above its position the camera aims when it is destroyed, in game units, so that all of it is on screen.
     const float HeartHeight = 2.3f;
 
     // Floats over the base until it bursts.
@@ -32,10 +32,10 @@ public sealed class Nexus : Tower
             HealthChunk(Time.Step);
     }
 
-    // Its shots say enough.
+    // The core shows no targeting line.
     protected override void Aim() { }
 
-    // The player hears of blows on the own core, though not of every single one.
+    // Warns the player when the own core is damaged, at most once per `warningTime`.
     public override void MatchServerHealth(float newHealth)
     {
         base.MatchServerHealth(newHealth);
@@ -44,7 +44,7 @@ public sealed class Nexus : Tower
         if (newHealth < previousHealth && Time.Now - lastTime > warningTime)
         {
             Game.instance?.NewPingNotification(position, new(1, 0, 0), Localization.Localize("Your Base Is Being Attacked!"));
-            SoundManager.PlaySoundInterface("NexusPing", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+            SoundManager.PlaySoundInterface("NexusPing", mixerGroup: SoundManager.MIXER_GROUP.UI);
             lastTime = Time.Now;
         }
         previousHealth = newHealth;
@@ -54,7 +54,7 @@ public sealed class Nexus : Tower
     {
         UnHighlight();
         isDead = true;
-        SoundManager.PlaySoundInterface("NexusExplosion", 1, SoundManager.MIXER_GROUP.DEFAULT, 0.85f, false);
+        SoundManager.PlaySoundInterface("NexusExplosion", priority: 1, volume: 0.85f);
         animator.Trigger("initiateDeath");
         SwitchOn(onDeathEffects);
         Run(Explode());
@@ -81,7 +81,7 @@ public sealed class Nexus : Tower
         gem.Destroy();
     }
 
-    // The match comes to a halt meanwhile, so these go by real time.
+    // Game time slows to a stop at the end of the match, so these effects run in real time.
     static void SwitchOn(params ReadOnlySpan<SceneObject> effects)
     {
         foreach (var effect in effects)

@@ -1,9 +1,9 @@
 using Quorvale;
 
-// A plant that a legend has grown. It dresses like its owner.
+// A plant summoned by a legend. Its skin matches its owner's.
 public sealed class PlantMinion : Creep
 {
-    // Skins of the plant by a word in the name of the owner's.
+    // The plant's skin for each keyword in the name of the owner's skin.
     static readonly (string Word, string Skin)[] looks = [("Pumpkin", "pumpkin"), ("Autumn", "fall"), ("Venation", "veinis")];
 
     string ownerKey = "";
@@ -18,7 +18,7 @@ public sealed class PlantMinion : Creep
         Owner.Destroy();
     }
 
-    // The owner's record and the skins may come later than the plant.
+    // The owner's profile and the skin list may load after the plant has spawned.
     protected override void Step()
     {
         base.Step();

@@ -1,4 +1,4 @@
-// Shoots at whoever comes near, and lies in ruins when it falls.
+// A tower. It shows a line to its target and leaves a ruin when destroyed.
 public class Tower : Building
 {
     // The server's id of the unit that it shoots at, -1 for none.
@@ -12,10 +12,10 @@ public class Tower : Building
 
     public AttackRadiusDisplay? radius;
 
-    // Where it has another shape near the core.
+    // The alternative shape for towers near the core.
     public (string Look, float CrystalHeight)? back;
 
-    // The drawing of what is left of it; none where nothing is.
+    // The picture of its ruin; null for none.
     public string? brokenBase;
 
     protected override void FirstStep()
@@ -24,10 +24,11 @@ public class Tower : Building
         attackRange = Tuner.GetUnitParameter("tower", "attackRange").Number;
         radius?.SetUp(this, attackRange);
         var color = isOwnedByUser ? SideTint.Own : SideTint.Enemy;
-        (targetLineRenderer.StartColor, targetLineRenderer.EndColor) = (color.Fade(0.4f), color);
+        targetLineRenderer.StartColor = color.Fade(0.4f);
+        targetLineRenderer.EndColor = color;
     }
 
-    // Those nearer to the core are lower and broader.
+    // Towers near the core are lower and broader.
     public void InitTower(string? modifier)
     {
         if (modifier == "Back" && back is { } shape)
@@ -63,7 +64,7 @@ public class Tower : Building
     {
         UnHighlight();
         isDead = true;
-        SoundManager.PlayRandomSound("tower-explosion-1", Owner.Position, 1, false, 128, SoundManager.MIXER_GROUP.DEFAULT, true);
+        SoundManager.PlayRandomSound("tower-explosion-1", Owner.Position);
         PlaceBrokenBase();
         Owner.DestroyNow();
     }

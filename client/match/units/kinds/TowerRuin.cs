@@ -1,11 +1,11 @@
-// A tower that falls in on itself, and what is left of it.
+// A tower's collapse, and the rubble that remains.
 sealed class TowerRuin : Component
 {
     const float FallTime = 0.7f,
         BetweenBursts = 0.25f;
 
-    // Share of its height to which the tower is pressed before the ruin shows.
-    const float Lowest = 0.3f;
+    // The fraction of its height to which the tower is squashed before the rubble appears.
+    const float CollapsedHeight = 0.3f;
 
     // How far it sways, in game units.
     const float Sway = 0.05f;
@@ -34,7 +34,7 @@ sealed class TowerRuin : Component
         ruin.Spawn();
     }
 
-    // The stump, and loose stones before it.
+    // The stump, with loose stones in front of it.
     static SceneObject Rubble(Picture remains)
     {
         var scatter = new BrokenBaseDebris
@@ -46,7 +46,8 @@ sealed class TowerRuin : Component
         foreach (var (place, sprite) in stonePlaces.Zip(scatter.debris))
         {
             var stone = new SceneObject("stone") { sprite };
-            (stone.LocalPosition, stone.LocalScale) = (new(place, place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR), new(StoneSize));
+            stone.LocalPosition = new(place, place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
+            stone.LocalScale = new(StoneSize);
             rubble.Add(stone);
         }
         return rubble;
@@ -70,7 +71,7 @@ sealed class TowerRuin : Component
     {
         fallen += Time.Step / FallTime;
         float share = fallen * fallen;
-        tower.LocalScale = new(1 + 0.1f * share, float.Lerp(1, Lowest, share), 1);
+        tower.LocalScale = new(1 + 0.1f * share, float.Lerp(1, CollapsedHeight, share), 1);
         tower.LocalPosition = new(Dice.Between(-Sway, Sway), 0, 0);
         if (fallen >= 1)
             Crumble();

@@ -1,4 +1,4 @@
-// Something to practise on. Each dummy has its own way to fall.
+// A practice target. Successive dummies cycle through the death animations.
 public sealed class TrainingDummy : Creep
 {
     static int dummiesSpawned;
@@ -16,6 +16,6 @@ public sealed class TrainingDummy : Creep
         base.FirstStep();
     }
 
-    // Players strike it, they do not choose it.
+    // Dummies can be attacked but not selected.
     public override void MakeSelectable() { }
 }

@@ -1,4 +1,4 @@
-// Does everything with his cannon: shoots, goes home, comes back and jumps.
+// Adds cannon effects to his attacks, recall, landing and leap.
 public sealed class CannonMan : Unit
 {
     // Seconds from the start of the animation until the cannon goes off.
@@ -60,7 +60,7 @@ public sealed class CannonMan : Unit
             base.CastSpell(id);
     }
 
-    // As long in the air as the server needs for it.
+    // The airborne animation lasts as long as the leap takes on the server.
     void Leap()
     {
         if (!BeginAction())
@@ -75,7 +75,7 @@ public sealed class CannonMan : Unit
         QueueStand();
     }
 
-    // An effect at the mouth of the cannon, which goes with it.
+    // Spawns an effect that follows the cannon's muzzle.
     void Fire(string effect)
     {
         if (launchBone != null)

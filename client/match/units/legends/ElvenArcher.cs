@@ -1,7 +1,7 @@
-// Sets her arrows on fire for a while. The flame is out from one shot until the next arrow is on the string.
+// Her fire arrow's flame goes out with each shot and relights when the next arrow is nocked.
 public sealed class ElvenArcher : Unit
 {
-    const float NextArrow = 0.8f;
+    const float RelightDelay = 0.8f;
 
     // On the tip of her arrow while it burns.
     public FireArrowInHandEffect? arrowInHand;
@@ -20,7 +20,7 @@ public sealed class ElvenArcher : Unit
             return;
         arrowInHand.TurnOffFire();
         Cancel(TurnOnFireEffect);
-        After(NextArrow, TurnOnFireEffect);
+        After(RelightDelay, TurnOnFireEffect);
     }
 
     void TurnOnFireEffect() => arrowInHand?.TurnOnFire();

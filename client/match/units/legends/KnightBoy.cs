@@ -1,4 +1,4 @@
-// Charges where his player steers him. The server has no say in it, not even when he dashes.
+// While his player steers him he ignores the server's goals, even during a dash.
 public sealed class KnightBoy : Unit
 {
     protected override bool NotAbleToUpdatePosition(bool isFromClient, bool isDash) => IsInClientJoystickMode && !isFromClient;

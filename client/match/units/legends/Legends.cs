@@ -1,4 +1,4 @@
-// Who among the legends does more than fight, walk and cast. The others are plain units.
+// Creates the `Unit` subclass for legends that have special behaviour; the others are plain units.
 static class Legends
 {
     public static Unit Create(string figure) =>

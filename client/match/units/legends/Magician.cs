@@ -1,4 +1,4 @@
-// Turns into rabbits and back, and catches what he has thrown.
+// Plays his tricks on the server's command: turning into rabbits and back, and catching a thrown card.
 public sealed class Magician : Unit
 {
     public override void CustomServerCommand(Fields data)

@@ -1,4 +1,4 @@
-// Puts down his rocks when he means it: then all that he does, he does with his fists.
+// In melee mode he drops his rocks and uses a separate set of fist animations.
 public sealed class Ogre : Unit
 {
     static readonly string[] attackAnimationFists = ["BasicAttackFists", "BasicAttack2Fists"],
@@ -20,7 +20,7 @@ public sealed class Ogre : Unit
 
     bool wasInMeleeMode;
 
-    // Who stands or runs on in the old way would never stop doing so.
+    // A looping stand or run animation of the previous mode would otherwise keep playing.
     protected override void Step()
     {
         if (IsInMeleeMode != wasInMeleeMode)

@@ -1,4 +1,4 @@
-// Where she strikes, leaves fly.
+// Her basic attacks scatter leaves.
 public sealed class PlanterGirl : Unit
 {
     protected override SceneObject? GetDamageEffectPrefab() => EffectsManager.GetUnitEffect(this, "BasicAttackLeafSplash", true);

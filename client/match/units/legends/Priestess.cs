@@ -1,4 +1,4 @@
-// Looks at whom she heals, even while she walks away from them.
+// Faces her heal target, even while walking away from it.
 public sealed class Priestess : Unit
 {
     static readonly string[] standAnimationsWhileHealing = ["Stand2"];
@@ -17,7 +17,6 @@ public sealed class Priestess : Unit
         : healTarget.Exists() && IsRight(healTarget.Owner.X) != IsRight(serverGoalPosition.X) ? walkAnimationBackwards
         : walkAnimationWhileHealing;
 
-    // Who is at the other end of her beam.
     public void SetHealBeamTarget(Unit? unit) => healTarget = unit;
 
     bool IsRight(float x) => x >= Owner.X;
@@ -34,7 +33,7 @@ public sealed class Priestess : Unit
         isChanellingHeal = IsHealing;
     }
 
-    // Whoever takes her in hand begins with free hands.
+    // Taking control of her ends the heal that she is channelling.
     public override void ControlCommand(int id)
     {
         if (spells.Count > 0)

@@ -1,8 +1,8 @@
-// Burns whoever is near, above and below him too.
+// Aims his flamethrower at the target, with separate animations for steep angles.
 public sealed class Pyromaniac : Unit
 {
-    // Degrees from which on he lifts or lowers his nozzle.
-    const float Steep = 30;
+    // The angle in degrees beyond which he uses the high or low attack animation.
+    const float SteepAngle = 30;
 
     // In his space suit he takes small steps.
     const float AstroWalkSpeed = 0.4f;
@@ -29,8 +29,8 @@ public sealed class Pyromaniac : Unit
         float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         steepAttack = angle switch
         {
-            > Steep and < 180 - Steep => up,
-            < -Steep and > Steep - 180 => down,
+            > SteepAngle and < 180 - SteepAngle => up,
+            < -SteepAngle and > SteepAngle - 180 => down,
             _ => null,
         };
         base.Attack(speed, targetID);
@@ -49,13 +49,13 @@ public sealed class Pyromaniac : Unit
     protected override void HandleWalkOrStand(float timeWhenWillBeAtGoalPosition, float walkSpeed) =>
         base.HandleWalkOrStand(timeWhenWillBeAtGoalPosition, skeletalAnimation?.Skeleton.Skin == "Astro" ? AstroWalkSpeed : walkSpeed);
 
-    // His spell's flame leaves the nozzle too.
+    // The spell's flame also starts at the nozzle.
     public override void SpellCastEffect(SceneObject effect)
     {
         effect.Position = GetWeaponLaunchPoint();
         PlayOwnSound("SpellFlame", 1);
     }
 
-    // The flame says enough.
+    // The flame replaces the hit splash.
     protected override void BasicAttackDamageEffect(Unit target) { }
 }

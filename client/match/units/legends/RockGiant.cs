@@ -1,7 +1,7 @@
-// Strikes with so much weight that stones fly.
+// His basic attacks scatter stones.
 public sealed class RockGiant : Unit
 {
-    // On the near side of the struck, where his fist comes down.
+    // On the near side of the target, where his fist lands.
     protected override void BasicAttackDamageEffect(Unit target)
     {
         if (EffectsManager.GetUnitEffect(this, "BasicAttackSplash", true) is not { } splash)

@@ -1,18 +1,18 @@
-// Lights live round his wand. In a match a spell brings them out, in the town they are always there.
+// Wisps orbit his wand: in a match while his spell is active, in the town always.
 public sealed class TreeEnt : Unit
 {
-    const int InMatch = 5,
-        InTown = 4;
+    const int WispsInMatch = 5,
+        WispsInTown = 4;
 
-    // A wisp that is so far behind comes at once; else it circles the wand.
-    const float TooFar = 4,
+    // The distance beyond which a wisp snaps to the wand, and the radius of its orbit.
+    const float SnapDistance = 4,
         Radius = 0.4f;
 
-    // Seconds in which the wisps make most of their way.
+    // Time constants, in seconds, with which the wisps follow the wand.
     const float wispCatchupRate = 0.25f,
         wispCatchupRateWhileWalking = 0.12f;
 
-    // The template of one.
+    // The template of a wisp.
     public required SceneObject wispEffect;
 
     readonly List<OrbitalWisp> wisps = [];
@@ -22,12 +22,12 @@ public sealed class TreeEnt : Unit
     protected override void FirstStep()
     {
         base.FirstStep();
-        Gather(InMatch);
+        CreateWisps(WispsInMatch);
     }
 
-    public override void TownUnitInit() => Gather(InTown);
+    public override void TownUnitInit() => CreateWisps(WispsInTown);
 
-    void Gather(int count)
+    void CreateWisps(int count)
     {
         launchBone = skeletalAnimation!.Skeleton.FindBone(launchBoneName);
         while (wisps.Count < count)
@@ -69,7 +69,7 @@ public sealed class TreeEnt : Unit
 
     void Follow(OrbitalWisp wisp)
     {
-        if (Vector3.Distance(wisp.Owner.Position, WandPoint) > TooFar)
+        if (Vector3.Distance(wisp.Owner.Position, WandPoint) > SnapDistance)
             BringIn(wisp);
         float rate = IsInRunAnimation() ? wispCatchupRateWhileWalking : wispCatchupRate;
         wisp.Owner.Position = Vector3.Lerp(wisp.Owner.Position, WandPoint, 1 - MathF.Exp(-Time.Step / rate));

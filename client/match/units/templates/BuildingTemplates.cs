@@ -1,7 +1,7 @@
-// What stands on its own foundation.
+// Templates of towers, cores and barracks.
 static class BuildingTemplates
 {
-    // Nothing before a building belongs to it.
+    // Shortened, so that the ground in front of a building is not part of its tap area.
     static readonly Vector2 tapArea = new(1, 0.75f);
 
     public static SceneObject Tower() => Tower("tower-front", crystalHeight: 3.56f, "tower-ruin", back: ("tower-back", 2.66f));
@@ -10,7 +10,9 @@ static class BuildingTemplates
 
     static SceneObject Tower(string look, float crystalHeight, string ruin, (string, float)? back)
     {
-        var (picture, aim, range) = (new Sprite(), Aim(), AttackRadiusDisplay.Create());
+        var picture = new Sprite();
+        var aim = Aim();
+        var range = AttackRadiusDisplay.Create();
         var tower = new Tower
         {
             radius = range.Find<AttackRadiusDisplay>(),
@@ -28,9 +30,10 @@ static class BuildingTemplates
 
     public static SceneObject Nexus()
     {
-        var (picture, aim) = (new Sprite(), Aim());
-        SceneObject sparks = Waiting("ray-leaves", height: 3.4f, size: 2.5f),
-            fire = Waiting("burning", height: 1.2f, size: 1.5f);
+        var picture = new Sprite();
+        var aim = Aim();
+        SceneObject sparks = InactiveEffect("ray-leaves", height: 3.4f, size: 2.5f),
+            fire = InactiveEffect("burning", height: 1.2f, size: 1.5f);
         var gem = new SceneObject("Gem") { new Sprite(), sparks };
         var motion = Floating();
         var nexus = new Nexus
@@ -62,15 +65,17 @@ static class BuildingTemplates
         return new SceneObject("barracks") { barracks, picture, new SeeThrough(), UnitMarks.HealthBar(2.5f) };
     }
 
-    // An effect before the building that is switched on later.
-    static SceneObject Waiting(string art, float height, float size)
+    // An effect in front of the building that starts inactive.
+    static SceneObject InactiveEffect(string art, float height, float size)
     {
         var effect = EffectArt.Create(art, art);
-        (effect.LocalPosition, effect.LocalScale, effect.Active) = (new(0, height, -0.02f), new(size, size, 1), false);
+        effect.LocalPosition = new(0, height, -0.02f);
+        effect.LocalScale = new(size, size, 1);
+        effect.Active = false;
         return effect;
     }
 
-    // Before whoever it ends at.
+    // Drawn in front of the unit that it points at.
     static SceneObject Line(Line aim)
     {
         var line = new SceneObject("Aim") { aim };
@@ -80,7 +85,7 @@ static class BuildingTemplates
 
     static Line Aim() => new() { StartWidth = 0.06f, EndWidth = 0.1f };
 
-    // The core's stone floats up and down; when the core dies it rises and shakes until it bursts.
+    // The core's gem floats up and down; when the core dies it rises and shakes until it bursts.
     static Animator Floating()
     {
         const float rise = 0.6f;

@@ -1,13 +1,13 @@
-// The river dragon and the question what becomes of it.
+// The template of the river dragon, with its slay-or-capture panel.
 static class DragonTemplate
 {
     // Canvas units for each game unit.
     const float Units = 80;
 
-    // Game units. Its head is above the screen for who stands below it, so the question is asked before its chest.
+    // Game units. The panel is at chest height, because the head is off screen for a legend standing below the dragon.
     const float PanelHeight = 1.2f;
 
-    // Game units round its pit in which its snoring is heard in full.
+    // The distance in game units within which the snoring is at full volume.
     const float Earshot = 3;
 
     public static SceneObject Create()
@@ -17,7 +17,7 @@ static class DragonTemplate
         var panel = new SceneObject("Slay Or Capture", Place.Center(352, 52))
         {
             new Canvas(CanvasKind.World) { Layer = HealthBars.Layer + 1 },
-            new StaysReadable(),
+            new KeepUnmirrored(),
             slay,
             capture,
         };

@@ -1,17 +1,17 @@
-// Units with a figure: legends, creeps, monsters.
+// Templates of units with a skeletal figure: legends, creeps, monsters.
 static class FigureTemplate
 {
     // Between the figure's head and its health bar.
     const float Gap = 0.08f;
 
-    // Figures are wider than their bodies, and nothing under their feet belongs to them.
+    // Figures are wider than their body radius, and the tap area should end at their feet.
     static readonly Vector2 tapArea = new(1.4f, 0.8f);
 
     const string Folder = "art/characters/";
 
     public static bool Exists(string figure) => Resources.Exists($"{Folder}{figure}/rig.json");
 
-    // Takes from the figure what the unit has to know of it.
+    // Reads the unit's animations and measurements from the figure's model.
     public static SceneObject Create(string figure, Unit unit, string? skin = null)
     {
         var model = RigModels.Get(Folder + figure);
@@ -33,7 +33,7 @@ static class FigureTemplate
         };
     }
 
-    // "BasicAttack", and for some more; those with the fists belong to a mode of their own.
+    // "BasicAttack" and its variants, except the fist ones, which belong to the ogre's melee mode.
     static string[] AttacksOf(RigModel model) =>
         [.. model.Animations.Select(a => a.Name).Where(name => name.StartsWith("BasicAttack") && !name.EndsWith("Fists"))];
 }

@@ -1,7 +1,7 @@
-// Legends, and what keeps them company.
+// Templates of legends, with their thought bubble and wisps.
 static class LegendTemplate
 {
-    // Canvas units for each game unit of a bubble, and its place over the health bar.
+    // The bubble's canvas units per game unit, and its height above the health bar.
     const float Units = 90,
         OverBar = 0.7f;
 
@@ -46,7 +46,7 @@ static class LegendTemplate
                 countdownText = time.Label,
                 animator = motions,
             },
-            new StaysReadable(),
+            new KeepUnmirrored(),
             motions,
             bubble,
         };

@@ -1,9 +1,9 @@
-// What units have round their figure.
+// Builds the marks around a unit: health bar, target mark, shadow and tap area.
 static class UnitMarks
 {
     public static readonly Color Chosen = "#FFD35C",
         Ally = "#4FE06A",
-        Foe = "#FF5A4D";
+        Foe = Palette.Foe;
 
     // Times the width of the shadow.
     const float RingSize = 1.25f;
@@ -11,11 +11,11 @@ static class UnitMarks
     public static SceneObject HealthBar(float height) =>
         new SceneObject("Health Bar") { new HealthBar(), new StatusBarScaler() }.At(0, height);
 
-    // Under whoever the player aims at.
+    // The mark under a targeted unit.
     public static SceneObject Target(float shadowRadius)
     {
         float size = 2.2f * shadowRadius;
-        var mark = new SceneObject("Mark") { EffectArt.Sprite("mark-target"), new Breathing(0.05f, 0.8f) };
+        var mark = new SceneObject("Mark") { EffectArt.Sprite("mark-target"), new ScalePulse(0.05f, 0.8f) };
         mark.LocalScale = new(size, size * Game.ELLIPSE_RATIO, 1);
         mark.LocalPosition = new(0, 0, 1);
         mark.Active = false;
@@ -23,7 +23,7 @@ static class UnitMarks
         return new SceneObject("Target") { display, mark };
     }
 
-    // The ellipse on the ground, 1 to each side, and the ring of the chosen.
+    // The shadow ellipse, with radius 1, and the selection ring.
     public static SceneObject Shadow()
     {
         var ellipse = EffectArt.Sprite("shadow");
@@ -47,7 +47,7 @@ static class UnitMarks
         };
     }
 
-    // One unit wide and high until a unit fits it to its body.
+    // Has size 1×1 until a unit scales it to its body.
     public static SceneObject UnitSelectCanvas() =>
         new("UnitSelectCanvas", Place.Center(1, 1)) { new Canvas(CanvasKind.World), new TouchArea(), new Button(), new EventPassthrough() };
 }

@@ -1,7 +1,7 @@
-// What the units of the battlefield are made of.
+// Builds the template of any battlefield unit.
 static class UnitTemplates
 {
-    // By the name of the template; a legend's may have that of a skin: "fighter/BlackKnight". Nothing for an unknown one.
+    // A legend's name may include a skin: "fighter/BlackKnight". Returns null for an unknown name.
     public static SceneObject? Create(string name)
     {
         var (kind, skin) = name.Split('/') is [var first, var second] ? (first, second) : (name, null);

@@ -1,0 +1,159 @@
+// Templates of item and order icons, collectable gold and marks on the ground.
+static class MarkerTemplates
+{
+    // An icon's origin is its upper left corner.
+    const float IconSize = 48,
+        IconUnits = 70;
+
+    public static IEnumerable<SceneObject> All() => [PickedUp(), Bought(), Ordered(), Gold(), Coin(), Tap(), Ripple(), Path()];
+
+    static Sprite Icon() => new() { UnitsPerUnit = IconUnits };
+
+    static SceneObject Centred(Sprite icon)
+    {
+        var held = new SceneObject("Icon") { icon };
+        held.LocalPosition = new(-IconSize / IconUnits / 2, IconSize / IconUnits / 2, 0);
+        return held;
+    }
+
+    static SceneObject PickedUp()
+    {
+        var item = Icon();
+        return new("PickupItemEffect")
+        {
+            new PickupItemEffect { itemImage = item },
+            Centred(item),
+        };
+    }
+
+    static SceneObject Bought()
+    {
+        var item = Icon();
+        return new("BuyItemEffect")
+        {
+            new BuyItemEffect { itemImage = item },
+            Centred(item),
+        };
+    }
+
+    // At the chest of the unit that received the order.
+    static SceneObject Ordered()
+    {
+        var sign = Icon();
+        var held = new SceneObject("Sign") { Centred(sign) };
+        held.LocalPosition = new(0, 1, -1);
+        return new("CommandedEffect")
+        {
+            new CommandedEffect { commandIconImage = sign },
+            held,
+        };
+    }
+
+    // The button is larger than the picture so that it is easy to hit.
+    static SceneObject Gold()
+    {
+        var gold = new CollectGold();
+        return new("CollectGold")
+        {
+            gold,
+            new Animator
+            {
+                Start = "float",
+                States =
+                {
+                    new("float", 1.2f, loops: true)
+                    {
+                        { "Soul", Aspect.Y, -0.1f, 0.1f, Ease.Smooth, 0, 0.6f },
+                        { "Soul", Aspect.Y, 0.1f, -0.1f, Ease.Smooth, 0.6f, 1.2f },
+                    },
+                },
+            },
+            new SceneObject("Soul") { EffectArt.Sprite("soul") }.InFront(),
+            new SceneObject("Button", Place.Center(1.2f, 1.2f))
+            {
+                new Canvas(CanvasKind.World),
+                new TouchArea(),
+                new Button { Action = gold.CollectSoul },
+            },
+        };
+    }
+
+    static SceneObject Coin() => new SceneObject("CollectGoldEffect") { new CollectGoldEffect(), EffectArt.Sprite("coin") }.InFront();
+
+    // In front of trees and units.
+    static SceneObject InFront(this SceneObject token)
+    {
+        token.LocalPosition = new(0, 0, -4);
+        return token;
+    }
+
+    // Marks where a player pointed, with that player's name.
+    static SceneObject Tap()
+    {
+        const float canvasUnits = 80;
+        var name = Texts.OverWorld("", Place.Center(200, 30), 18);
+        var words = new SceneObject("Name", Place.Center(200, 30)) { new Canvas(CanvasKind.World), name };
+        words.LocalScale = new(1 / canvasUnits);
+        words.LocalPosition = new(0, 0.7f, -5);
+        return new("Tap")
+        {
+            new CleanUpAfterTime { time = 2.5f },
+            new Animator
+            {
+                Start = "tap",
+                States =
+                {
+                    new("tap", 2.5f)
+                    {
+                        { "Flat/Mark", Aspect.Scale, 1.5f, 0.8f, Ease.Out, 0, 0.3f },
+                        { "Flat/Mark", Aspect.Alpha, 1, 0, Ease.Linear, 2, 2.5f },
+                    },
+                },
+            },
+            Flat("mark-tap", "#FFD35C"),
+            words,
+        };
+    }
+
+    // Expanding rings under a unit that the player should look at.
+    static SceneObject Ripple() =>
+        new("HighlightRipple")
+        {
+            new Animator
+            {
+                Start = "ripple",
+                States =
+                {
+                    new("ripple", 1.1f, loops: true)
+                    {
+                        { "Flat/Mark", Aspect.Scale, 0.4f, 1.4f, Ease.Out },
+                        { "Flat/Mark", Aspect.Alpha, 1, 0, Ease.In },
+                    },
+                },
+            },
+            Flat("ring-shock", "#FFD35C"),
+        };
+
+    static SceneObject Flat(string sprite, Color color)
+    {
+        var picture = EffectArt.Sprite(sprite);
+        picture.Color = color;
+        var flat = new SceneObject("Flat") { new SceneObject("Mark") { picture } };
+        flat.LocalScale = new(1, Game.ELLIPSE_RATIO, 1);
+        flat.LocalPosition = new(0, 0, EffectArt.Under);
+        return flat;
+    }
+
+    // The line gets more opaque towards its end.
+    static SceneObject Path() =>
+        new("LineEffect")
+        {
+            new LineEffect(),
+            new Line
+            {
+                Picture = EffectArt.PictureOf("mark-line"),
+                StartColor = "#FFC22E30",
+                EndColor = "#FFC22E",
+            },
+        };
+}

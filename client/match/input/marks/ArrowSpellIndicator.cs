@@ -1,0 +1,14 @@
+// An arrow as long as the spell's range. Only the shaft is stretched, so the head keeps its shape.
+public sealed class ArrowSpellIndicator : SpellIndicator
+{
+    // Game units.
+    const float HeadLength = 0.5f;
+
+    private protected override void Fit(Unit.Spell spell)
+    {
+        size.SetNewSize(1);
+        float length = spell.range - HeadLength;
+        rotationTransform.Children[0].LocalScale = new(length, 1, 1);
+        rotationTransform.Children[1].LocalPosition = new(length, 0, 0);
+    }
+}

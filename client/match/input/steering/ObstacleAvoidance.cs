@@ -1,0 +1,54 @@
+// Steers the controlled legend around woods and towers.
+static class ObstacleAvoidance
+{
+    // Game units: the distance from a wall at which a legend starts sliding along it, and the closest it may get.
+    const float SlideDistance = 0.4f,
+        Gap = 0.05f;
+
+    // Game units, a little more than a frame's walk.
+    const float Stride = 0.1f;
+
+    // How far inside a wood the server's coarser map may leave a legend.
+    const float Depth = 0.25f;
+
+    // The movement in a unit direction, up to `distance`: it slides along walls and stops short of obstacles.
+    public static Vector2 From(Vector2 place, Vector2 direction, float distance)
+    {
+        if (Colliders.At(place) != null)
+            return WayOut(place, direction) * distance;
+        var along = Slide(place, direction);
+        if (Vector2.Dot(along, Slide(place + along * Stride, direction)) > 0)
+            direction = along; // skipped in a corner, where it would slide back and forth
+        if (Colliders.Ray(place, direction, distance) is { } wall)
+            distance = MathF.Max(0, wall.Distance - Gap);
+        return direction * distance;
+    }
+
+    // The direction along the wall ahead, or along the next one where two meet. Zero if that would lead backwards.
+    static Vector2 Slide(Vector2 place, Vector2 wish)
+    {
+        var direction = wish;
+        for (int walls = 0; walls < 2 && Colliders.Ray(place, direction, SlideDistance) is { } wall; walls++)
+        {
+            var along = new Vector2(-wall.Normal.Y, wall.Normal.X);
+            along = (along * Vector2.Dot(wish, along)).Unit;
+            if (Vector2.Dot(along, direction) <= 0)
+                return default;
+            direction = along;
+        }
+        return direction;
+    }
+
+    // From inside an obstacle: the direction to open ground that is closest to `wish`, or `wish` itself if none is near.
+    static Vector2 WayOut(Vector2 place, Vector2 wish)
+    {
+        ReadOnlySpan<int> eighths = [0, 1, -1, 2, -2, 3, -3, 4];
+        foreach (int turn in eighths)
+        {
+            var direction = Vector2.Transform(wish, Matrix3x2.CreateRotation(turn * MathF.Tau / 8));
+            if (Colliders.At(place + direction * Depth) == null)
+                return direction;
+        }
+        return wish;
+    }
+}

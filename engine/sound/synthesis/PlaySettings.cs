@@ -1,0 +1,4 @@
+namespace Engine.Synthesis;
+
+// When, at what pitch and how loud layers are played, plus the length of the note or loop that they belong to.
+readonly record struct PlaySettings(float At = 0, float Tune = 1, float Gain = 1, float NoteLength = 0, float Loop = 0);

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Children one below the other, the first at the top.</summary>
+public sealed class Column() : LineLayout(1);

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Children side by side, the first on the left.</summary>
+public sealed class Row() : LineLayout(0);

@@ -1,0 +1,3 @@
+namespace Quorvale.Battlefield;
+
+sealed record CommanderPlan(string Key, string Name, bool IsHuman);

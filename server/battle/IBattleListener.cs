@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+// Receives a battle's momentary events. Lasting state is read from the units instead.
+interface IBattleListener
+{
+    void OnAttack(Unit unit, Unit target, float duration, float damage) { }
+
+    void OnCast(Unit unit, Spell spell, Aim aim) { }
+
+    // A spell fires an additional projectile.
+    void OnShot(Unit unit, string projectile, Vector2 place) { }
+
+    // A visual effect appears at a place for some seconds, such as a zone or a totem.
+    void OnAreaEffect(Unit by, string effect, Vector2 place, float radius, float seconds) { }
+
+    // A visual effect plays on a unit, or follows it for some seconds.
+    void OnUnitEffect(Unit by, string effect, Unit on, float seconds = 0) { }
+
+    // A visual effect spreads from the unit's weapon towards a place.
+    void OnConeEffect(Unit by, string effect, Vector2 to, float length) { }
+
+    void OnAuraStarted(Aura aura) { }
+
+    void OnShieldChanged(Aura aura, float full, float left) { }
+
+    void OnAuraEnded(Aura aura) { }
+
+    // A unit was damaged or healed.
+    void OnHealthChanged(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical = false) { }
+
+    void OnRush(Unit unit, Spell? spell, Vector2 to, float seconds) { }
+
+    void OnKnockUp(Unit unit, float seconds) { }
+
+    void OnTeleport(Unit unit, bool isRecall) { }
+
+    void OnDeath(Unit unit, Unit? by, IReadOnlyList<Legend> helpers) { }
+
+    // A unit leaves the battle without dying.
+    void OnRemoved(Unit unit) { }
+
+    void OnGoldEarned(Legend legend, Unit fallen, float gold, bool isLastHit) { }
+
+    void OnRespawn(Legend legend) { }
+
+    void OnDragonWoken(Dragon dragon) { }
+
+    void OnDragonBeaten(Dragon dragon) { }
+
+    // The dragon was left alone and has gone back to sleep.
+    void OnDragonAsleep(Dragon dragon) { }
+
+    void OnItemBought(Legend legend, ItemRules item, Commander by) { }
+
+    // An item that was bought away from the base becomes usable.
+    void OnItemDelivered(Legend legend, ItemRules item) { }
+
+    void OnSteeringChanged(Legend legend) { }
+
+    // A message to all players of a side.
+    void OnMessage(int side, string message) { }
+}

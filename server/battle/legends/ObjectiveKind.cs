@@ -1,0 +1,8 @@
+namespace Quorvale.Battlefield;
+
+enum ObjectiveKind
+{
+    TargetEntity,
+    TargetCamp,
+    ReturnToBase,
+}

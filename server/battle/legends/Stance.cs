@@ -1,0 +1,8 @@
+namespace Quorvale.Battlefield;
+
+enum Stance
+{
+    Defensive,
+    Neutral,
+    Aggressive,
+}

@@ -1,0 +1,67 @@
+namespace Quorvale.Battlefield;
+
+// Hands out the gold and experience for a unit's death.
+static class KillRewards
+{
+    public static void Divide(Unit fallen, Unit? by)
+    {
+        var battle = fallen.Battle;
+        var rules = battle.Rules.Game;
+        var near = Foes(fallen).Where(legend => legend.IsAlive && legend.DistanceTo(fallen) <= rules.ExperienceRange).ToList();
+        var killer = by as Legend ?? (fallen as Legend)?.RecentAttackers.Last(rules.AssistTime);
+        if (killer != null && !near.Contains(killer))
+            near.Add(killer);
+        float experience = fallen is Legend ? rules.KillExperience + rules.KillExperiencePerLevel * fallen.Level : fallen.Rules.Experience;
+        foreach (var one in near)
+            one.Growth.Learn(experience / near.Count);
+
+        switch (fallen)
+        {
+            case Legend victim:
+                var helpers = victim.RecentAttackers.Others(killer, rules.AssistTime);
+                PayForLegend(victim, killer, helpers);
+                battle.Listener?.OnDeath(fallen, killer ?? by, helpers);
+                return;
+            case Building or Monster { IsBoss: true }:
+                int winners = fallen.Side == Unit.Neutral ? by!.Side : 1 - fallen.Side;
+                foreach (var commander in battle.Sides[winners].Commanders)
+                    commander.Earn(fallen.Rules.Gold);
+                break;
+            default:
+                PayForCreep(fallen, killer, near);
+                break;
+        }
+        killer?.Tally.Count(fallen);
+        battle.Listener?.OnDeath(fallen, by, []);
+    }
+
+    static IEnumerable<Legend> Foes(Unit fallen) =>
+        fallen.Side == Unit.Neutral ? fallen.Battle.Sides.SelectMany(side => side.Legends) : fallen.Battle.Sides[1 - fallen.Side].Legends;
+
+    static void PayForLegend(Legend victim, Legend? killer, IReadOnlyList<Legend> helpers)
+    {
+        var rules = victim.Battle.Rules.Game;
+        float gold = rules.KillGold + rules.KillGoldPerLevel * victim.Level;
+        victim.Battle.Sides[victim.Side].Deaths++;
+        if (killer != null)
+        {
+            victim.Battle.Sides[killer.Side].CountKill();
+            killer.Earn(gold, victim, isLastHit: true);
+            killer.Tally.Count(victim);
+        }
+        foreach (var helper in helpers)
+        {
+            helper.Earn(gold * rules.AssistShare / helpers.Count, victim, isLastHit: false);
+            helper.Tally.Assists++;
+        }
+    }
+
+    static void PayForCreep(Unit fallen, Legend? killer, List<Legend> near)
+    {
+        if (killer != null)
+            killer.Earn(fallen.Rules.Gold, fallen, isLastHit: true);
+        else
+            foreach (var legend in near)
+                legend.Earn(fallen.Rules.Gold * fallen.Battle.Rules.Game.NearGoldShare / near.Count, fallen, isLastHit: false);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+// One cast of a spell, from the wind-up to its last hit.
+sealed class SpellCast(Unit caster, Spell spell, Aim aim)
+{
+    // Hits closer together than this many seconds each show a projectile; slower ones share a single one.
+    const float QuickSuccession = 0.45f;
+
+    readonly Battle battle = caster.Battle;
+    readonly SpellRules rules = spell.Rules;
+    readonly SpellHit spellHit = new(caster, spell.Rules);
+    bool isStopped,
+        isBrief;
+    Turret? turret;
+    Aura? beam;
+
+    // Fixed at the first hit; later hits use the same area.
+    SpellArea area = null!;
+
+    public void Begin()
+    {
+        // clients learn of a dash from its movement, not from a cast
+        if (rules.Move != SpellMove.Dash)
+            battle.Listener?.OnCast(caster, spell, aim);
+        battle.After(rules.CastTime, Release);
+    }
+
+    // Ends a channelled spell. If it is released before it has started, it still hits once.
+    public void LetGo()
+    {
+        if (beam == null)
+            isBrief = rules.IsContinuous;
+        else
+            Stop();
+    }
+
+    void Stop()
+    {
+        isStopped = true;
+        if (beam == null)
+            return;
+        battle.Listener?.OnAuraEnded(beam);
+        beam = null;
+        foreach (var use in rules.Self)
+            caster.Effects.End(use.Effect);
+    }
+
+    void Release()
+    {
+        if (!caster.IsAlive || caster.IsHelpless)
+            return;
+        foreach (var use in rules.Self)
+            spellHit.Give(caster, use);
+        switch (rules.Move)
+        {
+            case SpellMove.Dash:
+                Dash();
+                break;
+            case SpellMove.Leap:
+                var landing = battle.Map.Ground.Reach(caster.Place, aim.Place);
+                caster.Movement.Rush(landing, rules.MoveSpeed, () => Start(new(landing)), spell);
+                break;
+            case SpellMove.Blink:
+                battle.Listener?.OnAreaEffect(caster, "vanished", caster.Place, 1, 0);
+                caster.Place = battle.Map.Ground.Reach(caster.Place, aim.Target is { } target ? Behind(target) : aim.Place);
+                battle.Listener?.OnTeleport(caster, isRecall: false);
+                Start(aim with { Place = caster.Place });
+                break;
+            default:
+                battle.After(Flight(), () => Start(aim));
+                break;
+        }
+    }
+
+    // Hits everybody on its way, or goes only as far as the first.
+    void Dash()
+    {
+        area = new(caster, rules, aim);
+        var to = area.End;
+        if (rules.StopsAtFirst && area.Foes().MinBy(caster.DistanceTo) is { } first)
+            to = Vector2.Lerp(caster.Place, to, MathF.Min(1, caster.DistanceTo(first) / rules.Range));
+        caster.Movement.Rush(battle.Map.Ground.Reach(caster.Place, to), rules.MoveSpeed, Hit, spell);
+    }
+
+    void Start(Aim at)
+    {
+        area = new(caster, rules, at);
+        if (rules.Summons is { } kind)
+            battle.Add(turret = new Turret(battle, battle.Rules.Units[kind], caster, at.Place, rules.Lasts));
+        var (hits, every) = rules.IsSetUp ? ((int)rules.Lasts, 1) : (isBrief ? 1 : rules.Hits, rules.HitEvery);
+        if (area.IsZone)
+            battle.Listener?.OnAreaEffect(caster, rules.Key, area.Place, rules.AffectRadius, hits * every);
+        else if (rules.ConeAngle > 0)
+            battle.Listener?.OnConeEffect(caster, rules.Key, at.Place, rules.Range);
+        else if (rules.Projectile == null && !rules.IsContinuous)
+            battle.Listener?.OnUnitEffect(caster, rules.Key, at.Target ?? caster);
+        if (rules.IsContinuous && at.Target is { } held)
+            battle.Listener?.OnAuraStarted(beam = new(battle.NewVisualId(), rules.Key, held, caster));
+        Hit();
+        for (int i = 1; i < hits; i++)
+        {
+            battle.After(i * every, Hit);
+            if (rules.Projectile is { } shot && every < QuickSuccession)
+                Shoot(shot, area.Somewhere(), MathF.Max(0, i * every - Flight()));
+        }
+        if (beam != null)
+            battle.After(hits * every, Stop);
+    }
+
+    void Hit()
+    {
+        if (rules.IsContinuous && (!caster.IsAlive || caster.IsHelpless || !spell.Reaches(aim with { Place = aim.Target!.Place }, 2)))
+            Stop();
+        if (isStopped || turret is { IsAlive: false })
+            return;
+        int most = rules.OneTarget ? 1 : int.MaxValue;
+        if (rules.Harms)
+            foreach (var foe in area.Foes().OrderBy(foe => Ellipse.Distance(area.Place, foe.Place)).Take(most).ToList())
+            {
+                if (turret != null)
+                    battle.Listener?.OnAttack(turret, foe, 1, 0);
+                spellHit.Harm(foe);
+            }
+        if (rules.Helps)
+            foreach (var friend in area.Friends().ToList())
+                spellHit.Help(friend);
+    }
+
+    Vector2 Behind(Unit target) => target.Place - new Vector2((target.Radius + caster.Radius) * target.Facing, 0);
+
+    void Shoot(string shot, Vector2 place, float delay) => battle.After(delay, () => battle.Listener?.OnShot(caster, shot, place));
+
+    float Flight() =>
+        rules.Projectile is { } shot && rules.Summons == null && !rules.IsSetUp
+            ? battle.Rules.Projectiles[shot].FlightOver(Ellipse.Distance(caster.Place, aim.Place))
+            : 0;
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+// Applies one hit of a spell to a unit.
+sealed class SpellHit(Unit caster, SpellRules rules)
+{
+    const float FurthestBounce = 3,
+        BounceShare = 0.7f,
+        PullSpeed = 8;
+
+    readonly Battle battle = caster.Battle;
+
+    public void Harm(Unit foe) => Harm(foe, 1, rules.Bounces);
+
+    public void Help(Unit friend)
+    {
+        float others = friend == caster ? 1 : rules.OthersRatio;
+        if (rules.Heal > 0)
+            friend.Heal((rules.Heal + rules.HealPerLevel * (caster.Level - 1) + rules.HealPowerRatio * Power) * others, caster);
+        if (rules.Cleanses)
+            friend.Effects.Cleanse();
+        foreach (var use in rules.Friends)
+            Give(friend, use, others);
+    }
+
+    public void Give(Unit unit, EffectUse use, float share = 1)
+    {
+        float amount =
+            use.Effect == EffectKind.Shield
+                ? (rules.Shield + rules.ShieldPerLevel * (caster.Level - 1) + rules.ShieldPowerRatio * Power) * share
+                : use.Amount;
+        // a placed object renews its effect every second, so the effect ends soon after a unit walks away
+        float time = rules.IsSetUp ? MathF.Min(use.Time, 1.2f) : use.Time;
+        unit.Effects.Add(use.Effect, time, amount, caster);
+    }
+
+    float Power => caster.Stats[Stat.AbilityPower];
+
+    void Harm(Unit foe, float share, int bounces)
+    {
+        float damage =
+            rules.Damage
+            + rules.DamagePerLevel * (caster.Level - 1)
+            + rules.AttackRatio * caster.Stats[Stat.AttackDamage]
+            + rules.PowerRatio * Power
+            + rules.HealthRatio * caster.FullHealth;
+        if (rules.Damage > 0)
+            damage = foe.Harm(damage * share * caster.DamageFactor, rules.DamageType, caster);
+        if (rules.Drains > 0)
+            caster.Heal(damage * rules.Drains);
+        foreach (var use in rules.Foes)
+            Give(foe, use);
+        if (rules.KnockUp > 0)
+            battle.Listener?.OnKnockUp(foe, rules.Foes.Max(use => use.Time));
+        if (rules.Pull > 0 && foe is not Monster { IsBoss: true })
+            Pull(foe);
+        if (bounces > 0 && Next(foe) is { } next)
+            Harm(next, share * BounceShare, bounces - 1);
+    }
+
+    void Pull(Unit foe)
+    {
+        float far = foe.DistanceTo(caster);
+        var to = battle.Map.Ground.Reach(foe.Place, Vector2.Lerp(foe.Place, caster.Place, MathF.Min(0.8f, rules.Pull / far)));
+        foe.Movement.Rush(to, PullSpeed);
+    }
+
+    Unit? Next(Unit from) =>
+        battle
+            .Around(from.Place, FurthestBounce)
+            .Where(unit => unit != from && unit.IsFoeOf(caster) && unit is not Building)
+            .MinBy(from.DistanceTo);
+}

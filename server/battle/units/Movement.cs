@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+// Moves a unit: in a straight line where possible, else around the forests.
+sealed class Movement(Unit unit)
+{
+    const float RepathEvery = 0.4f;
+
+    // The lower limit of `Headway`, and the weight of the latest step in its average.
+    const float LeastHeadway = 0.3f,
+        HeadwayChange = 0.5f;
+
+    Vector2 aim,
+        before;
+    float repathAt,
+        rushSpeed;
+    Action? arrive;
+
+    public bool IsWalking { get; private set; }
+    public Vector2 Goal { get; private set; } = unit.Place;
+
+    // A dash or a leap, which `Stop` doesn't interrupt.
+    public bool IsRushing => rushSpeed > 0;
+
+    // Where the unit is heading in a straight line.
+    public Vector2 Aim => IsWalking || IsRushing ? aim : unit.Place;
+
+    // The velocity in the last step.
+    public Vector2 Pace { get; private set; }
+
+    // The share of its speed that the unit has recently achieved despite being pushed by others.
+    public float Headway { get; private set; } = 1;
+
+    public void WalkTo(Vector2 place)
+    {
+        if (IsRushing)
+            return;
+        if (!IsWalking || Vector2.DistanceSquared(place, Goal) > 1)
+            repathAt = 0;
+        else if (aim == Goal)
+            aim = place;
+        Goal = place;
+        IsWalking = true;
+    }
+
+    public void Stop()
+    {
+        if (!IsRushing)
+            IsWalking = false;
+    }
+
+    // Stops all movement, even a dash or a leap. Used on death.
+    public void Abort()
+    {
+        IsWalking = false;
+        rushSpeed = 0;
+        arrive = null;
+    }
+
+    public void Rush(Vector2 to, float speed, Action? arrive = null, Spell? by = null)
+    {
+        aim = to;
+        rushSpeed = speed;
+        this.arrive = arrive;
+        IsWalking = false;
+        unit.Face(to);
+        float time = MathF.Max(Battle.StepTime, Vector2.Distance(unit.Place, to) / speed);
+        unit.BusyUntil = unit.Battle.Time + time;
+        unit.Battle.Listener?.OnRush(unit, by, to, time);
+    }
+
+    public void Step()
+    {
+        if (Pace != default && !IsRushing)
+        {
+            float made = Vector2.Dot(unit.Place - before, Pace) / (Pace.LengthSquared() * Battle.StepTime);
+            Headway = float.Lerp(Headway, Math.Clamp(made, LeastHeadway, 1), HeadwayChange);
+        }
+        Pace = default;
+        before = unit.Place;
+        if (IsRushing)
+            Move(rushSpeed);
+        else if (IsWalking && unit.CanWalk)
+        {
+            if (unit.Battle.Time >= repathAt)
+            {
+                repathAt = unit.Battle.Time + RepathEvery;
+                aim = unit.Battle.Map.Pathfinder.Next(unit.Place, Goal);
+            }
+            Move(unit.Speed);
+        }
+    }
+
+    void Move(float speed)
+    {
+        var left = aim - unit.Place;
+        float far = left.Length(),
+            step = speed * Battle.StepTime;
+        unit.Face(aim);
+        if (far > step)
+        {
+            Pace = left * (speed / far);
+            unit.Place += left * (step / far);
+            return;
+        }
+        unit.Place = aim;
+        if (IsRushing)
+            Arrive();
+        else if (aim == Goal)
+            IsWalking = false;
+        else
+            repathAt = 0;
+    }
+
+    void Arrive()
+    {
+        rushSpeed = 0;
+        var then = arrive;
+        arrive = null;
+        then?.Invoke();
+    }
+}

@@ -1,0 +1,198 @@
+using System.Numerics;
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+// Turns a battle's events into commands for the clients. An event about a unit goes only to the clients that know the unit.
+sealed class Broadcaster : IBattleListener
+{
+    readonly List<ClientView> views = [];
+    readonly Shots shots;
+
+    public Broadcaster(Battle battle) => shots = new(battle, this);
+
+    public IReadOnlyList<ClientView> Views => views;
+
+    public void Join(ClientView view) => views.Add(view);
+
+    public void Leave(ClientView view) => views.Remove(view);
+
+    public void Tell(string command, Fields fields, Unit? about = null, int? side = null)
+    {
+        foreach (var view in views)
+            if ((about == null || view.Knows(about)) && (side == null || view.Side == null || view.Side == side))
+                view.Tell(command, fields);
+    }
+
+    public void OnAttack(Unit unit, Unit target, float duration, float damage) => shots.Strike(unit, target, duration, damage);
+
+    public void OnCast(Unit unit, Spell spell, Aim aim) => shots.Cast(unit, spell, aim);
+
+    public void OnShot(Unit unit, string projectile, Vector2 place) => shots.Shoot(unit, projectile, place);
+
+    public void OnAreaEffect(Unit by, string effect, Vector2 place, float radius, float seconds)
+    {
+        var fields = Effect(by, effect, seconds).Put("px", place.X).Put("py", place.Y).Put("sx", radius).Put("sy", radius);
+        Tell("ue", fields, by);
+    }
+
+    public void OnUnitEffect(Unit by, string effect, Unit on, float seconds) => Tell("ue", Effect(by, effect, seconds).Put("t", on.Id), on);
+
+    public void OnConeEffect(Unit by, string effect, Vector2 to, float length)
+    {
+        var way = to - by.Place;
+        var fields = Effect(by, effect, 0).Put("x", true).Put("px", by.Place.X).Put("py", by.Place.Y);
+        Tell("ue", fields.Put("a", MathF.Atan2(way.Y, way.X)).Put("sx", length).Put("sy", length), by);
+    }
+
+    // Clients use the source unit to pick the effect's look and sound.
+    static Fields Effect(Unit by, string effect, float seconds)
+    {
+        var fields = new Fields(10).Put("uID", by.Id).Put("p", effect).Put("s", true);
+        return seconds > 0 ? fields.Put("d", seconds) : fields;
+    }
+
+    public void OnAuraStarted(Aura aura)
+    {
+        var fields = new Fields(4).Put("id", aura.Id).Put("p", aura.Name).Put("t", aura.On.Id);
+        Tell("e", aura.From == null ? fields : fields.Put("f", aura.From.Id), aura.On);
+    }
+
+    public void OnShieldChanged(Aura aura, float full, float left) =>
+        Tell("e", new Fields(2).Put("id", aura.Id).Put("c", new Fields(2).Put("t", full).Put("v", left)), aura.On);
+
+    public void OnAuraEnded(Aura aura) => Tell("e", new Fields(2).Put("id", aura.Id).Put("r", true), aura.On);
+
+    public void OnHealthChanged(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
+    {
+        var fields = new Fields(8)
+            .Put("id", unit.Id)
+            .Put("amount", (int)MathF.Ceiling(amount))
+            .Put("type", (int)kind)
+            .Put("d", by == null || unit.Place.X >= by.Place.X ? 1 : -1)
+            .Put("x", unit.Place.X)
+            .Put("y", unit.Place.Y)
+            .Put("crit", isCritical)
+            .Put("per", amount / unit.FullHealth);
+        Tell("tick", kind == HealthChange.Healing ? fields.Put("he", false) : fields, unit);
+    }
+
+    public void OnRush(Unit unit, Spell? spell, Vector2 to, float seconds)
+    {
+        foreach (var view in views)
+        {
+            if (!view.Knows(unit))
+                continue;
+            float speed = Vector2.Distance(unit.Place, to) / seconds;
+            var fields = Reports.State(unit).Put("x", to.X).Put("y", to.Y).Put("l", seconds).Put("w", speed).Put("ds", true);
+            if (spell?.Rules.Move == SpellMove.Dash)
+                fields.Put("a", spell.Slot);
+            // a client ignores positions for the legend that it steers unless they are forced
+            if (unit is Legend legend && view.Viewer != null && legend.Directives.Steering.By == view.Viewer)
+                fields.Put("f", true);
+            view.Tell("w", Reports.Walks(unit, false));
+            view.Tell("u", fields);
+        }
+        if (spell?.Rules.Move == SpellMove.Dash)
+            OnUnitEffect(unit, spell.Rules.Key, unit, seconds);
+    }
+
+    public void OnKnockUp(Unit unit, float seconds) => Tell("u", Reports.State(unit).Put("k", seconds), unit);
+
+    public void OnTeleport(Unit unit, bool isRecall)
+    {
+        Tell("u", Reports.Moved(unit).Put(isRecall ? "teleport" : "b", true), unit);
+        if (!isRecall && unit.Rules.Key == "magician")
+            shots.Trick(unit, MagicTrick.OutOfRabbits);
+    }
+
+    public void OnDeath(Unit unit, Unit? by, IReadOnlyList<Legend> helpers)
+    {
+        if (by != null && Kills.IsNews(unit))
+            Tell("kill", Kills.News(unit, by, helpers));
+        if (unit is Legend legend)
+        {
+            OnSteeringChanged(legend);
+            Tell("w", Reports.Walks(unit, false), unit);
+            Tell("respawn", Reports.Respawn(legend), unit);
+            return;
+        }
+        if (unit is Tower)
+            Tell("scrnFX", Shaking(unit.Place));
+        Tell("d", new Fields(4).Put("id", unit.Id).Put("d", true).Put("GE", by is Legend).Put("reTE", by?.Side ?? -1), unit);
+        Forget(unit);
+    }
+
+    public void OnRemoved(Unit unit)
+    {
+        Tell("d", new Fields(2).Put("id", unit.Id).Put("ir", true), unit);
+        Forget(unit);
+    }
+
+    public void OnGoldEarned(Legend legend, Unit fallen, float gold, bool isLastHit)
+    {
+        var fields = new Fields(6)
+            .Put("id", legend.Id)
+            .Put("g", (int)gold)
+            .Put("b", 0)
+            .Put("x", fallen.Place.X)
+            .Put("y", fallen.Place.Y)
+            .Put("lh", isLastHit);
+        Tell("c", fields, fallen, legend.Side);
+    }
+
+    public void OnRespawn(Legend legend)
+    {
+        Tell("u", Reports.Moved(legend).Put("w", legend.Speed).Put("h", legend.Health).Put("r", 0f), legend);
+        Tell("w", Reports.Walks(legend, true), legend);
+    }
+
+    public void OnDragonBeaten(Dragon dragon)
+    {
+        OnDragonAsleep(dragon);
+        Tell("customUnitCommand", Reports.Fate(dragon), dragon, dragon.BeatenBy);
+    }
+
+    public void OnDragonWoken(Dragon dragon) => Tell("ms", new Fields(1).Put("s", true));
+
+    public void OnDragonAsleep(Dragon dragon) => Tell("ms", new Fields(1).Put("s", false));
+
+    public void OnItemBought(Legend legend, ItemRules item, Commander by)
+    {
+        int player = views.Find(view => view.Viewer == by)?.PlayerId ?? 0;
+        Tell("bi", new Fields(2).Put("uid", legend.Id).Put("id", item.Id), legend);
+        var bought = new Fields(4).Put("id", legend.Id).Put("pID", player).Put("item", item.Id).Put("s", legend.Bag.Items.Count);
+        Tell("boughtItem", bought, side: legend.Side);
+    }
+
+    public void OnItemDelivered(Legend legend, ItemRules item)
+    {
+        var core = legend.Army.Core.Place;
+        Tell("pi", new Fields(4).Put("uid", legend.Id).Put("x", core.X).Put("y", core.Y).Put("id", item.Id), legend);
+    }
+
+    public void OnMessage(int side, string message) => Tell("lm", new Fields(1).Put("message", message), side: side);
+
+    // A player has started or stopped steering the legend.
+    public void OnSteeringChanged(Legend legend)
+    {
+        var by = legend.Directives.Steering.By;
+        Tell("control", Reports.Control(legend));
+        foreach (var view in views)
+            if (view.Viewer != null && view.Steered == legend && view.Viewer != by)
+            {
+                view.Steered = null;
+                view.Tell("controlEnd", new());
+            }
+            else if (view.Viewer != null && view.Viewer == by)
+            {
+                view.Steered = legend;
+                view.Tell("controlStart", new Fields(1).Put("id", legend.Id));
+            }
+    }
+
+    static Fields Shaking(Vector2 place) =>
+        new Fields(6).Put("type", 0).Put("m", 0.12f).Put("d", 0.6f).Put("eX", place.X).Put("eY", place.Y).Put("r", 9f);
+
+    void Forget(Unit unit) => views.ForEach(view => view.Forget(unit));
+}

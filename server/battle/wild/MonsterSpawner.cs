@@ -1,0 +1,34 @@
+namespace Quorvale.Battlefield;
+
+// Spawns the camps, the crab and the dragon, and respawns each some time after it has died.
+sealed class MonsterSpawner(Battle battle)
+{
+    readonly GameRules rules = battle.Rules.Game;
+
+    public void Begin()
+    {
+        foreach (var spot in battle.Map.Objects)
+        {
+            if (spot.Name == "Camp")
+                Fill(rules.CampFirst, rules.CampEvery, group => Camp(spot, group));
+            else if (spot.Name == "RiverMonster")
+                Fill(rules.CrabFirst, rules.CrabEvery, group => battle.Add(new Crab(battle, spot, group)));
+            else if (spot.Name == "RiverDragon")
+                Fill(rules.DragonFirst, rules.DragonEvery, group => battle.Add(new Dragon(battle, spot, group)));
+        }
+    }
+
+    void Fill(float after, float again, Action<MonsterGroup> come) => battle.After(after, () => come(new(() => Fill(again, again, come))));
+
+    void Camp(MapObject spot, MonsterGroup group)
+    {
+        string[][] groups = rules.Camps[spot.Modifier];
+        string[] kinds = groups[battle.Dice.Next(groups.Length)];
+        for (int i = 0; i < kinds.Length; i++)
+        {
+            // the first in the middle, the others in front of it
+            var beside = i == 0 ? default : Ellipse.FromGround(new(i % 2 == 1 ? -0.9f : 0.9f, -0.7f));
+            battle.Add(new Monster(battle, battle.Rules.Units[kinds[i]], spot.Place + beside, group));
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Quorvale.Api.Model;
+
+namespace Quorvale.Server;
+
+static class LegendTotals
+{
+    // Adds one match to a legend's lifetime statistics. `match` is null if the battle reported nothing for the legend.
+    public static void Add(this LegendStatistics total, LegendStatistics? match, bool hasWon)
+    {
+        total.GamesWon = total.GamesWon.GetValueOrDefault() + (hasWon ? 1 : 0);
+        total.GamesLost = total.GamesLost.GetValueOrDefault() + (hasWon ? 0 : 1);
+        total.Kills = Sum(total.Kills, match?.Kills);
+        total.Deaths = Sum(total.Deaths, match?.Deaths);
+        total.Assists = Sum(total.Assists, match?.Assists);
+        total.MinionKills = Sum(total.MinionKills, match?.MinionKills);
+        total.TowerKills = Sum(total.TowerKills, match?.TowerKills);
+        total.DamageDelt = Sum(total.DamageDelt, match?.DamageDelt);
+        total.DamageTaken = Sum(total.DamageTaken, match?.DamageTaken);
+        total.GoldEarned = Sum(total.GoldEarned, match?.GoldEarned);
+        total.GoldSpentOn = Sum(total.GoldSpentOn, match?.GoldSpentOn);
+        total.Stats ??= [];
+        foreach (var figure in match?.Stats ?? [])
+        {
+            if (total.Stats.Find(known => known.Name == figure.Name) is not { } known)
+                total.Stats.Add(
+                    known = new()
+                    {
+                        Name = figure.Name,
+                        Value = 0,
+                        NumEntries = 0,
+                    }
+                );
+            known.Value += figure.Value;
+            known.NumEntries++;
+        }
+
+        static int Sum(int? before, int? now) => before.GetValueOrDefault() + now.GetValueOrDefault();
+    }
+}
