@@ -5,15 +5,15 @@ using Quorvale;
 
 namespace Tests;
 
-// The game as its program starts it. Every test that touches the game begins with one, and so sees nothing of what others left behind.
+// Resets the game to its state at program start. Every test that touches the game begins with this, so that tests are independent.
 static class FreshGame
 {
     const BindingFlags Own = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    // Each gives one static field of the game the value that it starts with.
+    // Each action restores one static field of the game to its initial value.
     static readonly List<Action> resets = [];
 
-    // On a device that never saw the game.
+    // Starts with empty preferences.
     public static HeadlessHost Start(int width = 1280, int height = 720, DateTime? utc = null)
     {
         var host = Restart(width, height, utc);
@@ -21,26 +21,26 @@ static class FreshGame
         return host;
     }
 
-    // On a device that keeps what the last run of the game has stored.
+    // Keeps the preferences of the previous run.
     public static HeadlessHost Restart(int width = 1280, int height = 720, DateTime? utc = null)
     {
         var host = new HeadlessHost(width, height, utc);
         SFSManager.Reset();
         State.Clear();
         State.RemoveAllListeners();
-        Http.AwaitAnswers(); // nobody waits for them any more
+        Http.AwaitAnswers(); // lets the previous test's requests finish, so that their callbacks can be dropped
         MainThread.Clear();
         resets.ForEach(reset => reset());
         Dice.Seed(1);
         return host;
     }
 
-    // Before any test can change something.
+    // Records the initial values before any test can change them.
     [ModuleInitializer]
     internal static void Remember()
     {
         var types = typeof(Game).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters && type.Name[0] != '<').ToList();
-        types.ForEach(type => RuntimeHelpers.RunClassConstructor(type.TypeHandle)); // some enter themselves into lists of others
+        types.ForEach(type => RuntimeHelpers.RunClassConstructor(type.TypeHandle)); // some add to other types' static lists
         foreach (var field in types.SelectMany(type => type.GetFields(Own)).Where(field => !field.IsLiteral))
         {
             object? value = field.GetValue(null);

@@ -1,9 +1,9 @@
 namespace Quorvale;
 
-// Texts for durations.
+// Formats durations.
 public static class Helpers
 {
-    // Rich text: "1 hours  2 minutes", the numbers in black. What is left of a minute is dropped.
+    // Rich text such as "1 hours  2 minutes", with the numbers in black. Seconds are dropped.
     public static string FormatTimeFromSeconds(int seconds, bool abbreviate)
     {
         int hours = seconds / 3600;

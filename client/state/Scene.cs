@@ -2,7 +2,7 @@ using Quorvale.Analytics;
 
 namespace Quorvale;
 
-// The game's main scenes and the way from one to another.
+// Loads the game's main scenes.
 public static class Scene
 {
     public enum SCENE

@@ -2,38 +2,38 @@ using Quorvale.Analytics;
 
 namespace Quorvale;
 
-// Which answers count, and where they go.
+// Builds the callbacks that filter the server's answers and store them.
 public static partial class State
 {
-    // Passes an answer on, unless it is empty or the account was left since the request.
-    static Action<T?> Fresh<T>(Action<T> take)
+    // Calls `handle` unless the answer is null or the state was cleared since the request.
+    static Action<T?> IfCurrent<T>(Action<T> handle)
         where T : class?
     {
-        int asked = clears;
+        int generationAtRequest = generation;
         return answer =>
         {
-            if (answer != null && asked == clears)
-                take(answer);
+            if (answer != null && generationAtRequest == generation)
+                handle(answer);
         };
     }
 
-    // The same for a holder whose late answers must not win.
-    static Action<T?> Latest<T>(StatePoller<T> holder, Action<T> take)
+    // Like `IfCurrent`, and also drops the answer if the poller has sent a newer request.
+    static Action<T?> IfLatest<T>(StatePoller<T> poller, Action<T> handle)
         where T : class?
     {
-        int request = holder.RequestNumber();
-        return Fresh<T>(answer =>
+        int request = poller.RequestNumber();
+        return IfCurrent<T>(answer =>
         {
-            if (holder.IsLatestRequest(request))
-                take(answer);
+            if (poller.IsLatestRequest(request))
+                handle(answer);
         });
     }
 
-    static Action<T?> Store<T>(StatePoller<T> holder, Event? loaded = null)
+    static Action<T?> Store<T>(StatePoller<T> poller, Event? loaded = null)
         where T : class? =>
-        Fresh<T>(answer =>
+        IfCurrent<T>(answer =>
         {
-            holder.Set(answer);
+            poller.Set(answer);
             if (loaded is { } e)
                 Tracker.TrackOnce(e);
         });

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quorvale;
 
-// How many are in the community's chat, which is no part of the game's server.
+// Counts the users in the community chat, which is a separate service.
 public static partial class State
 {
     static void UpdateDiscordData()

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale;
 
-// How each holder's data is fetched, and what else an answer sets in motion.
+// The method that fetches each poller's data and handles the answer.
 public static partial class State
 {
     static readonly LevelsRequestData wantedLevels = new()
@@ -33,13 +33,13 @@ public static partial class State
 
     static void UpdateProfile() =>
         UserApi.Profile(
-            Fresh(
+            IfCurrent(
                 (Profile answer) =>
                 {
                     bool isFirst = !profile.HasState();
                     profile.Set(answer);
                     GemsDisplay.UpdateGems();
-                    if (isFirst) // it names the version of the tables
+                    if (isFirst) // the profile names the version of the tuning tables
                         tuner.Update(true);
                     Tracker.TrackOnce(Event.api_loaded_profile);
                 }
@@ -48,7 +48,7 @@ public static partial class State
 
     static void UpdateChampions() =>
         ChampionApi.GetChampions(
-            Fresh(
+            IfCurrent(
                 (ChampionsResponse answer) =>
                 {
                     if (answer.Champions?.OfType<Champion>().ToList() is not { } legends)
@@ -60,7 +60,7 @@ public static partial class State
                     );
                     loadout.Update(true);
                     TownUnits.instance?.Init();
-                    QuorvaleNotifications.RefreshTrainingNotifications(); // they name the legends
+                    QuorvaleNotifications.RefreshTrainingNotifications(); // the notifications contain the legends' names
                     Tracker.TrackOnce(Event.api_loaded_champions);
                 }
             ).Invoke
@@ -68,7 +68,7 @@ public static partial class State
 
     static void UpdateLoadout()
     {
-        var store = Latest(
+        var store = IfLatest(
             loadout,
             answer =>
             {
@@ -88,24 +88,24 @@ public static partial class State
     static void UpdatePartyLoadout()
     {
         if (currentParty.HasState() && currentParty.t.TeamALoadoutKey is { Length: > 0 } key)
-            LoadoutApi.GetLoadout(key, Latest(partyLoadout, partyLoadout.Set).Invoke, LogFailure);
-        else if (partyLoadout.HasState()) // each time would also restart its clock, and no holder after it would ever be due
+            LoadoutApi.GetLoadout(key, IfLatest(partyLoadout, partyLoadout.Set).Invoke, LogFailure);
+        else if (partyLoadout.HasState()) // Clear restarts its timer: doing that every time would starve the pollers after it
             partyLoadout.Clear();
     }
 
-    static void UpdateSavedLoaoduts() => LoadoutApi.GetUsersSavedLoadouts(Latest(savedLoadouts, savedLoadouts.Set).Invoke);
+    static void UpdateSavedLoaoduts() => LoadoutApi.GetUsersSavedLoadouts(IfLatest(savedLoadouts, savedLoadouts.Set).Invoke);
 
     static void UpdateUsersOnline()
     {
         if (!HasAuthorization())
             return;
         UserApi.OnlineHeartBeat(
-            Fresh(
+            IfCurrent(
                 (UsersOnlineResponse answer) =>
                 {
                     if (!usersOnline.HasState())
                     {
-                        // only now does the server know that this player is there too
+                        // the server counts this player only after the first heartbeat
                         userProfilesOnline.Update(true);
                         usersOnline.Update(true);
                     }
@@ -125,7 +125,7 @@ public static partial class State
         Tracker.TrackOnce(Event.api_request_tuner);
         TunerApi.GetTuner(
             version,
-            Fresh(
+            IfCurrent(
                 (TunerResponse answer) =>
                 {
                     Tracker.TrackOnce(Event.api_received_tuner);
@@ -140,7 +140,7 @@ public static partial class State
         );
     }
 
-    // New players find a legend in the tavern that they can afford.
+    // New players get offers that they can afford.
     static void UpdateOffers()
     {
         var store = Store(offers, Event.api_loaded_offers);
@@ -156,7 +156,7 @@ public static partial class State
 
     static void UpdateAllNews() =>
         NewsApi.GetAllLiveNews(
-            Fresh(
+            IfCurrent(
                 (AllNewsResponse answer) =>
                 {
                     allNews.Set(answer);
@@ -168,7 +168,7 @@ public static partial class State
 
     static void UpdateLeaderboard() =>
         LeaderboardApi.GetEloLeaderboard(
-            Fresh(
+            IfCurrent(
                 (ListProfileResponse answer) =>
                 {
                     if (!HallOfFame.instance.Exists())
@@ -181,7 +181,7 @@ public static partial class State
 
     static void UpdateTraining() =>
         TrainingApi.GetAllTrainingForUser(
-            Fresh(
+            IfCurrent(
                 (AllTraining answer) =>
                 {
                     training.Set(answer);
@@ -217,7 +217,7 @@ public static partial class State
     }
 
     static Action<CampaignData?> StoreCampaign(string name) =>
-        Fresh(
+        IfCurrent(
             (CampaignData answer) =>
             {
                 campaignData.t[name] = answer;
@@ -232,7 +232,7 @@ public static partial class State
     static void UpdateFriends() => FriendApi.GetAllFriends(Store(friends, Event.api_loaded_friends).Invoke);
 
     static void UpdateMatchHistory() =>
-        MatchApi.MatchHistory(Fresh((MatchesResponse answer) => matchHistory.Set(answer.Matches ?? [])).Invoke);
+        MatchApi.MatchHistory(IfCurrent((MatchesResponse answer) => matchHistory.Set(answer.Matches ?? [])).Invoke);
 
     static void UpdateServerStatus() => StatusApi.Get(Store(serverStatus).Invoke);
 

@@ -4,15 +4,15 @@ using Quorvale.Api.Model;
 
 namespace Quorvale;
 
-// Notices a match that the server has for the player, and hands it to the match client.
+// Detects that the server has a match for the player and connects to it.
 public static partial class State
 {
     static void UpdateStateBundle()
     {
-        // newer news of the queue may arrive before this answer
+        // a newer queue status may arrive before this answer
         int queueRequest = matchMakingStatus.RequestNumber();
         UserApi.StateBundle(
-            Fresh(
+            IfCurrent(
                 (UserStateBundle answer) =>
                 {
                     ProcessNewMatch(answer.CurrentMatch);
@@ -28,7 +28,7 @@ public static partial class State
 
     static void UpdateMatchMakingStatus()
     {
-        var process = Latest<MatchMakingStatus>(matchMakingStatus, ProcessMatchMakingUpdate);
+        var process = IfLatest<MatchMakingStatus>(matchMakingStatus, ProcessMatchMakingUpdate);
         MatchMakingApi.CheckStatus(answer =>
         {
             process(answer);
@@ -36,15 +36,15 @@ public static partial class State
         });
     }
 
-    static void UpdateCurrentParty() => PartyApi.GetParty(Latest<Party>(currentParty, ProcessPartyUpdate).Invoke);
+    static void UpdateCurrentParty() => PartyApi.GetParty(IfLatest<Party>(currentParty, ProcessPartyUpdate).Invoke);
 
     static void UpdateCurrentMatch()
     {
-        int asked = clears;
+        int generationAtRequest = generation;
         MatchApi.CurrentMatch(
             answer =>
             {
-                if (asked == clears) // no match is an answer too
+                if (generationAtRequest == generation) // not IfCurrent: null is a valid answer here and means no match
                     ProcessNewMatch(answer);
                 Tracker.TrackOnce(Event.api_loaded_current_match);
             },
@@ -68,7 +68,7 @@ public static partial class State
             FindingMatchPanel.instance.Owner.Active = isInQueue;
     }
 
-    // No party at all leaves the one that is known.
+    // Null keeps the known party.
     static void ProcessPartyUpdate(Party? party)
     {
         Tracker.TrackOnce(Event.api_loaded_party);
@@ -79,7 +79,7 @@ public static partial class State
             currentMatch.Update(true);
     }
 
-    // The server names a running match again and again; it is entered once.
+    // The server keeps reporting a running match; the client joins it only once.
     static void ProcessNewMatch(Match? match)
     {
         if (!HasState())
@@ -90,7 +90,7 @@ public static partial class State
         if (Scenes.Current == "Game" && IsMatchDifferentToCurrent(match))
         {
             Hud.instance?.messageOverlay?.Init("Match found! Connecting...", 10);
-            SFSManager.Disconnect(); // who still watches another match could not enter this one
+            SFSManager.Disconnect(); // leave the match being watched, or the new one cannot be joined
             ConnectToMatch(match);
         }
         else if (Scenes.Current == "Town" && match.Key != ConnectToGameController.matchOutOfReach)
@@ -106,7 +106,7 @@ public static partial class State
             return;
         }
         Log.Info($"Connect to current match: {match.Key}");
-        SoundManager.PlaySoundInterface("MatchFound", 128, SoundManager.MIXER_GROUP.UI, 1, false);
+        SoundManager.PlaySoundInterface("MatchFound", mixerGroup: SoundManager.MIXER_GROUP.UI);
         LoadingMatchOverlay.Show();
         ConnectToMatch(match);
     }
@@ -119,22 +119,22 @@ public static partial class State
         ConnectToGameController.ConnectToGame(match);
     }
 
-    // For sequences: enters the match after so many real seconds, without a word to the REST server.
+    // A sequence that joins the match after `delay` real seconds, without reporting ready to the REST server.
     public static IEnumerable<Wait> ConnectDelayed(Match match, float delay)
     {
         yield return Wait.RealSeconds(delay);
         ConnectToGameController.ConnectToGame(match);
     }
 
-    // The match client and the screens after a match ask until the rewards are there.
+    // The match client and the screens after a match call this until the rewards have arrived.
     public static void UpdateMatchRedeemRewardData()
     {
         if (Game.match == null)
             return;
-        matchRedeemRewardData = null; // that of the match before
+        matchRedeemRewardData = null; // drop the previous match's rewards
         MatchApi.RedeemReward(
             Game.match.Key,
-            Fresh(
+            IfCurrent(
                 (MatchRedeemRewardData answer) =>
                 {
                     matchRedeemRewardData = answer;

@@ -10,12 +10,12 @@ public static partial class State
     public const string PRIMARY_CAMPAIGN = "primary";
     const string TUTORIAL_CAMPAIGN = "goblinTutorial";
 
-    // Least real seconds between two unforced polls of any holders.
+    // Minimum real seconds between two unforced polls, across all pollers.
     public const float timeBetweenRequests = 0.01f;
 
     const float LOADED_ANALYTICS_INTERVALS = 0.5f;
 
-    // Real time at which any holder last asked for data.
+    // Real time of the last request of any poller.
     public static float timeOfLastRequest = float.NegativeInfinity;
 
     // The player's legends in the server's order.
@@ -24,22 +24,22 @@ public static partial class State
     // Legends of other players that screens fetched one at a time, by key.
     public static readonly Dictionary<string, Champion> championCache = [];
 
-    // What the last finished match brought; the screens that show it take it away.
+    // The rewards of the last finished match; the screens that show them reset this.
     public static MatchRedeemRewardData? matchRedeemRewardData;
 
     // The player has signed up in this run.
     public static bool isFirstSession;
 
-    // The holders have been let loose in this run.
+    // Polling has started in this run.
     public static bool hasStartedLoadingApi;
 
     static float lastLoadedRatioSent = float.NegativeInfinity;
     static float lastLoadedRatioSentTime;
 
-    // How often an account was left; what was asked for before that comes too late.
-    static int clears;
+    // Incremented by `Clear`, so that answers to earlier requests can be dropped.
+    static int generation;
 
-    // Lets the holders ask for what is due, once a frame. Until tables and a login token are there, only the tables are fetched.
+    // Called once a frame to poll what is due. Without tuning tables and a login token, only the tables are fetched.
     public static void Update()
     {
         if (!ApiClient.IsOnline())
@@ -50,8 +50,8 @@ public static partial class State
         if (!hasStartedLoadingApi)
             Tracker.TrackOnce(Event.started_loading_from_api);
         hasStartedLoadingApi = true;
-        foreach (var holder in statePollers)
-            holder.Update(false);
+        foreach (var poller in statePollers)
+            poller.Update(false);
         ReportProgress();
     }
 
@@ -61,58 +61,59 @@ public static partial class State
         if (ratio <= lastLoadedRatioSent || Time.Real - lastLoadedRatioSentTime <= LOADED_ANALYTICS_INTERVALS)
             return;
         Tracker.Track(Event.api_loaded_ratio, new Parameter("ratio", ratio));
-        (lastLoadedRatioSent, lastLoadedRatioSentTime) = (ratio, Time.Real);
+        lastLoadedRatioSent = ratio;
+        lastLoadedRatioSentTime = Time.Real;
     }
 
-    // Asks for everything anew.
+    // Fetches everything again.
     public static void Refresh()
     {
         if (!ApiClient.IsOnline())
             return;
-        foreach (var holder in statePollers)
-            holder.Update(true);
+        foreach (var poller in statePollers)
+            poller.Update(true);
     }
 
-    // Forgets the account. What is still on its way for it is dropped when it comes.
+    // Forgets the account's data. Answers to pending requests will be dropped.
     public static void Clear()
     {
-        clears++;
-        foreach (var holder in statePollers)
-            holder.Clear();
+        generation++;
+        foreach (var poller in statePollers)
+            poller.Clear();
     }
 
-    // All that the town needs is there.
+    // Whether all data that the town needs has arrived.
     public static bool HasState()
     {
-        foreach (var holder in statePollers)
-            if (holder.IsRequiredForLoadingToFinish() && !holder.HasState())
+        foreach (var poller in statePollers)
+            if (poller.IsRequiredForLoadingToFinish() && !poller.HasState())
                 return false;
         return true;
     }
 
-    // The share of holders with data; it rarely reaches 1, as some ask only on demand.
+    // The fraction of pollers that have data. It rarely reaches 1, as some fetch only on demand.
     public static float LoadedRatio()
     {
         int loaded = 0;
-        foreach (var holder in statePollers)
-            if (holder.HasState())
+        foreach (var poller in statePollers)
+            if (poller.HasState())
                 loaded++;
         return (float)loaded / statePollers.Length;
     }
 
-    // A login token is in use.
+    // Whether a login token is set.
     public static bool HasAuthorization() => Configuration.ApiKey.ContainsKey("Authorization");
 
     public static void RemoveAllListeners()
     {
-        foreach (var holder in statePollers)
-            holder.RemoveAllListeners();
+        foreach (var poller in statePollers)
+            poller.RemoveAllListeners();
     }
 
     public static void DebugPrintAllApiCallTimeStats()
     {
-        foreach (var holder in statePollers)
-            if (holder.IsRequiredForLoadingToFinish() && holder.HasState())
-                Log.Debug($"{holder.GetType().GenericTypeArguments[0].Name}: {holder.TimeToGetData()}");
+        foreach (var poller in statePollers)
+            if (poller.IsRequiredForLoadingToFinish() && poller.HasState())
+                Log.Debug($"{poller.GetType().GenericTypeArguments[0].Name}: {poller.TimeToGetData()}");
     }
 }

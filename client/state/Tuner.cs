@@ -1,12 +1,12 @@
-// The game's rules and numbers, as the REST server sends them. What the tables lack reads as nothing, and as 0.
+// The game's tuning tables, as the REST server sends them. A missing entry reads as `Json.Nothing`, whose number is 0.
 public static class Tuner
 {
-    // The whole document; replaced by every new one.
+    // The whole document; `Load` replaces it.
     public static Json data = Json.Nothing;
 
     public static bool isLoaded;
 
-    // What the real-time server names by number, and units by their model. Names of older documents stay.
+    // Names by the ids that the game server sends, and units by their model. Entries from earlier documents are kept.
     public static readonly Dictionary<int, string> projectileIdToNameMap = [];
     public static readonly Dictionary<int, string> legendSpellIdToNameMap = [];
     public static readonly Dictionary<int, string> itemIdToNameMap = [];
@@ -30,7 +30,7 @@ public static class Tuner
 
     public static bool HasUnitSpellParameter(string unit, string spell, string parameter) => Section("units")[unit][spell].Has(parameter);
 
-    // The spell in a slot, empty for a slot that the unit lacks.
+    // The spell in a slot; empty if the unit has no such slot.
     public static string GetUnitSpellNameFromId(string unit, int id) => Section("units")[unit]["spells"][id].Text ?? "";
 
     public static Json GetAttributeParameter(string stat, string parameter) => Section("attributes")[stat][parameter];
@@ -72,7 +72,7 @@ public static class Tuner
 
     public static Json GetRewardRarity(string rewardType, string parameter) => Section("rewards")[rewardType][parameter];
 
-    // A text of the tables without its written-out line breaks and other backslashes.
+    // Removes literal "\n" sequences and all other backslashes from a text of the tables.
     public static string UnEscapeString(string text) => text.Replace(@"\n", "").Replace(@"\", "");
 
     public static void BuildMaps()
@@ -86,7 +86,7 @@ public static class Tuner
             if (units[unit]["prefab"].Text is { } prefab)
             {
                 unitPrefabToUnitMap[prefab] = unit;
-                if (prefab == "KnightBoy") // the same unit in its ultimate shape
+                if (prefab == "KnightBoy") // the same unit in its ultimate form
                     unitPrefabToUnitMap["FighterUltimate"] = unit;
             }
     }

@@ -1,12 +1,12 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-// Where every match begins: the way to the kinds of matches, for those who lead.
+// The altar's menu, which leads to the choice of match. In a party only the leader can choose.
 public sealed class AlterMenu : SingleMenu<AlterMenu>
 {
     public required SceneObject gameTypeSelectButton;
 
-    // For those who have to wait for their party's leader.
+    // The note for party members who must wait for their leader.
     public required SceneObject inParty;
 
     public override void Init()

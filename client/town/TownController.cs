@@ -4,12 +4,10 @@ using Quorvale.Api;
 using Quorvale.Api.Client;
 using Quorvale.Api.Model;
 
-// Drives the town: lets the player in once everything is there, and keeps the server's state fresh from then on.
-public sealed class TownController : Component
+// Runs the town: lets the player in once the data has loaded, and keeps polling the server's state.
+public sealed class TownController : SingleComponent<TownController>
 {
-    public static TownController? instance;
-
-    // All menus of the town lie below it, the closed ones too.
+    // The ancestor of all the town's menus, open or closed.
     public required SceneObject townUI;
 
     // An interior counts as an open menu while it is active.
@@ -25,8 +23,6 @@ public sealed class TownController : Component
     Menu[] menus = [];
     bool hasInitMenus;
     bool hasInitAfterLoggingIn;
-
-    protected override void Created() => instance = this;
 
     protected override void FirstStep()
     {
@@ -50,7 +46,7 @@ public sealed class TownController : Component
         TrainingFinalizeMenu.UpdateTrainingFinalizeQueue();
     }
 
-    // The login overlay covers the town whenever the server or its data are missing. It calls this too, when it wakes.
+    // Shows the login overlay while the server or its data is missing. The overlay also calls this when it is created.
     public void UpdateApiState()
     {
         if (LoginConnectingOverlay.instance is { } overlay)
@@ -65,7 +61,7 @@ public sealed class TownController : Component
         State.Update();
     }
 
-    // Also after every lost connection.
+    // Runs again after every lost connection.
     void Enter(LoginConnectingOverlay overlay)
     {
         if (LoginConnectingOverlay.didJustSignUp)
@@ -99,7 +95,7 @@ public sealed class TownController : Component
         }
     }
 
-    // Without force those stay that want to survive the start of the town.
+    // Without `forceClose`, menus stay open if their `ShouldBeClosedAfterLoad` is false.
     public void CloseAllMenus(bool forceClose)
     {
         foreach (var menu in AllMenus())
@@ -174,7 +170,7 @@ public sealed class TownController : Component
 
     public void OpenTrelloBoardButton() => Host.Current.OpenAddress(Addresses.RoadMap);
 
-    // A player who is not there must not be put into a match.
+    // Called on pause and quit: an absent player must not be put into a match.
     public void CancelMatchMaking()
     {
         if (State.matchMakingStatus.t.IsInQueue != true)
@@ -182,7 +178,7 @@ public sealed class TownController : Component
         LeaveQueue();
         MatchMakingApi.LeaveMatchMakingQueue(_ =>
         {
-            LeaveQueue(); // an older answer may have brought it back
+            LeaveQueue(); // again, as an older answer may have restored the queue state
             State.matchMakingStatus.Update(true);
             Tracker.Track(Event.matchmaking_cancel);
         });
@@ -208,12 +204,7 @@ public sealed class TownController : Component
 
     protected override void Quitting() => CancelMatchMaking();
 
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-        State.RemoveAllListeners();
-    }
+    protected override void Destroyed() => State.RemoveAllListeners();
 
     // Starts over with a new player.
     public static void ResetAccount()

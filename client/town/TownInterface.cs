@@ -1,4 +1,4 @@
-// All that lies over the town, from the back to the front, and who drives it. The town's menus have their place here.
+// Builds the town's interface from back to front, with its controller. Every menu of the town is listed here.
 static class TownInterface
 {
     public static SceneObject Create(TownMap map)
@@ -7,7 +7,7 @@ static class TownInterface
         var hud = new SceneObject("Hud", Place.Fill()) { HudMotions(), TownHud.Create() };
         var interiors = BuildingInterior.CreateAll(map);
         var loading = new SceneObject("Loading", Place.Fill()) { new Image { Color = Palette.Night } };
-        var connecting = LoadingMatchOverlay.Create();
+        var connecting = LoadingMatchScreen.Create();
         var rating = RatingScreen.Create();
         var town = new TownController
         {
@@ -32,10 +32,11 @@ static class TownInterface
             {
                 PopUpMessageScreen.Create(),
                 rating,
-                FirebaseAccountPickerMenu.Create(),
+                AccountPickerScreen.Create(),
                 MessagePromptScreen.Create(),
                 AreYouSureScreen.Create(),
             },
+            CurrencyFlights.Create(hud),
             connecting,
             ConnectionTrouble.Create(),
             ConnectionIssueMessage.Create(),
@@ -46,24 +47,24 @@ static class TownInterface
         return root;
     }
 
-    // Side by side, so that each can open before the others.
+    // The frames are siblings, so that any of them can open in front of the others.
     static SceneObject Menus()
     {
         SceneObject[] frames =
         [
             FindingMatchScreen.Create(),
             AlterScreen.Create(),
-            GameTypeSelectScreen.Create(),
+            GameTypesScreen.Create(),
             MultiplayerScreen.Create(),
             .. CampaignScreen.Create(),
             PlayScreen.Create(),
-            TownSettingsMenu.Create(),
+            TownSettingsScreen.Create(),
             LanguageScreen.Create(),
         ];
         return new("Menus", Place.Fill()) { new PlayMenuMusic(), frames };
     }
 
-    // Where a menu is open the town's own buttons are gone.
+    // The HUD fades out while a menu is open.
     static Animator HudMotions() =>
         new()
         {

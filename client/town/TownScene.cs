@@ -14,7 +14,7 @@ static class TownScene
         yield return TownInterface.Create(map);
     }
 
-    // All that is drawn of it.
+    // The town's visible world: scenery, buildings, signs and legends.
     static SceneObject Town(TownMap map)
     {
         var town = new SceneObject("Town") { new FullScreenMenuOptimizer() };

@@ -28,7 +28,7 @@ public sealed class EndpointTests : IDisposable
         };
 
     [Theory, MemberData(nameof(Ends))]
-    public void Every_end_reaches_one_callback_and_tells_whether_the_server_lives(HttpAnswer answer, string expected, bool isAlive)
+    public void Every_outcome_reaches_one_callback_and_shows_whether_the_server_is_alive(HttpAnswer answer, string expected, bool isAlive)
     {
         ApiClient.wasLastMessageTimeout = isAlive;
 
@@ -44,7 +44,7 @@ public sealed class EndpointTests : IDisposable
     }
 
     [Fact]
-    public void A_raising_callback_does_not_hide_the_trouble()
+    public void A_callback_that_throws_does_not_hide_the_timeout()
     {
         var end = Endpoint.Finish<StatusResponse>(new(HttpEnd.TimedOut), _ => { }, (_, _) => throw new InvalidOperationException());
 
@@ -115,7 +115,7 @@ public sealed class EndpointTests : IDisposable
         );
     }
 
-    // Catches an argument that a path forgets and an answer that the JSON code does not know.
+    // Catches an argument that is left out of its path, and an answer type that the JSON serializer does not know.
     [Fact]
     public void Every_operation_sends_its_arguments_and_gets_its_answer()
     {

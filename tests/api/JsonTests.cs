@@ -3,7 +3,7 @@ namespace Tests;
 public class JsonTests
 {
     [Fact]
-    public void Documents_keep_their_order_and_lack_nothing_that_breaks_a_path()
+    public void Documents_keep_their_order_and_a_missing_key_does_not_break_a_path()
     {
         var json = Json.Parse("""{"b":{"n":0.29,"t":"x"},"a":[1,true,null],"b":2}""");
 

@@ -4,7 +4,7 @@ using Quorvale.Api.Client;
 
 namespace Tests;
 
-// A REST server that notes what it is asked, with a fresh game in front of it.
+// A fake REST server that records its requests, and a fresh game that is connected to it.
 sealed class RestServer : IDisposable
 {
     readonly HttpListener listener = new();
@@ -29,10 +29,10 @@ sealed class RestServer : IDisposable
     public string Address { get; }
     public HeadlessHost Host { get; }
 
-    // What every request gets.
+    // The response to every request.
     public (int Status, string Text) Answer { get; set; } = (200, "null");
 
-    // One line a request: method, address as it was sent, token, type and text of the body.
+    // One line per request: method, raw URL, authorization, content type and body.
     public List<string> Asked { get; } = [];
 
     public void Dispose() => listener.Close();

@@ -86,7 +86,7 @@ public class StatePollerTests
     }
 
     [Fact]
-    public void A_listener_may_leave_while_it_is_told()
+    public void A_listener_may_remove_itself_while_it_is_called()
     {
         var holder = Holder(2);
         var told = new List<string>();

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-// Looked up by the names in the game's own tables.
+// Looks up assets by the names in the game's real tables.
 public sealed class AssetCacheTests : CoreTest
 {
     readonly string tables = Path.Combine(AppContext.BaseDirectory, "tables");
@@ -44,7 +44,7 @@ public sealed class AssetCacheTests : CoreTest
     }
 
     [Fact]
-    public void An_unknown_name_gives_nothing_and_is_told_once()
+    public void An_unknown_name_gives_null_and_is_logged_once()
     {
         Assert.Null(AssetCache.GetInventory("spoon"));
         Assert.Null(AssetCache.GetInventory("spoon"));

@@ -6,17 +6,8 @@ public sealed class LanguageTests
     public void A_language_is_chosen_by_its_row()
     {
         FreshGame.Start();
-        var row = new SceneObject("Row");
-        var (check, title) = (new Image(), new Label());
-        var menu = new SceneObject("Languages")
-        {
-            new LanguageSelectMenu(),
-            new SceneObject("Rows") { row },
-        };
-        var choice = new SelectLanguageButton { check = check, languageTitle = title };
-        foreach (var part in new Component[] { check, title, new Button(), choice })
-            row.Add(part);
-        menu.Spawn();
+        var menu = LanguageScreen.Create().Spawn();
+        menu.FindBelow<LanguageSelectMenu>(withInactive: true)!.ShowMenu();
         var rows = menu.FindAllBelow<SelectLanguageButton>();
         Assert.Equal(["English", "Deutsch", "Español", "Français", "Português", "Polski"], rows.Select(r => r.languageTitle.Text));
 

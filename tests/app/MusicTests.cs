@@ -9,7 +9,7 @@ public sealed class MusicTests : CoreTest
 
     public MusicTests()
     {
-        Game.instance = game;
+        Single<Game>.Instance = game;
         new SceneObject("Sounds") { new SoundManager() }.Spawn();
     }
 
@@ -28,7 +28,7 @@ public sealed class MusicTests : CoreTest
     [InlineData(97, MusicState.MidGame)] // the first track lasts 97.8 s
     [InlineData(500, MusicState.LateGame)]
     [InlineData(800, MusicState.EndGame)]
-    public void Who_joins_late_hears_the_music_of_that_hour(float seconds, MusicState state)
+    public void A_player_who_joins_late_hears_the_music_of_that_phase(float seconds, MusicState state)
     {
         Join(seconds);
         Assert.Equal(state, music.musicState);
@@ -68,7 +68,7 @@ public sealed class MusicTests : CoreTest
     [Theory]
     [InlineData(QuorvaleSound.SoundType.GameMusic)]
     [InlineData(QuorvaleSound.SoundType.SFX)]
-    public void What_is_turned_down_does_not_begin_loud(QuorvaleSound.SoundType kind)
+    public void A_muted_sound_does_not_start_loud(QuorvaleSound.SoundType kind)
     {
         QuorvaleSettings.SetMusicVolume(0);
         QuorvaleSettings.SetSFXVolume(0);

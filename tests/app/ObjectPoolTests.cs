@@ -41,7 +41,7 @@ public sealed class ObjectPoolTests
     }
 
     [Fact]
-    public void What_has_no_pool_ends_for_good()
+    public void An_object_without_a_pool_is_destroyed()
     {
         var plain = new ObjectPool();
         new SceneObject("Plain") { plain }.Spawn();

@@ -38,7 +38,7 @@ public sealed class SoundManagerTests : CoreTest
     }
 
     [Fact]
-    public void What_a_player_turned_down_stays_down()
+    public void Every_sound_follows_the_players_volume_settings()
     {
         QuorvaleSettings.SetSFXVolume(0.5f);
         QuorvaleSettings.SetUIVolume(0);
@@ -53,7 +53,8 @@ public sealed class SoundManagerTests : CoreTest
     [Fact]
     public void Switched_off_the_world_is_silent_and_the_interface_is_not()
     {
-        var (world, click) = (PlayRandomSound("Recall", here)!, PlaySoundInterface("lvlup")!);
+        var world = PlayRandomSound("Recall", here)!;
+        var click = PlaySoundInterface("lvlup")!;
         ToggleSound(false);
         QuorvaleSettings.SetSoundEnabled(false);
         Assert.False(world.IsPlaying);
@@ -63,13 +64,14 @@ public sealed class SoundManagerTests : CoreTest
     }
 
     [Fact]
-    public void The_interface_rings_on_over_a_change_of_scene()
+    public void Interface_sounds_keep_playing_across_a_change_of_scene()
     {
-        instance!.Owner.KeepOverScenes();
+        SoundManager.instance!.Owner.KeepOverScenes();
         Scenes.Add("Town", () => []);
         Scenes.Load("Town");
         host.Frame();
-        var (world, ping) = (PlayRandomSound("Recall", here)!, PlaySoundInterface("match-loading-ping")!);
+        var world = PlayRandomSound("Recall", here)!;
+        var ping = PlaySoundInterface("match-loading-ping")!;
         Scenes.Load("Town");
         host.Frame();
         Assert.False(world.IsPlaying);
@@ -79,11 +81,11 @@ public sealed class SoundManagerTests : CoreTest
     [Fact]
     public void A_second_manager_changes_nothing()
     {
-        var first = instance;
+        var first = SoundManager.instance;
         new SceneObject("Sounds") { new SoundManager() }
             .Spawn()
             .DestroyNow();
-        Assert.Same(first, instance);
+        Assert.Same(first, SoundManager.instance);
         Assert.NotNull(PlaySoundInterface("lvlup"));
     }
 

@@ -4,7 +4,7 @@ namespace Tests;
 
 public sealed class TrackerTests
 {
-    sealed class Diary : List<string>, IAnalyticsService
+    sealed class Recorder : List<string>, IAnalyticsService
     {
         public void Send(string name, Dictionary<string, object?> values) => Add($"{name} {string.Join(' ', values)}".Trim());
 
@@ -25,26 +25,28 @@ public sealed class TrackerTests
     public TrackerTests() => FreshGame.Start();
 
     [Fact]
-    public void An_event_leaves_as_often_as_it_may()
+    public void An_event_is_sent_as_often_as_its_track_type_allows()
     {
-        var diary = new Diary();
-        Tracker.EngineAnalytics = diary;
+        var recorder = new Recorder();
+        Tracker.EngineAnalytics = recorder;
         Tracker.Track(Event.command_stance);
         Tracker.Track(Event.command_stance);
         Tracker.Track(Event.command_stance, TrackType.FIRST_EVENT_OF_SESSION);
         Tracker.Track(Event.command_stance, TrackType.FIRST_EVENT_EVER);
         Tracker.Track(Event.command_lane, TrackType.FIRST_EVENT_OF_SESSION);
         Tracker.Track(Event.command_lane, TrackType.FIRST_EVENT_OF_SESSION);
-        Assert.Equal(["command_stance", "command_stance", "command_lane"], diary);
+        Assert.Equal(["command_stance", "command_stance", "command_lane"], recorder);
     }
 
     [Fact]
-    public void A_service_out_of_order_takes_nothing_from_the_others()
+    public void A_failing_service_does_not_affect_the_others()
     {
-        var diary = new Diary();
-        (Tracker.EngineAnalytics, Tracker.ProductAnalytics, Tracker.Attribution) = (new Broken(), new Broken(), diary);
+        var recorder = new Recorder();
+        Tracker.EngineAnalytics = new Broken();
+        Tracker.ProductAnalytics = new Broken();
+        Tracker.Attribution = recorder;
         Tracker.Track(Event.command_item_buy, [new("item", 3), new("name", "dagger")]);
         Tracker.Identify("player");
-        Assert.Equal(["command_item_buy [name, dagger]"], diary); // numbers are nothing for it
+        Assert.Equal(["command_item_buy [name, dagger]"], recorder); // this service gets no numeric values
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.RegularExpressions;
 
 namespace Tests;
@@ -11,28 +10,31 @@ public sealed partial class TranslationTests
     )]
     private static partial Regex Terms();
 
-    [Theory]
-    [InlineData("english")]
-    [InlineData("german")]
-    [InlineData("spanish")]
-    [InlineData("french")]
-    [InlineData("portuguese")]
-    [InlineData("polish")]
-    public void Every_term_that_players_read_is_translated(string language)
+    readonly ILookup<string, Dictionary<string, string>> texts = Languages.ReadAll().ToLookup(entry => entry.Key, entry => entry.Value);
+
+    [Fact]
+    public void Every_term_stands_once_and_in_all_languages()
     {
-        var texts = JsonSerializer.Deserialize<Dictionary<string, string>>(Resources.ReadText($"texts/{language}.json")!)!;
+        string[] codes = ["de", "es", "fr", "pt", "pl"];
+        var faulty = texts.Where(entries => entries.Count() > 1 || !codes.All(entries.First().ContainsKey));
+        Assert.Equal("", string.Join('\n', faulty.Select(entries => entries.Key)));
+    }
+
+    [Fact]
+    public void Every_term_that_players_read_is_translated()
+    {
         var terms =
             from folder in new[] { "client", "server" }
             from file in Directory.EnumerateFiles(Path.Combine(Sources(), folder), "*.cs", SearchOption.AllDirectories)
             from Match match in Terms().Matches(File.ReadAllText(file))
             select Regex.Unescape(match.Groups[match.Groups[2].Success ? 2 : 1].Value);
         Assert.NotEmpty(terms);
-        Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.ContainsKey(term)).Distinct()));
+        Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.Contains(term)).Distinct()));
     }
 
     // What the tables say of buildings and campaigns reaches the player through the same files.
     [Fact]
-    public void All_languages_have_the_same_terms_and_those_of_the_tables()
+    public void The_terms_of_the_tables_are_translated()
     {
         var tables = Path.Combine(Sources(), "server", "content");
         var buildings = Json.Parse(File.ReadAllText(Path.Combine(tables, "tuning.json")))["buildings"];
@@ -40,10 +42,8 @@ public sealed partial class TranslationTests
         var described = buildings
             .Keys.Select(building => buildings[building])
             .Concat(levels.Where(level => level["versionedLevelId"].Text!.StartsWith("level")));
-        var terms = Resources
-            .ReadJson("texts/english.json")
-            .Keys.Concat(described.SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! }));
-        Assert.All(Resources.List("texts"), file => Assert.Equal([], terms.Except(Resources.ReadJson(file).Keys)));
+        var terms = described.SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! });
+        Assert.Equal([], terms.Where(term => !texts.Contains(term)));
     }
 
     static string Sources()

@@ -2,7 +2,7 @@ using System.Net.Sockets;
 
 namespace Tests;
 
-// Speaks with the game server frame by frame.
+// A minimal client of the match server that sends and reads single frames.
 sealed class MatchClient : IDisposable
 {
     readonly TcpClient client;
@@ -12,7 +12,7 @@ sealed class MatchClient : IDisposable
     {
         client = new TcpClient("127.0.0.1", port);
         stream = client.GetStream();
-        stream.ReadTimeout = 5000;
+        stream.ReadTimeout = (int)Waiting.Deadline.TotalMilliseconds;
     }
 
     public void LogIn(string user, string? matchKey)
@@ -34,7 +34,7 @@ sealed class MatchClient : IDisposable
         return Frame.Read(content);
     }
 
-    // Leaves out what comes before.
+    // Skips all frames before that command.
     public Fields Next(string command)
     {
         while (true)

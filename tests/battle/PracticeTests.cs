@@ -5,7 +5,7 @@ namespace Tests;
 
 public class PracticeTests : ServerTest
 {
-    // The newcomer only watches; whoever steers and shops does better.
+    // The newcomer's legends play by themselves here; a player who steers and shops does better.
     [Theory]
     [InlineData("practiceNormal", 3, 10)]
     [InlineData("practiceInsane", 0, 1)]

@@ -12,14 +12,15 @@ public class RefusalTests
 
     public RefusalTests()
     {
-        var herald = new Herald(battle);
-        battle.Audience = herald;
-        orders = new(battle, herald);
+        var broadcaster = new Broadcaster(battle);
+        battle.Listener = broadcaster;
+        orders = new(battle, broadcaster);
         view = new(battle, battle.Sides[0].Commanders[0], "Ada", 1) { IsReady = true };
-        herald.Join(view);
+        broadcaster.Join(view);
         view.Update();
         battle.Run(1);
-        (own, foe) = (battle.Sides[0].Legends[0], battle.Sides[1].Legends[0]);
+        own = battle.Sides[0].Legends[0];
+        foe = battle.Sides[1].Legends[0];
     }
 
     [Theory]
@@ -51,13 +52,13 @@ public class RefusalTests
         Assert.False(Cast(0, foe)); // far away
         foe.Place = own.Place + new Vector2(1, 0);
         Assert.False(Cast(0, own));
-        Assert.False(Cast(2, foe)); // learned later
+        Assert.False(Cast(2, foe)); // not unlocked yet
         own.Mana = 0;
         Assert.False(Cast(0, foe));
         own.Mana = own.FullMana;
         Assert.True(Cast(0, foe));
         battle.Run(2);
-        Assert.False(Cast(0, foe)); // still tired of the first
+        Assert.False(Cast(0, foe)); // on cooldown
 
         bool Cast(int spell, Legend target)
         {
@@ -109,7 +110,7 @@ public class RefusalTests
         Give("Control");
         Assert.Equal(own, view.Steered);
         own.Harm(99999, DamageType.Pure, foe);
-        Assert.Equal((null, false), (view.Steered, own.Will.IsSteered));
+        Assert.Equal((null, false), (view.Steered, own.Directives.IsSteered));
         Assert.Contains(view.Take(), told => told.Command == "controlEnd");
     }
 
@@ -136,6 +137,6 @@ public class RefusalTests
         string.Join(
             '\n',
             from legend in battle.Sides.SelectMany(side => side.Legends)
-            select $"{legend.Place} {legend.Legs.Goal} {legend.Mana} {legend.Will.Lane} {legend.Will.IsSteered}"
+            select $"{legend.Place} {legend.Movement.Goal} {legend.Mana} {legend.Directives.Lane} {legend.Directives.IsSteered}"
         );
 }

@@ -63,12 +63,12 @@ public class RuleTests
     public void A_legend_that_shall_defend_stays_at_the_core_and_fights_what_comes()
     {
         var core = battle.Sides[0].Core;
-        Own.Will.GoTo("nex");
+        Own.Directives.GoTo("nex");
         battle.Run(45);
         Assert.InRange(Own.DistanceTo(core), 0, battle.Rules.Game.BaseRadius);
         var lane = battle.Map.Lanes["top"];
         battle.Add(new Creep(battle, battle.Rules.Units["creepBig"], 1, lane, lane.At(0, 6), default, 1));
-        Assert.True(Until(() => Own.Legs.IsWalking || Own.IsBusy, 2));
+        Assert.True(Until(() => Own.Movement.IsWalking || Own.IsBusy, 2));
     }
 
     [Fact]
@@ -88,10 +88,10 @@ public class RuleTests
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, null)]
-    public void Only_a_trial_can_be_won_by_cheating(bool isTrial, int? winner)
+    public void Cheats_work_only_where_they_are_allowed(bool allowsCheats, int? winner)
     {
-        var other = new Battle(battle.Rules, battle.Map, new() { Sides = battle.Plan.Sides, IsTrial = isTrial }, 1);
-        new Trials(other).Take(new Fields().Put("c", "winCheat"));
+        var other = new Battle(battle.Rules, battle.Map, new() { Sides = battle.Plan.Sides, AllowsCheats = allowsCheats }, 1);
+        new Cheats(other).Take(new Fields().Put("c", "winCheat"));
         Assert.Equal(winner, other.Winner);
     }
 
@@ -106,10 +106,10 @@ public class RuleTests
 
     void Fell(Unit unit) => unit.Harm(1e6f, DamageType.Pure, Own);
 
-    // In a player's hand it does nothing of its own.
+    // Places the legend and starts steering it, so that it doesn't act by itself.
     static void Hold(Legend legend, Vector2 place)
     {
         legend.Place = place;
-        legend.Will.Steering.Begin(legend.Commander);
+        legend.Directives.Steering.Begin(legend.Commander);
     }
 }

@@ -18,7 +18,8 @@ public class SessionTests : ServerTest
         var (x, y) = (start.Float("cameraStartX"), start.Float("cameraStartY"));
         client.Send("c", new Fields().Put("x", x).Put("y", y).Put("w", 14f).Put("h", 8f));
 
-        var (created, known) = (new List<string>(), new HashSet<int>());
+        var created = new List<string>();
+        var known = new HashSet<int>();
         while (created.Count(kind => kind is not ("tower" or "nexus" or "barracks")) < 5)
         {
             var (command, fields) = client.Next();

@@ -2,7 +2,7 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-// The real battle tells the real client a whole match, step by step, as fast as both can go.
+// Plays a whole match between the real battle and the real client, step by step and as fast as possible.
 public sealed class WholeMatchTests : MatchTest
 {
     const int StepsPerSecond = (int)(1 / Battle.StepTime + 0.5f);
@@ -27,7 +27,7 @@ public sealed class WholeMatchTests : MatchTest
             for (int i = 0; i < StepsPerSecond && battle.Winner == null; i++)
                 step();
             misses += legends.Count(legend => !IsShownAsItIs(legend));
-            // the view goes from one to the next, and the wire must not seem dead
+            // move the camera from legend to legend, and send a heartbeat so that the client doesn't time out
             UserInterface.instance!.SelectUnit(Shown(legends[second / 10 % legends.Count]), true, true);
             Server.Say("h", new());
         }
@@ -35,14 +35,15 @@ public sealed class WholeMatchTests : MatchTest
         Assert.InRange(misses, 0, battle.Time * legends.Count / 100);
     }
 
-    // Gives back one step of both.
+    // Returns an action that advances the battle and the client by one step.
     Action Connect(Battle battle)
     {
-        var herald = new Herald(battle);
-        var (scores, orders) = (new Scores(battle, herald), new Orders(battle, herald));
+        var broadcaster = new Broadcaster(battle);
+        var scoreboard = new Scoreboard(battle, broadcaster);
+        var orders = new Orders(battle, broadcaster);
         var view = new ClientView(battle, battle.Sides[0].Commanders[0], "Ada", 1);
-        battle.Audience = herald;
-        herald.Join(view);
+        battle.Listener = broadcaster;
+        broadcaster.Join(view);
         Tuner.Load(Battlefields.Tuning);
         Enter();
         return () =>
@@ -50,7 +51,7 @@ public sealed class WholeMatchTests : MatchTest
             while (Server.Heard.TryDequeue(out var heard))
                 orders.Take(view, heard.Command, heard.Fields);
             battle.Step();
-            scores.Update();
+            scoreboard.Update();
             view.Update();
             foreach (var (command, fields) in view.Take())
                 Game.instance!.ProcessCommand(command, fields);

@@ -2,7 +2,7 @@ namespace Tests;
 
 static class Allocations
 {
-    // Bytes that an action goes on allocating. The first times don't count: code that is not yet compiled for speed allocates more.
+    // The bytes that an action allocates once it is warm. It is retried because code that the JIT has not yet optimised allocates more.
     public static long During(Action action)
     {
         for (int tries = 0; ; tries++)

@@ -78,11 +78,11 @@ public class CloneTests : CoreTest
     }
 
     [Fact]
-    public void A_copy_of_something_alive_starts_its_own_life()
+    public void A_copy_of_a_spawned_object_has_its_own_life_cycle()
     {
         var probe = Probe.Spawn();
         probe.Enabled = false;
-        probe.Every(0.1f, () => Probe.Diary.Add("call"));
+        probe.Every(0.1f, () => Probe.Trace.Add("call"));
         host.Frame();
         Probe.Read();
         var copy = probe.Owner.Clone();

@@ -1,6 +1,6 @@
 namespace Tests;
 
-// A fresh world on a clock that the test turns, and what the log says meanwhile.
+// A fresh world whose clock the test advances. Logged warnings and errors are collected in `errors`.
 public abstract class CoreTest : IDisposable
 {
     protected readonly HeadlessHost host = FreshGame.Start();
@@ -9,7 +9,7 @@ public abstract class CoreTest : IDisposable
 
     protected CoreTest()
     {
-        Probe.Diary.Clear();
+        Probe.Trace.Clear();
         Log.Sink = (level, text) =>
         {
             if (level >= LogLevel.Warning)

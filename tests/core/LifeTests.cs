@@ -1,6 +1,6 @@
 namespace Tests;
 
-// Which steps run when, and that what is gone stays gone.
+// The life cycle of components: which callbacks run when, and that destroyed objects stay destroyed.
 public class LifeTests : CoreTest
 {
     [Fact]
@@ -30,9 +30,9 @@ public class LifeTests : CoreTest
     public void One_frame_runs_network_input_first_steps_steps_timed_calls_sequences_and_late_steps()
     {
         var probe = Probe.Spawn();
-        MainThread.Post(() => Probe.Diary.Add("answer"));
+        MainThread.Post(() => Probe.Trace.Add("answer"));
         probe.OnFirstStep = () => Probe.Spawn("child"); // begins in the next frame
-        probe.After(0, () => Probe.Diary.Add("call"));
+        probe.After(0, () => Probe.Trace.Add("call"));
         probe.Run(Steps());
         host.Frame(0.02f);
         Assert.Equal(
@@ -44,16 +44,16 @@ public class LifeTests : CoreTest
 
         static IEnumerable<Wait> Steps()
         {
-            Probe.Diary.Add("sequence 1");
+            Probe.Trace.Add("sequence 1");
             yield return Wait.Frame;
-            Probe.Diary.Add("sequence 2");
+            Probe.Trace.Add("sequence 2");
             yield return Wait.EndOfFrame;
-            Probe.Diary.Add("sequence 3");
+            Probe.Trace.Add("sequence 3");
         }
     }
 
     [Fact]
-    public void Own_switch_objects_switch_and_the_switches_above_must_all_be_on()
+    public void A_component_runs_only_while_it_is_enabled_and_its_object_and_all_parents_are_active()
     {
         var top = new SceneObject("top").Spawn();
         var probe = Probe.Spawn(parent: top);
@@ -65,7 +65,7 @@ public class LifeTests : CoreTest
         top.Active = true;
         Assert.Equal("created, activated, deactivated, activated", Probe.Read());
 
-        // what was never active is created when it first appears
+        // a component on an inactive object is created when the object is first activated
         var hidden = new SceneObject("hidden") { Active = false }.Spawn();
         hidden.Add(new Probe());
         Assert.Equal("", Probe.Read());
@@ -74,7 +74,7 @@ public class LifeTests : CoreTest
     }
 
     [Fact]
-    public void Who_removes_itself_while_it_wakes_keeps_nobody_else_from_waking()
+    public void A_component_that_destroys_itself_on_creation_does_not_stop_the_others()
     {
         var twin = new Probe { Name = "twin" };
         twin.OnCreated = twin.Destroy;
@@ -121,7 +121,7 @@ public class LifeTests : CoreTest
     }
 
     [Fact]
-    public void Calls_on_a_gone_object_do_no_harm()
+    public void Calls_on_a_destroyed_object_do_no_harm()
     {
         var probe = Probe.Spawn();
         var owner = probe.Owner;
@@ -136,7 +136,7 @@ public class LifeTests : CoreTest
         owner.Clone().Spawn();
         probe.Enabled = false;
         probe.Enabled = true;
-        probe.After(0, () => Probe.Diary.Add("call"));
+        probe.After(0, () => Probe.Trace.Add("call"));
         Assert.False(probe.Run([Wait.Frame]).IsRunning);
         host.Run(0.1f);
         Assert.Equal("", Probe.Read());

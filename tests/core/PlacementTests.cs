@@ -80,12 +80,12 @@ public class PlacementTests : CoreTest
         button.WorldCorners(corners);
         Near(new(180, -140, 0), corners[0]);
 
-        // moved by hand it keeps its distance to the anchor from there on
+        // after a direct move it keeps its new offset from the anchor
         button.LocalPosition += new Vector3(-50, 0, 0);
         window.Place.Size = new(400, 300);
         Assert.Equal(new(-70, 10), button.Place!.Offset);
 
-        // picked out of its window it stays where it was
+        // it stays in place when it is detached from its window
         var before = button.Position;
         button.Parent = null;
         Near(before, button.Position);

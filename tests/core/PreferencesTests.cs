@@ -38,13 +38,13 @@ public class PreferencesTests : CoreTest
     }
 
     [Fact]
-    public void A_damaged_file_is_put_aside_and_a_failed_save_is_said()
+    public void A_damaged_file_is_put_aside_and_a_failed_save_is_logged()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(File)!);
         System.IO.File.WriteAllText(File, "{\"count\": ");
         Preferences.Open(File);
         Assert.Equal("{\"count\": ", System.IO.File.ReadAllText(File + ".unreadable"));
-        Directory.CreateDirectory(File); // nothing can be written there
+        Directory.CreateDirectory(File); // a directory in the file's place makes saving fail
         Preferences.Set("count", 1);
         Preferences.Save();
         Assert.Equal(2, errors.Count);

@@ -1,9 +1,9 @@
 namespace Tests;
 
-// Writes down its steps, and does something in them where a test asks for it.
+// Records its life cycle callbacks. A test can hook actions into some of them.
 sealed class Probe : Component
 {
-    public static readonly List<string> Diary = [];
+    public static readonly List<string> Trace = [];
 
     public string Name = "";
     public Action? OnCreated,
@@ -34,15 +34,15 @@ sealed class Probe : Component
 
     void Note(string step, Action? also = null)
     {
-        Diary.Add(Name == "" ? step : $"{Name} {step}");
+        Trace.Add(Name == "" ? step : $"{Name} {step}");
         also?.Invoke();
     }
 
-    // What was written since the last look.
+    // Returns and clears what was recorded since the last call.
     public static string Read()
     {
-        string text = string.Join(", ", Diary);
-        Diary.Clear();
+        string text = string.Join(", ", Trace);
+        Trace.Clear();
         return text;
     }
 

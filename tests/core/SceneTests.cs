@@ -28,7 +28,7 @@ public class SceneTests : CoreTest
         {
             Scenes.Load("Town");
             Scenes.Load(1);
-            Probe.Diary.Add("the caller goes on");
+            Probe.Trace.Add("the caller goes on");
         };
         host.Frame(0.001f);
         Assert.Equal(
@@ -77,7 +77,7 @@ public class SceneTests : CoreTest
     }
 
     [Fact]
-    public void A_scene_that_cannot_be_built_is_told_and_the_game_goes_on()
+    public void A_scene_that_cannot_be_built_is_logged_and_the_game_goes_on()
     {
         Scenes.Add("Ruin", () => throw new InvalidOperationException());
         Scenes.Load("Ruin");

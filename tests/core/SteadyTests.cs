@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tests;
 
-// What must cost nothing.
+// An idle game must cost almost no time and allocate nothing.
 public class SteadyTests : CoreTest
 {
     sealed class Walker : Component

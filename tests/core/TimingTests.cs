@@ -9,7 +9,7 @@ public class TimingTests : CoreTest
     public TimingTests()
     {
         owner = Probe.Spawn();
-        owner.Owner.Active = false; // they run on while their owner is inactive
+        owner.Owner.Active = false; // timed calls and sequences keep running while their owner is inactive
         Probe.Read();
     }
 
@@ -113,22 +113,22 @@ public class TimingTests : CoreTest
 
         IEnumerable<Wait> Steps()
         {
-            Probe.Diary.Add("0");
+            Probe.Trace.Add("0");
             yield return Wait.Frame;
-            Probe.Diary.Add("frame");
+            Probe.Trace.Add("frame");
             yield return Wait.Seconds(0.5f);
-            Probe.Diary.Add("game");
+            Probe.Trace.Add("game");
             yield return Wait.RealSeconds(0.5f);
-            Probe.Diary.Add("real");
+            Probe.Trace.Add("real");
             yield return Wait.Until(() => isReady);
-            Probe.Diary.Add("until");
+            Probe.Trace.Add("until");
             yield return Wait.For(owner.Run(Inner()));
-            Probe.Diary.Add("end");
+            Probe.Trace.Add("end");
         }
 
         static IEnumerable<Wait> Inner()
         {
-            Probe.Diary.Add("inner");
+            Probe.Trace.Add("inner");
             yield return Wait.Seconds(0.05f);
         }
     }
@@ -166,7 +166,7 @@ public class TimingTests : CoreTest
         host.Frame();
         Assert.Equal(3, calls);
         owner.Run(Steps(5));
-        owner.Run(Steps(0, owner.Destroy)); // takes the other with it
+        owner.Run(Steps(0, owner.Destroy)); // also ends the owner's other sequence
         host.Frame();
         Assert.Equal(5, calls);
         host.Run(10);
@@ -189,7 +189,7 @@ public class TimingTests : CoreTest
     }
 
     [Fact]
-    public void A_sequence_whose_owner_goes_in_the_first_step_goes_too()
+    public void A_sequence_ends_when_its_first_step_destroys_its_owner()
     {
         owner.Run(Steps());
         host.Run(1);

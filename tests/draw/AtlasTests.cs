@@ -3,7 +3,7 @@ namespace Tests;
 public class AtlasTests : CoreTest
 {
     [Fact]
-    public void When_memory_runs_short_what_is_out_of_use_goes_and_comes_back_when_it_is_needed()
+    public void When_memory_runs_short_unused_pictures_are_dropped_and_redrawn_on_demand()
     {
         var altar = Pictures.Get("art/town/pieces/altar.svg");
         altar.Prepare(1);

@@ -8,11 +8,11 @@ public class CameraTests : CoreTest
     public CameraTests()
     {
         new SceneObject("Camera") { camera }.Spawn();
-        picture = new PixelTexture(4, 2).Cut(0, 0, 4, 2, Vector2.Zero); // to the right of its place and above it
+        picture = new PixelTexture(4, 2).Cut(0, 0, 4, 2, Vector2.Zero); // the pivot is the lower left corner
     }
 
     [Fact]
-    public void Layer_then_order_then_depth_decide_who_lies_in_front()
+    public void Layer_then_order_then_depth_decide_what_is_in_front()
     {
         (string Color, int Layer, int Order, float Z)[] sprites =
         [
@@ -20,7 +20,7 @@ public class CameraTests : CoreTest
             ("#050000", 0, 1, 9),
             ("#030000", 0, 0, -2),
             ("#010000", 0, 0, 3),
-            ("#040000", 0, 0, -2), // of equals the later one
+            ("#040000", 0, 0, -2), // on a tie the later one is in front
             ("#020000", 0, 0, 0.5f),
             ("#000000", -1, 5, -9),
         ];
@@ -37,19 +37,19 @@ public class CameraTests : CoreTest
                 .Spawn()
                 .Position = new(0, 0, z);
         var painter = new Painter();
-        Picturing.Paint(painter);
+        FrameRenderer.Paint(painter);
         Assert.Equal([0, 1, 2, 3, 4, 5, 6], Enumerable.Range(0, painter.quads).Select(i => (int)(painter.vertices[i * 4].Color & 0xFF)));
     }
 
     [Fact]
-    public void Who_fails_to_draw_is_told_and_leaves_out_only_itself()
+    public void A_drawable_that_throws_is_logged_and_the_others_are_drawn()
     {
         new SceneObject("Broken") { new Broken() }.Spawn();
         new SceneObject("Sprite") { new Sprite(picture) }.Spawn();
         host.Run(1);
         Assert.Contains("Broken on \"Broken\" failed", Assert.Single(errors));
         var painter = new Painter();
-        Picturing.Paint(painter);
+        FrameRenderer.Paint(painter);
         Assert.Equal(1, painter.quads);
     }
 
@@ -66,7 +66,7 @@ public class CameraTests : CoreTest
     [InlineData(6.9f, 0, true, 1, true)] // it reaches to the left now
     [InlineData(-6.9f, 0, false, 1, true)]
     [InlineData(-6.9f, 0, true, 1, false)]
-    [InlineData(-6.9f, 0, false, -1, false)] // mirrored by its size
+    [InlineData(-6.9f, 0, false, -1, false)] // mirrored by a negative scale
     [InlineData(5.9f, 90, false, 1, true)] // its upper side is on the left
     [InlineData(6.1f, 90, false, 1, false)]
     public void A_sprite_is_visible_where_its_picture_is(float x, float angle, bool isMirrored, float scale, bool isVisible)
@@ -74,7 +74,9 @@ public class CameraTests : CoreTest
         camera.HalfHeight = 5 * 9 / 16f; // 10 units across
         var sprite = new Sprite(picture) { UnitsPerUnit = 2, IsMirrored = isMirrored };
         var holder = new SceneObject("Sprite") { sprite }.Spawn();
-        (holder.Position, holder.LocalAngle, holder.LocalScale) = (new(x, 0, 0), angle, new(scale, 1, 1));
+        holder.Position = new(x, 0, 0);
+        holder.LocalAngle = angle;
+        holder.LocalScale = new(scale, 1, 1);
         Assert.Equal(isVisible, sprite.IsVisibleTo(camera));
         holder.Active = false;
         Assert.False(sprite.IsVisibleTo(camera));

@@ -11,7 +11,7 @@ public class ParticleTests : CoreTest
     }
 
     [Fact]
-    public void Bursts_and_a_rate_give_birth_as_long_as_the_cloud_lasts_and_up_to_its_most()
+    public void Bursts_and_a_rate_emit_for_the_duration_and_up_to_the_maximum()
     {
         var cloud = Show(
             new()
@@ -86,7 +86,7 @@ public class ParticleTests : CoreTest
     }
 
     [Fact]
-    public void Living_ones_can_be_moved_and_the_cloud_is_seen_where_they_are()
+    public void Living_particles_can_be_moved_and_the_cloud_is_seen_where_they_are()
     {
         var cloud = Show(
             new()

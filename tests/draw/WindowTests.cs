@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tests;
 
-// What the graphics card makes of it, in a real window.
+// Checks the pixels that the graphics card draws in a real window.
 public sealed class WindowTests : IDisposable
 {
     // A test that needs a display.
@@ -21,7 +21,7 @@ public sealed class WindowTests : IDisposable
     readonly string picture = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName() + ".png");
     WindowHost? host;
 
-    // A sprite of two colours, red and blue, each 100 pixels of the screen wide and high; its middle is the screen's.
+    // Shows a sprite in the middle of the screen: a red and a blue square of 100 pixels each.
     Sprite Show(Material? material = null)
     {
         host ??= new("Test", Width, Height);
@@ -56,7 +56,8 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(("800000", "000080"), Look());
         material.Offset = new(-0.5f, 0);
         Assert.Equal(("000080", "800000"), Look());
-        (material.Offset, material.Light) = (default, new(3, 1, 1.5f));
+        material.Offset = default;
+        material.Light = new(3, 1, 1.5f);
         Assert.Equal(("FF0000", "0000C0"), Look());
         material.Tiling = new(2, 1);
         Assert.Equal(("0000C0", "FF0000"), Look());
@@ -72,8 +73,7 @@ public sealed class WindowTests : IDisposable
         for (float density = 1; density < 100; density *= 1.5f)
             growing.At(density);
         Assert.Same(first, growing.Prepare(1));
-        while (growing.At(50)?.Density != 50)
-            host.Frame();
+        Waiting.Await(() => growing.At(50)?.Density == 50, () => host.Frame());
         Assert.Equal(2, drawing.Times);
     }
 
@@ -88,7 +88,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [WindowFact]
-    public void A_material_that_does_not_compile_is_drawn_plain_and_told()
+    public void A_material_that_does_not_compile_is_drawn_plain_and_logged()
     {
         var sink = Log.Sink;
         var told = new List<string>();

@@ -3,7 +3,7 @@ namespace Tests;
 public sealed class EffectTests : EffectTest
 {
     [Fact]
-    public void An_effect_that_ends_leaves_its_number_to_the_next()
+    public void An_effect_that_ends_frees_its_id()
     {
         SceneObject Place()
         {
@@ -24,7 +24,7 @@ public sealed class EffectTests : EffectTest
     }
 
     [Fact]
-    public void What_sits_on_a_unit_goes_with_it_and_ends_with_it()
+    public void An_effect_on_a_unit_follows_it_and_ends_with_it()
     {
         var unit = Create("creepMelee", 1, 2);
         Say("e", new Fields().Put("t", 1).Put("p", "FountainHeal"));
@@ -37,9 +37,9 @@ public sealed class EffectTests : EffectTest
         Assert.False(light.IsActive);
     }
 
-    // Otherwise the splashes of creeps would shrink from blow to blow, and a zone would give its size to the next.
+    // Otherwise the splashes of creeps would shrink with every hit, and a zone would pass its size on to the next one.
     [Fact]
-    public void Nobody_inherits_the_size_and_the_time_of_the_last_effect()
+    public void A_pooled_effect_does_not_inherit_the_size_and_duration_of_its_last_use()
     {
         var zone = new Fields().Put("p", "earthquake").Put("px", 1f).Put("py", 2f).Put("sx", 3f).Put("sy", 3f).Put("a", 1f).Put("d", 0.5f);
         Say("e", zone);
@@ -81,7 +81,7 @@ public sealed class EffectTests : EffectTest
     }
 
     [Fact]
-    public void Much_at_once_costs_no_memory()
+    public void Many_effects_at_once_allocate_nothing()
     {
         for (int round = 0; round < 2; round++)
         {

@@ -13,7 +13,7 @@ public sealed class PickupTests : EffectTest
         var legend = Create("fighter", 1, 0, isOwn: isOwn);
         Say("pi", new Fields().Put("uid", 1).Put("id", Item).Put("x", 8f).Put("y", 0f));
         var item = Assert.Single(All<PickupItemEffect>());
-        Assert.Equal(5, item.Owner.X); // no longer flight than that
+        Assert.Equal(5, item.Owner.X); // the flight is limited to this distance
         Assert.Equal(isOwn, item.itemImage.Picture == ItemIcons.Of(Item));
         host.Run(0.8f);
         Assert.Equal(legend.Owner.X, item.Owner.X);

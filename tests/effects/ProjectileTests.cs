@@ -15,7 +15,7 @@ public sealed class ProjectileTests : EffectTest
         return game.projectiles[id];
     }
 
-    // The server counts distances on the ground, which the picture shows at a slant.
+    // The server measures distances on the ground, which is drawn foreshortened.
     [Theory]
     [InlineData(6, 0)]
     [InlineData(0, 5)]
@@ -35,7 +35,7 @@ public sealed class ProjectileTests : EffectTest
     }
 
     [Fact]
-    public void A_shot_follows_its_target_and_the_target_feels_it_once()
+    public void A_shot_follows_its_target_and_hits_it_once()
     {
         Create("creepRanged", 1, x: 0);
         var target = Create("creepMelee", 2, x: 5, isOwn: false);
@@ -48,7 +48,7 @@ public sealed class ProjectileTests : EffectTest
     }
 
     [Fact]
-    public void Nothing_is_shot_by_who_falls_before_the_launch()
+    public void A_shot_is_dropped_when_its_source_dies_before_the_launch()
     {
         var source = Create("creepRanged", 1, x: 0);
         var shot = Shoot("creepBolt", default, new(5, 0), more: data => data.Put("s", 1).Put("l", 1f));
@@ -60,9 +60,9 @@ public sealed class ProjectileTests : EffectTest
         Assert.Empty(All<TowerBoltHit>());
     }
 
-    // What was planned for its first flight must not touch the second.
+    // Timers and commands of its first flight must not affect the second.
     [Fact]
-    public void A_copy_that_flies_again_belongs_to_its_new_flight()
+    public void A_reused_projectile_belongs_to_its_new_flight()
     {
         var first = Shoot("creepBolt", default, new(3, 0), more: data => data.Put("m", 30f));
         host.Run(1.3f); // it has arrived, and its trail has faded
@@ -76,7 +76,7 @@ public sealed class ProjectileTests : EffectTest
     }
 
     [Fact]
-    public void The_server_turns_and_takes_away_what_it_shot()
+    public void The_server_can_redirect_and_remove_a_projectile()
     {
         var shot = Shoot("thorn", default, new(9, 0), more: data => data.Put("m", 1f));
         Shoot("thorn", default, new(2, 2), more: data => data.Put("nt", 99));

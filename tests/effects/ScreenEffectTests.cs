@@ -29,7 +29,9 @@ public sealed class ScreenEffectTests : CoreTest
     [Fact]
     public void In_a_halted_match_a_shockwave_runs_out_and_a_shake_stands_still()
     {
-        var (camera, wave, shake) = (new Camera(), new ScreenShockwave(), new Shake());
+        var camera = new Camera();
+        var wave = new ScreenShockwave();
+        var shake = new Shake();
         new SceneObject("Camera") { camera, wave, shake }.Spawn();
         Time.Scale = 0.001f;
         wave.SendShockwave(0.5f, 0.5f);

@@ -61,7 +61,8 @@ public sealed class BarTests : InputTest
         float Width() => Shape.BoundsOf(HealthOf(Game.units[Hero]).Owner).Width * Camera.Main!.PixelsPerUnit;
 
         Host.Run(3);
-        var (width, zoom) = (Width(), Camera.Main!.PixelsPerUnit);
+        float width = Width();
+        float zoom = Camera.Main!.PixelsPerUnit;
         UserInterface.instance!.LetGo();
         Host.Run(3);
         Assert.NotEqual(zoom, Camera.Main.PixelsPerUnit);
@@ -70,8 +71,8 @@ public sealed class BarTests : InputTest
 
     [Theory]
     [InlineData(0.5f, 64)] // the score
-    [InlineData(0.9f, 178)] // the small map
-    public void Who_fights_at_the_upper_edge_shows_the_bar_below_what_lies_there(float across, float hidden)
+    [InlineData(0.9f, 178)] // the minimap
+    public void The_bar_of_a_unit_fighting_at_the_upper_edge_moves_below_the_hud(float across, float hidden)
     {
         Host.Run(3);
         var camera = Camera.Main!;

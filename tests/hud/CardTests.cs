@@ -22,7 +22,7 @@ public sealed class CardTests : InputTest
     }
 
     [Fact]
-    public void The_first_tap_follows_a_legend_and_the_next_takes_it_by_the_hand_unless_it_is_dead()
+    public void The_first_tap_follows_a_legend_and_the_next_takes_control_of_it_unless_it_is_dead()
     {
         var card = Card(2);
         Host.Press(card.Owner);

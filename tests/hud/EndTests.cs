@@ -3,7 +3,7 @@ namespace Tests;
 public sealed class EndTests : HudTest
 {
     [Fact]
-    public void Who_gives_up_is_asked_first_even_while_the_match_is_halted()
+    public void Resigning_asks_for_confirmation_even_while_the_match_is_paused()
     {
         Do("pause", new());
         Host.Run(1);

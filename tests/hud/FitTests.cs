@@ -31,7 +31,7 @@ public sealed class FitTests
         Scenes.Add("Game", GameScene.Create);
         Scenes.Load("Game");
         host.Frame();
-        Game.Enabled = false; // it would miss its server
+        Game.Enabled = false; // there is no server to talk to
         Game.ProcessCommand("start", new Fields().Put("side", 0));
         for (int id = 1; id <= 5; id++)
         {
@@ -54,7 +54,7 @@ public sealed class FitTests
         Start(width, height);
         var buttons = ClickMap.Read().Where(entry => Canvas.Of(entry.Element)!.Kind == CanvasKind.Screen).ToList();
         Assert.True(buttons.Count > 20, string.Join(", ", buttons.Select(b => b.Element.Name)));
-        // round buttons may touch with their corners
+        // the bounding boxes of round buttons may overlap at their corners
         AssertApart([.. buttons.Select(button => (button.Element, button.Area))], new(0, 0, width, height), mostCovered: 0.12f);
     }
 
@@ -97,7 +97,7 @@ public sealed class FitTests
     static IEnumerable<SceneObject> Below(SceneObject element) =>
         element.Children.Where(child => child.Active).SelectMany(child => Below(child).Prepend(child));
 
-    // `mostCovered` is a share of the smaller of two.
+    // `mostCovered` is the largest allowed overlap, as a share of the smaller of two areas.
     static void AssertApart((SceneObject Element, Box Area)[] all, Box screen, float mostCovered)
     {
         static float Size(Box box) => box.Width * box.Height;

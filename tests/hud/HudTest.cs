@@ -62,10 +62,10 @@ public abstract class HudTest : MatchTest
         return Game.units[id];
     }
 
-    // What the game server says, at once.
+    // Processes a command of the game server at once, without the network.
     private protected void Do(string command, Fields data) => Game.ProcessCommand(command, data);
 
-    // What the game server has heard of a kind since the last time.
+    // The commands of one kind that the game server has received since the last call.
     private protected List<Fields> Heard(string command)
     {
         SFSManager.Send("mark", new());
@@ -75,7 +75,7 @@ public abstract class HudTest : MatchTest
         return found;
     }
 
-    // The texts that can be read now.
+    // Whether an active label below the element shows this text.
     protected static bool Shows(SceneObject element, string text) =>
         element.IsActive && element.FindAllBelow<Label>().Exists(label => TextOf(label) == text);
 

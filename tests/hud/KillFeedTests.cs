@@ -16,7 +16,7 @@ public sealed class KillFeedTests : HudTest
             .Put("vSide", 1);
 
     [Fact]
-    public void Every_deed_has_its_own_ribbon_in_the_order_of_the_battle()
+    public void Every_event_gets_its_own_banner_in_order()
     {
         Do("kill", Kill("Orrin", "Hobb", multikill: 2, spree: 3));
         Do("kill", Kill("<b>Velda", "Korrag"));

@@ -27,7 +27,7 @@ public sealed class MapTests : InputTest
     }
 
     [Fact]
-    public void Others_hear_one_call_for_help_at_a_time_and_by_the_name_of_who_needs_it()
+    public void Others_hear_one_call_for_help_at_a_time_with_the_name_of_the_legend()
     {
         Map.AssistancePing();
         Map.AssistancePing();

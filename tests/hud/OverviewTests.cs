@@ -16,7 +16,7 @@ public sealed class OverviewTests : HudTest
     }
 
     [Fact]
-    public void The_score_opens_the_overview_which_keeps_the_secrets_of_foes_and_Escape_closes_only_that()
+    public void The_score_opens_the_overview_which_hides_new_enemy_items_and_Escape_closes_only_that()
     {
         Create(2, side: 1).inventory = [new() { id = 5, hasBeenPickedUp = true }, new() { id = 1 }];
         Host.Press("Score");

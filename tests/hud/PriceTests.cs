@@ -15,9 +15,9 @@ public sealed class PriceTests
     [InlineData(875, Hilt, Hilt)]
     [InlineData(700, Blade)]
     [InlineData(400, Blade, Blade, Blade)]
-    [InlineData(900, Iron)] // in a blade that is still to be made; fractions of the gold don't count
+    [InlineData(900, Iron)] // counts towards a missing blade; fractions of gold are dropped
     [InlineData(600, Blade, Iron)]
     [InlineData(275, Iron, Blade, Hilt, Blade)]
-    public void What_the_legend_has_of_an_item_is_taken_off_its_price_once(int price, params int[] owned) =>
+    public void Each_owned_part_is_taken_off_the_price_once(int price, params int[] owned) =>
         Assert.Equal(price, Shop.ReducedCostBasedOnOwnedItems("sword", owned));
 }

@@ -30,7 +30,7 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
-    public void A_refusal_is_read_for_three_seconds()
+    public void A_refusal_is_shown_for_three_seconds()
     {
         Do("failedPurchase", new Fields().Put("id", Hero).Put("r", "Not enough gold!"));
         Host.Run(2.9f);
@@ -52,7 +52,7 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
-    public void Nobody_sells_what_the_legend_before_carried()
+    public void The_sell_window_closes_when_another_legend_is_selected()
     {
         Do("i", new Fields().Put("id", Hero).Put("i", Bag(5)));
         CommandHud.instance!.ShowSellWindow(0);
@@ -63,11 +63,11 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
-    public void An_open_shop_allocates_nothing_in_a_frame_without_news()
+    public void An_open_shop_allocates_nothing_in_an_idle_frame()
     {
         Host.Press("ShopButton");
         Host.Press("Sword");
-        Game.Enabled = false; // it asks the servers now and then
+        Game.Enabled = false; // it polls the servers now and then, which allocates
         Host.Run(1);
         Assert.Equal(0, Allocations.During(() => Host.Run(0.05f)));
     }

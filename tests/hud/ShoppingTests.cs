@@ -5,7 +5,7 @@ public sealed class ShoppingTests : InputTest
     static UserInterface Player => UserInterface.instance!;
 
     [Fact]
-    public void Who_shops_lets_go_of_the_legend_but_keeps_it_selected()
+    public void Opening_the_shop_releases_the_legend_but_keeps_it_selected()
     {
         Host.Press("ShopButton");
         Assert.True(CommandHud.instance!.isShopping);

@@ -2,7 +2,7 @@ namespace Tests;
 
 public sealed class SmallMotionTests
 {
-    readonly HeadlessHost host = FreshGame.Start(1280, 720);
+    readonly HeadlessHost host = FreshGame.Start();
 
     SceneObject Show(Component motion)
     {
@@ -11,27 +11,29 @@ public sealed class SmallMotionTests
         return element;
     }
 
-    // The least and the most of a value in ten seconds.
-    (float Low, float High) Reach(Func<float> value)
+    // The minimum and maximum of a value over ten seconds.
+    (float Low, float High) RangeOf(Func<float> value)
     {
-        var (low, high) = (float.MaxValue, float.MinValue);
+        float low = float.MaxValue;
+        float high = float.MinValue;
         for (int frame = 0; frame < 600; frame++)
         {
             host.Frame();
-            (low, high) = (MathF.Min(low, value()), MathF.Max(high, value()));
+            low = MathF.Min(low, value());
+            high = MathF.Max(high, value());
         }
         return (MathF.Round(low, 1), MathF.Round(high, 1));
     }
 
     [Fact]
-    public void Each_keeps_within_its_reach_and_uses_all_of_it()
+    public void Each_motion_keeps_within_its_range_and_uses_all_of_it()
     {
         SceneObject cork = Show(new FloatUIObject { amplitude = 3, randomAmplitude = 0 }),
             icon = Show(new IconBounce { bounceSpeed = 2, bounceDistance = 4 }),
             light = Show(new RandomGlowForImage { minOpacity = 0.2f, maxOpacity = 0.8f });
-        Assert.Equal((-3, 3), Reach(() => cork.LocalPosition.Y));
-        Assert.Equal((0, 4), Reach(() => icon.LocalPosition.Y));
-        var (dim, bright) = Reach(() => light.Image.Color.A);
+        Assert.Equal((-3, 3), RangeOf(() => cork.LocalPosition.Y));
+        Assert.Equal((0, 4), RangeOf(() => icon.LocalPosition.Y));
+        var (dim, bright) = RangeOf(() => light.Image.Color.A);
         Assert.True(dim >= 0.2f && bright == 0.8f, $"{dim} to {bright}");
     }
 

@@ -19,7 +19,7 @@ public sealed class StatusTests : HudTest
     }
 
     [Fact]
-    public void An_objective_is_told_once_and_only_the_current_one_can_be_finished()
+    public void An_objective_is_announced_once_and_only_the_current_one_can_be_finished()
     {
         var banner = Hud.instance!.currentObjectiveController!;
         static Fields Objective(string title, int done = 0) => new Fields().Put("t", title).Put("i", done).Put("n", 3);

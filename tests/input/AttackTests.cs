@@ -28,7 +28,7 @@ public sealed class AttackTests : InputTest
     }
 
     [Fact]
-    public void A_held_key_attacks_nobody_once_the_legend_is_out_of_hand()
+    public void A_held_key_attacks_nobody_once_the_legend_is_no_longer_controlled()
     {
         Create(Creep, "creepMelee", new(2, 0));
         Do("controlEnd", new());
@@ -38,7 +38,7 @@ public sealed class AttackTests : InputTest
     }
 
     [Fact]
-    public void Who_is_close_is_walked_up_to_and_struck_when_in_reach()
+    public void The_legend_walks_up_to_a_nearby_enemy_and_attacks_when_in_reach()
     {
         Create(Creep, "creepMelee", new(4, 0)); // reach is 2.9
         Strike();
@@ -50,7 +50,7 @@ public sealed class AttackTests : InputTest
     }
 
     [Fact]
-    public void A_wood_in_between_hides_who_is_close()
+    public void A_wood_in_between_hides_a_nearby_enemy()
     {
         var wood = new SceneObject("Wood")
         {

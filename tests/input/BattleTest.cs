@@ -5,7 +5,7 @@ namespace Tests;
 // The client against a real battle on the real map, step by step and with a delay between the two.
 public abstract class BattleTest : MatchTest
 {
-    // Steps of the battle that a message is under way.
+    // How many battle steps a message takes to arrive.
     const int Delay = 1;
 
     readonly Queue<(string Command, Fields Fields)[]> up = [],
@@ -25,19 +25,21 @@ public abstract class BattleTest : MatchTest
     // Called after every frame.
     protected Action? Watch { get; set; }
 
-    // The player's only legend, against one that stays in its base.
+    // Starts a battle of the player's only legend against one that stays in its base.
     protected void Begin(string kind, Vector2 place)
     {
         Tuner.Load(Battlefields.Tuning);
         Enter();
         Battle = new(Battlefields.Rules, Battlefields.Map, new() { Sides = [Side("me", kind), Side("other", "ogre")], StartLevel = 5 }, 1);
         Battle.Waves.IsHalted = true;
-        var herald = new Herald(Battle);
-        (Battle.Audience, orders) = (herald, new(Battle, herald));
-        herald.Join(view = new(Battle, Battle.Sides[0].Commanders[0], "Me", 1) { IsReady = true, IsOnlyUnitsOnScreen = false });
-        (Real, Foe) = (Battle.Sides[0].Legends[0], Battle.Sides[1].Legends[0]);
-        Foe.Will.Steering.Begin(Foe.Commander);
-        Real.Will.Steering.Begin(Real.Commander);
+        var broadcaster = new Broadcaster(Battle);
+        Battle.Listener = broadcaster;
+        orders = new(Battle, broadcaster);
+        broadcaster.Join(view = new(Battle, Battle.Sides[0].Commanders[0], "Me", 1) { IsReady = true, IsOnlyUnitsOnScreen = false });
+        Real = Battle.Sides[0].Legends[0];
+        Foe = Battle.Sides[1].Legends[0];
+        Foe.Directives.Steering.Begin(Foe.Commander);
+        Real.Directives.Steering.Begin(Real.Commander);
         Real.Place = place;
         Play(1);
         UserInterface.instance!.ControlUnit(Seen);
@@ -45,7 +47,7 @@ public abstract class BattleTest : MatchTest
         Assert.Same(Seen, UserInterface.instance.controlUnit);
     }
 
-    // Stands where it is put.
+    // Does not move by itself.
     private protected Legend Foe { get; private set; } = null!;
 
     static SidePlan Side(string player, string kind) =>
@@ -72,7 +74,7 @@ public abstract class BattleTest : MatchTest
             orders.Take(view, command, fields);
         Battle.Step();
         view.Update();
-        Server.Say("t", new Fields().Put("t", Battle.Time)); // a silent line counts as dead
+        Server.Say("t", new Fields().Put("t", Battle.Time)); // the client would drop a silent connection
         foreach (var (command, fields) in Carry(down, [.. view.Take()]))
             Game.instance!.ProcessCommand(command, fields);
     }
@@ -85,8 +87,8 @@ public abstract class BattleTest : MatchTest
 
     (string, Fields)[] Heard()
     {
-        SFSManager.Send("mark", new()); // when this has arrived, all before it has too
-        Assert.True(SpinWait.SpinUntil(() => Server.Heard.Any(heard => heard.Command == "mark"), TimeSpan.FromSeconds(30)));
+        SFSManager.Send("mark", new()); // once this has arrived, all earlier messages have too
+        Waiting.Await(() => Server.Heard.Any(heard => heard.Command == "mark"));
         var heard = Server.Heard.Where(heard => heard.Command is "u" or "c").ToArray();
         Server.Heard.Clear();
         return heard;

@@ -18,7 +18,7 @@ public sealed class CastTests : InputTest
         Create(Friend, "hero", new(-3, 0), isOwn: true, health: 30);
     }
 
-    // Has the spell on that button.
+    // Puts the spell on the first spell button.
     Unit.Spell Learn(string name)
     {
         var spell = hero.spells.Find(spell => spell.GetTitle() == name)!;
@@ -62,7 +62,7 @@ public sealed class CastTests : InputTest
     [InlineData("strike")]
     [InlineData("charge")]
     [InlineData("rain")]
-    public void To_let_go_over_the_cancel_area_casts_nothing(string name)
+    public void Releasing_over_the_cancel_area_casts_nothing(string name)
     {
         Learn(name);
         Assert.Equal("", Cast(button + new Vector2(0, 40), cancelArea));
@@ -79,7 +79,7 @@ public sealed class CastTests : InputTest
         hero.mana = 9;
         Assert.Equal("", Cast());
         hero.mana = 10;
-        Assert.Equal("ControlCast to 3.00 0.00", Cast()); // the drag in vain is forgotten
+        Assert.Equal("ControlCast to 3.00 0.00", Cast()); // the failed drag leaves no aim behind
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class CastTests : InputTest
     }
 
     [Fact]
-    public void The_server_can_take_the_aim_away()
+    public void The_server_can_cancel_aiming()
     {
         Learn("rain");
         Host.PointerDown(button);

@@ -1,6 +1,6 @@
 namespace Tests;
 
-// A match in which the player steers a legend, with a game server that writes down the orders.
+// A match in which the player steers a legend, with a game server that records the orders.
 public abstract class InputTest : MatchTest
 {
     protected const int Hero = 1;
@@ -42,7 +42,7 @@ public abstract class InputTest : MatchTest
         Orders();
     }
 
-    // What the game server says, at once.
+    // Processes a command of the game server at once, without the network.
     private protected void Do(string command, Fields data) => Game.ProcessCommand(command, data);
 
     private protected Unit Create(int id, string kind, Vector2 place, bool isOwn = false, float health = 100)
@@ -69,10 +69,10 @@ public abstract class InputTest : MatchTest
         return Game.units[id];
     }
 
-    // The orders of one kind since the last call, or all but those of the stick.
+    // The orders of one kind since the last call, or without a kind all but the joystick's.
     private protected List<Fields> Orders(string? kind = null)
     {
-        SFSManager.Send("mark", new()); // when this has arrived, all before it has too
+        SFSManager.Send("mark", new()); // once this has arrived, all earlier messages have too
         Await(() => Server.Heard.Any(heard => heard.Command == "mark"));
         var orders = Server.Heard.Where(heard => heard.Command == "u").Select(heard => heard.Fields);
         List<Fields> meant = [.. orders.Where(order => kind == null ? order.Text("c") != "j" : order.Text("c") == kind)];

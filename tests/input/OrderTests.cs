@@ -7,7 +7,7 @@ public sealed class OrderTests : InputTest
     const int Foe = 7,
         Friend = 8;
 
-    static UserInterface Player => instance!;
+    static UserInterface Player => UserInterface.instance!;
 
     Vector2 OnScreen(int unit) => Camera.Main!.ToScreen(Game.units[unit].Owner.Position + new Vector3(0, 0.5f, 0));
 

@@ -2,7 +2,7 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-// What the player sees of the steered legend is what the battle has.
+// The client's prediction of the steered legend must agree with the server's battle.
 public sealed class PredictionTests : BattleTest
 {
     static readonly Keys[][] ways =
@@ -22,10 +22,11 @@ public sealed class PredictionTests : BattleTest
     [Theory]
     [InlineData(-30, 3)] // among the buildings
     [InlineData(-4, 20)] // at the cliffs
-    public void Who_runs_into_walls_and_towers_is_never_pulled_back(float x, float y)
+    public void A_legend_that_runs_into_walls_and_towers_is_never_pulled_back(float x, float y)
     {
         Begin("fighter", new(x, y));
-        var (random, last) = (new Random(1), Seen.position);
+        var random = new Random(1);
+        var last = Seen.position;
         Watch = () =>
         {
             Assert.InRange(Vector2.Distance(last, Seen.position), 0, 0.1f);
@@ -47,7 +48,7 @@ public sealed class PredictionTests : BattleTest
         Assert.InRange(Drift, 0, 0.7f);
         Play(1.5f, Keys.D);
         Play(0.5f);
-        Assert.Equal((0, 0), (Real.Will.Steering.Corrections, MathF.Round(Drift, 1)));
+        Assert.Equal((0, 0), (Real.Directives.Steering.Corrections, MathF.Round(Drift, 1)));
     }
 
     [Fact]
@@ -65,7 +66,7 @@ public sealed class PredictionTests : BattleTest
         Play(2, Keys.A);
         Play(1);
         Assert.True(Real.DistanceTo(Foe) > 4);
-        Assert.Equal(0, Real.Will.Steering.Corrections);
+        Assert.Equal(0, Real.Directives.Steering.Corrections);
     }
 
     [Theory]
@@ -110,6 +111,6 @@ public sealed class PredictionTests : BattleTest
         Play(3, Keys.A);
         Play(0.5f);
         Assert.True(Real.Spells[slot].TimeLeft > 0);
-        Assert.Equal((0, 0), (Real.Will.Steering.Corrections, MathF.Round(Drift, 1)));
+        Assert.Equal((0, 0), (Real.Directives.Steering.Corrections, MathF.Round(Drift, 1)));
     }
 }

@@ -3,9 +3,9 @@ namespace Tests;
 public sealed class SteadyInputTests : InputTest
 {
     [Fact]
-    public void To_steer_and_to_aim_allocates_nothing_in_a_frame_without_news()
+    public void Steering_and_aiming_allocate_nothing_in_an_idle_frame()
     {
-        Game.Enabled = false; // it asks the servers now and then
+        Game.Enabled = false; // it polls the servers now and then, which allocates
         Create(7, "hero", new(3, 0));
         Host.Run(1);
         Assert.Equal(0, Allocations.During(() => Host.Run(0.05f)));

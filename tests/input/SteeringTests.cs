@@ -2,8 +2,8 @@ namespace Tests;
 
 public sealed class SteeringTests : InputTest
 {
-    // Writes down what each drawn frame shows.
-    sealed class Witness : Component
+    // Records the key and the legend's position in each drawn frame.
+    sealed class FrameRecorder : Component
     {
         public readonly List<(bool IsPressed, float X)> Frames = [];
 
@@ -13,12 +13,12 @@ public sealed class SteeringTests : InputTest
     [Fact]
     public void The_legend_moves_in_the_very_frame_of_the_key_press()
     {
-        var witness = new SceneObject("Witness").Spawn().Add<Witness>();
+        var recorder = new SceneObject("FrameRecorder").Spawn().Add<FrameRecorder>();
         Host.Frame();
         Host.Hold(Keys.D, 0.1f);
-        int press = witness.Frames.FindIndex(frame => frame.IsPressed);
+        int press = recorder.Frames.FindIndex(frame => frame.IsPressed);
         Assert.True(press > 0);
-        Assert.True(witness.Frames[press].X > witness.Frames[press - 1].X, string.Join(" ", witness.Frames));
+        Assert.True(recorder.Frames[press].X > recorder.Frames[press - 1].X, string.Join(" ", recorder.Frames));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class ViewTests : InputTest
     }
 
     [Fact]
-    public void A_pan_without_a_way_ends_at_once_and_the_next_follows()
+    public void A_pan_of_no_length_ends_at_once_and_the_next_follows()
     {
         Player.AddCameraPan(new(new Vector3(View, 0), 0, holdsAtEnd: false));
         var points = new FieldList();

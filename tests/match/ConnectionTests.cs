@@ -32,7 +32,7 @@ public class ConnectionTests : MatchTest
     }
 
     [Fact]
-    public void Who_logs_out_goes_home_without_a_word()
+    public void Logging_out_leads_to_the_town_without_a_message()
     {
         Enter();
         SFSManager.Logout();
@@ -83,7 +83,7 @@ public class ConnectionTests : MatchTest
     }
 
     [Fact]
-    public void Who_is_not_let_in_goes_home_after_20_seconds_and_is_told_so_once()
+    public void A_player_who_is_not_let_in_goes_home_after_20_seconds_and_is_told_so_once()
     {
         Server.Welcome = [];
         ConnectToGameController.ConnectToGame(Match());

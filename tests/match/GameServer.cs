@@ -4,7 +4,7 @@ using System.Net.Sockets;
 
 namespace Tests;
 
-// A game server that says what the test wants it to say.
+// A fake game server: it records what it receives and sends what the test tells it to.
 sealed class GameServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);

@@ -14,7 +14,7 @@ public sealed class MatchSceneTests : MatchTest
     Fields Heard(string command, Func<Fields, bool>? fits = null)
     {
         var all = Server.Heard.Where(heard => heard.Command == command).Select(heard => heard.Fields).Where(fits ?? (_ => true));
-        Await(all.Any);
+        Await(all.Any, $"the command {command}");
         return all.First();
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Quorvale;
 using Quorvale.Api.Model;
 
@@ -12,6 +13,7 @@ public abstract class MatchTest : IDisposable
     private protected GameServer Server { get; } = new();
     private protected HeadlessHost Host => Rest.Host;
 
+    // Every line that the game has logged.
     protected List<string> Said { get; } = [];
 
     protected MatchTest()
@@ -43,16 +45,9 @@ public abstract class MatchTest : IDisposable
             Level = new() { IsSandbox = false },
         };
 
-    // The network does not go by the game's clock: frames are short until something has arrived.
-    protected void Await(Func<bool> happened)
-    {
-        for (int i = 0; i < 5000 && !happened(); i++)
-        {
-            Thread.Sleep(1);
-            Host.Frame(0.0001f);
-        }
-        Assert.True(happened(), string.Join("\n", Said));
-    }
+    // Runs very short frames until the condition holds, so that hardly any game time passes while a message is on its way.
+    protected void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Waiting.Await(condition, () => Host.Frame(0.0001f), Said, what);
 
     protected void Enter(string key = "match")
     {
@@ -63,6 +58,7 @@ public abstract class MatchTest : IDisposable
         Await(() => Server.Heard.Any(heard => heard.Command == "settings"));
     }
 
+    // Sends a command over the network and waits until the client has processed it.
     private protected void Say(string command, Fields fields)
     {
         Server.Say(command, fields);

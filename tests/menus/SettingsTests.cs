@@ -7,7 +7,7 @@ public sealed class SettingsTests : InterfaceTest
     public SettingsTests()
     {
         QuorvaleSettings.SetDynamicSpellJoystick(true);
-        menu = Show(TownSettingsMenu.Create()).FindBelow<TownSettingsMenu>(withInactive: true)!;
+        menu = Show(TownSettingsScreen.Create()).FindBelow<TownSettingsMenu>(withInactive: true)!;
     }
 
     void Open(string tab)

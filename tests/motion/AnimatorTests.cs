@@ -57,7 +57,7 @@ public class AnimatorTests : CoreTest
         Assert.Equal(["open"], calls);
         host.Run(0.2f);
         Assert.Equal((1f, 1f, 1f), (Group.Scale, Group.Alpha, animator.Progress));
-        Group.Alpha = 0.3f; // now it belongs to others
+        Group.Alpha = 0.3f; // a finished state no longer writes the value
         host.Run(1);
         Assert.Equal(0.3f, Group.Alpha);
         Assert.Equal(["open", "opened"], calls);
@@ -93,7 +93,7 @@ public class AnimatorTests : CoreTest
         host.Run(0.1f);
         animator.Enabled = true;
         Assert.Equal(0.25f, animator.Progress, 0.01);
-        animator.Trigger("Turn"); // it is under way
+        animator.Trigger("Turn"); // already playing, so it does not restart
         Assert.Equal(0.25f, animator.Progress, 0.01);
     }
 
@@ -136,7 +136,7 @@ public class AnimatorTests : CoreTest
         host.Run(1);
         Assert.Equal(0, animator.Progress);
         animator.IsInRealTime = true;
-        host.Frame(1); // a hiccup
+        host.Frame(1); // a very long frame
         Assert.Equal(0.25f, animator.Progress, 1e-4);
     }
 
@@ -153,7 +153,7 @@ public class AnimatorTests : CoreTest
     }
 
     [Fact]
-    public void What_is_missing_is_said_once()
+    public void A_missing_state_or_part_is_logged_once()
     {
         animator.States.Add(new("Lost") { { "Nobody", Aspect.X, 1 } });
         for (int i = 0; i < 3; i++)

@@ -1,14 +1,17 @@
+using System.Runtime.CompilerServices;
 using Quorvale;
 
 namespace Tests;
 
-// The game of a new player, with the local server behind it.
+// The whole game of a new player, connected to a real local server.
 public abstract class LocalGame : ServerTest
 {
     private protected HeadlessHost Host { get; private set; } = null!;
 
+    // The server's record of the player.
     private protected Quorvale.Server.Player Player => Server.World.Players.Find(State.profile.t!.Key)!;
 
+    // Signs up and waits until the town can be used.
     private protected void StartGame()
     {
         Host = FreshGame.Start();
@@ -20,14 +23,7 @@ public abstract class LocalGame : ServerTest
         Await(() => ClickMap.Find("PLAY") != null);
     }
 
-    // Sockets do not go by the game's clock.
-    private protected void Await(Func<bool> happened)
-    {
-        for (int i = 0; i < 3000 && !happened(); i++)
-        {
-            Thread.Sleep(1);
-            Host.Frame();
-        }
-        Assert.True(happened());
-    }
+    // Runs frames until the condition holds.
+    private protected void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Waiting.Await(condition, () => Host.Frame(), what: what);
 }

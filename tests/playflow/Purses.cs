@@ -2,7 +2,7 @@ namespace Tests;
 
 static class Purses
 {
-    // The number that is seen beside an icon; nothing where there is none.
+    // The number that is visible beside an icon, or null if there is none.
     public static int? Shown(string icon) =>
         World
             .Roots.SelectMany(root => root.FindAllBelow<Label>())

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-// The screens after a match, with what the server tells of it.
+// The screens after a match, filled from the server's summary.
 public sealed class RewardTests
 {
     readonly HeadlessHost host = FreshGame.Start();
@@ -55,7 +55,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void Nobody_is_kept_when_the_rewards_do_not_come()
+    public void The_player_can_go_on_when_the_rewards_do_not_come()
     {
         Scenes.Load("MatchEnd");
         host.Run(5);

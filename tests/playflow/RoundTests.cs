@@ -24,7 +24,8 @@ public sealed class RoundTests : LocalGame
             Assert.Equal("MatchEnd", Scenes.Current);
             Await(() => State.matchRedeemRewardData != null);
             Host.Run(15);
-            var (total, server) = (Purses.Shown("coin"), Profile());
+            var total = Purses.Shown("coin");
+            var server = Profile();
             Assert.True(server.Coins > coins);
             Assert.Equal((server.Coins, server.Gems), (total, Purses.Shown("gem")));
             Host.Press("CONTINUE");
@@ -47,7 +48,7 @@ public sealed class RoundTests : LocalGame
     [InlineData("cancelled")]
     [InlineData("minimised")]
     [InlineData("quit")]
-    public void Who_stops_waiting_leaves_the_queue(string how)
+    public void A_player_who_stops_waiting_leaves_the_queue(string how)
     {
         StartGame();
         Host.Press("PLAY");
@@ -66,10 +67,10 @@ public sealed class RoundTests : LocalGame
                 Host.Press("Cancel");
                 break;
             case "minimised":
-                World.Tell(part => part.Paused(true));
+                World.Broadcast(part => part.Paused(true));
                 break;
             case "quit":
-                World.Tell(part => part.Quitting());
+                World.Broadcast(part => part.Quitting());
                 break;
         }
         Host.Frame();

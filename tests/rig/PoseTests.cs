@@ -18,7 +18,7 @@ public class PoseTests
     }
 
     [Theory]
-    [InlineData(true, 13.3333f)] // at the start it rises as fast as from the last key but one to the second
+    [InlineData(true, 13.3333f)] // the slope at the start comes from the keys on both sides of the seam
     [InlineData(false, 10.8333f)]
     public void A_smooth_loop_goes_on_round_its_end(bool loops, float expected)
     {

@@ -39,7 +39,7 @@ public class RigFileTests : CoreTest
     }
 
     [Fact]
-    public void A_missing_figure_is_told_once()
+    public void A_missing_figure_is_logged_once()
     {
         var figure = new SceneObject("nobody") { new Figure("art/characters/nobody") }
             .Spawn()

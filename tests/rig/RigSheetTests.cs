@@ -6,18 +6,19 @@ public class RigSheetTests : CoreTest
     public void Every_part_lies_on_the_sheet_with_its_contour_round_it()
     {
         var model = RigModels.Get("art/characters/chick");
-        var pixels = new RigPress(model, model.Skins[0].Data, density: 0.5f).Run();
+        var pixels = new RigSheetPacker(model, model.Skins[0].Data, density: 0.5f).Run();
         var sheet = RigSheet.Take(model, pixels, 0.5f);
         var size = new Vector2(pixels.Width, pixels.Height - RigSheet.RowsForCuts(model, pixels.Width));
         for (int i = 0; i < model.Parts.Length; i++)
         {
-            var (part, contour) = (Covered(sheet.Images[i].Spots), Covered(sheet.Images[i].Contour));
+            var part = Covered(sheet.Images[i].Spots);
+            var contour = Covered(sheet.Images[i].Contour);
             Assert.NotEmpty(part);
             Assert.Subset(contour, part);
             Assert.True(contour.Count > part.Count);
         }
 
-        // the places that are not clear, counted from the area's own corner
+        // the opaque pixels, relative to the area's corner
         HashSet<Vector2> Covered(Box spots)
         {
             var corner = (spots.Min - sheet.Raster.Spots.Min) / sheet.Raster.Spots.Size * size;

@@ -9,8 +9,8 @@ public class TrackTests : CoreTest
     [Theory]
     [InlineData(false, 1, 0, 2)] // at its end
     [InlineData(false, 2, 0, 1)]
-    [InlineData(false, 2, 1.5f, 0.75f)] // in the time of the one before
-    [InlineData(false, 1, 3, 3)] // its last pose waits
+    [InlineData(false, 2, 1.5f, 0.75f)] // the delay is scaled like the previous animation
+    [InlineData(false, 1, 3, 3)] // the last pose is held until then
     [InlineData(true, 1, 0, 4)] // at the end of the round that it is in
     public void A_queued_animation_takes_its_turn(bool loops, float timeScale, float delay, float expected)
     {
@@ -48,7 +48,7 @@ public class TrackTests : CoreTest
         Assert.Equal(-10, figure.Turned(), 0.001f);
         Assert.Equal(15, figure.TurnedAfter(0.05f), 0.001f);
 
-        // and on from where it is, when another comes in between
+        // an interrupted blend goes on from the current pose
         figure.Set(0, "swing", loops: false)!.Time = 1;
         Assert.Equal(15, figure.Turned(), 0.001f);
         Assert.Equal(-10, figure.TurnedAfter(0.1f), 0.001f);
@@ -74,7 +74,7 @@ public class TrackTests : CoreTest
     }
 
     [Fact]
-    public void An_unknown_animation_or_skin_changes_nothing_and_is_told_once()
+    public void An_unknown_animation_or_skin_changes_nothing_and_is_logged_once()
     {
         var figure = Puppet.With(rest);
         figure.Set(0, "rest", loops: true);
@@ -89,7 +89,7 @@ public class TrackTests : CoreTest
     }
 
     [Fact]
-    public void A_cloned_figure_goes_its_own_way()
+    public void A_cloned_figure_is_animated_independently()
     {
         var original = new SceneObject("original") { new Figure("art/characters/fighter") };
         original.Find<Figure>()!.Skeleton.Set(0, "Run", loops: true);

@@ -28,7 +28,7 @@ public class CompanyTests : ServerTest
         Assert.Equal((me, false), (party.Leader!.Key, party.IsLobby));
         Assert.Equal(2, (await player.Get<Loadout>("/loadout/" + party.TeamALoadoutKey)).Users!.Count);
 
-        // who joins their lobby finds them ready, and once the player is too they start
+        // the simulated players in a lobby get ready, and start once the player is ready too
         var lobby = (await player.Get<LobbiesList>("/party/lobbies")).Lobbies!.Single();
         await player.Post<StatusResponse>("/party/lobby/join/" + lobby.Key);
         Clock.Turn(5);

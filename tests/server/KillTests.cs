@@ -33,15 +33,14 @@ public sealed class KillTests : IDisposable
                     })
                 )
                 .ToArray();
-            while (Volatile.Read(ref granted) < 50 && !busy[0].IsCompleted)
-                await Task.Delay(1);
+            Waiting.Await(() => Volatile.Read(ref granted) >= 50 || busy[0].IsCompleted);
             process!.Kill();
             await Assert.ThrowsAnyAsync<HttpRequestException>(() => Task.WhenAll(busy));
             process.WaitForExit();
 
             player = new(Start(), player.Token);
             int given = (await player.Get<Profile>("/user")).Coins!.Value - coins;
-            // a grant may have been written without anybody hearing of it
+            // a grant may have been stored just before the kill, without being answered
             Assert.InRange(given / 10_000, granted, granted + busy.Length);
         }
     }

@@ -10,7 +10,7 @@ public sealed class OwnServerTests : IDisposable
 
     public void Dispose()
     {
-        games.Reverse(); // nobody takes over any more
+        games.Reverse(); // last game first, so that none takes over the server
         games.ForEach(game => game.Stop());
         Directory.Delete(folder, recursive: true);
     }
@@ -18,7 +18,9 @@ public sealed class OwnServerTests : IDisposable
     [Fact]
     public async Task Games_share_the_server_of_their_folder_and_others_have_their_own()
     {
-        var (first, second, other) = (await Start("ours"), await Start("ours"), await Start("theirs"));
+        var first = await Start("ours");
+        var second = await Start("ours");
+        var other = await Start("theirs");
         Assert.Equal(first, second);
         Assert.NotEqual(first.Address, other.Address);
         Assert.NotEqual(first.MatchPort, other.MatchPort);
@@ -26,8 +28,7 @@ public sealed class OwnServerTests : IDisposable
         // the second game takes over when the first ends
         games[0].Stop();
         games.RemoveAt(0);
-        for (int tries = 0; tries < 100 && !File.Exists(Path.Combine(folder, "ours", "address")); tries++)
-            await Task.Delay(100);
+        Waiting.Await(() => File.Exists(Path.Combine(folder, "ours", "address")));
         Assert.Equal(first, await Start("ours"));
         Assert.Equal(HttpStatusCode.OK, (await new TestPlayer(first.Address).Send("GET /")).Status);
     }

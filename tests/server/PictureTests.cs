@@ -1,6 +1,6 @@
 namespace Tests;
 
-// The server's tables and the client's art are written apart.
+// Checks that the server's tables and the client's art, which are maintained separately, match.
 public class PictureTests
 {
     static readonly string art = Path.Combine(AppContext.BaseDirectory, "content", "art");

@@ -3,7 +3,7 @@ using Quorvale.Server;
 
 namespace Tests;
 
-// A server of its own, with a clock that the test turns.
+// Gives each test its own server, with a clock that the test advances.
 public abstract class ServerTest : IAsyncLifetime
 {
     readonly string folder = Directory.CreateTempSubdirectory("server-test").FullName;
@@ -28,7 +28,7 @@ public abstract class ServerTest : IAsyncLifetime
         return new(Server.Address, player.Token);
     }
 
-    // Time passes while the players' clients go on asking.
+    // Advances the clock while the players keep polling, so that they stay online.
     private protected async Task Pass(int seconds, params TestPlayer[] players)
     {
         for (int second = 0; second < seconds; second++)

@@ -6,7 +6,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-// Somebody who speaks plain HTTP with the local server.
+// A player who calls the local server over plain HTTP.
 sealed class TestPlayer(string address, string token = "")
 {
     readonly HttpClient http = new()
@@ -27,7 +27,7 @@ sealed class TestPlayer(string address, string token = "")
 
     public Task<T> Post<T>(string path, string? body = null) => Ask<T>("POST " + path, body);
 
-    // Of an action that may be refused.
+    // Returns whether the request was granted, whichever form a refusal takes.
     public async Task<bool> Try(string request)
     {
         var (status, text) = await Send(request);

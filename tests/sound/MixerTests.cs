@@ -1,6 +1,6 @@
 namespace Tests;
 
-// What reaches the loudspeakers.
+// The samples that the mixer sends to the device.
 public class MixerTests
 {
     const int Lookahead = 64;
@@ -15,9 +15,9 @@ public class MixerTests
         return samples;
     }
 
-    void Send(params Heard[] heard)
+    void Send(params VoiceState[] heard)
     {
-        heard.CopyTo(mixer.Next.Heard, 0);
+        heard.CopyTo(mixer.Next.Voices, 0);
         mixer.Next.Count = heard.Length;
         mixer.Send();
     }
@@ -36,7 +36,7 @@ public class MixerTests
     {
         var samples = Tone(1000);
         Send(
-            new Heard
+            new VoiceState
             {
                 Number = 1,
                 Samples = samples,
@@ -56,7 +56,7 @@ public class MixerTests
     [Fact]
     public void Nothing_clicks_when_sounds_stop_change_or_begin_in_the_middle()
     {
-        var heard = new Heard
+        var heard = new VoiceState
         {
             Number = 1,
             Samples = Tone(44100),
@@ -83,7 +83,7 @@ public class MixerTests
         foreach (float pitch in new[] { 1, 0.7f, 2.1f })
         {
             Send(
-                new Heard
+                new VoiceState
                 {
                     Number = (int)(pitch * 10),
                     Samples = samples,
@@ -106,7 +106,7 @@ public class MixerTests
         Send([
             .. Enumerable
                 .Range(1, 60)
-                .Select(i => new Heard
+                .Select(i => new VoiceState
                 {
                     Number = i,
                     Samples = samples,
@@ -129,7 +129,7 @@ public class MixerTests
             Allocations.During(() =>
             {
                 for (int i = 0; i < 60; i++)
-                    mixer.Next.Heard[i] = new()
+                    mixer.Next.Voices[i] = new()
                     {
                         Number = i + 1,
                         Samples = samples,

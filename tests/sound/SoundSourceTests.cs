@@ -132,12 +132,19 @@ public class SoundSourceTests : CoreTest
     public void Buses_distance_and_side_shape_what_is_heard()
     {
         var source = Play(bell);
-        (source.Bus, source.Volume) = (SoundBus.Effects, 0.5f);
-        (SoundBus.Master.Volume, SoundBus.Effects.Volume, SoundBus.Music.Volume) = (0.5f, 0.8f, 0);
+        source.Bus = SoundBus.Effects;
+        source.Volume = 0.5f;
+        SoundBus.Master.Volume = 0.5f;
+        SoundBus.Effects.Volume = 0.8f;
+        SoundBus.Music.Volume = 0;
         Assert.Equal(new(0.2f), Hear());
-        (SoundBus.Master.Volume, SoundBus.Effects.Volume, SoundBus.Music.Volume) = (1, 1, 1);
+        SoundBus.Master.Volume = 1;
+        SoundBus.Effects.Volume = 1;
+        SoundBus.Music.Volume = 1;
 
-        (source.Blend, source.NearDistance, source.FarDistance) = (1, 3, 8);
+        source.Blend = 1;
+        source.NearDistance = 3;
+        source.FarDistance = 8;
         owner.Position = new(0, 6, -10);
         Assert.Equal(0.25f, Hear().X, 0.001f);
         owner.Position = new(100, 0, 0);
@@ -150,15 +157,15 @@ public class SoundSourceTests : CoreTest
 
         static Vector2 Hear()
         {
-            var board = new Board();
-            Voices.Describe(board);
-            Assert.Equal(1, board.Count);
-            return board.Heard[0].Sides;
+            var snapshot = new MixerSnapshot();
+            Voices.Describe(snapshot);
+            Assert.Equal(1, snapshot.Count);
+            return snapshot.Voices[0].Sides;
         }
     }
 
     [Fact]
-    public void With_a_device_a_sound_begins_when_it_is_made()
+    public void With_a_device_a_sound_begins_once_it_is_synthesised()
     {
         var clip = SoundClips.Find("KillFeedTing")!;
         clip.Drop();
@@ -172,7 +179,7 @@ public class SoundSourceTests : CoreTest
             Assert.Equal(0, source.Playhead);
 
             Sound.Output = SoundOutput.Device;
-            Assert.True(SpinWait.SpinUntil(() => clip.IsReady, 10_000));
+            Waiting.Await(() => clip.IsReady);
             Sound.Update();
             host.Run(0.1f);
             Assert.Equal(0.1f, source.Playhead, 0.02f);
@@ -186,7 +193,7 @@ public class SoundSourceTests : CoreTest
     }
 
     [Fact]
-    public void A_sound_that_is_missing_is_told_once_and_plays_nothing()
+    public void A_sound_that_is_missing_is_logged_once_and_plays_nothing()
     {
         Assert.False(Play(SoundClips.Find("no such sound")).IsPlaying);
         Assert.Empty(SoundClips.VariantsOf("no such sound"));

@@ -43,7 +43,8 @@ public class ChanceTests
         for (float x = -50; x < 50; x += 0.01f)
         {
             float here = Noise.At(x, x * 7.3f);
-            (low, high) = (MathF.Min(low, here), MathF.Max(high, here));
+            low = MathF.Min(low, here);
+            high = MathF.Max(high, here);
             steepest = MathF.Max(steepest, MathF.Abs(Noise.At(x + 0.001f, x * 7.3f) - here));
         }
         Assert.InRange(low, 0, 0.2f);

@@ -59,7 +59,7 @@ public class ColliderTests : CoreTest
     }
 
     [Fact]
-    public void A_ray_tells_what_it_meets_first_and_where()
+    public void A_ray_reports_what_it_hits_first_and_where()
     {
         Put(new BoxCollider { Layer = "far" }, 8, 0);
         var near = Put(new BoxCollider { Layer = "near" }, 4, 0.2f, width: -2, height: 2);

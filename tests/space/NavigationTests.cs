@@ -28,7 +28,7 @@ public class NavigationTests : CoreTest
         Assert.Equal([new(-1, -2), new(1, -2), new(5, 0)], way);
         Assert.True(mesh.FindWay(new(5, 1), new(-5, 2), way));
         Assert.Equal([new(1, 3), new(-1, 3), new(-5, 2)], way);
-        Assert.True(mesh.FindWay(new(-5, 0), new(0, 2.9f), way)); // as near as one gets
+        Assert.True(mesh.FindWay(new(-5, 0), new(0, 2.9f), way)); // leads to the nearest reachable point
         Assert.Equal(new(0, 3), way[^1]);
     }
 
@@ -112,7 +112,7 @@ public class NavigationTests : CoreTest
         Assert.Equal(new(0, 5, 7), agent.Owner.Position);
         Assert.False(agent.Warp(new(0, 50)));
         Assert.False(agent.IsOnMesh || agent.GoTo(default));
-        agent.Owner.Position = default; // carried back by somebody else
+        agent.Owner.Position = default; // moved back by other code
         host.Frame();
         Assert.True(agent.IsOnMesh);
     }
@@ -124,7 +124,8 @@ public class NavigationTests : CoreTest
         NavigationAgent king = Agent(mesh, -5, 0),
             page = Agent(mesh, 5, 0),
             statue = Agent(mesh, 0, 3);
-        (king.AvoidancePriority, statue.AvoidancePriority) = (1, 99);
+        king.AvoidancePriority = 1;
+        statue.AvoidancePriority = 99;
         king.GoTo(new(5, 0));
         page.GoTo(new(-5, 0));
         float nearest = 10,
@@ -139,7 +140,7 @@ public class NavigationTests : CoreTest
         Assert.Equal(0, aside);
         Assert.Equal((new Vector3(5, 0, 7), new Vector3(-5, 0, 7)), (king.Owner.Position, page.Owner.Position));
 
-        // even the most important walks around who stands, and stops where its place is taken
+        // even the most important agent avoids one that stands still, and stops short of an occupied destination
         king.GoTo(new(0, 3));
         host.Run(10);
         Assert.InRange(Vector3.Distance(king.Owner.Position, statue.Owner.Position), 0.55f, 0.7f);

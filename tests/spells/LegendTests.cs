@@ -1,6 +1,6 @@
 namespace Tests;
 
-// What only one legend does.
+// Behaviour that is special to a single legend.
 public sealed class LegendTests : UnitTest
 {
     void Put(int unit, params (string Status, int? W)[] states)
@@ -56,7 +56,7 @@ public sealed class LegendTests : UnitTest
     }
 
     [Fact]
-    public void The_ogre_fights_with_his_fists_as_long_as_he_means_it()
+    public void The_ogre_fights_with_his_fists_while_in_melee_mode()
     {
         var ogre = Create("ogre", 1, 0);
         Put(1, ("ogreMeleeMode", null));
@@ -115,7 +115,7 @@ public sealed class LegendTests : UnitTest
     }
 
     [Fact]
-    public void Only_answers_to_his_player_move_a_steered_knight()
+    public void A_steered_knight_ignores_dashes_but_follows_forced_moves()
     {
         var knight = Create("fighter", 1, 0);
         knight.IsInClientJoystickMode = true;

@@ -1,6 +1,6 @@
 namespace Tests;
 
-// Shots with a way of their own, and what connects or covers units.
+// Projectiles with special paths, beams and shields.
 public sealed class ShotTests : UnitTest
 {
     Fields Shot(string kind, int id, float x, float speed) =>

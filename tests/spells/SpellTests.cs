@@ -2,8 +2,8 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-// What the server says of spells, and what the client makes of it.
-public sealed class SpellTests : Spellbook
+// How the client shows the spells that the server reports.
+public sealed class SpellTests : SpellTest
 {
     public static TheoryData<string> Legends =>
         [.. Battlefields.Rules.Units.Where(unit => unit.Value.IsChampion == 1).Select(unit => unit.Key)];
@@ -21,7 +21,7 @@ public sealed class SpellTests : Spellbook
 
     [Theory]
     [MemberData(nameof(LegendSpells))]
-    public void So_can_those_that_all_may_choose(string spell)
+    public void The_spells_that_any_legend_may_choose_can_be_seen_and_heard(string spell)
     {
         Begin("giant", spell);
         Show(Caster.LegendSpell!);
@@ -42,7 +42,7 @@ public sealed class SpellTests : Spellbook
     }
 
     [Fact]
-    public void A_stunned_caster_threatens_nobody()
+    public void A_stun_removes_the_cast_mark_and_cancels_the_spell()
     {
         Begin("giant");
         Cast(Caster.Spells[2]);
@@ -56,11 +56,11 @@ public sealed class SpellTests : Spellbook
     }
 
     [Fact]
-    public void What_commanders_send_comes_from_their_core()
+    public void Commander_spells_come_from_their_core()
     {
         Begin("fighter");
         foreach (string spell in new[] { "meteor", "healingRain" })
-            Battle.Audience!.Marks(Battle.Sides[1].Core, spell, Foe.Place, 3, 2);
+            Battle.Listener!.OnAreaEffect(Battle.Sides[1].Core, spell, Foe.Place, 3, 2);
         Run(0.2f);
         Assert.Empty(errors);
         var sounds = game.units[Battle.Sides[1].Core.Id].assetCache!.sounds;
@@ -70,17 +70,17 @@ public sealed class SpellTests : Spellbook
     }
 
     [Fact]
-    public void Spells_that_last_cost_no_memory()
+    public void Lasting_spells_allocate_nothing()
     {
         Begin("treeEnt");
         foreach (string spell in new[] { "ironRain", "ringOfFire", "mendingCircle", "bloom", "totem", "wispSwarm" })
-            Battle.Audience!.Marks(Caster, spell, Foe.Place, 3, 20);
+            Battle.Listener!.OnAreaEffect(Caster, spell, Foe.Place, 3, 20);
         foreach (var effect in Enum.GetValues<EffectKind>())
             Foe.Effects.Add(effect, 20, 5, Caster);
         Run(2);
         Assert.True(All<ScaleEffect>().Count > 10);
         foreach (var unit in game.units.Values)
-            unit.Enabled = false; // a new animation may cost something
+            unit.Enabled = false; // a new animation may allocate
         host.Frame();
         long before = GC.GetAllocatedBytesForCurrentThread();
         host.Run(0.3f);
@@ -88,7 +88,7 @@ public sealed class SpellTests : Spellbook
     }
 
     [Fact]
-    public void Signs_of_what_a_unit_is_under_go_with_it()
+    public void Status_markers_end_with_the_status_or_the_unit()
     {
         Begin("fighter");
         Cast(Caster.Spells[0]);

@@ -1,6 +1,6 @@
 namespace Tests;
 
-// A start of the game into the town. What is stored on the device stays from one start to the next.
+// One start of the game, with a minimal town and the real login. Preferences are kept from one start to the next.
 sealed class ClientRun
 {
     public ClientRun(string address)
@@ -19,23 +19,23 @@ sealed class ClientRun
 
     static IEnumerable<SceneObject> Town()
     {
-        var interface_ = new SceneObject("Interface");
+        var townUI = new SceneObject("Interface");
         SceneObject Part(string name)
         {
             var part = new SceneObject(name);
-            interface_.Add(part);
+            townUI.Add(part);
             return part;
         }
         var controller = new TownController
         {
-            townUI = interface_,
+            townUI = townUI,
             buildingInteriorMenusParent = Part("Interiors"),
             connectingToGameOverlay = new Menu(),
             LoadingScreen = Part("Loading"),
             hudAnimator = new Animator { States = { new("isShowing"), new("!isShowing") } },
             keySprite = Pictures.Get("art/ui/icons/key.svg"),
         };
-        yield return interface_;
+        yield return townUI;
         yield return new SceneObject("Town") { controller };
 
         var skeleton = new Skeleton(RigModels.Get("art/stage/login"));

@@ -9,7 +9,7 @@ public sealed class CloudSaveTests
 
     readonly SavedGames cloud = new();
 
-    // A cloud that is at hand.
+    // A cloud service in memory.
     sealed class SavedGames : Dictionary<string, string>, IGamesService
     {
         public bool IsSignedIn { get; private set; }
@@ -56,7 +56,7 @@ public sealed class CloudSaveTests
         State.profile.Set(new() { Key = "me" });
         GooglePlayGamesManager.Service = cloud;
         cloud["token"] = Other;
-        var screen = new SceneObject("Canvas") { new Canvas(), new GooglePlayGamesManager(), FirebaseAccountPickerMenu.Create() }.Spawn();
+        var screen = new SceneObject("Canvas") { new Canvas(), new GooglePlayGamesManager(), AccountPickerScreen.Create() }.Spawn();
         var menu = screen.FindBelow<FirebaseAccountPickerMenu>(withInactive: true)!;
         menu.Init();
 
@@ -76,7 +76,7 @@ public sealed class CloudSaveTests
         LoginConnectingOverlay.SetToken("mine");
         GooglePlayGamesManager.Service = cloud;
         Scenes.Add("Town", () => []);
-        var screen = new SceneObject("Canvas") { new Canvas(), new GooglePlayGamesManager(), FirebaseAccountPickerMenu.Create() }.Spawn();
+        var screen = new SceneObject("Canvas") { new Canvas(), new GooglePlayGamesManager(), AccountPickerScreen.Create() }.Spawn();
         var menu = screen.FindBelow<FirebaseAccountPickerMenu>(withInactive: true)!;
         menu.Init();
         menu.Show(new() { token = "other", userKey = "them" }, new() { token = "mine", userKey = "me" });

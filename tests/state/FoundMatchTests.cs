@@ -1,4 +1,5 @@
 using Quorvale;
+using Quorvale.Desktop;
 
 namespace Tests;
 
@@ -8,20 +9,7 @@ public sealed class FoundMatchTests : IDisposable
 
     public FoundMatchTests()
     {
-        // all that a loaded town has
-        State.profile.Set(new() { Key = "me" });
-        State.champions.Set([]);
-        State.loadout.Set(new());
-        State.tuner.Set(new());
-        State.training.Set(new());
-        State.clientVersion.Set(new());
-        State.skins.Set(new());
-        State.levels.Set([]);
-        State.campaignData.Set([]);
-        State.campaignProgress.Set(new());
-        State.serverStatus.Set(new());
-        State.progression.Set(new());
-        State.emotes.Set(new());
+        LoadedPlayer.FillState();
         foreach (string scene in new[] { "Town", "Game", "MatchEnd" })
             Scenes.Add(scene, () => []);
         Scenes.Add("ConnectToGame", ConnectToGameScene.Create);

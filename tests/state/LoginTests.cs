@@ -26,7 +26,7 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
-    public void Who_is_unknown_to_the_server_starts_anew()
+    public void A_player_who_is_unknown_to_the_server_starts_anew()
     {
         LoginConnectingOverlay.SetToken("0123");
         var host = Start().Host;

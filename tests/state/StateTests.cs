@@ -74,7 +74,7 @@ public sealed class StateTests : IDisposable
     }
 
     [Fact]
-    public void What_was_on_its_way_for_the_last_account_never_reaches_the_next()
+    public void Late_answers_for_the_previous_account_are_dropped()
     {
         server.Answer = (200, """{"key": "old", "champions": [{"key": "old"}]}""");
         State.profile.Update(true);

@@ -16,7 +16,7 @@ public sealed class SeasonBarTests
     [InlineData(3, false, "", 3)]
     [InlineData(3, true, "all1 members2", 4)]
     [InlineData(9, false, "", 4)]
-    public void Rewards_wait_that_the_player_may_take_and_has_not_taken(int level, bool isMember, string claimed, int waiting)
+    public void Rewards_count_as_unclaimed_when_they_are_earned_and_not_yet_taken(int level, bool isMember, string claimed, int waiting)
     {
         State.profile.Set(new() { HasMembership = isMember });
         State.season.Set(new() { SeasonRewards = [Level(1), Level(2), Level(3), Level(4)] });

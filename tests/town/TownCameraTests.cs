@@ -37,7 +37,7 @@ public sealed class TownCameraTests : TownVisit
     }
 
     [Fact]
-    public void The_town_follows_the_hand_and_glides_on()
+    public void The_town_follows_a_drag_and_glides_on()
     {
         Enter();
         Host.Run(8);

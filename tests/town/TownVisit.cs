@@ -1,10 +1,10 @@
 using Quorvale;
-using Quorvale.Api.Client;
 using Quorvale.Api.Model;
+using Quorvale.Desktop;
 
 namespace Tests;
 
-// The real town with a player who is logged in and owns some legends, on a clock that the test turns.
+// The real town with a logged-in player and no server. The test sets the records in `State` and advances the clock.
 public abstract class TownVisit
 {
     protected HeadlessHost Host { get; private set; } = null!;
@@ -13,27 +13,14 @@ public abstract class TownVisit
     {
         FreshGame.Start();
         Tuner.Load("""{"units": {"fighter": {"prefab": "fighter", "scale": 1, "walkAnimationModifier": 0.3, "isChampion": 1}}}""");
-        State.profile.Set(new() { HasSetUsername = true });
-        State.tuner.Set(new());
-        State.champions.Set([]);
-        State.loadout.Set(new());
-        State.training.Set(new());
-        State.clientVersion.Set(new());
-        State.skins.Set(new());
-        State.levels.Set([]);
-        State.campaignData.Set([]);
-        State.campaignProgress.Set(new());
-        State.serverStatus.Set(new());
-        State.progression.Set(new());
-        State.emotes.Set(new());
+        LoadedPlayer.FillState();
     }
 
-    // All but the legends is there; the login overlay has left.
+    // Loads the town, without the login overlay. Set the records that the test needs before this call.
     protected void Enter(int width = 1280, int height = 720, DateTime? utc = null)
     {
         Host = new(width, height, utc);
-        ApiClient.lastSuccessfullResponseTime = double.MaxValue; // the server is not asked
-        LoginConnectingOverlay.isFirstShowOfSession = LoginConnectingOverlay.isWaitingForStartOfGameAction = false;
+        LoadedPlayer.SkipLogin();
         Scenes.Add("Town", TownScene.Create);
         Scenes.Load("Town");
         Host.Run(0.1f);

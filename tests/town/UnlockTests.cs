@@ -43,7 +43,7 @@ public sealed class UnlockTests : IDisposable
     [InlineData(500, "out of order", "could not be opened")]
     [InlineData(200, """{"success": false, "message": "You need a key"}""", "YOU NEED A KEY")]
     [InlineData(200, "", "could not be opened")]
-    public void A_refusal_is_told_and_the_key_can_be_tried_again(int status, string answer, string told)
+    public void A_refusal_is_shown_and_the_key_can_be_tried_again(int status, string answer, string told)
     {
         server.Answer = (status, answer);
         server.Host.Press(unlock);

@@ -57,7 +57,7 @@ public sealed class WalkerTests : TownVisit
     }
 
     [Fact]
-    public void Who_is_taken_into_the_loadout_goes_to_the_altar_and_who_is_sold_leaves()
+    public void A_legend_added_to_the_loadout_goes_to_the_altar_and_a_sold_one_leaves()
     {
         Own("a", "b");
         Enter();

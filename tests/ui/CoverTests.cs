@@ -19,8 +19,8 @@ public class CoverTests : InterfaceTest
             }
         );
         var painter = new Painter();
-        Picturing.Paint(painter);
+        FrameRenderer.Paint(painter);
         Assert.Equal(isHidden ? 1 : 2, painter.calls.Count);
-        Assert.True(altar.IsReady); // for when the cover goes
+        Assert.True(altar.IsReady); // prepared for when the cover is removed
     }
 }

@@ -25,7 +25,7 @@ public class PointerTests : InterfaceTest
             }
         );
         host.PointerDown(new(640, 360));
-        host.PointerDown(new(645, 360)); // a hand is never quite still
+        host.PointerDown(new(645, 360)); // below the drag threshold
         host.PointerDown(new(900, 360));
         host.PointerUp();
         Assert.Equal(["button pressed", "button entered", "begin", "drag 255", "button left", "button released", "end 260"], heard);

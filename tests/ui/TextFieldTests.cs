@@ -37,7 +37,7 @@ public class TextFieldTests : InterfaceTest
     }
 
     [Fact]
-    public void A_field_that_was_hidden_comes_back_without_the_keys()
+    public void A_field_that_was_hidden_comes_back_without_the_focus()
     {
         host.Press("name");
         name.Owner.Active = false;
@@ -51,7 +51,8 @@ public class TextFieldTests : InterfaceTest
     [InlineData("a\nb", "ab")]
     public void Only_what_is_accepted_and_has_room_gets_in(string typed, string result)
     {
-        (name.Accepts, name.MaxLength) = (char.IsLetterOrDigit, 8);
+        name.Accepts = char.IsLetterOrDigit;
+        name.MaxLength = 8;
         host.Press("name");
         host.Type(typed);
         Assert.Equal(result, name.Text);
@@ -61,7 +62,9 @@ public class TextFieldTests : InterfaceTest
     public void Tab_goes_on_and_enter_submits_what_is_allowed()
     {
         var heard = new List<string>();
-        (name.Submitted, note.Submitted, note.Changed) = (heard.Add, heard.Add, t => heard.Add($"{t}…"));
+        name.Submitted = heard.Add;
+        note.Submitted = heard.Add;
+        note.Changed = t => heard.Add($"{t}…");
         name.Allows = t => t.Length > 2;
         host.Press("name");
         host.Type("ab");
@@ -89,7 +92,7 @@ public class TextFieldTests : InterfaceTest
     }
 
     [Fact]
-    public void No_key_is_the_games_while_a_field_takes_it()
+    public void The_game_gets_no_keys_while_a_field_has_the_focus()
     {
         var walker = canvas.Add<Walker>();
         host.Press("name");
@@ -111,7 +114,7 @@ public class TextFieldTests : InterfaceTest
         Assert.Equal("x", name.Text);
         name.Text = "one two";
         host.Click(new(640 + 100, 460));
-        host.Click(new(640 + 100, 460)); // twice takes the word
+        host.Click(new(640 + 100, 460)); // a double click selects the word
         host.Key(Keys.Delete);
         Assert.Equal("one ", name.Text);
     }

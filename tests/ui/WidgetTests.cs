@@ -113,7 +113,7 @@ public class WidgetTests : InterfaceTest
     }
 
     [Fact]
-    public void A_copy_of_a_widget_in_use_is_one_of_its_own()
+    public void A_copy_of_a_widget_in_use_is_independent()
     {
         var row = new SceneObject("row", Place.Center(400, 50)) { new Row { Spacing = 10 } };
         Show(row);

@@ -13,7 +13,7 @@ public sealed class FightTests : UnitTest
         Assert.Equal("Stand", Animation(unit));
     }
 
-    // Who stops to strike is told where it stands right after the attack.
+    // When a unit stops to attack, the server sends its position right after the attack.
     [Theory]
     [InlineData(0f, 0f, "BasicAttack")]
     [InlineData(-0.4f, 0f, "BasicAttack")]
@@ -29,7 +29,7 @@ public sealed class FightTests : UnitTest
     }
 
     [Fact]
-    public void Who_walks_ends_a_spell_only_when_most_of_it_is_shown()
+    public void Walking_ends_a_spell_animation_only_when_most_of_it_was_shown()
     {
         var unit = Create("fighter", 1, 0);
         unit.CastSpell(0);
@@ -42,7 +42,7 @@ public sealed class FightTests : UnitTest
         Assert.Equal("Run", Animation(unit));
     }
 
-    // There are eight places for them; the numbers of the last two mean nothing, and nothing of that may hurt the others.
+    // A unit has eight slots for effects. Unknown ids and entries beyond the eighth must not disturb the others.
     [Fact]
     public void Status_effects_run_out_or_end_when_the_server_no_longer_names_them()
     {
@@ -64,7 +64,7 @@ public sealed class FightTests : UnitTest
     }
 
     [Fact]
-    public void Health_and_mana_come_back_between_two_words_of_the_server()
+    public void Health_and_mana_regenerate_between_two_updates_from_the_server()
     {
         var unit = Create("fighter", 1, 0);
         Say("s", new Fields().Put("id", 1).Put("h", 100).Put("m", 20).Put("mm", 50).Put("mr", 5f));

@@ -5,7 +5,7 @@ public sealed class FogTests : UnitTest
     const float Dark = 0.5f,
         Clear = 0.11f;
 
-    // The coarse one is painted in another way.
+    // The coarse fog is painted by different code.
     [Theory]
     [InlineData(80, 1f)]
     [InlineData(48, 1.5f)]

@@ -18,7 +18,7 @@ public sealed class UnitLifeTests : UnitTest
     }
 
     [Fact]
-    public void Fallen_creeps_lie_a_while_and_are_nobody_at_once()
+    public void Fallen_creeps_lie_a_while_but_leave_the_unit_list_at_once()
     {
         var creep = Create("creepMelee", 1, 0);
         Say("d", new Fields().Put("id", 1).Put("d", true));
@@ -30,7 +30,7 @@ public sealed class UnitLifeTests : UnitTest
     }
 
     [Fact]
-    public void Who_dies_in_the_air_comes_down()
+    public void A_unit_that_dies_in_the_air_comes_down()
     {
         var legend = Create("fighter", 1, 0);
         Say("u", new Fields().Put("id", 1).Put("k", 1f));
@@ -72,7 +72,7 @@ public sealed class UnitLifeTests : UnitTest
     }
 
     [Fact]
-    public void Another_template_under_a_known_number_is_another_unit()
+    public void Another_template_under_a_known_id_is_another_unit()
     {
         var creep = Create("creepMelee", 1, 0);
         var tower = Create("tower", 1, 3);
@@ -81,10 +81,10 @@ public sealed class UnitLifeTests : UnitTest
     }
 
     [Fact]
-    public void Words_that_make_no_unit_leave_nothing_behind()
+    public void Commands_that_create_no_unit_leave_nothing_behind()
     {
         int before = World.FindAll<Unit>().Count;
-        Say("u", new Fields().Put("id", 1).Put("x", 2f).Put("l", 0.5f)); // of a unit that was never introduced
+        Say("u", new Fields().Put("id", 1).Put("x", 2f).Put("l", 0.5f)); // for a unit that was never created
         Say("u", new Fields().Put("id", 1).Put("prefab", "unheardOf"));
         Assert.Throws<CommandException>(() => Say("u", new Fields().Put("id", 1).Put("prefab", "fighter").Put("tm", "left")));
         host.Frame();

@@ -1,9 +1,9 @@
 namespace Tests;
 
-// Units that do as the test says in the server's place.
+// Units that the test commands in place of the server.
 public abstract class UnitTest : EffectTest
 {
-    // Lets it go somewhere in so many seconds.
+    // Sends the unit to a place that it must reach in the given time.
     protected void Walk(Unit unit, float x, float seconds, float y = 0, Action<Fields>? more = null)
     {
         var data = new Fields().Put("id", unit.id).Put("x", x).Put("y", y).Put("l", seconds);

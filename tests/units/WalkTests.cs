@@ -7,8 +7,8 @@ public sealed class WalkTests : UnitTest
     readonly Random dice = new(7);
     readonly Queue<(float Time, Vector2 Goal)> onTheWay = [];
 
-    // The server says every 0.2 seconds where the unit will be half a second later. Up to 0.1 seconds pass until it is heard, and one
-    // word of fifty is never heard.
+    // Every 0.2 seconds the server sends where the unit will be half a second later. A message takes up to 0.1 seconds,
+    // and one in fifty is lost.
     void Hear(Unit unit, int frame, Func<float, Vector2> way)
     {
         if (frame % 12 == 0 && dice.Next(50) > 0)
@@ -18,7 +18,7 @@ public sealed class WalkTests : UnitTest
     }
 
     [Fact]
-    public void A_walk_over_a_bad_line_is_steady()
+    public void A_walk_over_a_bad_connection_is_steady()
     {
         var unit = Create("fighter", 1, 0);
         var run = unit.skeletalAnimation!.Skeleton.Model.Find("Run")!;
@@ -56,7 +56,7 @@ public sealed class WalkTests : UnitTest
     }
 
     [Fact]
-    public void Who_is_only_pushed_aside_keeps_its_looks()
+    public void A_unit_that_is_only_pushed_aside_keeps_its_facing_and_animation()
     {
         var unit = Create("fighter", 1, 0);
         unit.UpdateDirectionFacing(1, force: true);
@@ -71,7 +71,7 @@ public sealed class WalkTests : UnitTest
     }
 
     [Fact]
-    public void Who_is_late_off_the_screen_keeps_its_place_while_the_match_stands_still()
+    public void A_late_unit_off_the_screen_keeps_its_place_while_the_match_stands_still()
     {
         var unit = Create("creepMelee", 1, 50);
         Walk(unit, 51, 0);

@@ -6,7 +6,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api.Client;
 
-// A REST server's address, how records travel to it, and whether it can be reached.
+// The REST server's address, the serialisation of records, and whether the server is reachable.
 public class ApiClient
 {
     public const double TIME_INACTIVE_TO_BE_CLASSED_INACTIVE = 22;
@@ -15,13 +15,13 @@ public class ApiClient
     // The last request ended without an answer.
     public static bool wasLastMessageTimeout;
 
-    // When an answer of any status last arrived, and when the server was last pinged; on the clock of `Now`.
+    // When the last answer of any status arrived and when the server was last pinged, in seconds of `Now`.
     public static double lastSuccessfullResponseTime;
     public static double lastHeartbeat;
 
     public ApiClient(string basePath) => BasePath = basePath;
 
-    // Scheme, host and perhaps a path, without a slash at the end. Tokens leave this machine only encrypted.
+    // Scheme, host and optional path, without a trailing slash. Plain http is for this machine only, as requests carry the token.
     public string BasePath
     {
         get;
@@ -31,10 +31,10 @@ public class ApiClient
                 : throw new ArgumentException($"The server {value} must be addressed with https");
     }
 
-    // Seconds of the clock that the signs of life are told by.
+    // The wall clock in seconds.
     public static double Now => Time.Utc.Ticks / (double)TimeSpan.TicksPerSecond;
 
-    // An endpoint can be made with an address alone.
+    // Lets an endpoint be constructed from an address.
     public static implicit operator ApiClient(string basePath) => new(basePath);
 
     public static void Heartbeat(double time)
@@ -46,7 +46,7 @@ public class ApiClient
 
     public static void ReportTimeout() => wasLastMessageTimeout = true;
 
-    // Also pings a server that has been silent for long.
+    // Also pings the server when it has been silent for a while.
     public static bool IsOnline()
     {
         double now = Now;
@@ -64,15 +64,15 @@ public class ApiClient
         return Configuration.ApiKeyPrefix.TryGetValue(id, out var prefix) ? $"{prefix} {key}" : key;
     }
 
-    // "Bearer" among the settings asks for the login token.
+    // Adds the login token if the settings contain "Bearer".
     public static void UpdateParamsForAuth(HttpRequestHeaders headerParams, params ReadOnlySpan<string> authSettings)
     {
-        // the checking way of adding a header would trim "Basic " while there is no token
+        // a validating Add would trim "Basic " while there is no token
         if (authSettings.Contains("Bearer"))
             headerParams.TryAddWithoutValidation("Authorization", GetApiKeyWithPrefix("Authorization"));
     }
 
-    // An argument as it stands in a path, before it is escaped.
+    // Formats an argument for a path; the result is not escaped yet.
     public static string ParameterToString(object? value) =>
         value switch
         {
@@ -94,7 +94,7 @@ public class ApiClient
         }
     }
 
-    // A text is handed over as it came; an empty body holds no record.
+    // A string is returned unparsed; an empty body gives null.
     public static T? Deserialize<T>(string content)
         where T : class
     {
@@ -103,7 +103,7 @@ public class ApiClient
         return content == "" ? null : (T?)JsonSerializer.Deserialize(content, typeof(T), ApiJson.Default);
     }
 
-    // Reads the stream at once, so that its owner may close it.
+    // Copies the stream at once, so that the caller may close it.
     public static HttpContent ParameterToFile(string name, Stream stream)
     {
         var bytes = new MemoryStream();

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Client;
 
-// Raised by an endpoint before anything is sent: 400 for an argument that is missing or unfit, 500 for a record that cannot be written.
+// Thrown before anything is sent: 400 for a missing or invalid argument, 500 for a record that cannot be serialised.
 public class ApiException(int errorCode, string message) : Exception(message)
 {
     public int ErrorCode { get; } = errorCode;

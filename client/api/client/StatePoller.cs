@@ -25,7 +25,7 @@ public sealed class StatePoller<T> : IStatePoller
     bool isActive;
     int requestNumber;
 
-    // A holder that always polls keeps its data fresh by its period; one that is only fetched when asked for polls only when forced.
+    // A poller that always polls keeps its data fresh by its period; one that is only fetched when asked for polls only when forced.
     public StatePoller(
         T initialValue,
         UpdateDelegate? updateDelegate,
@@ -93,6 +93,13 @@ public sealed class StatePoller<T> : IStatePoller
     public void AddListener(Listener listener) => listeners.Add(listener);
 
     public void RemoveListener(Listener listener) => listeners.Remove(listener);
+
+    public Action Listen(Action listener)
+    {
+        Listener added = listener.Invoke;
+        AddListener(added);
+        return () => RemoveListener(added);
+    }
 
     public void RemoveAllListeners() => listeners.Clear();
 

@@ -3,13 +3,13 @@ using Quorvale.Api.Model;
 
 namespace Quorvale;
 
-// The versions that travel with the player's profile.
+// The versions stored in the player's profile.
 public static class Version
 {
-    // What the client speaks with the REST server.
+    // Version of the REST API that this client uses.
     public const string api = "1";
 
-    // Name of the tuning tables that a player gets who chose none.
+    // Name of the default tuning tables.
     public const string Production = "production";
 
     const string Preference = "gameServerVersion";
@@ -25,7 +25,7 @@ public static class Version
 
     public static void SyncVersionsWithUserProfile()
     {
-        // the choice counts at once, before the server confirms it
+        // apply the choice at once, without waiting for the server
         if (State.profile.t is { } profile)
             profile.GameServerVersion = GameServerVersion();
         var versions = new ClientServerVersionData

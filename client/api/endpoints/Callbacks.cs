@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// Every operation has two callback types named after it: one for the answer and one for the failure.
+// Every API method has two delegate types named after it: one for the answer and one for failure.
 
 public partial class ClientApi
 {

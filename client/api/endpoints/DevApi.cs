@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// Prepares the player's account for trying something out.
+// Developer commands that set up the player's account for testing.
 public partial class DevApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void DevCommand(string? command, DevCommandDelegate done, DevCommandFailedDelegate? failed = null) =>

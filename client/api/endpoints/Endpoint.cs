@@ -4,25 +4,25 @@ using Quorvale.Api.Client;
 
 namespace Quorvale.Api;
 
-// The one road of every call to the REST server. A call ends in exactly one of its callbacks, on the main thread.
+// Sends every request to the REST server. Each request ends in exactly one of its callbacks, on the main thread.
 public abstract class Endpoint(ApiClient? apiClient)
 {
     protected static readonly HttpMethod GET = HttpMethod.Get;
     protected static readonly HttpMethod POST = HttpMethod.Post;
 
-    const float LongestSeconds = 5;
+    const float TimeoutSeconds = 5;
 
-    // Requests go to the default client's server, whatever an instance holds.
+    // Not used for sending: requests always go to the default client's server.
     public ApiClient ApiClient { get; set; } = apiClient ?? Configuration.DefaultApiClient;
 
     public void SetBasePath(string basePath) => ApiClient.BasePath = basePath;
 
     public string GetBasePath() => ApiClient.BasePath;
 
-    // Stands in for the failure callback of a caller without one.
+    // The default failure callback.
     protected static void Ignore(int statusCode, string message) { }
 
-    // Sends one request. T is the record that answers; the body is a record too, or a file to upload.
+    // Sends one request. T is the type of the answer; the body is a record or a stream to upload.
     protected static void Call<T>(
         HttpMethod method,
         Route route,
@@ -42,12 +42,13 @@ public abstract class Endpoint(ApiClient? apiClient)
 
         var request = new HttpRequestMessage(method, Configuration.DefaultApiClient.BasePath + route.Path);
         var content = body == null ? null : Write(body);
-        // a few GETs demand a record that never travels
+        // a few GETs require a record that is never sent
         if (method == POST)
             request.Content = content;
         if (withToken)
             ApiClient.UpdateParamsForAuth(request.Headers, "Bearer");
-        Http.Send(request, LongestSeconds, answer => Finish(answer, done, failed));
+        var ended = PendingCalls.BeginOne();
+        Http.Send(request, TimeoutSeconds, answer => ended + Finish(answer, done, failed));
     }
 
     protected static void Require(
@@ -65,23 +66,23 @@ public abstract class Endpoint(ApiClient? apiClient)
             ? ApiClient.ParameterToFile("file_to_upload", file)
             : new StringContent(ApiClient.Serialize(body), new MediaTypeHeaderValue("application/json"));
 
-    // Reads the answer beside the main thread; what it gives back runs there.
+    // Parses the answer off the main thread and returns the action to run on it.
     internal static Action Finish<T>(HttpAnswer answer, Action<T?> done, Action<int, string> failed)
         where T : class
     {
         if (answer.End != HttpEnd.Finished)
             return () => Fail(answer, failed);
-        var tell = Read(answer, done, failed);
+        var callback = Read(answer, done, failed);
         return () =>
         {
             ApiClient.Heartbeat(ApiClient.Now);
-            tell();
+            callback();
         };
     }
 
     static void Fail(HttpAnswer answer, Action<int, string> failed)
     {
-        // after a time-out the caller hears first; the trouble shows even when the caller raises
+        // a time-out is flagged only after the callback has run, and even if the callback throws
         if (answer.End is HttpEnd.Error or HttpEnd.Aborted)
             ApiClient.ReportTimeout();
         try

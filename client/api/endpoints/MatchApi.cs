@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// Matches: first what players do, then what game servers and administrators do.
+// Matches: the players' calls, followed by those of game servers and administrators.
 public partial class MatchApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void StartLevel(string? levelId, StartLevelDelegate done, StartLevelFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// Legends to hire, and those to part with.
+// Hiring and selling legends.
 public partial class OfferApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void BuyChampion(string? championClass, BuyChampionDelegate done, BuyChampionFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// What the player has opened in the town.
+// The player's unlocked buildings and tutorial progress.
 public partial class ProgressionApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void GetProgressionForUser(GetProgressionForUserDelegate done, GetProgressionForUserFailedDelegate? failed = null) =>

@@ -3,16 +3,16 @@ using Quorvale.Api.Client;
 
 namespace Quorvale.Api;
 
-// An endpoint's path, written as an interpolated text: `$"/user/link/{code}"`. Every argument becomes one segment of it.
+// An endpoint's path, written as an interpolated string: `$"/user/link/{code}"`. Each argument is escaped into one segment.
 [InterpolatedStringHandler]
 public ref struct Route
 {
-    // The compiler asks for both numbers.
+    // The compiler requires both parameters.
     public Route(int literalLength, int formattedCount) { }
 
     public string Path { get; private set; } = "";
 
-    // What is wrong with the first unfit argument.
+    // The error message for the first invalid argument.
     public string? Fault { get; private set; }
 
     public static implicit operator Route(string path) => new() { Path = path };
@@ -24,7 +24,7 @@ public ref struct Route
         string text = ApiClient.ParameterToString(argument);
         if (argument == null)
             Fault ??= $"Missing required parameter '{name}'";
-        else if (text is "." or ".." && !Path.Contains('?')) // no escape keeps these from walking up the path
+        else if (text is "." or ".." && !Path.Contains('?')) // escaping cannot stop these from changing the path
             Fault ??= $"Parameter '{name}' cannot be '{text}'";
         Path += Uri.EscapeDataString(text);
     }

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// Looks of legends.
+// Skins of legends.
 public partial class SkinApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void Buy(string? skinKey, string? championKey, BuyDelegate done, BuyFailedDelegate? failed = null) =>

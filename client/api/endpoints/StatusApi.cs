@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// The server's state; answered without any login, so it also tells whether the server can be reached.
+// The server's status. It needs no login, so it also serves as a ping.
 public partial class StatusApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void Get(GetDelegate done, GetFailedDelegate? failed = null) =>

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 
-// The player's account; below that, what administrators do with any account.
+// The player's account, followed by the administrators' calls for any account.
 public partial class UserApi(ApiClient? apiClient = null) : Endpoint(apiClient)
 {
     public static void Signup(SignupDelegate done, SignupFailedDelegate? failed = null) =>

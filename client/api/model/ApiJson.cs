@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Api.Model;
 
-// How every record looks on the wire: camel case names, absent values as null.
+// The JSON format of all records: camel case names, missing values as null.
 [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase)]
 [JsonSerializable(typeof(AdminLoginResponse))]
 [JsonSerializable(typeof(AllNewsResponse))]

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quorvale.Api.Model;
 
-// What the REST server sends or receives. Every property may be absent, and dates are texts as the server writes them.
+// A record that the REST server sends or receives. Any property may be null; dates are strings in the server's format.
 public abstract class ApiRecord
 {
     static readonly JsonSerializerOptions indented = new(ApiJson.Default.Options) { WriteIndented = true };

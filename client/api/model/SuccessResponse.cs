@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvale.Api.Model;
 
-// An answer of one text that nobody needs to read.
+// An acknowledgement; the client ignores its text.
 public class SuccessResponse : ApiRecord
 {
     [JsonPropertyName("response")]

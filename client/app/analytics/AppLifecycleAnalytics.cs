@@ -1,20 +1,17 @@
 namespace Quorvale.Analytics;
 
-// Reports when the game starts, rests and ends.
-public sealed class AppLifecycleAnalytics : Component
+// Reports when the game starts, pauses and quits.
+public sealed class AppLifecycleAnalytics : SingleComponent<AppLifecycleAnalytics>
 {
-    public static AppLifecycleAnalytics? instance;
-
     bool currentPauseStatus;
 
     protected override void Created()
     {
-        if (instance.Exists())
+        if (!TryRegister())
         {
             Owner.DestroyNow();
             return;
         }
-        instance = this;
         Owner.KeepOverScenes();
         Tracker.Track(Event.awake);
     }

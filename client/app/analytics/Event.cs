@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-// What can be reported; the name is what is sent.
+// The analytics events. Their names are sent as they are.
 public enum Event
 {
     command_stance,

@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-// Stands in where no service counts: the events can be read in the log.
+// The default analytics service: it writes events to the log.
 sealed class EventLog : IAnalyticsService
 {
     public void Send(string name, Dictionary<string, object?> values) => Log.Debug($"Event {name} {string.Join(", ", values)}");

@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-// Someone who counts what players do.
+// A service that receives analytics events.
 public interface IAnalyticsService
 {
     void Send(string name, Dictionary<string, object?> values);

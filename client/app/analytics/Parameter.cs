@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-// One thing that an event tells beside its name: a text or a number.
+// A named value sent with an event: a string or a number.
 public sealed class Parameter
 {
     public readonly string key;
@@ -9,11 +9,21 @@ public sealed class Parameter
     public readonly bool isStringValue,
         isDoubleValue;
 
-    public Parameter(string key, string? value) => (this.key, stringValue, isStringValue) = (key, value, true);
+    public Parameter(string key, string? value)
+    {
+        this.key = key;
+        stringValue = value;
+        isStringValue = true;
+    }
 
-    public Parameter(string key, double value) => (this.key, doubleValue, isDoubleValue) = (key, value, true);
+    public Parameter(string key, double value)
+    {
+        this.key = key;
+        doubleValue = value;
+        isDoubleValue = true;
+    }
 
-    // Of two with one key the later counts.
+    // If two parameters have the same key, the later one wins.
     public static Dictionary<string, object?> PrepareEngineParameters(IEnumerable<Parameter> parameters)
     {
         var values = new Dictionary<string, object?>();
@@ -25,7 +35,7 @@ public sealed class Parameter
     public static Dictionary<string, object?> PrepareProductAnalyticsParameters(IEnumerable<Parameter> parameters) =>
         PrepareEngineParameters(parameters);
 
-    // Texts only.
+    // String values only.
     public static Dictionary<string, object?> PrepareAttributionParameters(IEnumerable<Parameter> parameters) =>
         PrepareEngineParameters(parameters.Where(parameter => parameter is { isStringValue: true, stringValue: not null }));
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Analytics;
 
-// How often an event leaves.
+// How often an event is sent.
 public enum TrackType
 {
     EVERY_EVENT,

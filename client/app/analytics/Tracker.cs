@@ -1,24 +1,24 @@
 namespace Quorvale.Analytics;
 
-// Reports what the player does. Nothing in the game depends on it, and no failure of a service reaches the game.
+// Reports what the player does. Nothing in the game depends on it, and exceptions from services are only logged.
 public static class Tracker
 {
-    // The share of installations that the product's analysts hear of.
+    // The fraction of installations that send product analytics.
     const float SampledShare = 1;
     const string Fraction = "analytics_fraction";
 
     static readonly HashSet<Event> eventsSentThisSession = [];
 
-    // Services that the platform lacks are absent.
+    // A service that the platform lacks is null.
     public static IAnalyticsService? EngineAnalytics { get; set; } = new EventLog();
     public static IAnalyticsService? ProductAnalytics { get; set; }
 
-    // Tells which advertisement a player came from; it takes texts only.
+    // Finds out which advertisement a player came from; it accepts string values only.
     public static IAnalyticsService? Attribution { get; set; }
 
     public static void Track(Event e, TrackType type = TrackType.EVERY_EVENT) => Track(e, [], type);
 
-    // Once a run.
+    // Sends the event at most once a run.
     public static void TrackOnce(Event e) => Track(e, TrackType.FIRST_EVENT_OF_SESSION);
 
     public static void Track(Event e, Parameter parameter) => Track(e, [parameter]);
@@ -33,9 +33,9 @@ public static class Tracker
 
     static void Send(string name, Parameter[] parameters)
     {
-        Tell(EngineAnalytics, service => service.Send(name, Parameter.PrepareEngineParameters(parameters)));
-        Tell(SampledAnalytics, service => service.Send(name, Parameter.PrepareProductAnalyticsParameters(parameters)));
-        Tell(Attribution, service => service.Send(name, Parameter.PrepareAttributionParameters(parameters)));
+        CallSafely(EngineAnalytics, service => service.Send(name, Parameter.PrepareEngineParameters(parameters)));
+        CallSafely(SampledAnalytics, service => service.Send(name, Parameter.PrepareProductAnalyticsParameters(parameters)));
+        CallSafely(Attribution, service => service.Send(name, Parameter.PrepareAttributionParameters(parameters)));
     }
 
     public static bool HasSentEventThisSession(Event e) => eventsSentThisSession.Contains(e);
@@ -55,17 +55,17 @@ public static class Tracker
     {
         if (playerKey == null)
             return;
-        Tell(Attribution, service => service.SetPlayer(playerKey));
-        Tell(EngineAnalytics, service => service.SetPlayer(playerKey));
+        CallSafely(Attribution, service => service.SetPlayer(playerKey));
+        CallSafely(EngineAnalytics, service => service.SetPlayer(playerKey));
     }
 
     public static void SetUsername(string? name)
     {
         if (name != null)
-            Tell(SampledAnalytics, service => service.SetName(name));
+            CallSafely(SampledAnalytics, service => service.SetName(name));
     }
 
-    // An installation draws its number once, so that it stays in the sample or out of it.
+    // The random number is stored, so that an installation stays in or out of the sample.
     public static bool CanSendProductAnalyticsEvent()
     {
         if (!Preferences.Has(Fraction))
@@ -75,12 +75,12 @@ public static class Tracker
 
     static IAnalyticsService? SampledAnalytics => ProductAnalytics != null && CanSendProductAnalyticsEvent() ? ProductAnalytics : null;
 
-    static void Tell(IAnalyticsService? service, Action<IAnalyticsService> say)
+    static void CallSafely(IAnalyticsService? service, Action<IAnalyticsService> call)
     {
         try
         {
             if (service != null)
-                say(service);
+                call(service);
         }
         catch (Exception error)
         {

@@ -1,36 +1,36 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-// Models of units. Each is made once as a template, for others to clone.
+// Models of units. Each is built once as a template that callers clone.
 public static partial class AssetCache
 {
     public const string Figures = "art/characters/";
 
-    // Gets nothing where there is no such model.
+    // Receives null if there is no such model.
     public delegate void LoadGameObjectAsyncResult(SceneObject? template);
 
     static readonly Dictionary<string, SceneObject?> units = [],
         platformUnits = [];
 
-    // One for the battlefield, by the name of its template.
+    // A battlefield model, by the name of its template.
     public static SceneObject? GetUnit(string? prefab) => Load(prefab, units, UnitTemplates.Create);
 
     public static SceneObject? GetLegendPrefabBasic(string? prefab) => GetUnit(prefab);
 
-    // In the skin that the legend wears.
+    // The model in the legend's current skin.
     public static SceneObject? GetLegendPrefab(Champion? champion, string? directoryOverride = null) =>
         GetUnit(GetPathOfLegendPrefab(champion, directoryOverride));
 
     public static void GetLegendPrefabAsync(Champion champion, LoadGameObjectAsyncResult callback) => callback(GetLegendPrefab(champion));
 
-    // Legends have a model for each skin, "fighter/BlackKnight", and some have others in a folder of their own.
+    // Legends have a model for each skin, such as "fighter/BlackKnight"; some have further models in a separate folder.
     public static string? GetPathOfLegendPrefab(Champion? champion, string? directoryOverride = null) =>
         champion != null && Skin.GetSkinByKey(champion.CurrentSkin) is { } skin
             ? $"{directoryOverride ?? champion.ChampionClass}/{skin.Prefab}"
         : directoryOverride != null ? directoryOverride + "/default"
         : UsualModelOf(champion);
 
-    // One for menus: in the skin to be shown, else in the one that the legend wears. Nothing before the skins are known.
+    // A model for menus, in `skinToLoad` or else the legend's current skin. Null until the skins have been fetched.
     public static SceneObject? GetLegendUIPrefab(Champion champion, Skin? skinToLoad = null)
     {
         if (State.skins.t.Skins == null)
@@ -45,7 +45,7 @@ public static partial class AssetCache
             callback(GetLegendUIPrefab(champion, skinToLoad));
     }
 
-    // In this skin, or without one in the look that every legend has.
+    // A model for menus in the given skin; null means the default skin.
     public static SceneObject? GetLegendUIPrefabSkinSelectMenu(Champion champion, Skin? skin) =>
         Load(skin == null ? UsualModelOf(champion) : $"{champion.ChampionClass}/{skin.Prefab}", platformUnits, CreatePlatformUnit);
 

@@ -1,4 +1,4 @@
-// Pictures, colours and models by the names that the tuning tables and the servers use. An unknown name gives nothing.
+// Pictures, colours and models by the names that the tuning tables and the servers use. Unknown names give null.
 public static partial class AssetCache
 {
     static readonly AssetCacheStaticSpriteList inventory = new("art/icons/items"),
@@ -8,7 +8,7 @@ public static partial class AssetCache
         masteryIcons = new("art/icons/attributes", "mastery_"),
         statIcons = new("art/icons/attributes", "stat_");
 
-    // Icons of the interface by the command for which they stand.
+    // Interface icons by command name.
     static readonly Dictionary<string, string> commandIcons = new()
     {
         ["Lane"] = "lane-mid",
@@ -39,10 +39,10 @@ public static partial class AssetCache
         return texture.Cut(0, 0, size, size, Vector2.Zero);
     });
 
-    // The face of a unit type.
+    // The portrait of a unit type.
     public static Picture? GetProfile(string? name) => Portraits.Find(name);
 
-    // What stands for it on the small map: buildings have signs to be coloured, others their face.
+    // The minimap icon: a tintable symbol for buildings, the portrait for other units.
     public static Picture? GetMiniMapProfile(string? name) =>
         name switch
         {
@@ -51,14 +51,14 @@ public static partial class AssetCache
             _ => GetProfile(name),
         };
 
-    // By the item's "prefab"; "Unknown" for those that a player must not see.
+    // By the item's "prefab"; "Unknown" is the icon for items hidden from the player.
     public static Picture? GetInventory(string? prefab) => inventory.Get(prefab);
 
-    // Something is there for every effect.
+    // Falls back to a white square.
     public static Picture GetStatusEffect(string effect) =>
         statusEffects.Get(Tuner.data["effects"][effect]["icon"].Text ?? effect) ?? whiteSquare.Value;
 
-    // "fighter_shieldBash", or "Legend_haste" for one that all legends can have.
+    // Names look like "fighter_shieldBash", or "Legend_haste" for a spell that any legend can have.
     public static Picture? GetSpellIcon(string? name)
     {
         if (name?.Split('_') is [var owner, var spell] && Tuner.data["units"][owner][spell]["icon"].Text is { } icon)
@@ -75,10 +75,10 @@ public static partial class AssetCache
     public static Picture? GetCommandIcon(string? command) =>
         command != null && commandIcons.TryGetValue(command, out string? icon) ? Kit.IconNamed(icon) : null;
 
-    // A template of what to show for a pack of the store.
+    // The template of a store pack's picture.
     public static SceneObject? GetInAppPurchaseIcon(string? icon) => icon == null ? null : PackPictures.Find(icon);
 
-    // White for an unknown one.
+    // White if the name is unknown.
     public static Color GetStatIconColour(string? stat) => statIconColours.Value.GetValueOrDefault(stat ?? "", Color.White);
 
     public static Color GetMasteryColour(string? mastery) => masteryColours.Value.GetValueOrDefault(mastery ?? "", Color.White);

@@ -3,7 +3,7 @@ public sealed class AssetCacheStaticAudioClipList : IShared
 {
     readonly Dictionary<string, SoundClip[]> sounds = [];
 
-    // Those of some recipe files. Where two have the same sound the later file counts; "fighter.Death" is the sound "Death".
+    // Loads the given recipe files; later files override earlier ones. The clip "fighter.Death" is the sound "Death".
     public AssetCacheStaticAudioClipList(params IEnumerable<string> files)
     {
         foreach (string file in files)
@@ -16,6 +16,6 @@ public sealed class AssetCacheStaticAudioClipList : IShared
 
     static string SoundOf(string clip) => clip[(clip.LastIndexOf('.') + 1)..].Split('_')[0];
 
-    // One of the variants, or nothing for an unknown sound.
+    // A random variant, or null for an unknown sound.
     public SoundClip? Pick(string? sound) => sound != null && sounds.TryGetValue(sound, out var variants) ? Dice.Pick(variants) : null;
 }

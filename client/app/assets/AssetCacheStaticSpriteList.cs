@@ -1,4 +1,4 @@
-// The drawings of a folder by name, in whatever case. Those whose names begin alike can be a list of their own.
+// The pictures in a folder by name, ignoring case. With a prefix: only the files that start with it, named without it.
 sealed class AssetCacheStaticSpriteList(string folder, string prefix = "")
 {
     readonly Lazy<Dictionary<string, string>> map = new(() =>

@@ -1,4 +1,4 @@
-// Effects and sounds of a unit's own. It sounds like the figure and the skin that it is seen in.
+// A unit's own effects and sounds. The sounds depend on its figure and skin.
 public sealed class AssetCacheUnit : AssetCacheOnGameObject
 {
     protected override AssetCacheStaticAudioClipList FindSounds()

@@ -1,27 +1,17 @@
-// Idle copies of things that come and go many times a second, by the name of their template.
-public sealed class ObjectPool : Component
+// Reusable copies of objects that are created many times a second, by the name of their template.
+public sealed class ObjectPool : SingleComponent<ObjectPool>
 {
     const int Growth = 5;
     const int ManyCopies = 100;
 
-    public static ObjectPool? instance;
-
     readonly Dictionary<string, Pool> pools = [];
 
-    // The copies rest below `head`, switched off.
+    // Idle copies are inactive children of `head`.
     sealed class Pool(SceneObject head, SceneObject sourcePrefab)
     {
         public readonly SceneObject head = head;
         public readonly SceneObject sourcePrefab = sourcePrefab;
         public int totalCreated;
-    }
-
-    protected override void Created() => instance = this;
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     public void CreatePool(ObjectPoolable template)
@@ -48,7 +38,7 @@ public sealed class ObjectPool : Component
 
     public static void RemoveAfter(Component obj, float delay) => ObjectPoolable.RemoveAfter(obj, delay);
 
-    // A copy that is still switched off below the pool: switch it on and take it out. Nothing for a name without a pool.
+    // Returns an inactive copy, which the caller must activate and reparent. Null if there is no such pool.
     public SceneObject? Get(string name)
     {
         if (!pools.TryGetValue(name, out var pool))

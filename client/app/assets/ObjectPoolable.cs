@@ -1,15 +1,15 @@
-// A thing of which the pool keeps copies.
+// Marks an object that `ObjectPool` can reuse.
 public sealed class ObjectPoolable : Component
 {
     public int initialNumberInPool = 5;
 
-    // Where this copy rests; absent on what was made outside a pool.
+    // The parent of this copy while it is idle; null if it was not made by a pool.
     public SceneObject? poolHead;
 
     [NotCloned]
-    Action? returning; // made once, as effects end all the time
+    Action? returning; // cached, to avoid an allocation whenever an effect ends
 
-    // Lets a component's object end after so many game seconds: back to its pool, or for good.
+    // After `delay` game seconds, returns the component's object to its pool, or destroys it if it has none.
     public static void RemoveAfter(Component obj, float delay)
     {
         if (!obj.Exists())
@@ -25,7 +25,7 @@ public sealed class ObjectPoolable : Component
 
     public void ReturnToPool()
     {
-        CancelAll(); // a later return was meant for this use, not for the next
+        CancelAll(); // a pending return must not hit the next use
         if (!poolHead.Exists())
             Log.Warning($"Returning pooled object to no where: {Owner}");
         Owner.Active = false;

@@ -1,7 +1,7 @@
-// What lies in the packs of the store: the more there is in one, the higher it is piled up.
+// Pictures for the store's packs: the larger the pack, the higher the pile of icons.
 static class PackPictures
 {
-    // How much of a thing's width and height the next one leaves free.
+    // Horizontal and vertical distance between icons, as a fraction of their size.
     const float Step = 0.6f,
         Rise = 0.42f;
 
@@ -20,10 +20,10 @@ static class PackPictures
         ["gift"] = Pile("gift", 1),
     };
 
-    // Fills the element below which a copy of it is put.
+    // A template whose clone fills its parent.
     public static SceneObject? Find(string name) => templates.GetValueOrDefault(name);
 
-    // How many things lie in each row, the lowest first. It fits into a square.
+    // `rows` is the number of icons in each row, from the bottom. The pile fits into a square.
     static SceneObject Pile(string icon, params int[] rows)
     {
         var pile = new SceneObject(icon, Place.Fill());

@@ -1,17 +1,17 @@
-// Short forms for setting things into the town.
+// Shorthands for positioning objects in the world.
 static class Placing
 {
-    public static SceneObject At(this SceneObject thing, float x, float y, float scale = 1)
+    public static SceneObject At(this SceneObject obj, float x, float y, float scale = 1)
     {
-        thing.LocalPosition = new(x, y, 0);
-        thing.LocalScale = new(scale, scale, 1);
-        return thing;
+        obj.LocalPosition = new(x, y, 0);
+        obj.LocalScale = new(scale, scale, 1);
+        return obj;
     }
 
-    // A little before what it hangs on; the next in line covers it.
-    public static SceneObject Before(this SceneObject thing, int steps = 1)
+    // Moves the object slightly in front of its parent; more steps are further in front.
+    public static SceneObject InFront(this SceneObject obj, int steps = 1)
     {
-        thing.LocalPosition = thing.LocalPosition with { Z = -0.001f * steps };
-        return thing;
+        obj.LocalPosition = obj.LocalPosition with { Z = -0.001f * steps };
+        return obj;
     }
 }

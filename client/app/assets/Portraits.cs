@@ -1,7 +1,7 @@
-// The faces of units.
+// The portraits of units.
 static class Portraits
 {
-    // The figure and its skin. Some units go by another name than their figure.
+    // Figure and skin by unit name; listed here are the units not named after their figure.
     static readonly Dictionary<string, (string Model, string? Skin)> figures = new(StringComparer.OrdinalIgnoreCase)
     {
         ["creep"] = (AssetCache.Figures + "creepMelee", "own"),

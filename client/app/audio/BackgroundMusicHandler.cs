@@ -1,5 +1,5 @@
-// The music of a match. Its tracks follow the match clock; while the river dragon is awake, that has a track of its own.
-public sealed class BackgroundMusicHandler : Component
+// The music of a match. The tracks follow the match clock; a dragon track interrupts them while the river dragon is awake.
+public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHandler>
 {
     public enum MusicState
     {
@@ -9,20 +9,18 @@ public sealed class BackgroundMusicHandler : Component
         EndGame,
     }
 
-    // A dragon at full volume fades in so many seconds.
+    // Seconds for the dragon track to fade out from full volume.
     const float DragonFade = 2.5f;
 
-    // The cymbal strikes after this share of the dragon's last roar.
+    // The cymbal plays after this fraction of the dragon's death roar.
     const float RoarShare = 0.6f;
 
     const string Roar = "DragonRoar";
 
-    public static BackgroundMusicHandler? instance;
-
-    // Of all tracks, before the player's own setting.
+    // Volume of all tracks, before the player's setting is applied.
     public float defaultVolume = 0.3f;
 
-    // How many seconds matches last, and after how many hundredths of that the last two tracks begin.
+    // The average match length in seconds, and the percentages of it at which the last two tracks begin.
     public readonly record struct Timings(float averageGameTime, float lateGamePercent, float endGamePercent);
 
     public Timings timings = new(15 * 60, 50, 80);
@@ -61,21 +59,23 @@ public sealed class BackgroundMusicHandler : Component
             _ => endGame,
         };
 
+    // Registers in `FirstStep` instead, so that no dragon message arrives before the tracks are set up.
+    protected override void Created() { }
+
     protected override void FirstStep()
     {
-        if (instance.Exists())
+        if (!TryRegister())
         {
             Owner.Destroy();
             return;
         }
-        instance = this;
         foreach (var source in Sources)
             Owner.Add(source);
         currentMusic.Volume = Volume;
         JumpToMusicState(StateNow);
     }
 
-    // The second track begins just before the first would begin again.
+    // The second track begins just before the first would loop.
     MusicState StateNow
     {
         get
@@ -94,7 +94,7 @@ public sealed class BackgroundMusicHandler : Component
         float volume = currentMusic.Volume;
         currentMusic.Stop();
         if (destination != musicState)
-            currentMusic.Clip?.Drop(); // the music never goes back
+            currentMusic.Clip?.Drop(); // free the finished track: it is not played again
         musicState = destination;
         currentMusic.Volume = volume;
         currentMusic.Play();
@@ -107,7 +107,7 @@ public sealed class BackgroundMusicHandler : Component
 
     protected override void LateStep()
     {
-        if (instance != this)
+        if (!IsRegistered)
             return;
         if (musicState < StateNow)
             ProgressMusicState();
@@ -151,9 +151,8 @@ public sealed class BackgroundMusicHandler : Component
 
     protected override void Destroyed()
     {
-        if (instance != this)
+        if (!IsRegistered)
             return;
-        instance = null;
         foreach (var source in Sources)
             source.Clip?.Drop();
     }

@@ -1,4 +1,4 @@
-// Lets the source on the same object begin some game seconds after the object has appeared.
+// Starts the object's sound source `delay` game seconds after the object is activated.
 public sealed class DelayedAudioSource(float delay) : Component
 {
     protected override void Activated() => After(delay, Play);

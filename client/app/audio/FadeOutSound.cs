@@ -1,12 +1,12 @@
-// Lets the source on the same object grow softer or louder. When it has arrived, the object ends as a rule.
+// Fades the object's sound source out or in. By default the object is destroyed when the fade ends.
 public sealed class FadeOutSound : Component
 {
-    // Change of the volume in a second: below 0 out, above 0 in.
+    // Volume change per second: negative fades out, positive fades in.
     public float fadeSpeed = -1;
 
     public bool deleteAfter = true;
 
-    // Out of reach until it is set, so that only silence ends a fade.
+    // Unreachable until `StartFadeIn` sets it, so that only silence ends a fade-out.
     float maxVolume = 2;
 
     bool isFading;
@@ -23,7 +23,11 @@ public sealed class FadeOutSound : Component
 
     public void StartFadeOut() => isFading = true;
 
-    public void StartFadeIn(float max) => (isFading, maxVolume) = (true, Math.Clamp(max, 0, 1));
+    public void StartFadeIn(float max)
+    {
+        isFading = true;
+        maxVolume = Math.Clamp(max, 0, 1);
+    }
 
     public void StopFade() => isFading = false;
 

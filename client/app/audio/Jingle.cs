@@ -1,4 +1,4 @@
-// Goes on while the game loads, and makes room for the music of the town.
+// The splash jingle. It keeps playing while the game loads and fades out in the town.
 sealed class Jingle : Component
 {
     public static void Play() =>

@@ -1,4 +1,4 @@
-// Tells developers which music plays, and lets them call the dragon's.
+// Shows developers which track is playing, and lets them toggle the dragon track.
 public sealed class MusicLoopDisplay : Component
 {
     public required Label display;

@@ -1,4 +1,4 @@
-// Keeps the source on the same object as loud as the player wants sounds of its kind. Changes come softly.
+// Eases the volume of the object's sound source to the player's setting for its type.
 public sealed class QuorvaleSound : Component
 {
     public enum SoundType
@@ -12,15 +12,15 @@ public sealed class QuorvaleSound : Component
 
     public SoundType soundType = SoundType.SFX;
 
-    // Others silence it by this.
+    // Set to false to fade the sound out.
     public bool isEnabledOverride = true;
 
-    // So that loops which are started together don't sound as one.
+    // Keeps loops that start together from playing in sync.
     public bool startAtRandomTime;
 
     SoundSource audioSource = null!;
 
-    // Before the player's setting.
+    // The volume before the player's setting is applied.
     float startVolume;
 
     protected override void Created()
@@ -33,7 +33,7 @@ public sealed class QuorvaleSound : Component
 
     protected override void Activated()
     {
-        if (soundType != SoundType.Misc) // what is turned down must not begin loud
+        if (soundType != SoundType.Misc) // start at the target volume instead of easing down to it
             audioSource.Volume = Volume;
     }
 

@@ -1,4 +1,4 @@
-// Plays a clip at its object's place, some game seconds after the object has begun.
+// Plays a clip at the object's position, `delayTime` game seconds after its first step.
 public sealed class SoundEffectClip(SoundClip clip, float delayTime) : Component
 {
     public float volume = 1;

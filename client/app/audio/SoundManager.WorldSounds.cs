@@ -1,10 +1,10 @@
-// What sounds from a place in the world, and for players near enough.
+// Sounds that have a position in the world.
 public sealed partial class SoundManager
 {
     static readonly Dictionary<(string Class, string Skin), AssetCacheStaticAudioClipList> unitSounds = [];
 
-    // All legends and creatures share the recipes in "units". What a ninja has in place of them is in "units/blueNinja", and what he
-    // has in his skin as a robot in "units/blueNinja.Robot".
+    // All units share the recipes in "units". A class overrides them in "units/blueNinja",
+    // and a skin overrides those in "units/blueNinja.Robot".
     public static AssetCacheStaticAudioClipList LoadUnitSounds(string unitClass, string unitSkin)
     {
         if (unitSounds.TryGetValue((unitClass, unitSkin), out var known))
@@ -13,7 +13,7 @@ public sealed partial class SoundManager
         return unitSounds[(unitClass, unitSkin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
     }
 
-    // Something in the world, by its name.
+    // Plays a random variant of a named sound.
     public static SoundSource? PlayRandomSound(
         string? sound,
         Vector3 position,
@@ -24,7 +24,7 @@ public sealed partial class SoundManager
         bool spatialize = true
     ) => PlayClip(instance?.allSoundsForScene.Pick(sound), position, volumeModifier, onlyIfOnScreen, priority, mixerGroup, spatialize);
 
-    // Something of a unit's own.
+    // Plays one of the unit's own sounds.
     public static SoundSource? PlayUnitSound(
         Unit? unit,
         string? sound,
@@ -37,7 +37,7 @@ public sealed partial class SoundManager
     ) => PlayClip(AssetsOf(unit)?.sounds.Pick(sound), position, volumeModifier, onlyIfOnScreen, priority, mixerGroup, spatialize);
 
     public static SoundSource? PlayUnitSoundAsUI(Unit? unit, string? sound, float volumeModifier = 1, int priority = 128) =>
-        PlayUnitSound(unit, sound, Ears, volumeModifier, false, priority, MIXER_GROUP.SFX, false);
+        PlayUnitSound(unit, sound, ListenerPosition, volumeModifier, false, priority, MIXER_GROUP.SFX, false);
 
     public static SoundSource? PlayRandomClip(
         IReadOnlyList<SoundClip> clips,
@@ -65,7 +65,7 @@ public sealed partial class SoundManager
         bool onlyIfOnScreen = false,
         int priority = 128,
         MIXER_GROUP mixerGroup = MIXER_GROUP.DEFAULT
-    ) => Play(clip, Ears, QuorvaleSettings.GetUIVolume() * volumeModifier, onlyIfOnScreen, priority, mixerGroup, false);
+    ) => Play(clip, ListenerPosition, QuorvaleSettings.GetUIVolume() * volumeModifier, onlyIfOnScreen, priority, mixerGroup, false);
 
     static SoundSource? Play(
         SoundClip? clip,
@@ -81,7 +81,7 @@ public sealed partial class SoundManager
         return isHeard ? instance?.audioSources.Play(clip!, volume, priority, group, spatialize, position) : null;
     }
 
-    // By more than a whole screen.
+    // More than a whole screen away from the camera.
     static bool IsFarOffScreen(Vector3 position) =>
         CurrentCamera is { } camera
         && (
@@ -89,10 +89,10 @@ public sealed partial class SoundManager
             || MathF.Abs(position.Y - camera.Owner.Y) > Game.GetScreenHeightInGameCoordinates()
         );
 
-    // Buildings have no sounds of their own. A template does not know its assets yet.
+    // Null for buildings, which have no sounds of their own. Templates have not looked up their assets yet.
     static AssetCacheUnit? AssetsOf(Unit? unit) => unit == null ? null : unit.assetCache ??= unit.Owner.Find<AssetCacheUnit>();
 
-    // Switched off, the world falls silent at once; switched on, it is heard from the next sound on.
+    // Disabling stops all world sounds at once; enabling does not resume them.
     public static void ToggleSound(bool isEnabled)
     {
         if (!isEnabled)

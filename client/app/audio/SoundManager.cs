@@ -1,6 +1,6 @@
-// Plays every short sound, as loud as the player wants it. There are so many sources and no more: when all of them play, only
-// what is more important is still heard. Each operation gives the source that plays, or nothing.
-public sealed partial class SoundManager : Component
+// Plays all short sounds at the player's volume settings. The number of sources is fixed: when all are busy, a sound
+// can only replace a less important one. The play methods return the source used, or null.
+public sealed partial class SoundManager : SingleComponent<SoundManager>
 {
     public enum MIXER_GROUP
     {
@@ -29,25 +29,23 @@ public sealed partial class SoundManager : Component
             MIXER_GROUP.VOX => VoxBusMixerGroup,
             MIXER_GROUP.UI => UIBusMixerGroup,
             MIXER_GROUP.MUSIC => MusicBusMixerGroup,
-            _ => null, // past all groups
+            _ => null, // bypasses all buses
         };
 
     const int NUM_AUDIO_SOURCES = 40,
         NUM_UI_AUDIO_SOURCES = 20;
 
-    // How much a sound of the world comes from its place, from 0 to 1.
+    // How positional world sounds are, from 0 to 1.
     public const float spatialBlend = 1;
 
-    // In game units: sounds of the world have their full volume up to the first, and grow no softer from the second on.
+    // In game units: world sounds have full volume up to the first distance and stop fading at the second.
     public const float minDistanceForVolumeAttenuation = 3,
         maxDistanceForVolumeAttenuation = 8;
 
-    public static SoundManager? instance;
-
-    // From where the player listens.
+    // The listener follows this camera.
     public static Camera? CurrentCamera => Camera.Main;
 
-    // What can be played by its name alone.
+    // The sounds that can be played by name.
     public readonly AssetCacheStaticAudioClipList allSoundsForScene = new("ui", "world", "announcer", "music/emotes");
 
     readonly SoundPool audioSources = new("AudioSource", NUM_AUDIO_SOURCES, isInterface: false),
@@ -55,35 +53,28 @@ public sealed partial class SoundManager : Component
 
     protected override void Created()
     {
-        if (instance.Exists())
+        if (!TryRegister())
         {
             Destroy();
             return;
         }
-        instance = this;
-        Owner.Add(audioSources.Place);
-        Owner.Add(uiAudioSources.Place);
+        Owner.Add(audioSources.Root);
+        Owner.Add(uiAudioSources.Root);
     }
 
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
-
-    // What the interface says rings on.
+    // Interface sounds keep playing across scene changes.
     protected override void SceneUnloaded(string scene) => audioSources.Stop();
 
-    // The interface sounds at the player's ears.
+    // The listener and the interface's sources follow the camera.
     protected override void LateStep()
     {
-        if (CurrentCamera is not { } camera || camera.Owner.Position == Ears)
+        if (CurrentCamera is not { } camera || camera.Owner.Position == ListenerPosition)
             return;
-        uiAudioSources.Place.Position = camera.Owner.Position;
-        Sound.Listener = new(Ears.X, Ears.Y);
+        uiAudioSources.Root.Position = camera.Owner.Position;
+        Sound.Listener = new(ListenerPosition.X, ListenerPosition.Y);
     }
 
-    static Vector3 Ears => instance?.uiAudioSources.Place.Position ?? default;
+    static Vector3 ListenerPosition => instance?.uiAudioSources.Root.Position ?? default;
 
     public static SoundSource? PlaySoundInterface(
         string? sound,
@@ -91,9 +82,9 @@ public sealed partial class SoundManager : Component
         MIXER_GROUP mixerGroup = MIXER_GROUP.DEFAULT,
         float volume = 1,
         bool spatialize = false
-    ) => instance?.PlayAtEars(sound, QuorvaleSettings.GetUIVolume() * volume, priority, mixerGroup, spatialize);
+    ) => instance?.PlayAtListener(sound, QuorvaleSettings.GetUIVolume() * volume, priority, mixerGroup, spatialize);
 
-    // For sequences: the sound after so many real seconds.
+    // A sequence that plays the sound after `delay` real seconds.
     public static IEnumerable<Wait> PlaySoundInterfaceDelayed(
         string? sound,
         float delay,
@@ -102,7 +93,7 @@ public sealed partial class SoundManager : Component
     )
     {
         yield return Wait.RealSeconds(delay);
-        PlaySoundInterface(sound, 128, mixerGroup, volume);
+        PlaySoundInterface(sound, mixerGroup: mixerGroup, volume: volume);
     }
 
     public static SoundSource? PlayAnnouncerVoiceLine(
@@ -111,9 +102,9 @@ public sealed partial class SoundManager : Component
         int priority = 128,
         MIXER_GROUP mixerGroup = MIXER_GROUP.ANNO,
         bool spatialize = true
-    ) => instance?.PlayAtEars(sound, QuorvaleSettings.GetAnnouncerVolume() * volumeModifier, priority, mixerGroup, spatialize);
+    ) => instance?.PlayAtListener(sound, QuorvaleSettings.GetAnnouncerVolume() * volumeModifier, priority, mixerGroup, spatialize);
 
-    SoundSource? PlayAtEars(string? sound, float volume, int priority, MIXER_GROUP group, bool spatialize)
+    SoundSource? PlayAtListener(string? sound, float volume, int priority, MIXER_GROUP group, bool spatialize)
     {
         if (allSoundsForScene.Pick(sound) is { } clip)
             return uiAudioSources.Play(clip, volume, priority, group, spatialize);

@@ -1,6 +1,6 @@
 using static SoundManager;
 
-// Sources that are made once and used again and again.
+// A fixed set of reusable sound sources.
 sealed class SoundPool
 {
     readonly SoundSource[] sources;
@@ -16,14 +16,14 @@ sealed class SoundPool
                 NearDistance = minDistanceForVolumeAttenuation,
                 FarDistance = maxDistanceForVolumeAttenuation,
             };
-            Place.Add(new SceneObject(name) { sources[i] });
+            Root.Add(new SceneObject(name) { sources[i] });
         }
     }
 
-    // All sources are below it.
-    public SceneObject Place { get; } = new("Sounds");
+    // The parent of all sources.
+    public SceneObject Root { get; } = new("Sounds");
 
-    // Without a position it sounds where the source was before.
+    // Without a position the source stays where it was.
     public SoundSource? Play(SoundClip clip, float volume, int priority, MIXER_GROUP group, bool spatialize, Vector3? position = null)
     {
         if (Take(priority) is not { } source)
@@ -31,13 +31,17 @@ sealed class SoundPool
         source.Stop();
         if (position is { } there)
             source.Owner.Position = there;
-        (source.Clip, source.Bus, source.Loops) = (clip, GetMixerGroup(group), false);
-        (source.Volume, source.Priority, source.Blend) = (volume, priority, spatialize ? spatialBlend : 0);
+        source.Clip = clip;
+        source.Bus = GetMixerGroup(group);
+        source.Loops = false;
+        source.Volume = volume;
+        source.Priority = priority;
+        source.Blend = spatialize ? spatialBlend : 0;
         source.Play();
         return source;
     }
 
-    // One that is idle, else the first that plays something less important.
+    // An idle source, or else the first one playing a less important sound (a higher priority number).
     SoundSource? Take(int priority)
     {
         foreach (var source in sources)

@@ -1,7 +1,8 @@
-/// <summary>Fills the screen, whatever its shape, with pictures that were drawn for 1920×1080 and reach beyond: narrow windows cut the sides, wide ones show more. All of it grows with the height of the window, what stands on it too.</summary>
+/// <summary>Fills a screen of any shape with pictures drawn for 1920×1080 plus a margin.</summary>
+/// <remarks>Narrow windows crop the sides, wide ones show more. Children scale with the window's height too.</remarks>
 sealed class Backdrop : Component
 {
-    // Of the pictures, in canvas units.
+    // The size of the pictures, in canvas units.
     static readonly Vector2 size = new(1760, 800);
 
     const float Height = 720;

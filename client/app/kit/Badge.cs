@@ -1,4 +1,4 @@
-/// <summary>How many new things wait behind a button: a red spot on its upper right corner that is gone when there are none.</summary>
+/// <summary>A red count of new items on a button's upper right corner; hidden at zero.</summary>
 sealed class Badge : Component
 {
     const float Height = 28;
@@ -21,11 +21,11 @@ sealed class Badge : Component
         }
     }
 
-    /// <summary>For the element to which it is added.</summary>
+    /// <summary>Add the result to the element that it marks.</summary>
     public static SceneObject Create()
     {
-        var number = Texts.Name("", Place.Center(0, Height), TextAlign.Center);
-        (number.Label.Size, number.Label.Fit) = (15, Fit.Width);
+        var number = Texts.Name("", Place.Center(0, Height), TextAlign.Center, size: 15);
+        number.Label.Fit = Fit.Width;
         var badge = new SceneObject(
             "Badge",
             new()

@@ -1,12 +1,12 @@
 using Quorvale.Ui;
 
-/// <summary>Buttons with a word, with an icon, or with both. A screen has one main button at most.</summary>
+/// <summary>Buttons with a label, an icon or both. A screen has at most one main button.</summary>
 static class Buttons
 {
-    // What stays free on either side of the word, however long that is: a share of the button's width, within limits.
+    // The margin on each side of the label: a fraction of the button's width, within limits.
     const float MarginShare = 0.115f,
-        LeastMargin = 14,
-        MostMargin = 32;
+        MinMargin = 14,
+        MaxMargin = 32;
 
     public static SceneObject Main(string term, Place place, Action? action = null, string? icon = null, float letters = 24)
     {
@@ -32,11 +32,14 @@ static class Buttons
 
     static SceneObject WithWord(string piece, string term, Place place, Action? action, string? icon, float letters, Color ink)
     {
-        var word = Texts.Name(term, Place.Fill(), TextAlign.Center);
-        var (label, outline) = (word.Label, letters * 0.11f);
-        (label.Size, label.Outline, label.OutlineColor, label.OutlineDrop) = (letters, outline, ink, 1.5f);
-        float margin = Math.Clamp(place.Size.X * MarginShare, LeastMargin, MostMargin);
-        var face = new SceneObject("Face", Place.Fill(margin, 0, margin, 6)); // above the edge that a press hides
+        var word = Texts.Name(term, Place.Fill(), TextAlign.Center, size: letters);
+        var label = word.Label;
+        float outline = letters * 0.11f;
+        label.Outline = outline;
+        label.OutlineColor = ink;
+        label.OutlineDrop = 1.5f;
+        float margin = Math.Clamp(place.Size.X * MarginShare, MinMargin, MaxMargin);
+        var face = new SceneObject("Face", Place.Fill(margin, 0, margin, 6)); // above the bottom edge, which disappears when pressed
         if (icon != null)
             IconAndWord.Put(face, icon, word);
         face.Add(word);
@@ -48,7 +51,8 @@ static class Buttons
                 StateChanged = state =>
                 {
                     bool isOff = state == WidgetState.Disabled;
-                    (label.Color, label.Outline) = isOff ? (Palette.Disabled, 0) : (Palette.White, outline);
+                    label.Color = isOff ? Palette.Disabled : Palette.White;
+                    label.Outline = isOff ? 0 : outline;
                     Dim(face, isOff);
                 },
             },

@@ -1,4 +1,4 @@
-/// <summary>A legend, a thing or a reward. The card's colour tells how rare it is: "common", "rare", "epic" or "legendary".</summary>
+/// <summary>A card for a legend, item or reward, coloured by its rarity: "common", "rare", "epic" or "legendary".</summary>
 sealed class Card : Component
 {
     const float UsualWidth = 104,
@@ -12,22 +12,26 @@ sealed class Card : Component
 
     public string Rarity
     {
-        set => (back.Picture, frame.Picture) = (Kit.PieceNamed($"card-back-{value}"), Kit.PieceNamed($"card-frame-{value}"));
+        set
+        {
+            back.Picture = Kit.PieceNamed($"card-back-{value}");
+            frame.Picture = Kit.PieceNamed($"card-frame-{value}");
+        }
     }
 
-    /// <summary>The player's choice just now.</summary>
+    /// <summary>Highlights the card as selected.</summary>
     public bool IsChosen
     {
         set => glow.Active = value;
     }
 
-    /// <summary>It has its place already and cannot be taken twice.</summary>
+    /// <summary>Shades and ticks the card as already in use.</summary>
     public bool IsUsed
     {
         set => used.Active = value;
     }
 
-    /// <summary><c>share</c> is how much of the width the picture takes: 0.6 for a thing, 1 for a portrait.</summary>
+    /// <summary><c>share</c> is the picture's fraction of the width: 0.6 for an item, 1 for a portrait.</summary>
     public static SceneObject Create(Place place, string rarity, Picture picture, float share = 0.6f)
     {
         float scale = place.Size.X / UsualWidth,
@@ -36,7 +40,7 @@ sealed class Card : Component
         return Create(place, rarity, thing, scale);
     }
 
-    /// <summary>With anything on it, above the name. The scale is that of the frame and the letters.</summary>
+    /// <summary>A card with any content above its name. <c>scale</c> applies to the frame and the text.</summary>
     public static SceneObject Create(Place place, string rarity, SceneObject content, float scale)
     {
         float edge = Edge * scale,
@@ -45,8 +49,12 @@ sealed class Card : Component
 
         var shade = Sheet("card-back-common"); // for its round corners
         shade.Color = Palette.Night.Fade(0.45f);
-        var title = Texts.Name("", Place.Fill(10 * scale, place.Size.Y - band - edge, 10 * scale, edge), TextAlign.Center);
-        title.Label.Size = 14 * scale;
+        var title = Texts.Name(
+            "",
+            Place.Fill(10 * scale, place.Size.Y - band - edge, 10 * scale, edge),
+            TextAlign.Center,
+            size: 14 * scale
+        );
         var card = new Card
         {
             back = Sheet($"card-back-{rarity}"),

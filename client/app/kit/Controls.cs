@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-/// <summary>What players set things with.</summary>
+/// <summary>Input controls: switch, check box, slider, text field and drop-down.</summary>
 static class Controls
 {
     /// <summary>A switch, 72×40. Its menu keeps the setting and shows it with <c>Toggle.SetToggle</c>.</summary>
@@ -23,9 +23,20 @@ static class Controls
         };
     }
 
+    /// <summary>A box with a tick, 40×40. Its menu shows a stored value with <c>Toggle.SetQuietly</c>.</summary>
+    public static SceneObject CheckBox(Place place, Action<bool> changed)
+    {
+        void Flip(bool isOn)
+        {
+            SoundManager.PlaySoundInterface("FlipUISwitch", 100, SoundManager.MIXER_GROUP.UI, 0.6f);
+            changed(isOn);
+        }
+        return new("CheckBox", place) { Kit.Piece("checkbox"), new Toggle(Flip) };
+    }
+
     static Animator KnobMotions()
     {
-        const float way = 16,
+        const float travel = 16,
             seconds = 0.12f;
         Color dimmed = "#B3A9D2";
         return new()
@@ -33,13 +44,13 @@ static class Controls
             IsInRealTime = true,
             States =
             {
-                new("isOn", seconds) { { "", Aspect.X, -way, way }, { "", dimmed, Color.White } },
-                new("!isOn", seconds) { { "", Aspect.X, way, -way }, { "", Color.White, dimmed } },
+                new("isOn", seconds) { { "", Aspect.X, -travel, travel }, { "", dimmed, Color.White } },
+                new("!isOn", seconds) { { "", Aspect.X, travel, -travel }, { "", Color.White, dimmed } },
             },
         };
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>A slider from 0 to 1.</summary>
     public static SceneObject Slider(Place place, Action<float> changed) =>
         new("Slider", place)
         {

@@ -1,40 +1,45 @@
 using System.Globalization;
 
-/// <summary>How much the player has of something. A gain is counted up while the icon hops.</summary>
+/// <summary>How much the player has of something. The icon hops when it gets more.</summary>
 sealed class Counter : Component
 {
-    const float Seconds = 0.5f,
-        Hop = 8;
+    const float HopSeconds = 0.25f,
+        HopHeight = 6;
 
     public required Label number;
     public required Group icon;
+    public required string format;
 
-    Sequence? counting;
+    // Absent until the first amount since it appeared, which is no gain.
+    int? shown;
+    float hopStart = float.NegativeInfinity;
 
     public int Amount
     {
-        get;
         set
         {
-            int before = field;
-            field = value;
-            counting?.Stop();
-            if (value > before && Owner.IsActive)
-                counting = this.Tween(0, 1, Seconds, t => Show(float.Lerp(before, value, Ease.Out(t)), t), Ease.Linear);
-            else
-                Show(value, 1);
+            if (value == shown)
+                return;
+            if (value > shown && Time.Real - hopStart > HopSeconds)
+                hopStart = Time.Real;
+            shown = value;
+            number.Text = value.ToString(format, CultureInfo.InvariantCulture);
         }
     }
 
-    public static SceneObject Create(string icon, Place place, Action? plus = null)
+    public static SceneObject Create(string icon, Place place, Action? plus = null, string format = "#,##0")
     {
-        var number = Texts.Name("", Place.Fill(40, 0, plus == null ? 14 : 42, 0), TextAlign.Right);
-        number.Label.Size = 18;
+        var number = Texts.Name("", Place.Fill(32, 0, plus == null ? 14 : 40, 0), TextAlign.Right, size: 18);
         var hop = new Group();
         var counter = new SceneObject(icon, place)
         {
             Kit.Piece("counter"),
-            new Counter { number = number.Label, icon = hop },
+            new Counter
+            {
+                number = number.Label,
+                icon = hop,
+                format = format,
+            },
             new SceneObject("Icon", Place.Left(-17, 0, 46, 46)) { hop, Kit.Icon(icon) },
             number,
         };
@@ -43,9 +48,11 @@ sealed class Counter : Component
         return counter;
     }
 
-    void Show(float value, float share)
+    protected override void Deactivated() => shown = null;
+
+    protected override void Step()
     {
-        number.Text = MathF.Round(value).ToString("N0", CultureInfo.InvariantCulture);
-        icon.Shift = new(0, Hop * MathF.Sin(MathF.PI * share));
+        float t = (Time.Real - hopStart) / HopSeconds;
+        icon.Shift = new(0, t < 1 ? HopHeight * MathF.Sin(MathF.PI * t) : 0);
     }
 }

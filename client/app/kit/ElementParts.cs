@@ -1,4 +1,4 @@
-/// <summary>The parts of the kit's elements that a menu works with: <c>okay.Button.Action = …</c></summary>
+/// <summary>Shortcuts to the components of a kit element: <c>okay.Button.Action = …</c></summary>
 static class ElementParts
 {
     extension(SceneObject element)

@@ -1,10 +1,10 @@
-/// <summary>The frames in which menus open. Each holds one menu, or several that take turns.</summary>
+/// <summary>The frames in which menus open. Each holds one or more menus and shows one at a time.</summary>
 static class Frames
 {
     const float HeaderHeight = 66,
         ScreenHeaderHeight = 78;
 
-    /// <summary>A window in the middle of the screen with icon, title and close button. All behind it gets dark.</summary>
+    /// <summary>A centred window with icon, title and close button, over a darkened screen.</summary>
     public static SceneObject Window(string name, float width, float height, string icon, params SceneObject[] menus)
     {
         var title = Texts.Heading("", Place.Fill(79, 0, 76, 0));
@@ -21,7 +21,7 @@ static class Frames
         return Create(name, frame, Motions.Window(), menus, Behind(frame), window);
     }
 
-    /// <summary>A small window for a word between two clicks, as high as its menu needs. It opens above all others.</summary>
+    /// <summary>A small dialog, as high as its menu needs. It opens above all other frames.</summary>
     public static SceneObject Prompt(string name, float width, SceneObject menu)
     {
         var title = Texts.Heading("", Place.Center(width - 48, HeaderHeight), TextAlign.Center);
@@ -48,7 +48,7 @@ static class Frames
         return Create(name, frame, Motions.Window(), [menu], Behind(frame), window);
     }
 
-    /// <summary>No frame at all: the menu stands where it wants to, and everything beside it goes on.</summary>
+    /// <summary>An invisible frame: the menu positions itself, and the rest of the screen stays usable.</summary>
     public static SceneObject Free(string name, SceneObject menu)
     {
         var content = new SceneObject("Window", Place.Fill());
@@ -61,7 +61,7 @@ static class Frames
         return Create(name, frame, Motions.Window(), [menu], content);
     }
 
-    /// <summary>The whole screen, with a back button. The town behind it rests.</summary>
+    /// <summary>A full-screen frame with a back button. The town is switched off behind it.</summary>
     public static SceneObject Screen(string name, params SceneObject[] menus)
     {
         var title = Texts.Title("", Place.Fill(92, 0, 520, 0));

@@ -1,4 +1,4 @@
-/// <summary>A light that runs over a main button now and then while nobody uses it.</summary>
+/// <summary>A highlight that periodically sweeps over an idle main button.</summary>
 sealed class Gleam : Component
 {
     const float Period = 6,
@@ -31,11 +31,11 @@ sealed class Gleam : Component
 
     protected override void Step()
     {
-        float way = Time.Real % Period / Seconds;
-        light.Active = way < 1 && Owner.Parent!.Button.State == WidgetState.Normal;
+        float progress = Time.Real % Period / Seconds;
+        light.Active = progress < 1 && Owner.Parent!.Button.State == WidgetState.Normal;
         if (!light.Active)
             return;
-        light.Place!.Offset = new(way * Owner.Size.X, 0);
-        light.Image.Color = Color.White.Fade(MathF.Sin(MathF.PI * way));
+        light.Place!.Offset = new(progress * Owner.Size.X, 0);
+        light.Image.Color = Color.White.Fade(MathF.Sin(MathF.PI * progress));
     }
 }

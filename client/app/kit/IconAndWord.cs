@@ -1,4 +1,4 @@
-/// <summary>Keeps an icon and the word behind it in the middle. Both get smaller when they have no room.</summary>
+/// <summary>Centres an icon and the label after it, and shrinks both if they do not fit.</summary>
 sealed class IconAndWord(SceneObject icon, Label word) : Component
 {
     const float Gap = 6,
@@ -18,12 +18,13 @@ sealed class IconAndWord(SceneObject icon, Label word) : Component
         face.Add(icon);
     }
 
-    /// <summary>Menus may write the word anew at any time, and a layout may decide the width.</summary>
+    // Checked every frame: a menu may change the text at any time, and a layout may change the width.
     protected override void LateStep()
     {
         if (Owner.Size.X <= Gap || measure.Text == word.Text && room == Owner.Size.X)
             return;
-        (measure.Text, room) = (word.Text, Owner.Size.X);
+        measure.Text = word.Text;
+        room = Owner.Size.X;
         word.Size = measure.Size * MathF.Min(1, (room - Gap) / (measure.Measured.X + measure.Size * IconByLetters));
         icon.Place!.Size = new(word.Size * IconByLetters);
     }

@@ -6,10 +6,10 @@ static class Kit
 
     static Kit() => NineSlice.Load($"{Pieces}.json", Pieces);
 
-    /// <summary>A frame, a ground, a button: it grows with its element.</summary>
+    /// <summary>A frame, background or button picture that stretches with its element.</summary>
     public static Image Piece(string name) => new(PieceNamed(name));
 
-    /// <summary>A sign in the middle of its element.</summary>
+    /// <summary>An icon, centred in its element.</summary>
     public static Image Icon(string name) => new(IconNamed(name)) { KeepsAspect = true, IsTouchable = false };
 
     public static SceneObject Icon(string name, Place place) => new(name, place) { Icon(name) };
@@ -18,7 +18,7 @@ static class Kit
 
     public static Picture IconNamed(string name) => Pictures.Get($"{Icons}/{name}.svg");
 
-    /// <summary>Makes everything ready, so that no menu opens with holes.</summary>
+    /// <summary>Rasterises all pieces and icons, so that no menu opens with pictures missing.</summary>
     public static IEnumerable<Task> Prepare() =>
         from path in Resources.List(Pieces).Concat(Resources.List(Icons))
         select Pictures.Get(path).Prepare(Interface.Scale);

@@ -1,28 +1,49 @@
 using Quorvale.Ui;
 
-/// <summary>Things one below the other, or in a grid, that scroll when there are more than fit.</summary>
+/// <summary>Columns, strips and grids that scroll when their items do not fit. <c>RowList</c> fills them.</summary>
 static class Lists
 {
     const float BarWidth = 12;
 
     public static SceneObject Column(Place place, params SceneObject[] rows) =>
-        Create(place, new Column { Spacing = 4, Fit = Fit.Height }, rows);
+        Create(place, new Column { Spacing = Space.Tiny, Fit = Fit.Height }, rows);
 
     public static SceneObject Grid(Place place, float cellWidth, float cellHeight, params SceneObject[] cards) =>
         Create(place, new Grid(cellWidth, cellHeight) { Spacing = new(10), Fit = Fit.Height }, cards);
 
-    /// <summary>Something in a column, as wide as that.</summary>
-    public static SceneObject Row(string name, float height, params SceneObject[] parts)
+    /// <summary>Cards side by side, which scroll sideways.</summary>
+    public static SceneObject Strip(Place place, float spacing, params SceneObject[] cards)
     {
-        var row = new SceneObject(name, Place.Center(0, height))
+        var alongLeftEdge = new Place
         {
-            Kit.Piece("row"),
-            new Sizing { Flexible = Vector2.UnitX },
+            AnchorMin = Vector2.Zero,
+            AnchorMax = new(0, 1),
+            Pivot = new(0, 0.5f),
         };
-        foreach (var part in parts)
-            row.Add(part);
-        return row;
+        return new("List", place)
+        {
+            new ScrollView { IsHorizontal = true, IsVertical = false },
+            new SceneObject("Content", alongLeftEdge)
+            {
+                new Row
+                {
+                    Spacing = spacing,
+                    Align = new(0, 0.5f),
+                    Fit = Fit.Width,
+                },
+                new OneByOne(),
+                cards,
+            },
+        };
     }
+
+    /// <summary>A list that does not scroll, for a few items.</summary>
+    public static SceneObject Fixed(Place place, Layout layout) =>
+        new("List", place) { new SceneObject("Content", Place.Fill()) { layout } };
+
+    /// <summary>A row as wide as its column.</summary>
+    public static SceneObject Row(string name, float height, params SceneObject[] parts) =>
+        new SceneObject(name, Place.Center(0, height)) { Kit.Piece("row"), parts }.Wide();
 
     /// <summary>A row that can be pressed.</summary>
     public static SceneObject Choice(string name, float height, Action? action, params SceneObject[] parts)
@@ -47,9 +68,8 @@ static class Lists
         {
             layout,
             new OneByOne(),
+            items,
         };
-        foreach (var item in items)
-            content.Add(item);
         return new("List", place) { new ScrollView(), content, Bar() };
     }
 

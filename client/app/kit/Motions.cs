@@ -1,7 +1,7 @@
-/// <summary>How menus come and go.</summary>
+/// <summary>The animations with which menus open and close.</summary>
 static class Motions
 {
-    /// <summary>The window grows a little too far while all gets visible.</summary>
+    /// <summary>The window fades in and grows with a slight overshoot.</summary>
     public static Animator Window() =>
         new()
         {
@@ -17,7 +17,7 @@ static class Motions
             },
         };
 
-    /// <summary>The content slides in below a header that stays.</summary>
+    /// <summary>The content slides in below a fixed header.</summary>
     public static Animator Screen() =>
         new()
         {

@@ -1,17 +1,18 @@
-/// <summary>Lets the things of a list rise into their places one after another when it appears.</summary>
+/// <summary>Slides and fades a list's items in one after another when it appears.</summary>
 sealed class OneByOne : Component
 {
     const float Delay = 0.03f,
         LongestDelay = 0.3f,
         Seconds = 0.15f,
-        Way = 12;
+        RiseDistance = 12;
 
     float start;
     bool isRising;
 
     protected override void Activated()
     {
-        (start, isRising) = (Time.Real, true);
+        start = Time.Real;
+        isRising = true;
         Show();
     }
 
@@ -20,7 +21,7 @@ sealed class OneByOne : Component
         if (!isRising)
             return;
         isRising = Time.Real < start + LongestDelay + Seconds;
-        Show(); // once more when the time is over, however long the last frame was
+        Show(); // also after the end, so that the items reach their final state
     }
 
     void Show()
@@ -29,7 +30,8 @@ sealed class OneByOne : Component
         {
             var group = Owner.Children[i].Find<Group>() ?? Owner.Children[i].Add<Group>();
             float t = Math.Clamp((Time.Real - start - MathF.Min(i * Delay, LongestDelay)) / Seconds, 0, 1);
-            (group.Alpha, group.Shift) = (t, new(0, -Way * (1 - Ease.Out(t))));
+            group.Alpha = t;
+            group.Shift = new(0, -RiseDistance * (1 - Ease.Out(t)));
         }
     }
 }

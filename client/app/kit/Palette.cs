@@ -1,4 +1,4 @@
-/// <summary>The colours of texts and grounds.</summary>
+/// <summary>The colours of texts and backgrounds.</summary>
 static class Palette
 {
     public static readonly Color White = Color.White,
@@ -7,12 +7,13 @@ static class Palette
         Gold = "#FFD35C",
         Gain = "#9BF07A",
         Loss = "#FFB9A8",
+        Foe = "#FF5A4D",
         Disabled = "#C9C3DC",
         OnCream = "#2A1A33",
         SecondOnCream = "#5A4A6B",
         Ink = "#2A1A33",
         InkOnGold = "#7A3B0A",
         Night = "#1B1030",
-        Darkness = "#0E0820BD", // over all that lies behind a window
+        Darkness = "#0E0820BD", // dims the screen behind a window
         Header = "#140C288C";
 }

@@ -3,23 +3,23 @@ public sealed class ProgressBar : Component
 {
     const float FullHeight = 22,
         Border = 2.5f,
-        LeftAfterSecond = 0.001f; // of the way that it has to go
+        LeftAfterSecond = 0.001f; // the fraction of the distance that remains after one second
 
     public required Place fill;
 
-    /// <summary>From 0 to 1. What is seen glides there.</summary>
+    /// <summary>From 0 to 1. The fill eases to this value.</summary>
     public float Share
     {
         get;
         set => field = Math.Clamp(value, 0, 1);
     }
 
-    /// <summary>The stretch of the bar over which <c>Share</c> runs, where that tells of one stage among several.</summary>
-    public (float From, float To) Stretch { get; set; } = (0, 1);
+    /// <summary>The part of the bar that <c>Share</c> maps to, for a bar that shows several stages.</summary>
+    public (float From, float To) Section { get; set; } = (0, 1);
 
-    float Goal => float.Lerp(Stretch.From, Stretch.To, Share);
+    float Goal => float.Lerp(Section.From, Section.To, Share);
 
-    /// <summary>"gold", "blue", "red", "green", "violet" or "gem"</summary>
+    /// <summary><c>color</c> is "gold", "blue", "red", "green", "violet" or "gem".</summary>
     public static SceneObject Create(string color, Place place)
     {
         var fill = new Place { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
@@ -28,7 +28,7 @@ public sealed class ProgressBar : Component
         return bar;
     }
 
-    // The look alone, for whoever moves the fill.
+    // Only the pictures, for callers that move the fill themselves.
     internal static SceneObject Track(string color, Place place, Place fill)
     {
         float border = Border * place.Size.Y / FullHeight;
@@ -43,9 +43,9 @@ public sealed class ProgressBar : Component
 
     protected override void Step()
     {
-        float way = fill.AnchorMax.X - Goal;
-        if (way != 0)
-            Show(MathF.Abs(way) < 0.002f ? Goal : Goal + way * MathF.Pow(LeftAfterSecond, Time.RealStep));
+        float distance = fill.AnchorMax.X - Goal;
+        if (distance != 0)
+            Show(MathF.Abs(distance) < 0.002f ? Goal : Goal + distance * MathF.Pow(LeftAfterSecond, Time.RealStep));
     }
 
     void Show(float share) => fill.AnchorMax = new(share, 1);

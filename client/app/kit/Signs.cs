@@ -1,7 +1,7 @@
-/// <summary>Names and news that stand over the world.</summary>
+/// <summary>Name tags and ribbons shown over the world.</summary>
 static class Signs
 {
-    /// <summary>What a building is called, on a plate with a tip that points down at it. The place is that of the tip.</summary>
+    /// <summary>A building's name on a plate with an arrow pointing down. <c>place</c> is the arrow's tip.</summary>
     public static SceneObject NameTag(string icon, string term, Place place)
     {
         var name = Texts.Name(term, Place.Center(0, 20));
@@ -26,7 +26,7 @@ static class Signs
         };
     }
 
-    /// <summary>"own", "enemy" or "gold", 54 high</summary>
+    /// <summary>A ribbon, 54 high. <c>color</c> is "own", "enemy" or "gold".</summary>
     public static SceneObject Ribbon(string color, string term, Place place)
     {
         var words = Texts.OverWorld(term, Place.Fill(50, 0, 50, 12), 22);

@@ -2,7 +2,7 @@ static class Strips
 {
     extension(Place)
     {
-        /// <summary>Along the upper edge, from side to side but for these margins.</summary>
+        /// <summary>Full width along the upper edge, less the given margins.</summary>
         public static Place TopStrip(float height, float left = 0, float right = 0) =>
             new()
             {

@@ -1,4 +1,4 @@
-/// <summary>Pages that take turns, and the tabs that choose among them.</summary>
+/// <summary>A row of tabs, each of which shows one page.</summary>
 static class Tabs
 {
     public static SceneObject Create(Place place, params (string Term, SceneObject Page)[] pages)
@@ -21,7 +21,7 @@ static class Tabs
     {
         page.Active = isOn;
         if (isOn)
-            SoundManager.PlaySoundInterface("ButtonRelease", 100, SoundManager.MIXER_GROUP.UI, 0.6f, false);
+            SoundManager.PlaySoundInterface("ButtonRelease", 100, SoundManager.MIXER_GROUP.UI, 0.6f);
     }
 
     static SceneObject Tab(string term, float height, Toggle toggle)

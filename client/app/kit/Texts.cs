@@ -1,35 +1,38 @@
-/// <summary>Texts in the game's styles. A term is shown in the player's language; an empty text is the menu's own to write. Lines that are too long for their place get smaller letters, running text wraps.</summary>
+/// <summary>Texts in the game's styles. A term is translated; pass "" for a text that the menu sets itself.</summary>
+/// <remarks>Single lines shrink to fit their place; running text wraps.</remarks>
 static class Texts
 {
     const float SmallestLetters = 13;
 
-    public static SceneObject Title(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
-        Line(term, place, 28, Weight.Bold, align, color);
+    // The word joiner, which is invisible and has no width.
+    const string Joiner = "\u2060";
 
-    public static SceneObject Heading(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
-        Line(term, place, 22, Weight.Bold, align, color);
+    public static SceneObject Title(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null, float size = 28) =>
+        Line(term, place, size, Weight.Bold, align, color);
 
-    /// <summary>A name, a number, what a row is about.</summary>
-    public static SceneObject Name(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
-        Line(term, place, 16, Weight.Bold, align, color);
+    public static SceneObject Heading(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null, float size = 22) =>
+        Line(term, place, size, Weight.Bold, align, color);
 
-    public static SceneObject Caption(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
-        Line(term, place, 14, Weight.SemiBold, align, color ?? Palette.Second);
+    /// <summary>A name, a number or a row's label.</summary>
+    public static SceneObject Name(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null, float size = 16) =>
+        Line(term, place, size, Weight.Bold, align, color);
+
+    public static SceneObject Caption(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null, float size = 14) =>
+        Line(term, place, size, Weight.SemiBold, align, color ?? Palette.Second);
 
     /// <summary>Running text.</summary>
-    public static SceneObject Body(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null) =>
-        Create(term, place, new Label { Size = 16, Weight = Weight.Medium }, align, color);
+    public static SceneObject Body(string term, Place place, TextAlign align = TextAlign.Left, Color? color = null, float size = 16) =>
+        Create(term, place, new Label { Size = size, Weight = Weight.Medium }, align, color);
 
-    /// <summary>Running text in a column: as wide as that, and as high as it needs.</summary>
-    public static SceneObject Paragraph(string term, TextAlign align = TextAlign.Left, Color? color = null)
+    /// <summary>Running text in a column: as wide as the column and as high as needed.</summary>
+    public static SceneObject Paragraph(string term, TextAlign align = TextAlign.Left, Color? color = null, float size = 16)
     {
-        var text = Body(term, Place.Center(0, 0), align, color);
+        var text = Body(term, Place.Center(0, 0), align, color, size);
         text.Label.Fit = Fit.Height;
-        text.Add(new Sizing { Flexible = Vector2.UnitX });
-        return text;
+        return text.Wide();
     }
 
-    /// <summary>With a dark line round the letters, for what lies over the town or the battlefield.</summary>
+    /// <summary>Outlined text, for use over the town or the battlefield.</summary>
     public static SceneObject OverWorld(string term, Place place, float size, TextAlign align = TextAlign.Center, Color? color = null)
     {
         var text = Line(term, place, size, Weight.Bold, align, color);
@@ -39,6 +42,13 @@ static class Texts
             : 4;
         return text;
     }
+
+    /// <summary>A line for what a player wrote, such as a name. The menu sets its text as it is; a long one ends in "…".</summary>
+    public static SceneObject Written(Place place, TextAlign align = TextAlign.Left, Color? color = null, float size = 16) =>
+        Line("", place, size, Weight.Bold, align, color);
+
+    /// <summary>What a player wrote, for a message that is translated or read as rich text: it matches no term and holds no tag.</summary>
+    public static string Verbatim(string? written) => Joiner + written?.Replace("<", "<" + Joiner);
 
     static SceneObject Line(string term, Place place, float size, Weight weight, TextAlign align, Color? color) =>
         Create(
@@ -56,7 +66,8 @@ static class Texts
 
     static SceneObject Create(string term, Place place, Label label, TextAlign align, Color? color)
     {
-        (label.Align, label.Color) = (align, color ?? Palette.White);
+        label.Align = align;
+        label.Color = color ?? Palette.White;
         var text = new SceneObject(term == "" ? "Text" : term, place) { label };
         if (term != "")
             text.Add(new Translated(term, words => label.Text = words));

@@ -1,4 +1,4 @@
-// Bends a row onto an arc: sits on an item below each slot of the row, and moves and tilts it.
+// Bends a row into an arc: moves and tilts its object, which must be the child of a slot in the row.
 public sealed class ArcLayoutModifier : Component
 {
     // 1 tilts the items along the arc.

@@ -1,4 +1,4 @@
-// Scales with the shape of the screen: by its width over its height, or the other way round.
+// Scales by the screen's aspect ratio or its inverse.
 public sealed class AspectRatioScaler : Component
 {
     public float scaleFactor = 1;

@@ -1,4 +1,4 @@
-// Runs from one scale on a long screen to another on a square one.
+// Interpolates the scale between a wide screen and a squarer one.
 public sealed class AspectRatioScalerBetweenTwoAspects : Component
 {
     public float minAspect = 13 / 6f;

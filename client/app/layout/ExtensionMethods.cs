@@ -3,7 +3,7 @@ public static class ExtensionMethods
     public delegate int SortFunction(SceneObject child);
     public delegate int CompareFunction(SceneObject first, SceneObject second);
 
-    // Puts the children in the order of their keys. Equal ones keep theirs.
+    // Sorts the children by key. The sort is stable.
     public static void SortChildren(this SceneObject parent, SortFunction key) =>
         parent.SortChildren((first, second) => key(first).CompareTo(key(second)));
 

@@ -1,4 +1,4 @@
-// Keeps the proportions of an element of which a layout decides one side.
+// Keeps an element's aspect ratio when a layout decides one of its sides.
 public sealed class LayoutElem_AspectRatioFitter : Component
 {
     public enum Fitting

@@ -1,4 +1,4 @@
-// Makes room while something else is shown.
+// Offsets an element while another object is active.
 public sealed class OffsetRectIfOtherIsActive : Component
 {
     public required SceneObject other;

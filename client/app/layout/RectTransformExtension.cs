@@ -1,4 +1,4 @@
-// Whether an element can be seen. Without a camera it lies on a canvas over the screen.
+// Tests whether an element is on screen. Pass no camera for an element on a screen canvas.
 public static class RectTransformExtension
 {
     public static bool IsFullyVisibleFrom(this SceneObject element, Camera? camera = null) => VisibleCorners(element, camera) == 4;

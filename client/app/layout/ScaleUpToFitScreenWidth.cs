@@ -1,4 +1,4 @@
-// Grows until it is as wide as its parent; it never gets smaller than it was drawn.
+// Scales an element up to its parent's width, but never below 1.
 public sealed class ScaleUpToFitScreenWidth : Component
 {
     protected override void Step()

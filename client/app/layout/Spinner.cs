@@ -1,4 +1,4 @@
-// Turns about its upright axis.
+// Rotates about the y axis.
 public sealed class Spinner : Component
 {
     // Degrees a second.

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// Texts for the server's dates. One that cannot be read gives no text.
+// Formats the server's dates. An unreadable date gives an empty string.
 public static class TimeHelpers
 {
     public static string TimeAgo(string? date)

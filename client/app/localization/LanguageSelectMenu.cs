@@ -1,44 +1,25 @@
-// Where the player chooses the game's language. There is at least one row to begin with.
+// Where the player chooses the game's language.
 public class LanguageSelectMenu : SingleMenu<LanguageSelectMenu>
 {
-    // For texts that are on the screen already.
+    // Lets texts that are already on screen update themselves.
     public static event Action? OnLanguageChanged;
 
-    protected override void Activated() => ShowLanguages();
+    public required RowList<SelectLanguageButton> languages;
 
-    void ShowLanguages()
-    {
-        var rows = Owner.FindAllBelow<SelectLanguageButton>(withInactive: true);
-        int used = 0;
-        foreach (string language in Languages.Names)
-        {
-            if (used == rows.Count)
-                rows.Add(Copy(rows[0]));
-            Show(rows[used++], language);
-        }
-        foreach (var row in rows.Skip(used))
-            row.Owner.Active = false;
-    }
+    protected override void Activated() => this.Watch(ShowLanguages);
 
-    static SelectLanguageButton Copy(SelectLanguageButton row)
-    {
-        var copy = row.Owner.Clone();
-        row.Owner.Parent!.Add(copy);
-        return copy.Find<SelectLanguageButton>()!;
-    }
+    void ShowLanguages() => languages.Show(Languages.Names, Show);
 
-    void Show(SelectLanguageButton row, string language)
+    static void Show(SelectLanguageButton row, string language)
     {
-        row.Owner.Active = true;
         row.languageTitle.Text = language;
         row.check.Color = Color.White with { A = language == Languages.Current ? 1 : 0.25f };
-        row.Owner.Find<Button>()!.Action = () => Pick(language);
+        row.Owner.Button.Action = () => Pick(language);
     }
 
-    void Pick(string language)
+    static void Pick(string language)
     {
         Languages.Current = language;
-        ShowLanguages();
         OnLanguageChanged?.Invoke();
     }
 }

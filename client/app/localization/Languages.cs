@@ -1,18 +1,18 @@
 using System.Text.Json;
 
-// The languages of the game with a file of translations each, and the player's choice among them.
+// The languages of the game and the player's choice among them.
 static class Languages
 {
     const string Preference = "language";
 
-    static readonly (string Name, string File)[] all =
+    static readonly (string Name, string Code)[] all =
     [
-        ("English", "english"),
-        ("Deutsch", "german"),
-        ("Español", "spanish"),
-        ("Français", "french"),
-        ("Português", "portuguese"),
-        ("Polski", "polish"),
+        ("English", "en"),
+        ("Deutsch", "de"),
+        ("Español", "es"),
+        ("Français", "fr"),
+        ("Português", "pt"),
+        ("Polski", "pl"),
     ];
 
     static string? current;
@@ -34,9 +34,20 @@ static class Languages
 
     public static string? Translate(string key) => (texts ??= Read()).GetValueOrDefault(key);
 
+    // Every term with its translations by language code, as the files have them.
+    internal static IEnumerable<KeyValuePair<string, Dictionary<string, string>>> ReadAll() =>
+        Resources
+            .List("texts")
+            .SelectMany(file =>
+                Resources.Read(file, text => JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, string>>>(text)!)
+            );
+
     static Dictionary<string, string> Read()
     {
-        string file = all.FirstOrDefault(language => language.Name == Current, all[0]).File;
-        return Resources.Read($"texts/{file}.json", text => JsonSerializer.Deserialize<Dictionary<string, string>>(text)!);
+        string code = all.FirstOrDefault(language => language.Name == Current, all[0]).Code;
+        var found = new Dictionary<string, string>();
+        foreach (var (term, translations) in ReadAll())
+            found[term] = translations.GetValueOrDefault(code, term);
+        return found;
     }
 }

@@ -1,7 +1,7 @@
 // The game is written in English and translated when it is shown.
 public static class Localization
 {
-    // The translation of a term, or the term itself. A long text has a key of its own to be found by.
+    // The translation of a term, or the term itself. Long texts are looked up by `keyOverride`.
     public static string Localize(string term, string keyOverride = "") =>
         Languages.Translate(keyOverride == "" ? term : keyOverride) ?? term;
 }

@@ -1,4 +1,4 @@
-// A language to choose, one row of the menu.
+// One row of the language menu.
 public sealed class SelectLanguageButton : Component
 {
     public required Image check;

@@ -2,8 +2,8 @@ static class AreYouSureScreen
 {
     public static SceneObject Create()
     {
-        var question = Texts.Paragraph("", TextAlign.Center);
-        (question.Label.Size, question.Label.IsRich) = (18, true);
+        var question = Texts.Paragraph("", TextAlign.Center, size: 18);
+        question.Label.IsRich = true;
         var no = Buttons.Second("No", Place.Center(190, 58));
         var yes = Buttons.Danger("Yes", Place.Center(190, 58));
         var menu = new SceneObject("AreYouSure", Place.Center(0, 0))

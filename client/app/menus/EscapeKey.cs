@@ -1,4 +1,4 @@
-/// <summary>Leaves the menu that was opened last, as its close button does, unless that wants an answer.</summary>
+/// <summary>Closes the most recently opened menu as its close button would, unless it requires an answer.</summary>
 sealed class EscapeKey : Component
 {
     protected override void Step()

@@ -7,20 +7,20 @@ public class Menu : Component
     /// <summary>In the order in which they were opened. It outlives the scene; the town empties it when it starts.</summary>
     public static readonly List<Menu> openMenus = [];
 
-    /// <summary>Closing all menus leaves this one alone.</summary>
+    /// <summary>Keeps this menu open when all menus are closed.</summary>
     public bool ignoreCloseAll;
 
     public Group? canvasGroup;
     public bool isFullScreen;
 
-    /// <summary>Without it the menu shows and hides itself.</summary>
+    /// <summary>If false, the menu activates and deactivates its object itself.</summary>
     public bool menuAutoActivatesOnOpenClose = true;
 
     public SceneObject? closeButton;
 
     public static void ClearOpenMenus() => openMenus.Clear();
 
-    /// <summary>Called once, before any menu opens. Here a menu that there is once makes itself its class' <c>instance</c>.</summary>
+    /// <summary>Called once, before any menu opens. A single-instance menu sets its <c>instance</c> here.</summary>
     public virtual void Init() { }
 
     /// <summary>Called when the server's data are complete, and again after every lost connection.</summary>
@@ -55,7 +55,7 @@ public class Menu : Component
 
     public virtual bool doesCoverOtherScreens() => isFullScreen && IsShowing();
 
-    /// <summary>For menus whose parts come and go with what the player has.</summary>
+    /// <summary>Override to show or hide parts that depend on the player's state.</summary>
     public virtual void UpdateVisibility() { }
 
     /// <summary>Whether no other open menu covers this one.</summary>

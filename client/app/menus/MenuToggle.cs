@@ -1,7 +1,7 @@
-/// <summary>Shows whether a setting is on. What a press does is up to the button on the same element.</summary>
+/// <summary>Shows whether a setting is on. The button on the same element handles presses.</summary>
 public sealed class MenuToggle : Component
 {
-    /// <summary>The knob. Its animator knows the way to "isOn" and back.</summary>
+    /// <summary>The knob; its animator has the states "isOn" and "!isOn".</summary>
     public required SceneObject toggle;
     public required Image status;
     public required Picture activated,

@@ -1,7 +1,7 @@
-/// <summary>The one message that waits for the player, also when something did not work.</summary>
+/// <summary>A dialog for messages and errors that the player must dismiss.</summary>
 public sealed class MessagePrompt : SingleMenu<MessagePrompt>
 {
-    const int MostLetters = 300;
+    const int MaxLength = 300;
 
     static string queuedMessage = "";
 
@@ -11,7 +11,7 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
     public required SceneObject buyMoreGems,
         buyMoreCoins;
 
-    /// <summary>Takes the English text and translates it: by its words it knows what the player is short of.</summary>
+    /// <summary>Takes English text and translates it. A message about too few gems or coins gets a button to the shop.</summary>
     public static void ShowMessage(string message, Picture? imageToShow = null, Action? buttonAction = null)
     {
         Log.Info($"Show message: {message}");
@@ -21,7 +21,7 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
             instance.Show(message, imageToShow, buttonAction);
     }
 
-    /// <summary>What was to be said before there was a prompt; only the last of it.</summary>
+    /// <summary>Shows the last message that arrived before the prompt existed.</summary>
     public static void ShowQueuedMessage()
     {
         if (instance == null || queuedMessage == "")
@@ -38,7 +38,7 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
         buyMoreCoins.Active = needsCoins;
         okayButton.Owner.Active = !needsGems && !needsCoins;
         okayButton.Action = CloseMenu + action;
-        text.Text = Written(message);
+        text.Text = Format(message);
         image.Owner.Active = picture != null;
         image.Picture = picture;
         ShowMenu();
@@ -46,12 +46,12 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
         bool Says(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
     }
 
-    // A server's reason stands behind a colon and is translated by itself. There may be none, or a whole page of the web.
-    static string Written(string message)
+    // A server's reason follows a colon and is translated separately. It may be empty, or a whole web page.
+    static string Format(string message)
     {
         var parts = message.Split(": ").Where(part => !string.IsNullOrWhiteSpace(part)).Select(part => Localization.Localize(part));
         string words = string.Join(": ", parts.DefaultIfEmpty(Localization.Localize("This did not work. Please try again.")));
-        return (words.Length > MostLetters ? words[..MostLetters] + "…" : words).Replace("\"", "");
+        return (words.Length > MaxLength ? words[..MaxLength] + "…" : words).Replace("\"", "");
     }
 
     protected override void Step()

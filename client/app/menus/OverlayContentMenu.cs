@@ -1,9 +1,9 @@
-/// <summary>A menu within a frame, which opens and closes for it.</summary>
+/// <summary>A menu inside a frame (<c>OverlayMenu</c>). Showing or closing it opens or closes the frame.</summary>
 public class OverlayContentMenu : Menu
 {
     const float OpeningTime = 0.2f;
 
-    /// <summary>What the frame's header says.</summary>
+    /// <summary>Shown in the frame's header.</summary>
     public string title = "",
         subtitle = "";
     public bool shouldLocalizeTitle = true,
@@ -18,7 +18,7 @@ public class OverlayContentMenu : Menu
     /// <summary>A tap beside the frame closes it.</summary>
     public bool isClosableByTapBlocker = true;
 
-    /// <summary>What scrolls up and down shows its upper end at first.</summary>
+    /// <summary>Scrolls vertical lists to the top when the menu opens.</summary>
     public bool autoFixScrollRectsOnOpen = true;
 
     public float timeActivated;
@@ -42,7 +42,7 @@ public class OverlayContentMenu : Menu
 
     public bool IsMenuFullyOpen() => overlayMenu.Exists() && Time.Now - timeActivated > OpeningTime;
 
-    /// <summary>The frame's close button was hit.</summary>
+    /// <summary>Called when the frame's close button is pressed.</summary>
     public virtual void ExitButtonHit() { }
 
     public virtual void FinishedOpeningAnimation() { }

@@ -6,18 +6,18 @@ public class OverlayMenu : Menu
     public required SceneObject contentContainer;
     public Label? titleText;
 
-    /// <summary>Without it the subtitle stands before the title.</summary>
+    /// <summary>If null, the subtitle is written in front of the title.</summary>
     public Label? subtitleText;
     public SceneObject? headerTransform;
     public OverlayContentMenu? currentMenu;
 
-    /// <summary>The menu knows that it is fully open.</summary>
+    /// <summary>Whether the current menu's <c>FinishedOpeningAnimation</c> has been called.</summary>
     public bool hasFinishedOpening;
 
     /// <summary>No other frame opens above this one.</summary>
     public bool isAlwaysOnTop;
 
-    /// <summary>An ornament that opens and closes on its own.</summary>
+    /// <summary>A decoration with its own opening and closing animation.</summary>
     public SceneObject? bonusObject;
     public SceneObject? menuParticles;
     public bool canBeClosed;
@@ -38,7 +38,7 @@ public class OverlayMenu : Menu
             content.Owner.Active = content == menu;
         Owner.Active = true;
         WriteHeader();
-        TakeTaps(true);
+        SetTakesInput(true);
         Owner.Find<Animator>()?.Play("OpenMenu");
         bonusObject?.Active = true;
         bonusObject?.Find<Animator>()?.Play("OpenMenu");
@@ -47,21 +47,25 @@ public class OverlayMenu : Menu
         base.ShowMenu();
     }
 
-    /// <summary>Who closes all menus calls the operation of <c>Menu</c>, and then that of every content menu, which comes here.</summary>
+    /// <summary>Plays the closing animation and closes the frame.</summary>
+    /// <remarks>
+    /// This hides <c>Menu.CloseMenu</c> instead of overriding it: closing all menus calls the base method
+    /// on the frame, and reaches this one through the frame's content menus.
+    /// </remarks>
     public new void CloseMenu()
     {
         if (canBeClosed)
         {
-            TakeTaps(false);
-            Leave(bonusObject, SetBonusInActive);
+            SetTakesInput(false);
+            AnimateOut(bonusObject, SetBonusInActive);
             menuParticles?.Active = false;
-            Leave(Owner, SetInActive);
+            AnimateOut(Owner, SetInActive);
             canBeClosed = false;
         }
         base.CloseMenu();
     }
 
-    void Leave(SceneObject? part, Action end)
+    void AnimateOut(SceneObject? part, Action end)
     {
         if (part?.Find<Animator>() is not { } animator)
         {
@@ -80,7 +84,7 @@ public class OverlayMenu : Menu
 
     void SetBonusInActive() => bonusObject?.Active = false;
 
-    void TakeTaps(bool isOpen)
+    void SetTakesInput(bool isOpen)
     {
         canvasGroup?.TakesInput = isOpen;
         canvasGroup?.BlocksInput = isOpen;
@@ -99,7 +103,7 @@ public class OverlayMenu : Menu
             CloseMenu();
     }
 
-    /// <summary>Only frames that lie side by side can be compared by their place.</summary>
+    /// <summary>Moves this frame above its open sibling frames, except those that are always on top.</summary>
     public void FixLayering()
     {
         int highest = -1;
@@ -131,9 +135,9 @@ public class OverlayMenu : Menu
 
     static void MoveLeftEdge(Place place, float x)
     {
-        float way = x - (place.Offset.X - place.Pivot.X * place.Size.X);
-        place.Offset += new Vector2(way * (1 - place.Pivot.X), 0);
-        place.Size -= new Vector2(way, 0);
+        float shift = x - (place.Offset.X - place.Pivot.X * place.Size.X);
+        place.Offset += new Vector2(shift * (1 - place.Pivot.X), 0);
+        place.Size -= new Vector2(shift, 0);
     }
 
     public string LocalizeTitle(string term) => currentMenu!.shouldLocalizeTitle ? Localization.Localize(term) : term;

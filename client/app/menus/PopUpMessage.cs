@@ -1,4 +1,4 @@
-/// <summary>A speech bubble at the upper or lower edge that goes by itself, or waits for an answer.</summary>
+/// <summary>A speech bubble at the top or bottom edge that closes after a time, or waits for its button.</summary>
 public sealed class PopUpMessage : SingleMenu<PopUpMessage>
 {
     public enum EdgeToStickTo
@@ -12,7 +12,7 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         auxillaryImage;
     public required Button okayButton;
 
-    /// <summary>Speaks in place of the picture.</summary>
+    /// <summary>The announcer's figure, shown in place of the picture.</summary>
     public required SceneObject announcer;
 
     public float bottomY = 40,
@@ -37,7 +37,7 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         bubble.announcer.Active = isAnnouncer;
         bubble.ShowMenu();
         bubble.StickTo(edge);
-        bubble.CancelAll(); // of the last message
+        bubble.CancelAll(); // the previous message's timers
         bubble.okayButton.Owner.Active = false;
         bubble.okayButton.Action = buttonAction;
         if (buttonAction != null)

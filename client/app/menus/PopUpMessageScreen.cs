@@ -10,8 +10,7 @@ static class PopUpMessageScreen
             new SceneObject("Frame", Place.Fill(-20, -160, -20, -13)) { new Clip(), figure },
         };
         var picture = Picture("Picture");
-        var text = Texts.Body("", Place.Center(0, 80), color: Palette.OnCream);
-        text.Label.Size = 18;
+        var text = Texts.Body("", Place.Center(0, 80), color: Palette.OnCream, size: 18);
         text.Add(new Sizing { Flexible = Vector2.UnitX });
         text.Add(
             new TalkingText
@@ -32,7 +31,7 @@ static class PopUpMessageScreen
                 auxillaryImage = auxillary.Image,
                 okayButton = okay.Button,
                 announcer = announcer,
-                ignoreCloseAll = true, // the town goes on beside it
+                ignoreCloseAll = true, // the town stays usable beside it
                 topY = -108, // room for the herald's hat
             },
             new SceneObject("Bubble", Place.Fill())

@@ -1,6 +1,6 @@
 namespace Quorvale.Ui;
 
-/// <summary>A button that can be heard.</summary>
+/// <summary>A button with sounds.</summary>
 public sealed class QuorvaleButton(Action? always = null) : Button(always)
 {
     public string clickSound = "ButtonRelease",
@@ -8,7 +8,7 @@ public sealed class QuorvaleButton(Action? always = null) : Button(always)
     public bool playDownSound;
     public float volume = 0.6f;
 
-    /// <summary>At every press, before it is known whether it becomes a click.</summary>
+    /// <summary>Called at every press, whether or not it becomes a click.</summary>
     public Action? onFirstTouch;
 
     public override void Pressed(Press press)
@@ -16,12 +16,12 @@ public sealed class QuorvaleButton(Action? always = null) : Button(always)
         base.Pressed(press);
         onFirstTouch?.Invoke();
         if (playDownSound)
-            SoundManager.PlaySoundInterface(downSound, 128, SoundManager.MIXER_GROUP.DEFAULT, volume, false);
+            SoundManager.PlaySoundInterface(downSound, volume: volume);
     }
 
     public override void Clicked(Press press)
     {
-        SoundManager.PlaySoundInterface(clickSound, 100, SoundManager.MIXER_GROUP.UI, volume, false);
+        SoundManager.PlaySoundInterface(clickSound, 100, SoundManager.MIXER_GROUP.UI, volume);
         base.Clicked(press);
     }
 }

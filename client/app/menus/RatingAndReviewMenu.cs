@@ -1,14 +1,14 @@
-/// <summary>Asks how the player likes the game, and sends those who do to where others can read it.</summary>
+/// <summary>Asks for a star rating and sends happy players to the store's review page.</summary>
 public sealed class RatingAndReviewMenu : Component
 {
-    /// <summary>Up to this many stars the player has something to complain about.</summary>
+    /// <summary>Ratings up to this many stars count as unhappy.</summary>
     public int minStarRequirement = 3;
 
     public required Label headerText,
         subtitleText,
         rateButtonText;
 
-    /// <summary>In their order.</summary>
+    /// <summary>From left to right.</summary>
     public required Image[] stars;
 
     static readonly Color unlit = Color.Black.Fade(0.65f);

@@ -6,8 +6,8 @@ static class RatingScreen
 
     public static SceneObject Create()
     {
-        var header = Texts.Paragraph("How do you like the game?", TextAlign.Center);
-        (header.Label.Size, header.Label.Weight) = (22, Weight.Bold);
+        var header = Texts.Paragraph("How do you like the game?", TextAlign.Center, size: 22);
+        header.Label.Weight = Weight.Bold;
         var subtitle = Texts.Paragraph("Give it as many stars as it deserves.", TextAlign.Center, Palette.Second);
         var stars = new SceneObject("Stars", Place.Center(Stars * 68, 64)) { new Row() };
         for (int i = 1; i <= Stars; i++)

@@ -1,16 +1,12 @@
-/// <summary>A menu that there is once. Others reach it through <c>instance</c>, which is absent where there is no town.</summary>
+/// <summary>A menu that exists once. Others reach it through <c>instance</c>, which is null outside the town.</summary>
 public abstract class SingleMenu<TMenu> : OverlayContentMenu
     where TMenu : SingleMenu<TMenu>
 {
-    public static TMenu? instance
-    {
-        get => field.Exists() ? field : null; // one that never opened is not told that it ends
-        private set;
-    }
+    public static TMenu? instance => Single<TMenu>.Instance;
 
     public override void Init()
     {
-        instance = (TMenu)this;
+        Single<TMenu>.Instance = (TMenu)this;
         base.Init();
     }
 }

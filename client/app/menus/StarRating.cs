@@ -1,4 +1,4 @@
-/// <summary>A row of stars that is filled as far as something is good.</summary>
+/// <summary>A row of stars, filled according to a rating.</summary>
 public sealed class StarRating : Component
 {
     public required Image bar;

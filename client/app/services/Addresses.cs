@@ -1,4 +1,4 @@
-// Places on the web beside the game's server.
+// Web addresses other than the game's server.
 static class Addresses
 {
     // Where players get the game.
@@ -6,6 +6,6 @@ static class Addresses
 
     public const string RoadMap = "https://quorvale.example/roadmap";
 
-    // Answers with a document that counts who is there. Empty: there is no such chat.
+    // Returns JSON with the number of users online. Empty if there is no such chat.
     public static string CommunityChat { get; set; } = "";
 }

@@ -1,6 +1,6 @@
 using Quorvale.Analytics;
 
-// What works from the first scene to the end of the program.
+// The services that run from the first scene until the program ends.
 static class AppServices
 {
     public static SceneObject Create() =>

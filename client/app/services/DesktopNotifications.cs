@@ -1,7 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 
-// Leaves notifications to the program that the desktop has for them.
+// Shows notifications through the desktop's notification command.
 sealed class DesktopNotifications : INotifications
 {
     public void Show(string channel, string title, string text)

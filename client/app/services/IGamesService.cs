@@ -1,11 +1,11 @@
-// The platform's games service: who plays, and what they keep in its cloud. It answers on the main thread.
+// The platform's games service: sign-in and cloud saves. Callbacks run on the main thread.
 public interface IGamesService
 {
     bool IsSignedIn { get; }
 
     void SignIn(Action done);
 
-    // Gives what was saved under a name, empty when nothing was. Without an answer the service has failed and says why.
+    // Calls `done` with the saved content, empty if there is none. On failure it logs the reason and does not call `done`.
     void Read(string name, Action<string> done);
 
     void Write(string name, string content);

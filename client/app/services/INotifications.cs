@@ -1,6 +1,6 @@
-// The notifications of the desktop, which players see wherever they are.
+// Desktop notifications, which are visible outside the game's window.
 public interface INotifications
 {
-    // The channel names what kind of news it is, and its icon.
+    // The channel is the kind of notification and selects its icon.
     void Show(string channel, string title, string text);
 }

@@ -1,4 +1,4 @@
-// The page where players get the game and say what they think of it.
+// Opens the store page, where players download and review the game.
 public static class LinkToStores
 {
     public static void OpenLink() => Host.Current.OpenAddress(Addresses.Store);

@@ -1,4 +1,4 @@
-// A folder of this machine that stands in for the cloud.
+// Stores the cloud saves in a local folder.
 sealed class LocalGamesService(string folder) : IGamesService
 {
     public bool IsSignedIn { get; private set; }

@@ -1,4 +1,4 @@
-// The platform's services, and files in the player's folder for those that a desktop lacks.
+// Sets up the platform's services; those that a desktop lacks use files in the player's folder.
 public static class LocalServices
 {
     public static void Open(string folder)

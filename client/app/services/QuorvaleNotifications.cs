@@ -5,14 +5,14 @@ public sealed class QuorvaleNotifications : Component
 {
     public const string trainingChannelId = "training";
 
-    const int Most = 2;
+    const int MaxScheduled = 2;
 
-    // Absent where the desktop has none.
+    // Null if the desktop has no notifications.
     public static INotifications? gameNotificationsManager;
 
     static readonly List<(string Title, string Body, DateTime Time)> scheduled = [];
 
-    // Takes the place of all that were scheduled before.
+    // Replaces all scheduled notifications.
     public static void RefreshTrainingNotifications()
     {
         if (!State.champions.HasState() || !State.training.HasState())
@@ -20,7 +20,7 @@ public sealed class QuorvaleNotifications : Component
         RemoveAllTrainingNotifications();
         foreach (var training in State.training.t.Training ?? [])
             if (
-                scheduled.Count < Most
+                scheduled.Count < MaxScheduled
                 && State.champions.t.TryGetValue(training.Champion ?? "", out var legend)
                 && TimeHelpers.Read(training.DateToFinish) is { } finish
                 && finish > Time.Utc

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Quorvale;
 
-// Asks players who know the game how they like it, now and then, until they have told the world.
+// Asks experienced players for a rating every few days, until they have left a review.
 public sealed class RateAndReviewManager : Component
 {
     public const string HasReviewed = "hasReviewed";
@@ -9,7 +9,7 @@ public sealed class RateAndReviewManager : Component
     const string HadFirstCheck = "hadFirstCheck",
         LastReviewCheck = "lastReviewCheck";
 
-    const int LeastLevel = 5;
+    const int MinLevel = 5;
     const double DaysBetween = 5;
 
     public required RatingAndReviewMenu menu;
@@ -27,7 +27,7 @@ public sealed class RateAndReviewManager : Component
 
     void CheckAccount()
     {
-        if (State.profile.t?.Level is not >= LeastLevel || Preferences.GetInt(HadFirstCheck) == 1 && !IsDue())
+        if (State.profile.t?.Level is not >= MinLevel || Preferences.GetInt(HadFirstCheck) == 1 && !IsDue())
             return;
         menu.ShowMenu();
         Preferences.Set(HadFirstCheck, 1);
@@ -35,7 +35,7 @@ public sealed class RateAndReviewManager : Component
         Preferences.Save();
     }
 
-    // Also when nobody can tell when it was asked last.
+    // Also true if the date of the last request is missing or unreadable.
     static bool IsDue() =>
         TimeHelpers.Read(Preferences.GetText(LastReviewCheck)) is not { } last || (Time.Utc - last).TotalDays >= DaysBetween;
 }

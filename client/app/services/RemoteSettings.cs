@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-// What the game's operators set for all players. Here a file stands in for their service; without one the defaults hold.
+// Settings that the game's operators choose for all players, read from a local file. Without the file the defaults apply.
 static class RemoteSettings
 {
     static JsonObject? values;
@@ -24,7 +24,7 @@ static class RemoteSettings
     public static bool GetBool(string key, bool otherwise) =>
         values?[key] is JsonValue value && value.TryGetValue(out bool isOn) ? isOn : otherwise;
 
-    // Answers with the first-run settings as JSON, whether they are only the baseline, and the player's segment.
+    // Calls back with the first-run settings as JSON, whether they are only the baseline, and the player's segment.
     public static void AskForLiveTuning(Action<string, bool, string> answer)
     {
         var tuned = values?["liveTuning"] as JsonObject;

@@ -1,4 +1,4 @@
-// How many pictures a second the player sees, for who wants to know.
+// Shows the frame rate if the player has switched that on.
 sealed class FPSStats(Label number) : Component
 {
     int frames;
@@ -10,7 +10,13 @@ sealed class FPSStats(Label number) : Component
         return new("Frame rate", Place.BottomLeft(8, 2, 80, 16)) { new FPSStats(number.Label), number };
     }
 
-    protected override void Activated() => (frames, since) = (0, Time.Real);
+    protected override void Activated() => Restart();
+
+    void Restart()
+    {
+        frames = 0;
+        since = Time.Real;
+    }
 
     protected override void Step()
     {
@@ -20,6 +26,6 @@ sealed class FPSStats(Label number) : Component
             return;
         if (number.Owner.Active)
             number.Text = $"{frames / (Time.Real - since):0} FPS";
-        (frames, since) = (0, Time.Real);
+        Restart();
     }
 }

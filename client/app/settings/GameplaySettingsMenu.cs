@@ -1,9 +1,9 @@
 using static QuorvaleSettings;
 
-// What players set about how they play.
+// The gameplay page of the settings.
 public sealed class GameplaySettingsMenu : Component
 {
-    // For developers; others lose the setting whenever this panel is loaded.
+    // For developers only; for other players the setting is reset whenever this page is created.
     public required SceneObject dynamicJoystickToggle;
 
     public static SceneObject Create()

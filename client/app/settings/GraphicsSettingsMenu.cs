@@ -1,6 +1,6 @@
 using static QuorvaleSettings;
 
-// What players set about how much there is to see.
+// The graphics page of the settings.
 public static class GraphicsSettingsMenu
 {
     public static SceneObject Create() =>

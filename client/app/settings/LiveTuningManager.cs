@@ -1,13 +1,13 @@
 using System.Text.Json;
 
-// Gives a fresh installation the settings that its share of the players is to start with. After that the player's own choices hold.
+// Applies the first-run settings of the player's segment, once per installation, so later choices are not overwritten.
 public sealed class LiveTuningManager : Component
 {
     const string HasBeenTuned = "hasBeenLiveTuned";
 
     protected override void FirstStep() => RemoteSettings.AskForLiveTuning(GotSettings);
 
-    // The baseline is what players get who belong to no segment.
+    // Players who belong to no segment get the baseline.
     public static void GotSettings(string settingsJson, bool isBaseline, string segmentName)
     {
         if (isBaseline || Preferences.GetInt(HasBeenTuned) != 0)

@@ -1,9 +1,9 @@
-// Ornaments of the world that are there only while the player wants them.
+// Shows or hides decorative world effects according to the player's setting.
 public sealed class OptionalWorldEffects : Component
 {
     public SceneObject? effectsParent;
 
-    // Those that lie elsewhere.
+    // Effects that are not below `effectsParent`.
     public SceneObject[] otherEffects = [];
 
     bool currentState = true;

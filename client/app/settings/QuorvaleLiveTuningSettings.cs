@@ -1,4 +1,4 @@
-// The settings with which the game's operators let a share of the players start.
+// The first-run settings for one segment of players.
 public sealed record QuorvaleLiveTuningSettings(
     bool trackOffScreenUnits = false,
     bool isHighGraphicsMode = true,

@@ -1,4 +1,4 @@
-// Under which keys the settings are stored, and what they are until the player chooses.
+// The settings' preference keys and default values.
 public static partial class QuorvaleSettings
 {
     public const string isHighFPS_Key = "isHighFPS",
@@ -44,7 +44,7 @@ public static partial class QuorvaleSettings
     static readonly Setting townMusicVolume = new(townMusicVolume_Key, 1);
     static readonly Setting townAmbienceVolume = new(townAmbienceVolume_Key, 1);
 
-    // The stored settings are read once a run; deleting them changes nothing before the next.
+    // The stored settings are read once a run; deleting them takes effect in the next run.
     public static bool isLoaded;
 
     public static void Load()
@@ -52,7 +52,7 @@ public static partial class QuorvaleSettings
         if (isLoaded)
             return;
         Setting.LoadAll();
-        sound.Value = On; // lasting silence is a matter of the volumes
+        sound.Value = On; // muting lasts one run; the volumes are for lasting silence
         isLoaded = true;
     }
 

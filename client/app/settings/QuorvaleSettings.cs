@@ -1,7 +1,7 @@
-// What the player has chosen for this device. Volumes run from 0 to 1.
+// The player's settings on this device. Volumes range from 0 to 1.
 public static partial class QuorvaleSettings
 {
-    // How often pictures of the world are halved in width and height.
+    // How many times the resolution of world pictures is halved.
     public const int HIGH_QUALITY_MAX_TEXTURE_SIZE = 0,
         MEDIUM_QUALITY_MAX_TEXTURE_SIZE = 1,
         LOW_QUALITY_MAX_TEXTURE_SIZE = 1;
@@ -75,7 +75,7 @@ public static partial class QuorvaleSettings
 
     public static void SetTiltShiftEnabled(bool isOn) => tiltShiftCamera.Set(isOn);
 
-    // Opens everything that is for the game's developers.
+    // Enables the developer features.
     public static bool IsDevModeAccess() => IsOn(devMode);
 
     public static void SetIsDevModeAccess(bool isOn) => devMode.Set(isOn);
@@ -113,7 +113,7 @@ public static partial class QuorvaleSettings
         Log.Debug($"Debug logs: {isOn}");
     }
 
-    // Tells the engine what is its business. Warnings and what the game tells of its course are logged either way.
+    // Passes the log level and picture detail to the engine. Warnings and info messages are always logged.
     public static void Apply()
     {
         Log.Least = IsDebugLogsEnabled() ? LogLevel.Debug : LogLevel.Info;

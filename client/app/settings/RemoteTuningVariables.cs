@@ -1,22 +1,19 @@
-// Two switches of the tutorial that are set from outside. They are off until this has been in a scene.
-public sealed class RemoteTuningVariables : Component
+// Two remotely set tutorial switches. Both are false until this component has been created.
+public sealed class RemoteTuningVariables : SingleComponent<RemoteTuningVariables>
 {
     public const bool defaultShouldShowTutorial = true;
     public const bool defaultShouldAutoStartTutorialLevels = true;
-
-    public static RemoteTuningVariables? instance;
 
     public static bool shouldShowTutorial { get; private set; }
     public static bool shouldAutoStartTutorialLevels { get; private set; }
 
     protected override void Created()
     {
-        if (instance.Exists())
+        if (!TryRegister())
         {
             Destroy();
             return;
         }
-        instance = this;
         Owner.KeepOverScenes();
         HandleRemoteUpdate();
     }

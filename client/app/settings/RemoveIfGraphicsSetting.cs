@@ -1,4 +1,4 @@
-// On a thing that slow machines can do without. It is back when its scene is built anew with high graphics.
+// Destroys its object when high graphics are off. It returns only when its scene is loaded again.
 public sealed class RemoveIfGraphicsSetting : Component
 {
     protected override void FirstStep() => Check();

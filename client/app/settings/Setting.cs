@@ -1,14 +1,15 @@
-// One of the player's settings, written through at every change. A switch is 1 when it is on.
+// One of the player's settings, saved at every change. For a switch, 1 means on.
 sealed class Setting
 {
     static readonly List<Setting> all = [];
 
     readonly string key;
-    readonly float otherwise;
+    readonly float defaultValue;
 
-    public Setting(string key, float otherwise)
+    public Setting(string key, float defaultValue)
     {
-        (this.key, this.otherwise) = (key, otherwise);
+        this.key = key;
+        this.defaultValue = defaultValue;
         all.Add(this);
     }
 
@@ -17,7 +18,7 @@ sealed class Setting
     public static void LoadAll()
     {
         foreach (var setting in all)
-            setting.Value = Preferences.GetFloat(setting.key, setting.otherwise);
+            setting.Value = Preferences.GetFloat(setting.key, setting.defaultValue);
     }
 
     public void Set(float value)

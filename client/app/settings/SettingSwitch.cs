@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// A row with a setting that is on or off. All of it can be pressed, and its switch always shows what is stored.
+// A settings row with a switch. The whole row can be pressed, and the switch always shows the stored value.
 sealed class SettingSwitch(MenuToggle toggle, Func<bool> isOn) : Component
 {
     public static SceneObject Create(string icon, string term, string explanation, Func<bool> isOn, Action flip)

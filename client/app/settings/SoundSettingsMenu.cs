@@ -1,6 +1,6 @@
 using static QuorvaleSettings;
 
-// How loud things are.
+// The sound page of the settings.
 public static class SoundSettingsMenu
 {
     public static SceneObject Create(params SceneObject[] more) =>

@@ -1,4 +1,4 @@
-// A row with how loud something is.
+// A settings row with a volume slider.
 sealed class VolumeSlider(Slider slider, Label percent, Func<float> volume) : Component
 {
     public static SceneObject Create(string icon, string term, Func<float> volume, Action<float> store)

@@ -1,5 +1,5 @@
-// A piece of a speech that becomes visible when its turn has come. The delay is in seconds, the speed in opacity of 255
-// for a sixtieth of a second.
+// A word or letter that fades in after a delay in seconds.
+// The speed is the alpha (0 to 255) gained per sixtieth of a second.
 sealed class FadeWord(string word, float delay, float speed, string colorHex)
 {
     float elapsedTime,

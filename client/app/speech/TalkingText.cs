@@ -1,4 +1,4 @@
-// Writes a speech as it is spoken: at once, letter by letter or word by word. What is still to come keeps its place.
+// Reveals a speech at once, letter by letter or word by word. Hidden text still takes up its space.
 public sealed class TalkingText : Component
 {
     public enum DisplayType
@@ -38,7 +38,9 @@ public sealed class TalkingText : Component
         text.IsRich = true;
         text.Text = displayType == DisplayType.AllAtOnce ? newSpeech : "";
         colorHex = $"{Byte(text.Color.R)}{Byte(text.Color.G)}{Byte(text.Color.B)}";
-        (fullSpeech, letter, playing) = (newSpeech, 0, displayType != DisplayType.AllAtOnce);
+        fullSpeech = newSpeech;
+        letter = 0;
+        playing = displayType != DisplayType.AllAtOnce;
         fadeWords.Clear();
         if (displayType == DisplayType.WordByWord)
             foreach (string word in newSpeech.Split(' '))

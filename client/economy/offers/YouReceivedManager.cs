@@ -38,7 +38,7 @@ public sealed class YouReceivedManager : Component
         timeStartingShowing = Time.Real;
         townUnit = TownUnits.instance?.townUnits.Find(walker => walker.champion.Key == legend.Key);
         SoundManager.PlaySoundInterface("LevelingUpTraining", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
-        string welcome = $"{Localization.Localize("Welcome")} {legend.Name}";
+        string welcome = $"{Localization.Localize("Welcome")} {Texts.Verbatim(legend.Name)}";
         PopUpMessage.ShowMessage(welcome, AssetCache.GetProfile(legend.ChampionClass), timeToShow: TimeToShow);
         TownCameraController.instance?.SetTargetScreenWidthForCamera(10, 0.05f);
     }

@@ -5,9 +5,6 @@ using Quorvale.Api.Model;
 // The player's legends, to choose one for a lane. It lies in the play menu.
 sealed class SelectChampionScreen : Component
 {
-    const float CellWidth = 139,
-        CellHeight = 268;
-
     // Places in a row of the list.
     const int Columns = 6;
 
@@ -15,48 +12,13 @@ sealed class SelectChampionScreen : Component
     public string position = "top";
 
     public required Label title;
-    public required ScrollView list;
+    public required RowList<LanePickerCell> list;
 
     // Counts the player's changes of the lanes, and those of which the server knows.
     int edits,
         knownEdits;
 
-    public static SceneObject Create(Place place)
-    {
-        var title = Texts.Heading("", Place.TopLeft(22, 12, 700, 30));
-        var list = Lists.Grid(Place.Fill(18, 50, 8, 14), CellWidth, CellHeight, Cell());
-        return new("Legends", place)
-        {
-            new SelectChampionScreen { title = title.Label, list = list.Find<ScrollView>()! },
-            Kit.Piece("panel"),
-            title,
-            list,
-        };
-    }
-
-    // A legend with what a press does, and the free place that is there without one.
-    static SceneObject Cell()
-    {
-        static Place Card() => Place.Top(3, 10, CellWidth - 9, 204);
-        var avatar = ChampionAvatarCard.Create(Card(), 1.15f, isPortrait: true);
-        var card = avatar.Find<ChampionAvatarCard>()!;
-        var choice = Buttons.Second("", Place.Bottom(0, -52, CellWidth - 9, 46));
-        (choice.Name, choice.Label.Size) = ("Choice", 15);
-        card.selectButtonText = choice.Label;
-        avatar.Add(choice);
-        var free = new SceneObject("Free", Card()) { new Image(Kit.PieceNamed("card-empty")) { CornerScale = 1.15f } };
-        return new("Legend", Place.Center(CellWidth, CellHeight)) { free, avatar };
-    }
-
-    protected override void FirstStep() => State.champions.AddListener(Load);
-
-    protected override void Activated()
-    {
-        Load();
-        LanguageSelectMenu.OnLanguageChanged += Load;
-    }
-
-    protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= Load;
+    protected override void Activated() => this.Watch(Load, State.champions);
 
     public void Load()
     {
@@ -65,30 +27,21 @@ sealed class SelectChampionScreen : Component
         string lane = Localization.Localize(PlayMenu.PositionToTitle(position)).ToUpperInvariant();
         title.Text = $"{lane} {Localization.Localize("LANE")}";
         List<Champion> legends = [.. Sorted()];
-        int rows = Math.Max((legends.Count + Columns - 1) / Columns, (int)MathF.Round(list.Owner.Size.Y / CellHeight));
-        var cells = list.Content.Children;
-        while (cells.Count < rows * Columns)
-            list.Content.Add(Cell());
-        for (int i = 0; i < cells.Count; i++)
-        {
-            cells[i].Active = i < rows * Columns;
-            Show(cells[i], legends.ElementAtOrDefault(i));
-        }
+        int rows = Math.Max((legends.Count + Columns - 1) / Columns, (int)MathF.Round(list.Element.Size.Y / LanePickerScreen.CellHeight));
+        list.Show(Enumerable.Range(0, rows * Columns).Select(legends.ElementAtOrDefault), Show);
     }
 
-    void Show(SceneObject cell, Champion? legend)
+    void Show(LanePickerCell cell, Champion? legend)
     {
-        var card = cell.FindBelow<ChampionAvatarCard>(withInactive: true)!;
+        var card = cell.card;
         card.Load(legend);
-        cell.FindChild("Free")!.Active = legend == null;
+        cell.free.Active = legend == null;
         if (legend == null)
             return;
         bool isHere = IsHere(legend);
         card.card.IsChosen = isHere;
         card.selectButtonText!.Text = Localization.Localize(isHere ? "CUSTOMIZE" : "SELECT").ToUpperInvariant();
-        card.actionButton.Action = cell.FindChild("Choice")!.Button.Action = isHere
-            ? card.ShowProfile
-            : () => SetPosition(legend, position);
+        card.actionButton.Action = cell.choice.Action = isHere ? card.ShowProfile : () => SetPosition(legend, position);
     }
 
     IEnumerable<Champion> Sorted()

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Quorvale.Api.Model;
 
-// Starts the chosen level, and tells what there is to win.
+// Starts the selected level at one difficulty, and shows the reward for it.
 sealed class CampaignDifficultyButton : Component
 {
     public static readonly string[] Difficulties = ["normal", "hard", "insane"];
@@ -15,7 +15,8 @@ sealed class CampaignDifficultyButton : Component
     public static SceneObject Create(string difficulty)
     {
         string term = char.ToUpperInvariant(difficulty[0]) + difficulty[1..];
-        var (coins, gems) = (Amount(), Amount());
+        var coins = Amount();
+        var gems = Amount();
         var reward = new SceneObject("Reward", Place.Right(18, 3, 150, 40))
         {
             new Row { Spacing = 4, Align = new(1, 0.5f) },
@@ -53,7 +54,8 @@ sealed class CampaignDifficultyButton : Component
     public void Setup(Level level)
     {
         bool isFinished = level.IsFinishedDifficulty(difficulty);
-        (completedPanel.Active, rewardPanel.Active) = (isFinished, !isFinished);
+        completedPanel.Active = isFinished;
+        rewardPanel.Active = !isFinished;
         coinReward.Text = level.GetCoinReward(difficulty).ToString(CultureInfo.InvariantCulture);
         gemReward.Text = level.GetGemReward(difficulty).ToString(CultureInfo.InvariantCulture);
     }

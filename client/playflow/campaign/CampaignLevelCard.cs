@@ -9,7 +9,7 @@ sealed class CampaignLevelCard : Component
 
     const float PictureHeight = 168;
 
-    static readonly Color outOfReach = "#857BA3";
+    static readonly Color lockedTint = "#857BA3";
 
     public required MatchPicture picture;
     public required Label levelName;
@@ -17,7 +17,7 @@ sealed class CampaignLevelCard : Component
     // For "normal", "hard" and "insane".
     public required Image[] stars;
 
-    // What only open levels have.
+    // Shown only for unlocked levels.
     public required SceneObject header;
     public required Button button;
     public required SceneObject lockImage;
@@ -25,8 +25,7 @@ sealed class CampaignLevelCard : Component
     public static SceneObject Create()
     {
         var picture = MatchPicture.Create(Place.Top(0, 8, Width - 16, PictureHeight), LevelPictures.Of(""));
-        var name = Texts.Name("", Place.Top(0, PictureHeight + 18, Width - 24, 28), TextAlign.Center);
-        name.Label.Size = 18;
+        var name = Texts.Name("", Place.Top(0, PictureHeight + 18, Width - 24, 28), TextAlign.Center, size: 18);
         var stars = new SceneObject("Stars", Place.Bottom(0, 14, 132, 42)) { new Row { Spacing = 3 } };
         for (int i = 0; i < 3; i++)
             stars.Add(Kit.Icon("star", Place.Center(42, 42)));
@@ -64,6 +63,6 @@ sealed class CampaignLevelCard : Component
         header.Active = isUnlocked;
         button.IsInteractable = isUnlocked || QuorvaleSettings.IsDevModeAccess();
         lockImage.Active = !button.IsInteractable;
-        picture.image.Color = button.IsInteractable ? Color.White : outOfReach;
+        picture.image.Color = button.IsInteractable ? Color.White : lockedTint;
     }
 }

@@ -3,12 +3,12 @@ using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-// The levels of the campaign, and the one that the player wants to try.
+// Lists the campaign's levels and shows the details of the selected one.
 sealed class CampaignMenu : SingleMenu<CampaignMenu>
 {
     static readonly string[] opponentOrder = ["adc", "sup", "top", "mid", "jun"];
 
-    public required ScrollView scrollRect;
+    public required RowList<CampaignLevelCard> scrollRect;
     public required Menu startLevelPanel,
         startTutorialPanel;
     public required MatchPicture selectedPicture;
@@ -20,24 +20,17 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
 
     protected override void Activated()
     {
-        if (!State.campaignData.HasState())
-            return;
-        if (State.campaignData.t.TryGetValue(State.PRIMARY_CAMPAIGN, out var campaign))
-            ShowLevels(campaign.Levels ?? []);
-        Tracker.Track(Event.menu_saga);
+        this.Watch(ShowLevels, State.campaignData);
+        if (State.campaignData.HasState())
+            Tracker.Track(Event.menu_saga);
     }
 
-    void ShowLevels(List<Level> levels)
+    void ShowLevels()
     {
-        var list = scrollRect.Content;
-        while (list.Children.Count < levels.Count)
-            list.Add(list.Children[0].Clone());
-        for (int i = 0; i < list.Children.Count; i++)
-        {
-            list.Children[i].Active = i < levels.Count;
-            if (i < levels.Count)
-                list.Children[i].Find<CampaignLevelCard>()!.Load(levels[i]);
-        }
+        if (State.campaignData.t.TryGetValue(State.PRIMARY_CAMPAIGN, out var campaign))
+            scrollRect.Show(campaign.Levels ?? [], (card, level) => card.Load(level));
+        else
+            scrollRect.ShowLoading();
     }
 
     public void PlayTutorialButton() => startTutorialPanel.ShowMenu();
@@ -52,7 +45,7 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
         selectedDescription.Text = Localization.Localize(level.Description ?? "");
         foreach (var button in difficultyButtons)
             button.Setup(level);
-        SoundManager.PlaySoundInterface("ButtonDown", 128, SoundManager.MIXER_GROUP.UI, 0.25f, false);
+        SoundManager.PlaySoundInterface("ButtonDown", mixerGroup: SoundManager.MIXER_GROUP.UI, volume: 0.25f);
 
         var opponents = startLevelPanel.Owner.FindAllBelow<ChampionAvatarCard>(withInactive: true);
         foreach (var card in opponents)

@@ -1,16 +1,15 @@
-// All levels of the campaign at one glance. A level and the tutorial each open in a window before them.
+// The grid of campaign levels, and the windows for a level and for the tutorial, which open in front of it.
 static class CampaignScreen
 {
     const float Gap = 14;
 
     public static IEnumerable<SceneObject> Create()
     {
-        var levels = Levels();
+        var levels = new RowList<CampaignLevelCard>(Levels(), CampaignLevelCard.Create);
         var picture = MatchPicture.Create(Place.TopLeft(0, 0, 384, 216), LevelPictures.Of(""));
-        var title = Texts.Title("", Place.TopLeft(412, 52, 660, 48));
-        title.Label.Size = 36;
-        var description = Texts.Body("", Place.TopLeft(412, 108, 660, 100), color: Palette.Second);
-        (description.Label.Size, description.Label.VerticalAlign) = (20, VerticalAlign.Top);
+        var title = Texts.Title("", Place.TopLeft(412, 52, 660, 48), size: 36);
+        var description = Texts.Body("", Place.TopLeft(412, 108, 660, 100), color: Palette.Second, size: 20);
+        description.Label.VerticalAlign = VerticalAlign.Top;
         SceneObject[] difficulties = [.. CampaignDifficultyButton.Difficulties.Select(CampaignDifficultyButton.Create)];
         var start = new SceneObject("Start", Place.Fill())
         {
@@ -25,7 +24,7 @@ static class CampaignScreen
         var menu = new CampaignMenu
         {
             title = "CAMPAIGN",
-            scrollRect = levels.Find<ScrollView>()!,
+            scrollRect = levels,
             startLevelPanel = start.Find<OverlayContentMenu>()!,
             startTutorialPanel = tutorial.Find<OverlayContentMenu>()!,
             selectedPicture = picture.FindBelow<MatchPicture>()!,
@@ -33,7 +32,7 @@ static class CampaignScreen
             selectedDescription = description.Label,
             difficultyButtons = difficulties.Each<CampaignDifficultyButton>(),
         };
-        var screen = Frames.Screen("Campaign", new SceneObject("Campaign", Place.Fill()) { menu, levels });
+        var screen = Frames.Screen("Campaign", new SceneObject("Campaign", Place.Fill()) { menu, levels.Element });
         screen.Add(Buttons.Second("TUTORIAL", Place.TopRight(20, 11, 220, 56), menu.PlayTutorialButton, "flag"));
         return [screen, Frames.Window("Level", 1120, 560, "flag", start), Frames.Window("Tutorial", 560, 540, "flag", tutorial)];
     }
@@ -44,7 +43,6 @@ static class CampaignScreen
         {
             new Grid(CampaignLevelCard.Width, CampaignLevelCard.Height) { Spacing = new(Gap), Fit = Fit.Height },
             new OneByOne(),
-            CampaignLevelCard.Create(),
         };
         return new("Levels", Place.Center(1280, 2 * CampaignLevelCard.Height + Gap)) { new ScrollView(), all };
     }

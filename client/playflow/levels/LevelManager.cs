@@ -1,13 +1,13 @@
 using Quorvale.Api.Model;
 
-// What a level does beyond the rules of every match.
+// A level's own scripting, on top of the rules of every match.
 public class LevelManager : Component
 {
     public static void LoadLevel(Level? level) { }
 
     public static void SendLevelMessage(string message, float throttleEvery) { }
 
-    // Whether the player may be reminded of things.
+    // Whether gameplay tips may be shown.
     public virtual bool AreTipsEnabled() => true;
 
     public virtual void ProcessCommand(Fields data) { }

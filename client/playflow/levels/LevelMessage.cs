@@ -1,4 +1,4 @@
-// What a level tells the player.
+// Shows a level's messages to the player.
 public class LevelMessage : Component
 {
     public void ShowMessage(string? message, bool requiresConfirmationToDismiss) { }

@@ -1,4 +1,4 @@
-// Somebody who speaks to the player.
+// A story character who speaks to the player.
 public class StoryMessage : Component
 {
     public enum Mood

@@ -2,11 +2,11 @@ using System.Globalization;
 using Quorvale;
 using Quorvale.Api.Model;
 
-// Shows what a match has brought: experience, loot boxes, coins, gems and rating are counted up one after the other.
+// Shows a match's rewards: experience, loot boxes, coins, gems and rating are counted up one after the other.
 sealed class MatchEndController : Component
 {
-    // Seconds after which players may leave although the server has not told the rewards.
-    const float Patience = 6;
+    // Seconds after which the player may continue even though the rewards have not arrived.
+    const float TimeoutSeconds = 6;
 
     const float SecondsBetweenTries = 2;
 
@@ -37,7 +37,7 @@ sealed class MatchEndController : Component
         showExp,
         showElo,
         didWin,
-        isTired;
+        hasTimedOut;
     float prevExp,
         currExp,
         prevElo,
@@ -46,7 +46,7 @@ sealed class MatchEndController : Component
         speedUp;
     int shownExperience = -1,
         shownElo = -1;
-    Stretch titleEnters,
+    Interval titleEnters,
         barEnters,
         barFills,
         barMoves,
@@ -58,7 +58,7 @@ sealed class MatchEndController : Component
         eloShrinks,
         continueEnters;
 
-    // After every match: asks for all that it may have changed.
+    // Called after every match: fetches everything that it may have changed.
     public static void MatchEndStateUpdate()
     {
         State.campaignProgress.Clear();
@@ -79,10 +79,10 @@ sealed class MatchEndController : Component
     protected override void FirstStep()
     {
         RetrieveMatchReward();
-        After(Patience, GetTired);
+        After(TimeoutSeconds, TimeOut);
     }
 
-    // One lost answer must not keep the player here.
+    // Retries, so that one lost answer does not keep the player here.
     void RetrieveMatchReward()
     {
         if (State.matchRedeemRewardData != null)
@@ -91,7 +91,7 @@ sealed class MatchEndController : Component
         After(SecondsBetweenTries, RetrieveMatchReward);
     }
 
-    void GetTired() => isTired = !hasLoadedData;
+    void TimeOut() => hasTimedOut = !hasLoadedData;
 
     protected override void Step()
     {
@@ -101,16 +101,18 @@ sealed class MatchEndController : Component
         speedUp = MathF.Max(0, speedUp - Time.RealStep * speedUp);
         if (hasLoadedData)
             Show(Time.Real - timeStart);
-        else if (isTired)
+        else if (hasTimedOut)
             ShowContinueButton(1);
     }
 
     void Load(MatchRedeemRewardData data)
     {
         showElo = data is { PreviousElo: not null, CurrentElo: not null };
-        (prevElo, currElo) = (data.PreviousElo ?? 0, data.CurrentElo ?? 0);
+        prevElo = data.PreviousElo ?? 0;
+        currElo = data.CurrentElo ?? 0;
         showExp = data is { PreviousExperience: not null, CurrentExperience: not null };
-        (prevExp, currExp) = (data.PreviousExperience ?? 0, data.CurrentExperience ?? 0);
+        prevExp = data.PreviousExperience ?? 0;
+        currExp = data.CurrentExperience ?? 0;
         var rewards = data.Rewards ?? [];
         coins.Load(data.PreviousCoins, data.CurrentCoins, Credits(rewards, reward => reward.Coins));
         gems.Load(data.PreviousGems, data.CurrentGems, Credits(rewards, reward => reward.Gems));
@@ -139,7 +141,7 @@ sealed class MatchEndController : Component
         where amount(reward) != null
         select (reward.ReasonTitle, amount(reward)!.Value);
 
-    // What is not shown takes no time.
+    // Lays out the timeline; parts that are not shown take no time.
     void Plan()
     {
         var time = new Timeline();
@@ -206,7 +208,7 @@ sealed class MatchEndController : Component
         nextLevelText.Text = $"{level + 1}";
     }
 
-    // A defeat is not counted down.
+    // After a defeat the new rating is shown at once instead of counting down.
     void ShowRating(float time)
     {
         eloAreaGroup.Alpha = eloEnters.Smooth(time);
@@ -222,14 +224,14 @@ sealed class MatchEndController : Component
 
     void ShowContinueButton(float share)
     {
-        float came = Ease.Smooth(share);
-        continueButtonGroup.Alpha = came;
-        continueButtonGroup.Scale = 1.8f - 0.8f * came;
+        float eased = Ease.Smooth(share);
+        continueButtonGroup.Alpha = eased;
+        continueButtonGroup.Scale = 1.8f - 0.8f * eased;
         continueButtonGroup.TakesInput = share > 0;
         impatientTapGroup.Active = share <= 0;
     }
 
-    // Each tap makes all go faster for a moment.
+    // Each tap speeds up the presentation for a moment.
     public void ImpatientTapButton() => speedUp = speedUp * 1.25f + 0.8f;
 
     public void ContinueButton()

@@ -3,10 +3,10 @@ using System.Globalization;
 // Coins, gems or loot boxes: one reward after the other appears and flies into the total.
 sealed class MatchEndCreditArea : Component
 {
-    // Of one reward.
+    // Seconds per reward, and the limits for all rewards together.
     const float SecondsPerSource = 0.75f,
-        MostSeconds = 3,
-        FewestSeconds = 0.5f;
+        MaxSeconds = 3,
+        MinSeconds = 0.5f;
 
     const float Flight = 40;
 
@@ -16,12 +16,12 @@ sealed class MatchEndCreditArea : Component
     // The first line; the others are copies of it.
     public required MatchEndResourceCreditLine creditLine;
 
-    // How the total is written.
+    // Number format of the total.
     public required string format;
     public string? sound;
 
     readonly List<Credit> credits = [];
-    Stretch enter,
+    Interval enter,
         grow,
         exit;
     float before,
@@ -33,14 +33,14 @@ sealed class MatchEndCreditArea : Component
     {
         public MatchEndResourceCreditLine Line => line;
         public int Amount => amount;
-        public Stretch Enter,
+        public Interval Enter,
             Move,
             Exit;
     }
 
     public bool IsShown { get; private set; }
 
-    // What no reward explains comes while the total grows.
+    // Any difference that the rewards do not explain is added gradually while the total grows.
     public void Load(int? previous, int? current, IEnumerable<(string? Reason, int Amount)> rewards)
     {
         if (previous == null || current == null)
@@ -69,7 +69,7 @@ sealed class MatchEndCreditArea : Component
         if (!IsShown)
             return;
         enter = time.Next(0.1f, 0.25f);
-        float seconds = Math.Clamp(SecondsPerSource * credits.Count, FewestSeconds, MostSeconds),
+        float seconds = Math.Clamp(SecondsPerSource * credits.Count, MinSeconds, MaxSeconds),
             each = seconds / Math.Max(1, credits.Count);
         grow = time.Next(0.1f, seconds);
         for (int i = 0; i < credits.Count; i++)
@@ -98,21 +98,21 @@ sealed class MatchEndCreditArea : Component
         total.Text = now.ToString(format, CultureInfo.InvariantCulture);
     }
 
-    // The share that has reached the total.
+    // Animates one line and returns the fraction of its amount that has reached the total.
     float Show(Credit credit, float time)
     {
         var line = credit.Line;
-        float came = credit.Enter.Smooth(time),
-            way = credit.Move.Share(time);
-        if (way > 0 && !didPlaySound)
+        float entered = credit.Enter.Smooth(time),
+            moved = credit.Move.Share(time);
+        if (moved > 0 && !didPlaySound)
         {
             didPlaySound = true;
-            SoundManager.PlaySoundInterface(sound, 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
+            SoundManager.PlaySoundInterface(sound);
         }
-        line.canvasGroup.Alpha = came * (1 - credit.Exit.Smooth(time));
-        line.canvasGroup.Scale = 0.5f + 0.5f * came;
-        line.canvasGroup.Shift = new(0, Flight * Ease.Smooth(way));
-        line.leftGroup.Alpha = 1 - Ease.Smooth(MathF.Min(1, way / 0.8f));
-        return Ease.Smooth(Ease.Smooth(way));
+        line.canvasGroup.Alpha = entered * (1 - credit.Exit.Smooth(time));
+        line.canvasGroup.Scale = 0.5f + 0.5f * entered;
+        line.canvasGroup.Shift = new(0, Flight * Ease.Smooth(moved));
+        line.leftGroup.Alpha = 1 - Ease.Smooth(MathF.Min(1, moved / 0.8f));
+        return Ease.Smooth(Ease.Smooth(moved));
     }
 }

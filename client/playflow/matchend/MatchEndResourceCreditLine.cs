@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// For what the player got something, and how much.
+// One reward line: the reason and the amount.
 sealed class MatchEndResourceCreditLine : Component
 {
     public required Label digits,
@@ -14,7 +14,8 @@ sealed class MatchEndResourceCreditLine : Component
     {
         var reason = Texts.OverWorld("", Place.Fill(12, 0, 90, 0), 20, TextAlign.Left);
         var digits = Texts.OverWorld("", Place.Right(14, 0, 76, 28), 24, TextAlign.Right, Palette.Gain);
-        var (all, left) = (new Group { Alpha = 0 }, new Group());
+        var all = new Group { Alpha = 0 };
+        var left = new Group();
         reason.Add(left);
         return new("Credit", place)
         {

@@ -1,4 +1,4 @@
-// The square of the town on the evening after a match.
+// The scene that shows the rewards after a match, set in the town square at dusk.
 static class MatchEndScene
 {
     const string Square = "art/stage/back-match-end.svg";
@@ -12,7 +12,8 @@ static class MatchEndScene
         yield return RewardMusic.Create();
 
         var title = Texts.OverWorld("", Place.Top(0, 26, 900, 96), 76);
-        (title.Label.Outline, title.Label.OutlineDrop) = (7, 3);
+        title.Label.Outline = 7;
+        title.Label.OutlineDrop = 3;
         var titleGroup = new Group { Alpha = 0 };
         title.Add(titleGroup);
         var tokens = Area("loot-box", Slot(1, 1), "+#,##0;-#;''", "NewLootbox");
@@ -31,9 +32,10 @@ static class MatchEndScene
         var next = Buttons.Main("CONTINUE", Place.Bottom(0, 28, 260, 74), icon: "next");
         var nextGroup = new Group { Alpha = 0, TakesInput = false };
         next.Add(nextGroup);
-        var haste = new SceneObject("Haste", Place.Fill()) { new TouchArea() };
+        var tapToSpeedUp = new SceneObject("Haste", Place.Fill()) { new TouchArea() };
         var bar = ExperienceBar(Place.Top(0, 138, 560, 64));
-        var (oldFill, newFill) = (bar.FindChild("Old")!.Image, bar.FindChild("New")!.Image);
+        var oldFill = bar.FindChild("Old")!.Image;
+        var newFill = bar.FindChild("New")!.Image;
         var controller = new MatchEndController
         {
             resultTitleText = title.Label,
@@ -52,10 +54,10 @@ static class MatchEndScene
             oldEloLabel = rating.Label,
             legends = legends.Find<PodiumLegends>()!,
             continueButtonGroup = nextGroup,
-            impatientTapGroup = haste,
+            impatientTapGroup = tapToSpeedUp,
         };
         next.Button.Action = controller.ContinueButton;
-        haste.Add(new Button(controller.ImpatientTapButton));
+        tapToSpeedUp.Add(new Button(controller.ImpatientTapButton));
         yield return new SceneObject("Match end")
         {
             new Canvas(),
@@ -69,11 +71,11 @@ static class MatchEndScene
             ratingArea,
             tokens,
             next,
-            haste,
+            tapToSpeedUp,
         };
     }
 
-    // Of a total: left or right of the legends, in the upper or lower row.
+    // The place of a total: left or right of the legends, in the upper or lower row.
     static Place Slot(int side, int row) => Place.Center(side * 486, 110 - row * 132, 280, 88);
 
     static SceneObject Total() => Texts.OverWorld("", Place.Fill(88, 0, 20, 0), 40);

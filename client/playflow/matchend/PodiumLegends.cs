@@ -1,11 +1,11 @@
 using Quorvale.Api.Model;
 
-// Those who fought stand on the square, and cheer when they have won.
+// The team's legends stand on the square and cheer after a win.
 sealed class PodiumLegends : Component
 {
     const float Size = 0.85f;
 
-    // The last stands in front.
+    // Later entries are drawn in front.
     static readonly (string Position, float X, float Y)[] places =
     [
         ("jun", -232, 62),
@@ -37,7 +37,7 @@ sealed class PodiumLegends : Component
         return element;
     }
 
-    // A teammate's legends too, which only the match knows.
+    // Prefers the match's loadout, because only that includes a teammate's legends.
     static Champion? FoughtAt(string position) =>
         Game.loadout is { } team && Loadout.GetChampionKeyFromPosition(team, position) is { } key
             ? Game.legendProfiles.GetValueOrDefault(key)

@@ -1,10 +1,10 @@
-// Puts the parts of a presentation one behind the other.
+// Schedules the parts of a presentation one after the other.
 sealed class Timeline
 {
     // Seconds planned so far.
     public float End { get; private set; }
 
-    public Stretch Next(float delay, float seconds)
+    public Interval Next(float delay, float seconds)
     {
         End += delay + seconds;
         return new(End - seconds, End);

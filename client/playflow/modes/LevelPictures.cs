@@ -1,4 +1,4 @@
-// What matches look like before they begin.
+// The preview pictures of levels.
 static class LevelPictures
 {
     const string Folder = "art/stage/levels";
@@ -6,10 +6,10 @@ static class LevelPictures
     // Two teams that face each other.
     public static Picture Versus => Pictures.Get("art/stage/back-loading.svg");
 
-    // The first time each takes a moment, and no menu should open with holes.
+    // Rasterises the pictures in the background, so that no menu opens with pictures missing.
     public static void DrawAhead()
     {
-        const float size = 0.46f; // that of the campaign's cards
+        const float size = 0.46f; // the scale of the campaign's cards
         Versus.Prepare(size / 3 * Interface.Scale, priority: 1);
         foreach (string path in Resources.List(Folder))
             Pictures.Get(path).Prepare(size * Interface.Scale, priority: 1);

@@ -1,4 +1,4 @@
-// A picture that fills its place, whatever the shapes of both: what reaches beyond is cut off.
+// A picture that covers its place, cropped if the aspect ratios differ.
 sealed class MatchPicture : Component
 {
     public required Image image;
@@ -14,7 +14,7 @@ sealed class MatchPicture : Component
         }
     }
 
-    // `kept` is the spot that is never cut off, from (0, 0) at the lower left to (1, 1); usually the middle.
+    // `kept` is the point that is never cropped, from (0, 0) at the lower left to (1, 1); the centre by default.
     public static SceneObject Create(Place place, Picture picture, Vector2? kept = null)
     {
         var anchor = kept ?? new(0.5f);

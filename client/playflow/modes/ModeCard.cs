@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// One kind of match to choose: a picture, and on its lower edge its name and what it is like.
+// A card for one game mode: a picture with the name and description along its lower edge.
 static class ModeCard
 {
     public const float Width = 610,
@@ -28,11 +28,11 @@ static class ModeCard
 
     public static SceneObject Create(string term, string description, Picture picture, SceneObject buttons)
     {
-        picture.Prepare(Width / picture.Size.X * Interface.Scale, priority: 1); // no menu should open with holes
+        picture.Prepare(Width / picture.Size.X * Interface.Scale, priority: 1); // so that the menu does not open without it
         var size = buttons.Place!.Size;
         buttons.Place = Place.Right(14, 0, size.X, size.Y);
-        var about = Texts.Body(description, Place.Fill(18, 40, size.X + 26, 4), color: Palette.Second);
-        (about.Label.Size, about.Label.VerticalAlign) = (14, VerticalAlign.Top);
+        var about = Texts.Body(description, Place.Fill(18, 40, size.X + 26, 4), color: Palette.Second, size: 14);
+        about.Label.VerticalAlign = VerticalAlign.Top;
         var view = MatchPicture.Create(Place.Fill(), picture, kept: Vector2.Zero);
         view.Children[0]
             .Add(

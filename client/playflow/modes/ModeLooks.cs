@@ -1,6 +1,6 @@
 using static PlayMenu.GAME_MODES;
 
-// How a kind of match is shown, the same on its card and in the play menu.
+// Description and picture of each game mode, shared by its card and the play menu.
 static class ModeLooks
 {
     public static string DescriptionOf(PlayMenu.GAME_MODES mode) =>

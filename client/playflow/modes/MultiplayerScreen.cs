@@ -40,7 +40,7 @@ static class MultiplayerScreen
             Play.SelectQuickPlayDuo();
     }
 
-    // How good the player is, and where they look for others.
+    // The player's rating, with the region and server pickers.
     static SceneObject Standing(SceneObject rating, SceneObject servers)
     {
         var readout = Texts.Caption("", Place.Bottom(0, 20, 560, 20), TextAlign.Center);
@@ -66,7 +66,7 @@ static class MultiplayerScreen
         };
     }
 
-    // In shares of the effect's scale.
+    // Lengths are fractions of the effect's scale.
     static readonly ParticleSettings Stars = new()
     {
         Pictures = [Kit.IconNamed("star")],

@@ -6,7 +6,7 @@ using Quorvale.Api.Model;
 // The ways to play with others. Ranked matches are open to everybody.
 sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
 {
-    const int UsualRating = 1500;
+    const int DefaultRating = 1500;
 
     public required Label rating;
     public required SceneObject[] inPartyObjects;
@@ -30,7 +30,7 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
         bool isInParty = Party.IsInParty();
         foreach (var part in inPartyObjects)
             part.Active = isInParty;
-        int now = State.profile.t?.TrueElo ?? UsualRating;
+        int now = State.profile.t?.TrueElo ?? DefaultRating;
         if (now != shownRating)
             rating.Text = (shownRating = now).ToString(CultureInfo.InvariantCulture);
     }

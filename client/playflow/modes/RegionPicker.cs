@@ -1,7 +1,7 @@
 using Quorvale;
 using Quorvale.Api;
 
-// In which part of the world the player looks for matches.
+// Picks the region in which the player looks for matches.
 sealed class RegionPicker : Component
 {
     sealed record Region(string title, string googleCloudId);
@@ -23,7 +23,7 @@ sealed class RegionPicker : Component
 
     static void Select(int number)
     {
-        SoundManager.PlaySoundInterface("serverlist-select", 128, SoundManager.MIXER_GROUP.UI, 0.6f, false);
+        SoundManager.PlaySoundInterface("serverlist-select", mixerGroup: SoundManager.MIXER_GROUP.UI, volume: 0.6f);
         UserApi.SetZone(
             regions[number].googleCloudId,
             profile =>

@@ -1,6 +1,6 @@
 using Quorvale.Api.Client;
 
-// Which version of the game server, and of its tables, this client uses.
+// Picks the version of the game server and its tuning tables.
 sealed class SelectGameServer : Component
 {
     static readonly string[] versions = [Quorvale.Version.Production];

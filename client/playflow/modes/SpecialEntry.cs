@@ -1,4 +1,4 @@
-// Lets things appear a moment after it does itself, each with an effect.
+// Reveals some objects shortly after it is activated, each with an effect.
 sealed class SpecialEntry : Component
 {
     // Seconds.

@@ -19,7 +19,7 @@ public class OnboardingManager : Component
 
     public static bool HasFinishedOnboarding() => currentOnboardingStep == OnboardingStep.None;
 
-    // Until there are steps to take, everybody has taken them.
+    // No steps are implemented yet, so onboarding always counts as finished.
     public static void SetStep(OnboardingStep step) { }
 
     public void TriggerOnboardingWhenAPIReady() { }

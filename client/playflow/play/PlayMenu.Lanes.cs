@@ -18,7 +18,7 @@ sealed partial class PlayMenu
 
     int GetNumLegends() => gameMode == GAME_MODES.LEVEL ? level?.NumLegends ?? 5 : 5;
 
-    // Of those that are played in this match.
+    // Considers only the lanes played in this match.
     public string? FindEmptyLane()
     {
         int legends = GetNumLegends();
@@ -75,7 +75,7 @@ sealed partial class PlayMenu
         card.Load(legend);
         if (legend != null || key is null or "" || !Party.IsInBasicParty())
             return;
-        // it belongs to another member
+        // the legend belongs to another party member
         ChampionApi.GetChampion(
             key,
             answer =>

@@ -3,7 +3,7 @@ using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-// How matches begin.
+// Joins a queue or starts a match.
 sealed partial class PlayMenu
 {
     const string FirstTutorial = "goblinTutorial1";
@@ -48,7 +48,7 @@ sealed partial class PlayMenu
         }
     }
 
-    // The town notices when there is a match.
+    // `State` polls for the match and connects to it.
     void Joined(SuccessResponse? answer)
     {
         State.matchMakingStatus.Update(true);
@@ -111,7 +111,7 @@ sealed partial class PlayMenu
         );
     }
 
-    // The town may have noticed the same match already.
+    // `State` may already be connecting to the same match.
     void Enter(Match? match)
     {
         isWaitingForMatchResponse = false;
@@ -126,7 +126,7 @@ sealed partial class PlayMenu
         Log.Warning($"Failed: {message}");
         isWaitingForMatchResponse = false;
         LoadingMatchOverlay.Hide();
-        // only a refusal comes in words that are meant for players
+        // only the message of a refusal is written for players
         MessagePrompt.ShowMessage(status < ServerError ? message : "Was unable to start match. Please try again soon.");
     }
 }

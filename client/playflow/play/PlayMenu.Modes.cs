@@ -1,7 +1,7 @@
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-// What is played.
+// Selects the game mode and level.
 sealed partial class PlayMenu
 {
     public enum GAME_MODES
@@ -21,7 +21,7 @@ sealed partial class PlayMenu
     static readonly string[] practiceLevels = ["practiceNormal", "practiceHard", "practiceInsane", "firstRealGame"],
         practiceLevelTitles = ["Practice Normal", "Practice Hard", "Practice Insane", "Practice"];
 
-    // Of the level that was started last, also for whoever starts it once more.
+    // The difficulty of the last started level; also used to replay it.
     public static string difficulty = "hard";
 
     public GAME_MODES gameMode;
@@ -42,13 +42,16 @@ sealed partial class PlayMenu
 
     public void SelectLoadoutOnly() => Show(GAME_MODES.SELECT_LOADOUT);
 
-    // The level that was chosen before.
+    // Uses the previously selected level.
     public void SelectMiniMatch() => Show(GAME_MODES.LEVEL);
 
     public void SelectPractice(string level)
     {
         if (practiceLevels.Contains(level))
-            (practiceLevel, difficulty) = (level, "normal");
+        {
+            practiceLevel = level;
+            difficulty = "normal";
+        }
         Show(GAME_MODES.PRACTICE);
     }
 
@@ -81,13 +84,16 @@ sealed partial class PlayMenu
             Tracker.Track(e);
     }
 
-    // Also starts it, for those who have chosen already.
+    // With `autoStart` the match begins without showing the menu.
     public void SelectLevel(Level? level, bool autoStart, string difficulty)
     {
         if (level == null)
             return;
-        (PlayMenu.difficulty, this.level, gameMode) = (difficulty, level, GAME_MODES.LEVEL);
-        (subtitle, title) = ("SET LEGENDS vs", Localization.Localize(level.Title ?? "").ToUpperInvariant());
+        PlayMenu.difficulty = difficulty;
+        this.level = level;
+        gameMode = GAME_MODES.LEVEL;
+        subtitle = "SET LEGENDS vs";
+        title = Localization.Localize(level.Title ?? "").ToUpperInvariant();
         if (autoStart)
             CreateLevelMatch();
         else

@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
-// Who plays where in the next match, and the button that starts it.
+// Where the player assigns legends to lanes and starts the match.
 sealed partial class PlayMenu : SingleMenu<PlayMenu>
 {
     public required SelectChampionCard[] selectChampionCards;
@@ -11,17 +11,17 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     public required Label playButtonText,
         invalidText;
 
-    // What the button shows, and what takes its place while the server is asked.
+    // The play button's face, and the spinner that replaces it during a request.
     public required SceneObject playText,
         busyIndicator;
 
-    // Tells why nothing can be started while the player waits in a queue.
+    // Shows the search overlay while the player is in a queue.
     public required Animator animator;
 
     public required SceneObject soloDuoTogglePanel;
     public required MenuToggle soloDuoToggle;
 
-    // What is played, in words and in a picture.
+    // Description and picture of the match.
     public required Label matchText;
     public required MatchPicture matchPicture;
 
@@ -47,13 +47,10 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     {
         isInPartyMode = Party.IsInBasicParty();
         isWaitingForMatchResponse = isWaitingForLoadoutSetRequest = false;
-        Fill();
-        LanguageSelectMenu.OnLanguageChanged += Fill;
+        this.Watch(Fill);
         Log.Info($"Open the play menu at {Time.Utc:u}");
         Tracker.Track(Event.menu_play);
     }
-
-    protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= Fill;
 
     void Fill()
     {

@@ -1,4 +1,4 @@
-// Other music plays while the player prepares for a match.
+// Switches to the play menu's music while the player prepares for a match.
 sealed class PlayMenuMusic : Component
 {
     protected override void Step()

@@ -15,7 +15,7 @@ static class PlayScreen
         };
         foreach (var lane in lanes)
             team.Add(lane);
-        var legends = SelectChampionScreen.Create(
+        var legends = LanePickerScreen.Create(
             new()
             {
                 AnchorMax = new(0, 1),
@@ -26,7 +26,8 @@ static class PlayScreen
             }
         );
 
-        var picture = MatchPicture.Create(Place.Center(PanelWidth - 40, 0), LevelPictures.Of(""), kept: new(0.15f, 0.5f)); // the hero
+        // keeps the hero in view
+        var picture = MatchPicture.Create(Place.Center(PanelWidth - 40, 0), LevelPictures.Of(""), kept: new(0.15f, 0.5f));
         picture.Add(new Sizing { Flexible = Vector2.UnitY });
         var about = Texts.Paragraph("", TextAlign.Center, Palette.Second);
         var teammate = Teammate();
@@ -81,14 +82,15 @@ static class PlayScreen
         };
         var screen = Frames.Screen("Play", menu);
         PutSubtitleAboveTitle(screen.Find<OverlayMenu>()!);
-        screen.Add(Purse.Create());
+        screen.Add(Purse.Create(isBesideSettings: true));
         screen.Add(TownHud.SettingsButton());
         return screen;
     }
 
     static void PutSubtitleAboveTitle(OverlayMenu frame)
     {
-        var (title, subtitle) = (frame.titleText!.Owner, Texts.Caption("", Place.TopStrip(34, 93, 520)));
+        var title = frame.titleText!.Owner;
+        var subtitle = Texts.Caption("", Place.TopStrip(34, 93, 520));
         title.Place!.Offset += new Vector2(0, -9);
         title.Parent!.Add(subtitle);
         frame.subtitleText = subtitle.Label;
@@ -129,7 +131,7 @@ static class PlayScreen
             Texts.OverWorld("Looking for a match…", Place.Center(0, -80, 220, 26), 18),
         };
 
-    // Turns while the server is asked.
+    // The spinner shown during a request.
     static SceneObject Busy()
     {
         var busy = Kit.Icon("refresh", Place.Center(0, 3, 44, 44));

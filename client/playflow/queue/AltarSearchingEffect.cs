@@ -1,7 +1,7 @@
-// The altar, which looks for opponents.
+// The animated altar shown during matchmaking.
 sealed class AltarSearchingEffect : Component
 {
-    // The middle of the gate, seen from that of the picture, as shares of its width.
+    // The gate's offset from the picture's centre, in fractions of the picture's width.
     static readonly Vector2 gate = new(-0.017f, 0.062f);
 
     public required SceneObject[] particles;

@@ -2,16 +2,16 @@ using System.Globalization;
 using Quorvale;
 using Quorvale.Api;
 
-// Shows that a match is being looked for, and for how long. It is there exactly while the server says that the player queues.
+// Shows the time spent in matchmaking. It is visible exactly while the server reports the player as queued.
 sealed class FindingMatchPanel : Menu
 {
     const string Number = "<color=#00CCFF>",
         End = "</color>";
 
-    // Whoever leaves at once would keep others from a match.
+    // Leaving at once would spoil matchmaking for others.
     const int SecondsBeforeCancel = 5;
 
-    public static FindingMatchPanel? instance;
+    public static FindingMatchPanel? instance => Single<FindingMatchPanel>.Instance;
 
     public required Label timeWaited,
         timeToWaitEstimate,
@@ -25,7 +25,7 @@ sealed class FindingMatchPanel : Menu
 
     public override void Init()
     {
-        instance = this;
+        Single<FindingMatchPanel>.Instance = this;
         base.Init();
     }
 
@@ -68,21 +68,13 @@ sealed class FindingMatchPanel : Menu
 
     public void CancelMatchmaking()
     {
-        State.matchMakingStatus.InvalidateSentRequests(); // they would bring the panel back
-        cancelButton.IsInteractable = false;
-        MatchMakingApi.LeaveMatchMakingQueue(
-            _ =>
+        State.matchMakingStatus.InvalidateSentRequests(); // late answers would bring the panel back
+        cancelButton.Send(() =>
+            MatchMakingApi.LeaveMatchMakingQueue(_ =>
             {
-                State.matchMakingStatus.t.IsInQueue = Owner.Active = false;
-                cancelButton.IsInteractable = true;
-            },
-            (_, _) => cancelButton.IsInteractable = true
+                Owner.Active = false;
+                State.matchMakingStatus.t.IsInQueue = false;
+            })
         );
-    }
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

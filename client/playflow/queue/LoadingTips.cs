@@ -1,4 +1,4 @@
-// Something worth knowing, for those who wait.
+// Shows a random tip on the loading screen.
 sealed class LoadingTips : Component
 {
     static readonly string[] tips =

@@ -1,7 +1,7 @@
 using Quorvale.Api;
 using Quorvale.Api.Model;
 
-// Tells the server that the player is still with the party or lobby, in whatever scene.
+// Tells the server that the player is still in the party or lobby. It runs in every scene.
 sealed class PartyHeartbeat : Component
 {
     const float Seconds = 20;

@@ -11,7 +11,7 @@ public sealed class AccountToPickCard : Component
 
     public static SceneObject Create(string term, string icon)
     {
-        var info = Texts.Name("", Place.Top(0, 92, 264, 24), TextAlign.Center);
+        var info = Texts.Written(Place.Top(0, 92, 264, 24), TextAlign.Center);
         var card = new AccountToPickCard { accountInfoText = info.Label };
         return new(term, Place.Center(288, 200))
         {

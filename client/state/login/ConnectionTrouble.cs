@@ -1,7 +1,7 @@
-// Drops in at the upper edge while the server does not answer.
+// The banner that slides in at the top while the server does not answer.
 static class ConnectionTrouble
 {
-    const float Away = 80;
+    const float HiddenY = 80;
 
     public static SceneObject Create()
     {
@@ -11,12 +11,12 @@ static class ConnectionTrouble
             States =
             {
                 new("HasIssue", 0.2f) { { "Panel", Aspect.Y, 0, Ease.Out } },
-                new("!HasIssue", 0.15f) { { "Panel", Aspect.Y, Away, Ease.In } },
+                new("!HasIssue", 0.15f) { { "Panel", Aspect.Y, HiddenY, Ease.In } },
             },
         };
         return new("Connection", Place.Fill())
         {
-            new Canvas { Order = InFrontWhileConnecting.Front - 1 }, // the title tells of it by itself
+            new Canvas { Order = InFrontWhileConnecting.Front - 1 }, // below the title screen, which has its own message
             motions,
             new ConnectionWithApiTroublePanel { connectionPanelAnimator = motions },
             new SceneObject("Panel", Place.Top(0, 12, 400, 58))

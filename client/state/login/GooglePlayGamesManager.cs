@@ -2,27 +2,25 @@ using System.Text.Json;
 using Quorvale;
 using Quorvale.Api;
 
-// Keeps the login in the platform's cloud too, so that a player can have the old account on a new device.
-public sealed class GooglePlayGamesManager : Component
+// Backs up the login in the platform's cloud, so that a player can restore the account on a new device.
+public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesManager>
 {
     const string SavedGame = "token";
-
-    public static GooglePlayGamesManager? instance;
 
     // The cloud holds another account, and the player has not chosen yet.
     public static bool hasUnResolvedSavedGame;
 
-    // Absent where the platform has none.
+    // Null if the platform has no such service.
     public static IGamesService? Service { get; set; }
 
-    // What opens an account; no log may hold it.
+    // Gives access to an account and must never be logged.
     public sealed class CloudSaveUserData
     {
         public string? token { get; set; }
         public string? userKey { get; set; }
     }
 
-    // Whenever the town opens. After the first time in a run only a choice that is still open is brought up again.
+    // Called whenever the town opens. After the first call it only brings up an unresolved choice of account again.
     public static void Init()
     {
         if (Service is { IsSignedIn: false })
@@ -33,12 +31,11 @@ public sealed class GooglePlayGamesManager : Component
 
     protected override void Created()
     {
-        if (instance.Exists())
+        if (!TryRegister())
         {
             Owner.DestroyNow();
             return;
         }
-        instance = this;
         Owner.KeepOverScenes();
     }
 
@@ -53,19 +50,19 @@ public sealed class GooglePlayGamesManager : Component
         if (saved is not { token.Length: > 0, userKey.Length: > 0 })
         {
             Log.Debug("No current SAVE data. Create new save");
-            if (content != "") // what cannot be read may still be somebody's account
+            if (content != "") // back up unreadable content: it may still be somebody's account
                 Service!.Write($"{SavedGame}-{Time.Utc:yyyyMMddHHmmss}", content);
             SaveToken(current);
         }
         else if (saved.token != current.token)
         {
             hasUnResolvedSavedGame = true;
-            Offer(saved, current);
+            OfferAccountChoice(saved, current);
         }
     }
 
-    // The saved account may belong to another server, or be gone from this one.
-    static void Offer(CloudSaveUserData saved, CloudSaveUserData current) =>
+    // Checks first that the saved account exists: it may be deleted or belong to another server.
+    static void OfferAccountChoice(CloudSaveUserData saved, CloudSaveUserData current) =>
         UserApi.GetUsersProfile(
             saved.userKey,
             _ =>

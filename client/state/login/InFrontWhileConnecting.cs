@@ -1,4 +1,4 @@
-// While there is no connection the title also covers the menus that are open.
+// Puts the title screen in front of open menus while there is no connection.
 sealed class InFrontWhileConnecting(SceneObject connecting, Canvas canvas) : Component
 {
     public const int Front = 500;

@@ -1,4 +1,4 @@
-// Tells the player that the server no longer speaks with this version of the game.
+// Tells the player that the server no longer supports this version of the game.
 public sealed class IncorrectVersionMenu : Component
 {
     public void UpdateButton() => LinkToStores.OpenLink();

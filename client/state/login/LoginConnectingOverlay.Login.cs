@@ -4,13 +4,13 @@ using Quorvale.Api;
 using Quorvale.Api.Client;
 using Quorvale.Api.Model;
 
-// Logs the player in: with the token that this device keeps, or with a new account.
+// Logs the player in with the stored token, or signs up for a new account.
 partial class LoginConnectingOverlay
 {
     const string Authorization = "Authorization";
     const float SecondsBetweenAttempts = 4;
 
-    // Real seconds into a run.
+    // Real seconds after start-up.
     public const float FirstAttemptTime = 8;
 
     float lastLoginAttemptTime = FirstAttemptTime - SecondsBetweenAttempts;
@@ -20,7 +20,7 @@ partial class LoginConnectingOverlay
 
     public static string GetTokenKey() => ApiEndpointMenu.GetIsInCustomMode() ? "token.custom" : "token.v14";
 
-    // The login token is all that an account has, so no log may hold it.
+    // The token is the account's only credential and must never be logged.
     public static string GetToken() => Preferences.GetText(GetTokenKey());
 
     public static void SetToken(string token)
@@ -29,7 +29,7 @@ partial class LoginConnectingOverlay
         Preferences.Save();
     }
 
-    // Takes away all that belongs to the player; what belongs to the device stays.
+    // Deletes the player's preferences and state; the device's language and developer mode are kept.
     public static void ForgetAccount()
     {
         bool isDeveloper = QuorvaleSettings.IsDevModeAccess();
@@ -49,7 +49,7 @@ partial class LoginConnectingOverlay
         lastLoginAttemptTime = Time.Real;
         Tracker.TrackOnce(Event.attempt_login_with_token_first);
         if (State.HasAuthorization())
-            return; // from here on the state store goes on alone
+            return; // already logged in: `State` does the rest
         Log.Debug("Start login with token");
         Tracker.TrackOnce(Event.attempt_login);
         if (GetToken() is { Length: > 0 } token)
@@ -76,7 +76,7 @@ partial class LoginConnectingOverlay
                 LoginError($"{statusCode} {message}");
                 if (statusCode != 410 || !this.Exists())
                     return;
-                isWaitingForLoginResult = true; // the next town's overlay signs up, not this one too
+                isWaitingForLoginResult = true; // leave the sign-up to the overlay of the reloaded town
                 TownController.ResetAccount();
             }
         );
@@ -103,10 +103,11 @@ partial class LoginConnectingOverlay
         Tracker.TrackOnce(Event.signup);
         Configuration.ApiKey[Authorization] = token;
         SetToken(token);
-        State.isFirstSession = didJustSignUp = true;
+        State.isFirstSession = true;
+        didJustSignUp = true;
         Tracker.Track(Event.ab_testing_random_roll, [new("randomRoll", Random.Shared.NextDouble())], TrackType.FIRST_EVENT_EVER);
         Tracker.TrackOnce(Event.attempt_login_with_newly_created_account);
-        LatestNewsMenu.ReadNews(); // what was written before is none to this player
+        LatestNewsMenu.ReadNews(); // mark existing news as read for a new player
         UserApi.Profile(
             profile =>
             {

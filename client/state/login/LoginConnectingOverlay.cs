@@ -3,15 +3,13 @@ using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Client;
 
-// Covers the town while the player is being logged in and the game's data arrive. The first time it then turns into the welcome screen.
-public sealed partial class LoginConnectingOverlay : Component
+// Covers the town during login and loading. The first time, it then turns into the welcome screen.
+public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnectingOverlay>
 {
-    // The REST server. The program names it before it shows the town.
+    // The REST server's address; the program sets it before it shows the town.
     public static string ENDPOINT_LIVE = "http://127.0.0.1:8080";
 
-    public static LoginConnectingOverlay? instance;
-
-    // Taken away by the town, which then starts the onboarding.
+    // Reset by the town, which then starts the onboarding.
     public static bool didJustSignUp;
 
     public static bool isFirstShowOfSession = true;
@@ -25,7 +23,7 @@ public sealed partial class LoginConnectingOverlay : Component
     public required TownController townController;
     public RateAndReviewManager? rateReviewManager;
 
-    // What can be chosen on the welcome screen, for old players and for new ones.
+    // The welcome screen's buttons for returning players and for new ones.
     public required SceneObject buttons;
     public required SceneObject buttonsOnboarding;
 
@@ -47,19 +45,19 @@ public sealed partial class LoginConnectingOverlay : Component
 
     protected override void Created()
     {
-        instance = this;
+        Register();
         buttons.Active = buttonsOnboarding.Active = versionPanel.Active = false;
         ShowConnecting(true);
         Tracker.Track(Event.connecting_overlay_enable);
         Tracker.TrackOnce(Event.first_connecting_overlay_start);
         Configuration.DefaultApiClient = new(ENDPOINT_LIVE);
         Configuration.ApiKeyPrefix[Authorization] = "Basic";
-        KnockAtServer();
+        PingServer();
         townController.UpdateApiState();
     }
 
-    // Any answer counts as a sign of life.
-    static void KnockAtServer()
+    // Any answer, even an error status, shows that the server is reachable.
+    static void PingServer()
     {
         Tracker.TrackOnce(Event.connecting_status_first_test);
         StatusApi.Get(
@@ -110,7 +108,7 @@ public sealed partial class LoginConnectingOverlay : Component
         serverPickerPanel.Active = languageButton.Active = !isConnecting;
     }
 
-    // Not before the loading picture has made room.
+    // The buttons wait until the logo has left its loading animation.
     bool ShouldShowButtons() => skeletonGraphic.Current(0) is { Name: not "animation" };
 
     public void GoToTown()
@@ -147,16 +145,10 @@ public sealed partial class LoginConnectingOverlay : Component
 
     protected override void Deactivated()
     {
-        ShowConnecting(true); // if it comes back, the connection was lost
+        ShowConnecting(true); // the overlay only reappears when the connection is lost
         rateReviewManager?.Setup();
         TownCameraController.instance?.CloudZoom();
         TownSounds.instance?.ChangeAmbience(TownSounds.AmbienceType.OutdoorTown);
         isWaitingForStartOfGameAction = false;
-    }
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

@@ -1,15 +1,15 @@
-// The game's name, over which a light can run.
+// The game's logo, with a highlight that can sweep across it.
 sealed class Logo : Component
 {
     const string Drawing = "art/stage/logo.svg";
 
-    // It stands where the figure "login" will take its place: scale and height above the middle, for a screen 1080 high.
+    // Matches the "login" figure that replaces it: scale and height above the centre on a screen 1080 pixels high.
     const float Scale = 0.55f,
         Height = 205,
         Unit = 720 / 1080f;
 
-    // Brightens what lies near a slanting line across the screen. `light` is where that meets the lower edge, and its width.
-    const string Shining = """
+    // Brightens pixels near a slanted line. `light` holds the x at which it meets the screen's bottom edge, and its width.
+    const string ShineShader = """
         #version 330
         in vec2 uv;
         in vec4 color;
@@ -35,7 +35,7 @@ sealed class Logo : Component
 
     public bool IsReady => image.Picture!.IsReady;
 
-    // Its pixels take longer than anything else in the first picture: they are begun while the window still opens.
+    // The logo is the slowest part of the first frame, so rasterising it starts while the window is still opening.
     public static void DrawAhead(int screenHeight) =>
         Background.Run(() => ArtCache.Get(SvgFile.Open(Resources.Find(Drawing)!)!, DensityFor(screenHeight)));
 
@@ -43,18 +43,18 @@ sealed class Logo : Component
 
     protected override void Created() => image.Picture!.Prepare(DensityFor(Host.Current.ScreenSize.Y));
 
-    // Where the light is, from 0 left of the name to 1 right of it.
-    public void Shine(float way)
+    // Positions the highlight: 0 is left of the logo, 1 right of it.
+    public void Shine(float progress)
     {
-        if (way is <= 0 or >= 1)
+        if (progress is <= 0 or >= 1)
         {
             image.Material = null;
             return;
         }
         var rect = Owner.Rect;
         float width = 0.05f * rect.Width;
-        var spot = Owner.ToWorld(new(float.Lerp(rect.Left - 3 * width, rect.Right + 3 * width, way), rect.Center.Y, 0));
-        image.Material ??= new(Shining);
+        var spot = Owner.ToWorld(new(float.Lerp(rect.Left - 3 * width, rect.Right + 3 * width, progress), rect.Center.Y, 0));
+        image.Material ??= new(ShineShader);
         image.Material["light"] = new(spot.X - 0.4f * spot.Y, width * Owner.WorldScale.X, 0, 0);
     }
 }

@@ -1,8 +1,8 @@
-// Night with a wheel of light behind the game's name. It hides the title picture until all of that is drawn, and then lifts.
+// A dark cover with turning rays behind the logo. It hides the title picture until all its layers are ready, then fades out.
 sealed class TitleCurtain(TitleLayer[] layers, SceneObject rays) : Component
 {
     const float LiftSeconds = 0.6f,
-        LongestStep = 0.05f, // the frame in which the pictures arrive is long
+        LongestStep = 0.05f, // the frame in which the pictures arrive is slow and would skip most of the fade
         GlowSeconds = 0.5f,
         DegreesPerSecond = 8,
         RayStrength = 0.25f;
@@ -26,7 +26,7 @@ sealed class TitleCurtain(TitleLayer[] layers, SceneObject rays) : Component
 
     bool IsDrawn => Array.TrueForAll(layers, layer => layer.IsReady);
 
-    // Once it has lifted, the scenes that follow begin without it.
+    // Later scenes start without the cover, as the pictures are ready by then.
     protected override void Created() => view.Alpha = IsDrawn ? 0 : 1;
 
     protected override void Step()

@@ -1,16 +1,16 @@
-// A part of the title picture. It drifts to and fro, and gives way to the pointer.
-sealed class TitleLayer(Picture picture, Vector2 way) : Component
+// A layer of the title picture. It drifts back and forth and shifts away from the pointer.
+sealed class TitleLayer(Picture picture, Vector2 drift) : Component
 {
     const float Period = 24;
 
-    // Before all other pictures: the player is looking at its place already.
+    // Rasterised before all other pictures, as the player is already waiting for it.
     const int Priority = -1;
 
     readonly Group view = new();
 
     public bool IsReady => picture.IsReady;
 
-    // The nearer it is, the farther it goes.
+    // x and y are how far the layer drifts; nearer layers drift further.
     public static SceneObject Create(string name, float x, float y)
     {
         var picture = Pictures.Get($"art/stage/{name}.svg");
@@ -27,6 +27,6 @@ sealed class TitleLayer(Picture picture, Vector2 way) : Component
     {
         var screen = Host.Current.ScreenSize;
         var pointer = Vector2.Clamp(Input.PointerPosition / screen * 2 - Vector2.One, -Vector2.One, Vector2.One);
-        view.Shift = way * (MathF.Sin(MathF.Tau * Time.Real / Period) * Vector2.One - pointer / 2);
+        view.Shift = drift * (MathF.Sin(MathF.Tau * Time.Real / Period) * Vector2.One - pointer / 2);
     }
 }

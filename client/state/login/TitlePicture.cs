@@ -1,7 +1,7 @@
-// The legends before the gate of their town. It stands behind all that is seen until the player enters.
+// The legends at the town gate: the background of every screen until the player enters the town.
 static class TitlePicture
 {
-    public static SceneObject Create(params SceneObject[] before)
+    public static SceneObject Create(params SceneObject[] foreground)
     {
         SceneObject[] layers =
         [
@@ -10,6 +10,6 @@ static class TitlePicture
             TitleLayer.Create("title-legends", 23, 5),
         ];
         var curtain = TitleCurtain.Create([.. layers.Select(layer => layer.Find<TitleLayer>()!)]);
-        return Backdrop.Create([.. layers, curtain, .. before]);
+        return Backdrop.Create([.. layers, curtain, .. foreground]);
     }
 }

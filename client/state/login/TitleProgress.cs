@@ -1,18 +1,18 @@
 using Quorvale;
 using Quorvale.Api.Client;
 
-// The bar on the path to the gate, and a word about what the game is waiting for. One bar serves the whole start: its first half
-// passes with the wait for the login, which the town's pictures run ahead of; the second half is for the server's data.
+// The loading bar and its status text. One bar covers the whole start-up: the first half is the wait for the login,
+// during which the town's pictures are prepared; the second half is the loading of the server's data.
 sealed class TitleProgress(ProgressBar bar, SceneObject loading, SceneObject connecting, SceneObject slow) : Component
 {
     const float Width = 380,
-        PatientSeconds = 10;
+        SecondsUntilSlowNotice = 10;
 
-    // How much of the bar is the wait's, and how much of that the pictures'.
+    // The wait's fraction of the bar, and the pictures' fraction of the wait.
     const float WaitShare = 0.5f,
         PicturesShare = 0.3f;
 
-    // Its share tells of the town's pictures, not yet of the server's data.
+    // The bar's value is the progress of the town's pictures rather than of the server's data.
     bool isBeforeTown;
 
     float loaded,
@@ -37,17 +37,20 @@ sealed class TitleProgress(ProgressBar bar, SceneObject loading, SceneObject con
     protected override void Step()
     {
         float waited = WaitShare * MathF.Min(Time.Real / LoginConnectingOverlay.FirstAttemptTime, 1);
-        bool isAway = ApiClient.wasLastMessageTimeout;
-        bar.Stretch =
+        bool isUnreachable = ApiClient.wasLastMessageTimeout;
+        bar.Section =
             isBeforeTown ? (waited * (1 - PicturesShare), waited)
-            : State.HasState() && !isAway ? (1, 1) // much of the data is only fetched on demand
+            : State.HasState() && !isUnreachable ? (1, 1) // full: the remaining data is only fetched on demand
             : (waited, 1);
 
-        // a server can be there and still not give what the town needs
+        // a reachable server may still fail to deliver what the town needs
         if (State.LoadedRatio() != loaded)
-            (loaded, lastChange) = (State.LoadedRatio(), Time.Real);
-        connecting.Active = isAway;
-        slow.Active = !isAway && Time.Real - lastChange > PatientSeconds;
-        loading.Active = !isAway && !slow.Active;
+        {
+            loaded = State.LoadedRatio();
+            lastChange = Time.Real;
+        }
+        connecting.Active = isUnreachable;
+        slow.Active = !isUnreachable && Time.Real - lastChange > SecondsUntilSlowNotice;
+        loading.Active = !isUnreachable && !slow.Active;
     }
 }

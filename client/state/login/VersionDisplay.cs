@@ -1,4 +1,4 @@
-// Says which version of the game this is.
+// Shows the game's version.
 public sealed class VersionDisplay : Component
 {
     public static readonly string Version = typeof(VersionDisplay).Assembly.GetName().Version!.ToString(3);

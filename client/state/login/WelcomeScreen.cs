@@ -1,4 +1,4 @@
-// The title: a bar fills while the game gets ready, then the player chooses where to go.
+// The title screen: a bar fills while the game loads, then the player chooses where to go.
 static class WelcomeScreen
 {
     static LoginConnectingOverlay Overlay => LoginConnectingOverlay.instance!;
@@ -75,7 +75,7 @@ static class WelcomeScreen
         return version;
     }
 
-    // Nothing goes on before there is a newer game.
+    // Blocks the screen until the player updates the game.
     static SceneObject RefusedVersion()
     {
         var menu = new IncorrectVersionMenu();

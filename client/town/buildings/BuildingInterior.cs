@@ -1,8 +1,8 @@
-// The rooms behind the doors of the town. Each fills the screen while somebody is in.
+// The interiors of the town's buildings; each is a full-screen menu.
 static class BuildingInterior
 {
-    // Of the pictures that are made in the background.
-    const int AfterAllElse = 9;
+    // The backdrops are rasterised after all other pictures.
+    const int BackdropPriority = 9;
 
     public static SceneObject CreateAll(TownMap map)
     {
@@ -27,12 +27,12 @@ static class BuildingInterior
         menu.closeButton = Buttons.Icon("back", Place.TopLeft(20, 12, 54, 54), menu.CloseMenu);
         var title = Texts.Title("", Place.TopStrip(78, 92, 92));
         var news = Signs.Ribbon("gold", "", Place.Fill());
-        var nowOpen = Appearing(1.6f);
+        var nowOpen = ShowBriefly(1.6f);
         var locked = LockedRoom.Create(name);
         var room = new SceneObject("Room", Place.Fill()) { RoomNote.Create(name) };
         var backdrop = Pictures.Get($"art/town/interiors/{building["interior"].Text}.svg");
         var screen = Host.Current.ScreenSize / backdrop.Size;
-        _ = backdrop.Prepare(MathF.Max(screen.X, screen.Y), AfterAllElse);
+        _ = backdrop.Prepare(MathF.Max(screen.X, screen.Y), BackdropPriority);
         var interior = new SceneObject(name, Place.Fill())
         {
             menu,
@@ -62,8 +62,8 @@ static class BuildingInterior
         return interior;
     }
 
-    // Hides its object but for the seconds after each "Fade".
-    public static Animator Appearing(float seconds) =>
+    // An animator that hides its object, except for about `seconds` each time "Fade" is played.
+    public static Animator ShowBriefly(float seconds) =>
         new()
         {
             Start = "Hidden",

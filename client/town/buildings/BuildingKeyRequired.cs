@@ -1,6 +1,6 @@
 using Quorvale;
 
-// Says at which level the player gets the next key, as long as there is one to come.
+// Shows the level at which the player gets the next key, if there is one.
 public sealed class BuildingKeyRequired : Component
 {
     static readonly int[] keyLevels = [2, 4, 6, 8, 10];

@@ -1,9 +1,9 @@
 using Quorvale;
 
-// What server and tuning tables know of a building, by its name.
+// Looks up a building's state and texts by its name.
 static class BuildingRecord
 {
-    // Where it is stored how many keys the player knows of.
+    // Preference key for the number of keys that the player has already seen.
     public const string AcknowledgedKeys = "lastNumberOfUnlockKeys";
 
     public static bool IsUnlocked(string building) =>

@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// The name tag over a building: what it is, and a lock as long as it is closed.
+// The name tag above a building: its title and icon, or a lock while it is locked.
 sealed class BuildingSign
 {
     public readonly SceneObject tag,
@@ -8,7 +8,7 @@ sealed class BuildingSign
         lockIcon;
     public readonly TownTextOverlay text;
 
-    // Over all that stands in the street.
+    // In front of everything in the street.
     const int Layer = 10;
 
     public BuildingSign(TownMap map, Json building)
@@ -35,7 +35,7 @@ sealed class BuildingSign
         tag.Add(new DragsTown());
     }
 
-    // What all signs hang on.
+    // The canvas that holds all signs.
     public static SceneObject CreateBoard(TownMap map)
     {
         var board = new SceneObject("Signs", Place.Center(0, 0)) { new Canvas(CanvasKind.World) { Layer = Layer } };
@@ -43,6 +43,6 @@ sealed class BuildingSign
         return board;
     }
 
-    // Game units for one unit of the signs: in the usual view they are as large as the rest of the interface.
+    // Game units per canvas unit, chosen so that at normal zoom the signs match the rest of the interface.
     static float UnitOn(TownMap map) => map.CameraWidth / 1280;
 }

@@ -1,4 +1,4 @@
-// The key at work: it shakes and glows until the lock bursts. Its animation calls it at the moments that matter.
+// The unlock animation: the key shakes and glows until the lock bursts. Animation events call these methods.
 public sealed class BuildingUnlockedAnimation : Component
 {
     const float LargestGlow = 300;

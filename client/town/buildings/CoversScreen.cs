@@ -1,4 +1,4 @@
-// Makes a picture as large as it takes to leave no free edge.
+// Scales a picture to cover its parent completely.
 sealed class CoversScreen : Component
 {
     protected override void Activated() => Cover();

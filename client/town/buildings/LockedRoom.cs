@@ -1,4 +1,4 @@
-// A room in the dark behind its lock, and the panel on which a key opens it.
+// The dark overlay of a locked room, with its lock and the unlock panel.
 static class LockedRoom
 {
     public static SceneObject Create(string building)
@@ -9,7 +9,8 @@ static class LockedRoom
         var unlock = Buttons.Main("UNLOCK", Place.Right(26, 0, 220, 76), icon: "key");
         var nextKey = Texts.OverWorld("", Place.Fill(), 20);
         nextKey.Add(new BuildingKeyRequired { requiredText = nextKey.Label });
-        var (hint, bottom) = (BuildingInterior.Appearing(2.5f), BottomPanelMotions());
+        var hint = BuildingInterior.ShowBriefly(2.5f);
+        var bottom = BottomPanelMotions();
         var key = UnlockKey.Create();
         return new("Locked", Place.Fill())
         {

@@ -1,4 +1,4 @@
-// Tells in an open room what it is for.
+// Shows the description of an unlocked room.
 sealed class RoomNote(string building, Label text) : Component
 {
     public static SceneObject Create(string building)

@@ -22,20 +22,20 @@ static class TownBuilding
         },
     };
 
-    // `sign` is its name tag, which lies over the whole town.
+    // `sign` is the building's name tag, which is on a separate canvas above the town.
     public static SceneObject Create(Json building, BuildingSign sign)
     {
         string name = building["name"].Text!;
         var picture = TownMap.PictureOf(name);
         var open = new SceneObject("Open") { new Sprite(picture) };
         foreach (var part in building["turning"].Items)
-            open.Add(Hang(TownMap.Point(part, 1), new Sprite(TownMap.PictureOf(part[0].Text!)), new Turning(part[3].Number)));
+            open.Add(CreatePart(TownMap.Point(part, 1), new Sprite(TownMap.PictureOf(part[0].Text!)), new Turning(part[3].Number)));
         foreach (var light in building["lights"].Items)
             open.Add(Light(light));
         foreach (var chimney in building["smoke"].Items)
-            open.Add(Hang(TownMap.Point(chimney), new Particles(smoke)));
+            open.Add(CreatePart(TownMap.Point(chimney), new Particles(smoke)));
 
-        var padlock = Hang(TownMap.Point(building["lock"]), new Sprite(TownMap.PictureOf("lock")));
+        var padlock = CreatePart(TownMap.Point(building["lock"]), new Sprite(TownMap.PictureOf("lock")));
         padlock.LocalScale = new(LockSize);
         var locked = new SceneObject("Locked") { new Sprite(TownMap.PictureOf(name + "-locked")), padlock };
 
@@ -56,15 +56,15 @@ static class TownBuilding
             locked,
         };
         foreach (var flag in building["flags"].Items)
-            house.Add(Hang(TownMap.Point(flag, 1), new WavingFlag(TownMap.PictureOf(flag[0].Text!))));
+            house.Add(CreatePart(TownMap.Point(flag, 1), new WavingFlag(TownMap.PictureOf(flag[0].Text!))));
         house.Add(TapArea.Create(name, Body(picture), TownDoors.Of(building)));
         return house.At(building["x"].Number, building["y"].Number);
     }
 
-    // On the front of the house.
-    static SceneObject Hang(Vector2 place, params Component[] parts)
+    // A part drawn just in front of the house.
+    static SceneObject CreatePart(Vector2 place, params Component[] parts)
     {
-        var thing = new SceneObject("part").At(place.X, place.Y).Before();
+        var thing = new SceneObject("part").At(place.X, place.Y).InFront();
         foreach (var part in parts)
             thing.Add(part);
         return thing;
@@ -73,7 +73,7 @@ static class TownBuilding
     static SceneObject Light(Json light)
     {
         var glow = new Sprite(TownMap.PictureOf("light"));
-        var made = Hang(TownMap.Point(light), glow, new Flickering(glow, light[3].Text!)).Before(2);
+        var made = CreatePart(TownMap.Point(light), glow, new Flickering(glow, light[3].Text!)).InFront(2);
         made.LocalScale = new(light[2].Number);
         return made;
     }
@@ -91,6 +91,6 @@ static class TownBuilding
             },
         };
 
-    // Without the free room round the drawing.
+    // The picture's box without its empty margin.
     static Box Body(Picture picture) => new(picture.Box.Min * 0.85f / 100, picture.Box.Size * 0.85f / 100);
 }

@@ -10,6 +10,6 @@ static class TownDoors
             _ => () => StayClosed(building["icon"].Text!),
         };
 
-    // Nothing is behind it yet.
+    // For buildings that have no content yet.
     public static void StayClosed(string icon) => MessagePrompt.ShowMessage("The paint is still wet. Come back soon!", Kit.IconNamed(icon));
 }

@@ -9,7 +9,7 @@ public sealed class UnlockBuildingPanel : Component
     // Moves the panel at the lower edge.
     public required Animator bottomPanel;
 
-    // Tells when the next key comes.
+    // Shows the hint about the next key.
     public required Animator keyRequired;
 
     public required BuildingUnlockedAnimation key;

@@ -1,10 +1,10 @@
-// The lock of a building, the key that opens it, and what flies about then. Places are game units.
+// A building's lock, its key and the shards. Positions are in game units.
 static class UnlockKey
 {
-    // Canvas units for a game unit.
+    // Canvas units per game unit.
     const float Size = 150;
 
-    // Seconds until the key is in, until the lock bursts and until that is over.
+    // Seconds from the start until the key is inserted, the lock bursts, and the animation ends.
     const float In = 0.45f,
         Burst = 1.5f,
         End = 2.4f;
@@ -19,7 +19,7 @@ static class UnlockKey
         var parts = new SceneObject("Shards") { new Particles(Shards) { PlaysAtOnce = false } };
         var shaker = new Shake { affectXAxis = true, magnitude = 0 };
         var motions = new Animator { Start = "Rest" };
-        var work = new BuildingUnlockedAnimation
+        var animation = new BuildingUnlockedAnimation
         {
             motions = motions,
             shaker = shaker,
@@ -28,10 +28,10 @@ static class UnlockKey
             brokenParts = parts.Find<Particles>()!,
         };
         motions.States.Add(Rest());
-        motions.States.Add(Unlock(work));
+        motions.States.Add(Unlock(animation));
         var made = new SceneObject("Unlocking", Place.Center(0, 30, 0, 0))
         {
-            work,
+            animation,
             motions,
             glow,
             new SceneObject("Shaking", Place.Center(0, 0)) { shaker, lockImage, openLock, keyImage },
@@ -50,7 +50,7 @@ static class UnlockKey
             { "Glow", Aspect.Alpha, 0 },
         };
 
-    static AnimatorState Unlock(BuildingUnlockedAnimation work) =>
+    static AnimatorState Unlock(BuildingUnlockedAnimation animation) =>
         new("Unlock", End)
         {
             { "Key", Aspect.Alpha, 0, 1, Ease.Out, 0, In / 2 },
@@ -61,10 +61,10 @@ static class UnlockKey
             { "Open lock", Aspect.Alpha, 0, 1, Ease.Linear, Burst, Burst + 0.02f },
             { "Open lock", Aspect.Alpha, 1, 0, Ease.In, Burst + 0.3f, End },
             { "Open lock", Aspect.Y, 0, -1.6f, Ease.In, Burst, End },
-            { In, work.EnterTheShakeFam },
-            { Burst, work.TurnOffKey },
-            { Burst, work.StartDisolve },
-            { End, work.Finished },
+            { In, animation.EnterTheShakeFam },
+            { Burst, animation.TurnOffKey },
+            { Burst, animation.StartDisolve },
+            { End, animation.Finished },
         };
 
     static readonly ParticleSettings Shards = new()

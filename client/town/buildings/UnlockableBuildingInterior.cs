@@ -2,7 +2,7 @@ using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api;
 
-// The inside of a building: a panel to open it with a key, and once it is open what there is to do.
+// The inside of a building: the unlock panel while it is locked, its content afterwards.
 public sealed class UnlockableBuildingInterior : Component
 {
     public required string buildingName;
@@ -13,13 +13,12 @@ public sealed class UnlockableBuildingInterior : Component
     public required Animator nowOpen;
     public required UnlockBuildingPanel panel;
 
-    // Where it stands in the street.
+    // The building's position in the street.
     public required Vector2 place;
 
-    // What one hears inside.
     public TownSounds.AmbienceType ambience;
 
-    // both must have come before the building is open
+    // the building opens only when both are true
     bool isAnimationFinished,
         serverSuccess;
 
@@ -61,13 +60,13 @@ public sealed class UnlockableBuildingInterior : Component
                         UnlockSuccess();
                 }
                 else
-                    Refuse(answer?.Message is { Length: > 0 } reason ? reason.ToUpperInvariant() : "");
+                    UnlockFailed(answer?.Message is { Length: > 0 } reason ? reason.ToUpperInvariant() : "");
             },
-            (_, _) => Refuse("")
+            (_, _) => UnlockFailed("")
         );
     }
 
-    // The key has done its work, for all that one sees.
+    // Called when the unlock animation ends; the server may not have answered yet.
     public void FinishedAnimation()
     {
         isAnimationFinished = true;
@@ -80,16 +79,16 @@ public sealed class UnlockableBuildingInterior : Component
         Preferences.Set(BuildingRecord.AcknowledgedKeys, BuildingRecord.Keys - 1);
         Preferences.Save();
         State.progression.Update(true);
-        SoundManager.PlaySoundInterface("unlock-a-building", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
+        SoundManager.PlaySoundInterface("unlock-a-building");
         Show(isOpen: true);
         nowOpenText.Text = $"The {Title.ToUpperInvariant()} is now open for training!";
         nowOpen.Play("Fade");
         if (Owner.IsActive && TownCameraController.instance is { } view)
-            view.SetPosition(place.X, view.Owner.Y); // who comes out sees how it looks now
+            view.SetPosition(place.X, view.Owner.Y); // so that the player sees the unlocked building on leaving
     }
 
-    // The key is whole again, unless the server knows better.
-    void Refuse(string reason)
+    // Resets the panel and fetches the progression again, in case the unlock did go through.
+    void UnlockFailed(string reason)
     {
         MessagePrompt.ShowMessage(reason != "" ? reason : "The building could not be opened. Please try again.");
         State.progression.Update(true);

@@ -1,7 +1,7 @@
 using Quorvale;
 
-// How far the player is in the season, and how many of its rewards wait to be claimed.
-sealed class BattleSeasonTownBar : Component
+// Shows the player's season progress and the number of unclaimed rewards.
+sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 {
     public enum SeasonState
     {
@@ -9,31 +9,23 @@ sealed class BattleSeasonTownBar : Component
         InfoGathered,
     }
 
-    public static BattleSeasonTownBar? instance;
-
     public required ProgressBar bar;
     public required Label exp,
         nextLevel;
     public required Badge notifications;
 
-    // Lit while something waits.
+    // Shown while there are unclaimed rewards.
     public required SceneObject goldenBar;
 
     SeasonState seasonState;
 
     protected override void Created()
     {
-        instance = this;
+        Register();
         goldenBar.Active = false;
     }
 
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
-
-    // After a purchase or a claim has changed the season's records.
+    // Call after a purchase or a claim has changed the season's records.
     public void ReloadSeason() => seasonState = SeasonState.NoInfo;
 
     protected override void Step()
@@ -56,7 +48,7 @@ sealed class BattleSeasonTownBar : Component
         seasonState = SeasonState.InfoGathered;
     }
 
-    // Of the levels that the player has reached.
+    // Counts only the levels that the player has reached.
     public static int UnclaimedRewards()
     {
         var claimed = State.seasonProgress.t.ClaimedKeys ?? [];

@@ -17,7 +17,7 @@ public sealed class ConnectionIssueMessage : Component
 
     public static SceneObject Create()
     {
-        // by now the title covers the town: this stands above its bar
+        // the title screen covers the town by then; this goes above its loading bar
         var content = new SceneObject("Notice", Place.Bottom(0, 96, 440, 58))
         {
             Kit.Piece("panel"),

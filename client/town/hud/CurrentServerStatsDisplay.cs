@@ -1,6 +1,6 @@
 using Quorvale;
 
-// One line about the servers: who queues, who is there, and which versions are in use.
+// One line of server statistics: players queued and online, and the versions in use.
 public sealed class CurrentServerStatsDisplay : Component
 {
     record struct Readout(bool HasStatus, int Queued, int Online, bool HasTuner, string? Server, string? Tuner);

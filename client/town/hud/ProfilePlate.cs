@@ -58,7 +58,10 @@ sealed class ProfilePlate : Component
         if (State.profile.t is { } profile && profile != shown)
             Show(profile);
         if (Loadout.GetChampionFromPosition("top") is { } legend && legend != face)
-            (face, portrait.Picture) = (legend, AssetCache.GetProfile(legend.ChampionClass));
+        {
+            face = legend;
+            portrait.Picture = AssetCache.GetProfile(legend.ChampionClass);
+        }
     }
 
     void Show(Profile profile)

@@ -1,6 +1,6 @@
 using Quorvale.Ui;
 
-// The look of the season in the town's upper edge.
+// Builds the season bar at the top of the town's HUD.
 static class SeasonStrip
 {
     public static SceneObject Create(Place place)

@@ -1,6 +1,8 @@
-// What lies over the town while no menu is open: who the player is, what they have, and the way into a match.
+// The town's HUD while no menu is open: profile, season, currencies, settings and the play button.
 static class TownHud
 {
+    const float DoorSize = 58;
+
     public static SceneObject Create()
     {
         var play = Buttons.Main("PLAY", Place.BottomRight(20, 18, 280, 80), () => TownController.instance!.PlayButtonHud(), "swords", 34);
@@ -8,10 +10,23 @@ static class TownHud
         {
             ProfilePlate.Create(Place.TopLeft(20, 12, 300, 76)),
             SeasonStrip.Create(Place.TopLeft(330, 12, 226, 76)),
-            Purse.Create(),
+            Purse.CreateForTown(),
             SettingsButton(),
+            new SceneObject("Doors", Place.BottomLeft(22, 32, 400, DoorSize))
+            {
+                new Row { Spacing = Space.Large },
+                Door("legends", "Legends", () => ChampionsMenu.instance?.ShowMenu()),
+                Door("book", "Library", () => LibraryMenu.instance?.ShowMenu()),
+            },
             play,
         };
+    }
+
+    static SceneObject Door(string icon, string term, Action open)
+    {
+        var door = Buttons.Icon(icon, Place.Center(DoorSize, DoorSize), open);
+        door.Add(Texts.OverWorld(term, Place.Bottom(0, -24, DoorSize + Space.Large, 20), 14));
+        return door;
     }
 
     // In the corner beside the purse.

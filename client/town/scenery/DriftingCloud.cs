@@ -1,4 +1,4 @@
-// Drifts to the right and comes round again.
+// Drifts to the right and wraps around.
 sealed class DriftingCloud(float speed, Box sky) : Component
 {
     protected override void Step()

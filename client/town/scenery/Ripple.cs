@@ -1,4 +1,4 @@
-// Slides to and fro on the water, paler at the turns.
+// Slides back and forth on the water and fades at the turning points.
 sealed class Ripple(Sprite wave) : Component
 {
     const float Seconds = 5,

@@ -1,4 +1,4 @@
-// A boat at its rope.
+// Rocks a moored boat.
 sealed class Rocking(float height, float seconds) : Component
 {
     const float Degrees = 1.5f;

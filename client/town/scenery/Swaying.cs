@@ -1,4 +1,4 @@
-// A tree in the wind, which runs through the town from left to right.
+// Sways a tree; gusts travel through the town from left to right.
 sealed class Swaying : Component
 {
     const float Degrees = 0.6f;

@@ -1,7 +1,7 @@
-// Puts a thing on its depth in the street: who stands further down the screen covers who stands behind.
+// Sets an object's depth from its y, so that objects lower on the screen are drawn in front.
 public sealed class TownLayering : Component
 {
-    // Depth for each unit of height.
+    // Depth per unit of y.
     const float Slant = 0.1f;
 
     public static float DepthAt(float y) => y * Slant;

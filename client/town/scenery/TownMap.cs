@@ -1,11 +1,11 @@
-// Where everything in the town stands, as its map file tells. Places are game units, (0, 0) under the altar.
+// The town's layout, read from its map file. Positions are in game units, with (0, 0) at the foot of the altar.
 sealed class TownMap
 {
     const string File = "art/town/town.json";
 
     readonly Json map = Resources.ReadJson(File);
 
-    // All that there is to see.
+    // The visible area of the town.
     public Box Bounds
     {
         get
@@ -17,7 +17,7 @@ sealed class TownMap
 
     public Vector2 CameraPlace => new(map["camera"]["x"].Number, map["camera"]["y"].Number);
 
-    // Wide enough for the roofs and their signs to stay below the player's own things.
+    // Wide enough for the roofs and their signs to stay below the HUD.
     public float CameraWidth => map["camera"]["width"].Number;
 
     public IEnumerable<TownLayer> Layers =>
@@ -29,12 +29,12 @@ sealed class TownMap
 
     public IEnumerable<TownPiece> Moving(string kind) => Pieces(map["moving"][kind]);
 
-    // Places and scales.
+    // Position in x and y, scale in z.
     public IEnumerable<Vector3> Windmills => map["moving"]["windmills"].Items.Select(w => new Vector3(Point(w), w[2].Number));
 
     public Vector2 PunchingBag => Point(map["moving"]["punchingBag"]);
 
-    // How boats go up and down.
+    // Height and period of the boats' rocking.
     public float BoatHeight => map["moving"]["boats"]["height"].Number;
     public float BoatSeconds => map["moving"]["boats"]["seconds"].Number;
 
@@ -44,15 +44,15 @@ sealed class TownMap
 
     public IEnumerable<Json> MeetingPoints => map["meetingPoints"].Items;
 
-    // Where legends can go.
+    // The area in which legends can walk.
     public NavigationMesh Ground => new(Outline(map["walkable"]), map["blocked"].Items.Select(Outline));
 
     static Vector2[] Outline(Json corners) => [.. corners.Items.Select(corner => Point(corner))];
 
-    // Two numbers of a list.
+    // Reads two consecutive numbers of a list as a point.
     public static Vector2 Point(Json list, int first = 0) => new(list[first].Number, list[first + 1].Number);
 
-    // Plants, stones and ripples come from the battlefield where the town has none of its own.
+    // Falls back to the battlefield's picture of that name (plants, stones, ripples).
     public static Picture PictureOf(string piece)
     {
         string own = $"art/town/pieces/{piece}.svg";
@@ -62,9 +62,3 @@ sealed class TownMap
     static IEnumerable<TownPiece> Pieces(Json list) =>
         list.Items.Select(p => new TownPiece(p[0].Text!, new(p[1].Number, p[2].Number), p[3].Exists ? p[3].Number : 1, p[4].Number));
 }
-
-// A picture over the whole width that moves against the camera by its parallax.
-record struct TownLayer(string Picture, float Parallax, float Y);
-
-// `Way` is the last number of those that move: a speed, or how far it goes.
-record struct TownPiece(string Name, Vector2 Place, float Scale, float Way);

@@ -1,13 +1,17 @@
-// Moves a layer against the camera: the further away it is, the more it goes along.
+// Moves a layer with the camera: the further away the layer, the more it follows.
 public sealed class TownParallax : Component
 {
-    // −1 for what stands still on the screen, 0 for the street, more for what is nearer than that.
+    // −1 stays fixed on the screen, 0 moves like the street, positive values are nearer than the street.
     public float parallaxFactor;
 
     Vector3 originalPosition,
         cameraOriginalPosition;
 
-    protected override void FirstStep() => (originalPosition, cameraOriginalPosition) = (Owner.Position, Camera.Main!.Owner.Position);
+    protected override void FirstStep()
+    {
+        originalPosition = Owner.Position;
+        cameraOriginalPosition = Camera.Main!.Owner.Position;
+    }
 
     protected override void LateStep()
     {

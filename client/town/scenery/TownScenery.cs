@@ -1,4 +1,4 @@
-// Puts the town together from back to front: sky, sea, hills, the street with all that stands on it, leaves in front.
+// Builds the town from back to front: sky, sea, hills, the street with its objects, foreground leaves.
 static class TownScenery
 {
     const int Sky = -50,
@@ -8,7 +8,7 @@ static class TownScenery
         Front = 20,
         IntroClouds = 30;
 
-    // They drift over the street, before all that stands there.
+    // Petals drift in front of everything in the street.
     static readonly ParticleSettings petals = new()
     {
         Pictures = [TownMap.PictureOf("petal")],
@@ -56,7 +56,7 @@ static class TownScenery
         return made;
     }
 
-    // A wide picture and what moves on it.
+    // A background picture with the objects that move on it.
     static SceneObject Backdrop(TownLayer layer, int depth, IEnumerable<SceneObject> moving)
     {
         var made = Layer(layer, moving);
@@ -83,14 +83,14 @@ static class TownScenery
         return ground;
     }
 
-    // The first piece is as large as the whole.
+    // The first piece determines the bounds.
     static Ground Land(GroundPiece[] pieces, int depth)
     {
         var box = pieces[0].Picture.Box;
         return new(pieces, new(box.Min / 100, box.Size / 100)) { Layer = depth };
     }
 
-    static SceneObject DriftingCloud(TownMap map, TownPiece cloud) => Piece(cloud, Sky, new DriftingCloud(cloud.Way, map.Bounds));
+    static SceneObject DriftingCloud(TownMap map, TownPiece cloud) => Piece(cloud, Sky, new DriftingCloud(cloud.Movement, map.Bounds));
 
     static SceneObject Windmill(Vector3 mill) =>
         new SceneObject("windmill")
@@ -120,9 +120,9 @@ static class TownScenery
     static SceneObject PunchingBag(Vector2 place) =>
         new SceneObject("punching-bag") { new Sprite(TownMap.PictureOf("punching-bag")), new DojoPunchingBag() }
             .At(place.X, place.Y)
-            .Before();
+            .InFront();
 
-    // They cover everything until the player enters, and then leave to the sides.
+    // The clouds that cover the town until the player enters, and then move off to the sides.
     public static SceneObject Clouds(TownMap map)
     {
         var leave = new AnimatorState("Leave", 2);
@@ -132,7 +132,7 @@ static class TownScenery
             var made = Piece(cloud, IntroClouds);
             made.Name = $"Cloud {clouds.Children.Count}";
             clouds.Add(made);
-            leave.Add(made.Name, Aspect.X, 0, cloud.Way, Ease.In);
+            leave.Add(made.Name, Aspect.X, 0, cloud.Movement, Ease.In);
             leave.Add(made.Name, Aspect.Alpha, 1, 0, Ease.Linear, 1.4f);
         }
         return clouds;

@@ -1,4 +1,4 @@
-// Cloth in the wind: the picture in upright strips, each moved a little more than the one before.
+// A waving flag: the picture is drawn in vertical strips, each displaced a little more than the one before.
 sealed class WavingFlag(Picture cloth) : Drawable
 {
     const int Strips = 12;

@@ -1,7 +1,7 @@
-// Keeps the sounds of nature as loud as the player wants effects. Changes come softly.
+// Eases the volume of nature sounds to the player's effects volume.
 public sealed class JungleAudioHandler : Component
 {
-    // Before the player's setting.
+    // The volume before the player's setting is applied.
     public float defaultVolume = 0.7f;
 
     public required SoundSource[] sources;

@@ -1,5 +1,5 @@
-// What one hears in the town: its music, and the life outside or in a house.
-public sealed class TownSounds : Component
+// The town's music and its outdoor and indoor ambience.
+public sealed class TownSounds : SingleComponent<TownSounds>
 {
     public enum AmbienceType
     {
@@ -9,9 +9,7 @@ public sealed class TownSounds : Component
         Silence,
     }
 
-    public static TownSounds? instance;
-
-    // That of the town, and that of the menus before a match. Each sounds while its override is on.
+    // The music of the town and of the play menus. Each is audible while its `isEnabledOverride` is true.
     public required QuorvaleSound townMusic,
         playMusic;
 
@@ -24,14 +22,8 @@ public sealed class TownSounds : Component
 
     protected override void Created()
     {
-        instance = this;
+        Register();
         ChangeAmbience(ambienceType);
-    }
-
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     public void ChangeAmbience(AmbienceType ambience)

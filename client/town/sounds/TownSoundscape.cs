@@ -6,7 +6,10 @@ static class TownSoundscape
         var town = Loop("town", QuorvaleSound.SoundType.TownMusic, 0.6f);
         var play = Loop("play-menu", QuorvaleSound.SoundType.TownMusic, 0.6f);
         play.Find<QuorvaleSound>()!.isEnabledOverride = false;
-        var (nature, village, blacksmith, market) = (Ambience("nature"), Ambience("village"), Ambience("blacksmith"), Ambience("market"));
+        var nature = Ambience("nature");
+        var village = Ambience("village");
+        var blacksmith = Ambience("blacksmith");
+        var market = Ambience("market");
         var harbour = Source("harbour", 1);
         return new("Sounds")
         {

@@ -1,4 +1,4 @@
-// Lets players drag the town also by the things that stand in it.
+// Forwards drags and the wheel to the town's scroll view, so that the town can be dragged by its objects too.
 sealed class DragsTown : Component, IPressable, IDraggable, IWheelable
 {
     static ScrollView? View => TownCameraController.instance?.gameViewScrollRect;

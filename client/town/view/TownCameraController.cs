@@ -1,5 +1,5 @@
-// The view over the town. Players drag it about; notices and lessons lead it to what they speak of.
-public sealed class TownCameraController : Component
+// The town's camera. Players drag it; notifications and the tutorial move it to what they refer to.
+public sealed class TownCameraController : SingleComponent<TownCameraController>
 {
     const float WidthBehindClouds = 30,
         CloudSeconds = 2;
@@ -7,18 +7,15 @@ public sealed class TownCameraController : Component
     // Wider windows show more of the street instead of less of the sky.
     const float WidestShape = 16 / 9f;
 
-    public static TownCameraController? instance;
-
-    // Game units from side to side.
     public float screenWidthInGameUnits = 13.51304f;
 
-    // The share of its way that the zoom covers in a sixtieth of a second.
+    // The fraction of the remaining zoom covered in a sixtieth of a second.
     public float screenWidthLerpSpeed = 0.05f;
 
-    // All that there is to see.
+    // The visible area of the town.
     public required Box town;
 
-    // What players drag.
+    // The invisible scroll view that players drag.
     public required ScrollView gameViewScrollRect;
 
     // They hide the town until it can be entered.
@@ -27,17 +24,17 @@ public sealed class TownCameraController : Component
     float currentScreenWidthInGameUnits,
         goalScreenWidthInGameUnits;
     Vector2 viewSize,
-        wanted; // the middle of the view, if the town were endless
+        wantedCenter; // the centre of the view before it is clamped to the town
     Camera camera = null!;
 
-    // Where the middle of the view may lie.
+    // The area within which the centre of the view must stay.
     Box cameraBounds;
 
     protected override void Created()
     {
-        instance = this;
+        Register();
         camera = Owner.Find<Camera>()!;
-        wanted = Owner.Position.AsVector2();
+        wantedCenter = Owner.Position.AsVector2();
         gameViewScrollRect.Changed = share => MoveScreenToScrollPosition(share.X, share.Y);
     }
 
@@ -51,15 +48,10 @@ public sealed class TownCameraController : Component
             SetTargetScreenWidthForCamera(screenWidthInGameUnits, screenWidthLerpSpeed);
     }
 
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
-
     public void SetTargetScreenWidthForCamera(float width, float lerpSpeed)
     {
-        (goalScreenWidthInGameUnits, screenWidthLerpSpeed) = (width, lerpSpeed);
+        goalScreenWidthInGameUnits = width;
+        screenWidthLerpSpeed = lerpSpeed;
         Step();
     }
 
@@ -67,7 +59,7 @@ public sealed class TownCameraController : Component
     {
         float share = MathF.Min(1, screenWidthLerpSpeed * 60 * Time.Step),
             width = float.Lerp(currentScreenWidthInGameUnits, goalScreenWidthInGameUnits, share);
-        // the last hundredth of a unit would take for ever
+        // snap at the end, as the lerp never arrives
         currentScreenWidthInGameUnits = MathF.Abs(width - goalScreenWidthInGameUnits) < 0.01f ? goalScreenWidthInGameUnits : width;
         camera.Sharpness = Host.Current.ScreenSize.Y / 2 / HalfHeightFor(screenWidthInGameUnits);
         float halfHeight = HalfHeightFor(currentScreenWidthInGameUnits);
@@ -84,23 +76,23 @@ public sealed class TownCameraController : Component
         return MathF.Min(width / MathF.Min(size.X / size.Y, WidestShape), town.Height) / 2;
     }
 
-    // What can be dragged is as large as the town on the screen.
+    // Sizes the scroll view's content to match the town on the screen.
     void UpdateScreenBounds()
     {
         var room = Vector2.Max(town.Size - camera.Region.Size, Vector2.Zero);
         cameraBounds = new(town.Center - room / 2, room);
         gameViewScrollRect.Content.Place!.Size = viewSize + room * camera.PixelsPerUnit / Interface.Scale;
-        SetPosition(wanted.X, wanted.Y);
+        SetPosition(wantedCenter.X, wantedCenter.Y);
     }
 
-    // Moves the view this share of its way to a point.
+    // Moves the view towards a point by the fraction `lerpSpeed` of the distance.
     public void MoveTo(float x, float y, float lerpSpeed)
     {
         var place = Vector2.Lerp(Owner.Position.AsVector2(), new(x, y), Math.Clamp(lerpSpeed, 0, 1));
         SetPosition(place.X, place.Y);
     }
 
-    // Moves it at an even speed that drops over the last unit.
+    // Moves the view at constant speed, slowing down over the last unit.
     public void MoveToLinear(float x, float y, float speed)
     {
         var way = new Vector2(x, y) - Owner.Position.AsVector2();
@@ -112,10 +104,10 @@ public sealed class TownCameraController : Component
 
     public void SetPosition(float x, float y)
     {
-        wanted = new(x, y);
-        var place = Vector2.Clamp(wanted, cameraBounds.Min, cameraBounds.Max);
+        wantedCenter = new(x, y);
+        var place = Vector2.Clamp(wantedCenter, cameraBounds.Min, cameraBounds.Max);
         Owner.Position = new(place, Owner.Position.Z);
-        var room = Vector2.Max(cameraBounds.Size, new(1e-6f)); // where there is none any share will do
+        var room = Vector2.Max(cameraBounds.Size, new(1e-6f)); // avoids a division by zero
         gameViewScrollRect.Position = (place - cameraBounds.Min) / room;
     }
 
@@ -124,12 +116,12 @@ public sealed class TownCameraController : Component
     {
         var place = cameraBounds.Min + cameraBounds.Size * Vector2.Clamp(new(x, y), Vector2.Zero, Vector2.One);
         if (Vector2.Distance(place, Owner.Position.AsVector2()) < 0.001f)
-            return; // only told what the view itself has done
-        wanted = place;
+            return; // only an echo of our own SetPosition
+        wantedCenter = place;
         Owner.Position = new(place, Owner.Position.Z);
     }
 
-    // The clouds part, and the view closes in.
+    // Moves the clouds away and zooms in.
     public void CloudZoom()
     {
         if (!clouds.Exists())

@@ -1,20 +1,20 @@
-// Says what a part of the town is, as long as that is not too far from the middle of the view.
+// A label for a part of the town. It fades out when that part is far from the centre of the view.
 public sealed class TownTextOverlay : Component
 {
-    // In canvas units: what it keeps to the sides of the screen, and what its tip keeps to the top, where the player's own things are.
-    const float SideRoom = 12,
-        TopRoom = 154;
+    // In canvas units: the margin to the screen's sides, and from the label's tip to the top, where the HUD is.
+    const float SideMargin = 12,
+        TopMargin = 154;
 
     public string textToDisplay = "";
 
-    // Distances from the middle of the view; 1 is its edge. Beyond the larger one it fades, over the way between the two.
+    // Distances from the view's centre, where 1 is its edge. The fade starts at the larger one and is as long as their difference.
     public float centerCircleWhereAlwaysVisible = 0.3f,
         centerCircleWhereInVisible = 0.7f;
 
-    // How it moves against the camera.
+    // Parallax factor, as in `TownParallax`.
     public float parallax = -0.03f;
 
-    // What it speaks of.
+    // The position of what it labels.
     public required Vector2 focusPosition;
 
     public required Label text;
@@ -49,14 +49,14 @@ public sealed class TownTextOverlay : Component
     Vector2 KeepInView(Box view, Vector2 place)
     {
         float unit = Owner.WorldScale.X,
-            reach = MathF.Max(0, view.Width / 2 - (plate.Size.X / 2 + SideRoom) * unit);
-        return new(Math.Clamp(place.X, view.Center.X - reach, view.Center.X + reach), MathF.Min(place.Y, view.Top - TopRoom * unit));
+            reach = MathF.Max(0, view.Width / 2 - (plate.Size.X / 2 + SideMargin) * unit);
+        return new(Math.Clamp(place.X, view.Center.X - reach, view.Center.X + reach), MathF.Min(place.Y, view.Top - TopMargin * unit));
     }
 
     float VisibilityRatio(Camera camera)
     {
-        var way = (focusPosition - camera.Region.Center) / camera.Region.Size * 2;
-        float beyond = way.Length() - centerCircleWhereInVisible;
+        var offset = (focusPosition - camera.Region.Center) / camera.Region.Size * 2;
+        float beyond = offset.Length() - centerCircleWhereInVisible;
         return Math.Clamp(1 - beyond / (centerCircleWhereInVisible - centerCircleWhereAlwaysVisible), 0, 1);
     }
 }

@@ -1,4 +1,4 @@
-// The camera over the town, and what players drag to move it. That lies behind everything else that can be touched.
+// Creates the town's camera and the scroll view that moves it, which lies behind all other touch targets.
 static class TownView
 {
     const int BehindAll = -100;

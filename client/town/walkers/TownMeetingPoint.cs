@@ -1,4 +1,4 @@
-// A place toward which legends and animals head.
+// A place that legends and animals walk to.
 public sealed class TownMeetingPoint : Component
 {
     public enum MeetingPoint
@@ -23,7 +23,7 @@ public sealed class TownMeetingPoint : Component
 
     public required MeetingPoint meetingPoint;
 
-    // Anybody may choose to go there.
+    // Idle legends may pick it as their goal.
     public bool isGatheringPoint;
 
     // Radius in game units.

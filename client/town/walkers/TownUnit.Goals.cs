@@ -2,13 +2,13 @@ using Quorvale;
 using Quorvale.Api.Model;
 using static TownMeetingPoint;
 
-// Where a legend goes.
+// Chooses where a legend goes.
 public sealed partial class TownUnit
 {
-    // Units per second. Who has far to go runs.
+    // Speeds are in units per second. A legend runs when its goal is further away than `RunDistance`.
     const float WalkingSpeed = 1.1f,
         RunningSpeed = 2.6f,
-        Far = 9;
+        RunDistance = 9;
 
     Vector2? destination;
 
@@ -55,7 +55,7 @@ public sealed partial class TownUnit
             Log.WarnOnce("The town lacks a meeting point for its legends");
         else if (isLeavingTown)
             GoTo(goal.Place);
-        else if (!isFirstChoice || !HasPlaceAt(goal)) // or all would change places whenever the player comes back
+        else if (!isFirstChoice || !HasPlaceAt(goal)) // keep a good spot, or everybody would move whenever the player returns
             GoTo(GenerateClearRandomSpot(goal));
     }
 
@@ -64,7 +64,7 @@ public sealed partial class TownUnit
         destination = spot;
         if (!agent.GoTo(spot))
             Log.WarnOnce($"{champion.Name} finds no way through the town");
-        bool isFar = Vector2.Distance(spot, Here) > Far;
+        bool isFar = Vector2.Distance(spot, Here) > RunDistance;
         pace = (isFar ? RunningSpeed : WalkingSpeed) * Dice.Between(0.85f, 1.15f);
     }
 

@@ -1,12 +1,12 @@
-// What one sees of a legend in the town.
+// A legend's figure, animation and tap area in the town.
 public sealed partial class TownUnit
 {
-    // The shortest steps as a share of those with which legends run into battle.
+    // The shortest stride, as a fraction of the battlefield's running stride.
     const float ShortestStep = 0.6f;
 
-    static readonly Color pointedAt = Color.White;
+    static readonly Color hoverOutline = Color.White;
 
-    // Least seconds between two turns.
+    // Minimum seconds between two flips of direction.
     public float minFlipTime = 0.1f;
 
     float currentFlipTime,
@@ -15,7 +15,7 @@ public sealed partial class TownUnit
     Unit? unit;
     SceneObject? buttonCanvas;
 
-    // With its arms and weapons it is nearly twice as wide as its shadow.
+    // With arms and weapons a figure is nearly twice as wide as its shadow.
     float HalfWidth => 1.85f * (unit?.shadowScale ?? 0.4f) * scale;
 
     void SetupSkin()
@@ -40,7 +40,7 @@ public sealed partial class TownUnit
         unit = shown;
         model.FindBelow<HealthBar>(withInactive: true)?.Owner.DestroyNow();
         unit.healthBar = null;
-        unit.Enabled = false; // it has no battle to follow
+        unit.Enabled = false; // its battle logic must not run in the town
         unit.walkAnimationModifier = Tuner.GetUnitParameter(unit.TunedClass, "walkAnimationModifier").Number;
         model.LocalScale = new(scale, scale, 1);
         Owner.Add(model);
@@ -56,7 +56,7 @@ public sealed partial class TownUnit
         float height = (skeleton.FindBone("top")?.Position.Y ?? skeleton.Model.Box.Top) * scale;
         buttonCanvas = TapArea.Create(champion.Name ?? "", new(-HalfWidth, 0, 2 * HalfWidth, height), Tapped);
         var line = skeleton.Contour;
-        buttonCanvas.Add(new OnHover(() => skeleton.Contour = pointedAt, () => skeleton.Contour = line));
+        buttonCanvas.Add(new OnHover(() => skeleton.Contour = hoverOutline, () => skeleton.Contour = line));
         Owner.Add(buttonCanvas);
     }
 
@@ -83,28 +83,28 @@ public sealed partial class TownUnit
         {
             unit.StandInTown(force: false);
             if (townUnitPosition.goal is { } goal && HasArrived)
-                Face(goal.Place.X - Owner.X); // those who meet look at each other
+                Face(goal.Place.X - Owner.X); // face the meeting point, and so each other
         }
         unit.TownUnitUpdate();
     }
 
-    void Face(float way)
+    void Face(float direction)
     {
-        float side = way < 0 ? -scale : scale;
+        float side = direction < 0 ? -scale : scale;
         if (currentFlipTime > 0 || unit!.Owner.LocalScale.X == side)
             return;
         unit.Owner.LocalScale = unit.Owner.LocalScale with { X = side };
         currentFlipTime = minFlipTime;
     }
 
-    // Who trains is in one of the houses.
+    // A legend in training is indoors and therefore hidden.
     protected override void FixedStep()
     {
-        bool isSeen = !IsInTraining() && !IsKeptFromLesson();
+        bool isSeen = !IsInTraining() && !IsHiddenInTutorial();
         unit?.Owner.Active = isSeen;
         buttonCanvas?.Active = isSeen;
     }
 
-    // New players first meet the others.
-    bool IsKeptFromLesson() => TownTutorialManager.IsInTownTutorial() && champion.ChampionClass is "blueNinja" or "healer";
+    // These two legends stay hidden during the town tutorial.
+    bool IsHiddenInTutorial() => TownTutorialManager.IsInTownTutorial() && champion.ChampionClass is "blueNinja" or "healer";
 }

@@ -3,12 +3,12 @@ using System.Text.Json.Serialization;
 
 public sealed partial class TownUnit
 {
-    // Where a legend is on its walks, kept from one visit to the next. Times are UTC file times.
+    // A legend's walking state, saved between visits to the town. Times are UTC file times.
     public sealed class TownUnitPosition
     {
         const int SecondsOfAbsence = 1200;
 
-        static readonly JsonSerializerOptions form = new()
+        static readonly JsonSerializerOptions jsonOptions = new()
         {
             IncludeFields = true,
             NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
@@ -16,7 +16,7 @@ public sealed partial class TownUnit
 
         public Vector3 currentPosition;
 
-        // None before the first choice, nor after a new start of the town.
+        // Null before the first choice and after the town is reloaded.
         [JsonIgnore]
         public TownMeetingPoint? goal;
 
@@ -24,7 +24,7 @@ public sealed partial class TownUnit
             timeOfNextDecision,
             timeOfNextMovement;
 
-        // It is to be put down anew.
+        // Forces a new starting position.
         public bool forceRefresh;
 
         static long Now => Time.Utc.ToFileTimeUtc();
@@ -33,7 +33,7 @@ public sealed partial class TownUnit
         {
             try
             {
-                return JsonSerializer.Deserialize<TownUnitPosition>(text, form);
+                return JsonSerializer.Deserialize<TownUnitPosition>(text, jsonOptions);
             }
             catch (JsonException)
             {
@@ -41,11 +41,11 @@ public sealed partial class TownUnit
             }
         }
 
-        public string Write() => JsonSerializer.Serialize(this, form);
+        public string Write() => JsonSerializer.Serialize(this, jsonOptions);
 
         public bool NeedsRepair() => forceRefresh || !float.IsFinite(currentPosition.Length());
 
-        // Who was away for long may be anywhere by now.
+        // After a long absence the legend gets a new position.
         public bool ShouldRefresh() =>
             NeedsRepair() || (Now - timeOfLastDecision) / TimeSpan.TicksPerSecond > SecondsOfAbsence + Dice.Between(0, 10);
 
@@ -62,7 +62,7 @@ public sealed partial class TownUnit
             Moved();
         }
 
-        // In a while it looks for another spot near its goal.
+        // Schedules the next small move near the goal.
         public void Moved() => timeOfNextMovement = Now + (long)(Dice.Between(3, 43) * TimeSpan.TicksPerSecond);
     }
 }

@@ -1,34 +1,34 @@
-// How legends keep out of each other, standing and walking.
+// Keeps legends from overlapping, standing or walking.
 public sealed partial class TownUnit
 {
-    // The least from the middle of one legend to that of another.
-    const float LeastRoom = 0.5f;
+    // Minimum distance between the centres of two legends.
+    const float MinDistance = 0.5f;
 
-    // Legends so near that one covers a part of the other stand at clearly different depths.
-    const float LeastDepth = 0.05f;
+    // Minimum difference in y between overlapping legends, so that their drawing order is stable.
+    const float MinDepthGap = 0.05f;
 
-    // Height of a circle on the street as a share of its width.
+    // Perspective: the height of a circle on the street as a fraction of its width.
     const float GroundSlant = 0.4f;
 
-    // In game units: how finely and how far to each side it looks for a gap, how far a crowd spreads, and its longest small move.
+    // In game units: step and range of the search for a gap, how far a crowd spreads, and the longest small move.
     const float SearchStep = 0.1f,
         SearchReach = 8,
         CrowdReach = 4.5f,
         SmallMove = 1.6f;
 
-    // A small move that is shorter looks like a twitch.
+    // A shorter move would look like a twitch.
     const float ShortestMove = 0.4f;
 
     const int TriesForSmallMove = 50;
 
-    // Of its pace, when it is on somebody's heels.
+    // The lowest speed when following another legend, as a fraction of the pace.
     const float SlowestShare = 0.35f;
 
-    // A crowd reaches beyond its meeting point.
+    // Allows for a crowd that extends beyond the meeting point's radius.
     bool HasPlaceAt(TownMeetingPoint point) =>
         HasArrived && MathF.Abs(Here.X - point.Place.X) < point.size + CrowdReach && CheckIfSpotClear(Here);
 
-    // Who has a place stays beside the same neighbours instead of walking through them.
+    // A legend that already has a spot stays between the same neighbours instead of walking through them.
     Vector2 GenerateSmallMove(TownMeetingPoint point)
     {
         if (!HasPlaceAt(point))
@@ -43,18 +43,26 @@ public sealed partial class TownUnit
         return Here;
     }
 
-    // The gap that is nearest to a random spot at a meeting point, or in a crowd the spot with the most room.
+    // The free spot nearest to a random one at the meeting point or, if none is free, the one with the bestRoom room.
     Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
     {
-        var wish = GenerateRandomSpot(point.Place, point.size) ?? point.Place;
-        var (best, most) = (wish, RoomAt(wish));
-        for (float way = SearchStep; way < SearchReach && most < 1; way = way > 0 ? -way : SearchStep - way)
-            if (agent.Mesh?.Nearest(wish with { X = wish.X + way }, 1) is { } spot && RoomAt(spot) is var room && room > most)
-                (best, most) = (spot, room);
+        var preferred = GenerateRandomSpot(point.Place, point.size) ?? point.Place;
+        var best = preferred;
+        float bestRoom = RoomAt(preferred);
+        for (float offset = SearchStep; offset < SearchReach && bestRoom < 1; offset = offset > 0 ? -offset : SearchStep - offset)
+            if (
+                agent.Mesh?.Nearest(preferred with { X = preferred.X + offset }, 1) is { } spot
+                && RoomAt(spot) is var room
+                && room > bestRoom
+            )
+            {
+                best = spot;
+                bestRoom = room;
+            }
         return best;
     }
 
-    // Absent where there is no ground.
+    // Null if there is no walkable ground nearby.
     Vector2? GenerateRandomSpot(Vector2 center, float radius)
     {
         var offset = (Dice.OnSphere / 5 + Dice.InSphere) * radius * new Vector3(1, GroundSlant, 0);
@@ -63,16 +71,16 @@ public sealed partial class TownUnit
 
     bool CheckIfSpotClear(Vector2 spot) => RoomAt(spot) >= 1;
 
-    // The share of the room that it and the nearest of the others would like to have. Who walks counts where it will stand.
+    // Room to the nearest other legend as a fraction of what is needed, at bestRoom 1. Walking legends count at their destination.
     float RoomAt(Vector2 spot)
     {
         float room = 1;
         foreach (var other in Walkers)
         {
-            var way = Vector2.Abs(spot - other.agent.Destination);
-            float share = way.X / RoomBeside(other);
-            if (other != this && way.Y < 2.5f)
-                room = MathF.Min(room, share < 1 && way.Y < LeastDepth ? 0 : share);
+            var offset = Vector2.Abs(spot - other.agent.Destination);
+            float share = offset.X / RoomBeside(other);
+            if (other != this && offset.Y < 2.5f)
+                room = MathF.Min(room, share < 1 && offset.Y < MinDepthGap ? 0 : share);
         }
         return room;
     }
@@ -81,7 +89,7 @@ public sealed partial class TownUnit
 
     float RoomBeside(TownUnit other) => HalfWidth + other.HalfWidth;
 
-    // Takes another spot near its goal now and then, or when somebody else has come too near.
+    // True now and then, and when another legend has come too close.
     bool ShouldMiniMove()
     {
         if (!agent.IsOnMesh)
@@ -94,12 +102,12 @@ public sealed partial class TownUnit
 
     bool IsTooNear(TownUnit other)
     {
-        var way = other.agent.Destination - agent.Destination;
-        return MathF.Abs(way.X) < RoomBeside(other) && MathF.Abs(way.Y) < LeastDepth
-            || way.Length() < LeastRoom && !townUnitPosition.HasDecidedWithin(6);
+        var offset = other.agent.Destination - agent.Destination;
+        return MathF.Abs(offset.X) < RoomBeside(other) && MathF.Abs(offset.Y) < MinDepthGap
+            || offset.Length() < MinDistance && !townUnitPosition.HasDecidedWithin(6);
     }
 
-    // Those who go the same way walk in single file: it slows down behind whoever is just ahead.
+    // Slows down behind a legend that walks just ahead in the same direction, so that they walk in single file.
     void KeepDistance()
     {
         float share = 1,

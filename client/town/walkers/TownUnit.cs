@@ -6,7 +6,6 @@ public sealed partial class TownUnit : Component
 {
     const string NumUnitsToReceive = "numUnitsToReceive";
 
-    // The record that it shows.
     public Champion champion = new();
 
     public required NavigationAgent agent;
@@ -15,7 +14,7 @@ public sealed partial class TownUnit : Component
     TownMeetingPoint[] meetingPointsForGathering = [];
     TownUnitPosition townUnitPosition = new();
 
-    // Its legend is no longer the player's.
+    // The player no longer owns this legend.
     bool isLeavingTown;
 
     string PreferenceKey => $"townUnitPosition:{champion.Key}";
@@ -51,7 +50,7 @@ public sealed partial class TownUnit : Component
             SetupSkin();
     }
 
-    // Where it was, or where it would have gone meanwhile.
+    // Restores the saved position, or picks a new one after a long absence.
     void Setup()
     {
         if (townUnitPosition.ShouldRefresh())
@@ -98,7 +97,7 @@ public sealed partial class TownUnit : Component
     protected override void Activated()
     {
         if (destination is { } spot)
-            GoTo(spot); // the way was forgotten while a menu covered the town
+            GoTo(spot); // the agent lost its path while a menu covered the town
     }
 
     protected override void Step()
@@ -124,7 +123,7 @@ public sealed partial class TownUnit : Component
     {
         if (paused)
             return;
-        townUnitPosition.Moved(); // or all would move at once
+        townUnitPosition.Moved(); // or all legends would move at once after the pause
         SavePositionState();
     }
 

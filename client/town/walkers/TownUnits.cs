@@ -1,17 +1,13 @@
 using Quorvale;
 
 // The player's legends as they walk about the town.
-public sealed class TownUnits : Component
+public sealed class TownUnits : SingleComponent<TownUnits>
 {
-    public static TownUnits? instance;
-
-    // The walkers, in the order in which they came.
+    // In the order in which they were added.
     public readonly List<TownUnit> townUnits = [];
 
     public required SceneObject townMeetingPointParent;
     public required NavigationMesh ground;
-
-    protected override void Created() => instance = this;
 
     protected override void FirstStep()
     {
@@ -21,13 +17,7 @@ public sealed class TownUnits : Component
         Init();
     }
 
-    protected override void Destroyed()
-    {
-        if (instance == this)
-            instance = null;
-    }
-
-    // One walker for each legend.
+    // Keeps exactly one walker for each legend that the player owns.
     public void Init()
     {
         if (!State.champions.HasState() || !State.loadout.HasState() || !State.skins.HasState())

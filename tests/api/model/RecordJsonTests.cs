@@ -10,14 +10,14 @@ public class RecordJsonTests
     [InlineData(typeof(SuccessResponse), """{"response":"ok"}""")]
     [InlineData(typeof(AverageStatistic), """{"name":"farm","value":12.5,"numEntries":5}""")]
     [InlineData(typeof(AllTraining), """{"training":[{"key":"t1","champion":"c1","dateStarted":null,"dateToFinish":"","stat":"a"}]}""")]
-    public void A_record_leaves_as_it_came(Type type, string json)
+    public void A_record_survives_a_round_trip_unchanged(Type type, string json)
     {
         object? record = JsonSerializer.Deserialize(json, type, ApiJson.Default.Options);
         Assert.Equal(json, JsonSerializer.Serialize(record, type, ApiJson.Default.Options));
     }
 
     [Fact]
-    public void Every_record_can_travel_under_the_names_of_its_properties()
+    public void Every_record_is_serialized_under_the_names_of_its_properties()
     {
         var records = typeof(ApiRecord).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ApiRecord)));
         foreach (var type in records.Except([typeof(SuccessResponse)]))

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// The versions with which a player plays.
+// The versions that a player uses.
 public class ClientServerVersionData : ApiRecord
 {
     public string? Client { get; set; }

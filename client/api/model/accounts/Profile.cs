@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// A player: who they are, how far they have come and what they own.
+// A player's name, progress and currencies.
 public class Profile : ApiRecord
 {
     public string? Username { get; set; }
@@ -21,7 +21,7 @@ public class Profile : ApiRecord
 
     public bool? HasSetUsername { get; set; }
 
-    // Absent is not the same as false: only a profile that says false counts as a human.
+    // Null differs from false: only an explicit false counts as a human.
     public bool? IsAi { get; set; }
 
     public string? NewsReadDate { get; set; }

@@ -1,9 +1,9 @@
 namespace Quorvale.Api.Model;
 
-// What the player has opened in the town.
+// The player's unlocked buildings and tutorial progress.
 public class Progression : ApiRecord
 {
-    // Keys left to open buildings with.
+    // Unspent keys for unlocking buildings.
     public int? Keys { get; set; }
 
     public int? KeysTotal { get; set; }

@@ -4,6 +4,6 @@ public class SignupResponse : ApiRecord
 {
     public string? Token { get; set; }
 
-    // The token opens the account, so no log may hold it.
+    // The token gives access to the account and must never be logged.
     public override string ToString() => "class SignupResponse {\n  Token: \n}\n";
 }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What an administrator can change of a user.
+// The fields of a user that an administrator can change.
 public class UpdateUserRequestAdmin : ApiRecord
 {
     public string? Username { get; set; }

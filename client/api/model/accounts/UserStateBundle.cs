@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// All that changes quickly while the player waits for a match, in one answer.
+// Everything that changes quickly while the player waits for a match, in one answer.
 public class UserStateBundle : ApiRecord
 {
     public MatchMakingStatus? MatchMakingStatus { get; set; }

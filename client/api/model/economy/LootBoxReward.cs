@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// One thing won, bought or claimed.
+// One reward: won, bought or claimed.
 public class LootBoxReward : ApiRecord
 {
     public string? Key { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// How far the player is in the season. Experience counts from its start.
+// The player's progress in the season. Experience is counted from the season's start.
 public class SeasonProgress : ApiRecord
 {
     public string? SeasonKey { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What one level of the season gives.
+// The rewards of one season level.
 public class SeasonReward : ApiRecord
 {
     public string? Key { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// A figure summed over matches: its mean is the value divided by the number of entries.
+// A statistic summed over matches; its mean is `Value` / `NumEntries`.
 public class AverageStatistic : ApiRecord
 {
     public string? Name { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// Masteries: what a legend trained most gives it a title.
+// Masteries: a legend's most trained attribute gives it a title.
 public partial class Champion
 {
     public static int LegendLevelInMastery(Champion legend, string mastery)
@@ -31,7 +31,10 @@ public partial class Champion
         {
             float min = levels[key]["min"].Number;
             if (min >= highest && min <= level)
-                (reached, highest) = (key, min);
+            {
+                reached = key;
+                highest = min;
+            }
         }
         return GetMasteryTitle(masteryName, reached);
     }

@@ -1,15 +1,15 @@
 namespace Quorvale.Api.Model;
 
-// What training costs and what it has made of a legend.
+// Training costs, durations and totals.
 public partial class Champion
 {
     public const float TRAINING_LEVELS = 100;
 
-    // Seconds of the first and of the last level.
+    // Duration of the first and of the last level, in seconds.
     public const float MIN_TRAINING_TIME = 20;
     public const float MAX_TRAINING_TIME = 3 * 24 * 60 * 60;
 
-    // By how much each level takes longer than the one before.
+    // The factor by which each level takes longer than the one before.
     public static readonly float GEOMETRIC_RATIO = MathF.Pow(MAX_TRAINING_TIME / MIN_TRAINING_TIME, 1 / TRAINING_LEVELS);
 
     public static int GetTotalTrainingPointsSpent(Champion legend) =>
@@ -17,7 +17,7 @@ public partial class Champion
 
     public static int GetTotalTrainingPointsPossible() => Training.MAX_TRAINING_LEVELS;
 
-    // 1 is a legend that can learn no more.
+    // 1 means fully trained.
     public static float GetRating(Champion legend) => GetTotalTrainingPointsSpent(legend) / (float)GetTotalTrainingPointsPossible();
 
     public static int GetCoinCostForTrainingAttributeLevel(int level) => 100 * level;
@@ -27,7 +27,7 @@ public partial class Champion
     // In seconds.
     public static int GetTimeForTrainingLevel(int level) => (int)MathF.Ceiling(MIN_TRAINING_TIME * MathF.Pow(GEOMETRIC_RATIO, level));
 
-    // For each attribute that has a name. Convert to `float` before rounding down: 0.29 × 100 is a little less than 29 in `double`.
+    // The points of each named attribute. Cast to `float` before rounding down: 0.29 × 100 is just below 29 as a `double`.
     internal IEnumerable<double> AttributePoints() =>
         from attribute in Tuner.Section("attributes").Keys
         where Tuner.HasAttributeParameter(attribute, "name")

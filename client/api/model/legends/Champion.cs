@@ -17,11 +17,11 @@ public partial class Champion : ApiRecord
     public string? LegendSpell { get; set; }
     public double? PowerLevel { get; set; }
 
-    // Keys of what the legend owns.
+    // Keys of the skins and emotes that the legend owns.
     public List<string>? Skins { get; set; }
     public List<string>? Emotes { get; set; }
 
-    // Absent, empty and "default" are the look that every legend has.
+    // Null, empty and "default" all mean the default.
     public string? CurrentSkin { get; set; }
     public string? CurrentEmote { get; set; }
 

@@ -5,7 +5,7 @@ public class ChampionStats : ApiRecord
 {
     public string? Name { get; set; }
 
-    // Hundredths are points: 0.01 is untrained, 1.01 is level 100.
+    // One point is 0.01: 0.01 is untrained, 1.01 is level 100.
     public double? Current { get; set; }
 
     public double? MinTrainable { get; set; }

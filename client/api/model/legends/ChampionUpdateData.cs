@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What can be edited of a legend.
+// The editable fields of a legend.
 public class ChampionUpdateData : ApiRecord
 {
     public string? Name { get; set; }

@@ -17,21 +17,21 @@ public class Emote : ApiRecord
 
     public string? AnimationLoop { get; set; }
 
-    // Speed of the animation; 1 when absent.
+    // Speed of the animation; 1 if null.
     public double? TimeScale { get; set; }
 
     public string? Music { get; set; }
     public bool? IsLive { get; set; }
     public bool? IsOnlyInSeasons { get; set; }
 
-    // "rare", "epic", "legendary" or nothing.
+    // "rare", "epic", "legendary" or null.
     public string? Rarity { get; set; }
 
     public static Emote? GetEmote(string name) => State.emotes.t.Emotes?.Find(emote => emote.Name == name);
 
     public static Emote? GetEmoteByKey(string? key) => State.emotes.t.Emotes?.Find(emote => emote.Key == key);
 
-    // No emote stands for the one that every legend has.
+    // Null means the default emote, which every legend owns.
     public static bool IsOwnedByLegend(Champion legend, Emote? emote) => emote == null || legend.Emotes?.Contains(emote.Key!) == true;
 
     public static bool IsEquipedByLegend(Champion legend, Emote? emote) =>

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What a legend did in one match or in all of them.
+// A legend's statistics, for one match or for all.
 public class LegendStatistics : ApiRecord
 {
     public string? LegendKey { get; set; }

@@ -1,12 +1,12 @@
 namespace Quorvale.Api.Model;
 
-// Who plays where: legend keys by position, and the commander spells.
+// A team: the legend key for each position, and the commander spells.
 public class Loadout : ApiRecord
 {
     public static readonly string[] positionAbreviations = ["top", "jun", "mid", "sup", "adc"];
     public static readonly string[] positionTitles = ["Top", "Jungle", "Mid", "Support", "Bottom"];
 
-    // Small matches are played in the first of them.
+    // Matches with fewer legends use the first positions of this list.
     public static readonly string[] useOrder = ["mid", "top", "adc", "jun", "sup"];
 
     public string? User { get; set; }
@@ -23,10 +23,10 @@ public class Loadout : ApiRecord
     // Commander spells.
     public List<string>? Slots { get; set; }
 
-    // Keys of all who play with it.
+    // Keys of the users who share this loadout.
     public List<string>? Users { get; set; }
 
-    // The loadout with which the player plays now. All readers share it, so they see what is written to it.
+    // The loadout in use. It is not a copy: changes to it are seen by all callers.
     public static Loadout GetActiveLoadout() =>
         Party.IsInBasicParty() && State.partyLoadout.HasState() ? State.partyLoadout.t : State.loadout.t;
 
@@ -60,14 +60,14 @@ public class Loadout : ApiRecord
 
     public static Champion? GetChampionFromPosition(string position) => GetChampionFromCacheOrProfile(GetChampionKeyFromPosition(position));
 
-    // Of two positions with the same legend the lower lane counts.
+    // If the legend is in two positions, the later one is returned.
     public static string? GetChampionPosition(Champion? legend) =>
         legend?.Key == null ? null : Array.FindLast(positionAbreviations, position => GetChampionKeyFromPosition(position) == legend.Key);
 
     public static Champion? GetChampionFromCacheOrProfile(string? key) =>
         key == null ? null : State.champions.t.GetValueOrDefault(key) ?? State.championCache.GetValueOrDefault(key);
 
-    // A match of three fills the lanes; the fourth legend takes the jungle, the fifth supports. Unknown legends are left out.
+    // The first three are the lanes, the fourth the jungle, the fifth the support. Unknown legends are left out.
     public static List<Champion> GetChampionListFromLoadout(Loadout loadout, int numLegends)
     {
         string?[] keys = [loadout.Adc, loadout.Mid, loadout.Top, loadout.Jun, loadout.Sup];

@@ -12,20 +12,20 @@ public class Skin : ApiRecord
     // In gems.
     public int? Cost { get; set; }
 
-    // Name of the model, beside the others of its unit type.
+    // Name of the model within its unit type's folder.
     public string? Prefab { get; set; }
 
     public bool? IsLive { get; set; }
     public bool? IsOnlyInSeasons { get; set; }
 
-    // "rare", "epic", "legendary" or nothing.
+    // "rare", "epic", "legendary" or null.
     public string? Rarity { get; set; }
 
     public static Skin? GetSkin(string name) => State.skins.t.Skins?.Find(skin => skin.Name == name);
 
     public static Skin? GetSkinByKey(string? key) => State.skins.t.Skins?.Find(skin => skin.Key == key);
 
-    // No skin stands for the look that every legend has.
+    // Null means the default skin, which every legend owns.
     public static bool IsOwnedByLegend(Champion legend, Skin? skin) => skin == null || legend.Skins?.Contains(skin.Key!) == true;
 
     public static bool IsEquipedByLegend(Champion legend, Skin? skin) =>

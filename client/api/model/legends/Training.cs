@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// A legend at work on one attribute.
+// A legend's running training of one attribute.
 public class Training : ApiRecord
 {
     // A legend that has reached this level must unlearn something to learn more.
@@ -17,6 +17,6 @@ public class Training : ApiRecord
     // Key of the attribute in the tuning tables.
     public string? Stat { get; set; }
 
-    // The sum over all attributes. One that the legend lacks counts as −1.
+    // The sum over all attributes; a missing attribute counts as −1.
     public static int GetTrainingLevel(Champion legend) => legend.AttributePoints().Sum(points => (int)MathF.Floor((float)(points - 1)));
 }

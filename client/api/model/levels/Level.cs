@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// One version of a level. `VersionedLevelId` is what all its versions share and what the game goes by.
+// One version of a level. All versions share the `VersionedLevelId`, by which the game identifies the level.
 public class Level : ApiRecord
 {
     public string? Title { get; set; }
@@ -13,14 +13,14 @@ public class Level : ApiRecord
 
     public bool? IsSingleLane { get; set; }
 
-    // On each side.
+    // Per team.
     public int? NumLegends { get; set; }
 
     public bool? IsSandbox { get; set; }
     public string? Key { get; set; }
     public string? User { get; set; }
 
-    // On both rewards; the difficulties have their own factors on top.
+    // Multiplies coins and gems; the difficulty's modifier applies on top.
     public double? RewardModifier { get; set; }
 
     public string? VersionedLevelId { get; set; }
@@ -49,7 +49,7 @@ public class Level : ApiRecord
     public static bool IsFinished(string? levelName) =>
         State.campaignProgress.t.Levels?.Exists(level => level.LevelId == levelName && level.IsCompleted == true) == true;
 
-    // Open are the finished levels at the start of the primary campaign and the one after them.
+    // The finished levels at the start of the primary campaign are unlocked, and so is the first unfinished one.
     public static bool IsUnlocked(Level level)
     {
         if (!State.campaignProgress.HasState() || !State.campaignData.t.TryGetValue(State.PRIMARY_CAMPAIGN, out var campaign))

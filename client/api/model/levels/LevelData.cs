@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What can be edited of a level.
+// The editable fields of a level.
 public class LevelData : ApiRecord
 {
     public string? Title { get; set; }

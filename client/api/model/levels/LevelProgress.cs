@@ -5,6 +5,6 @@ public class LevelProgress : ApiRecord
     public string? LevelId { get; set; }
     public bool? IsCompleted { get; set; }
 
-    // Of "normal", "hard" and "insane".
+    // Any of "normal", "hard" and "insane".
     public List<string>? DifficultiesCompleted { get; set; }
 }

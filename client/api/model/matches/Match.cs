@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// A match, from its making to its end. Dates are texts, as the server writes them.
+// A match, from creation to end. Dates are strings in the server's format.
 public class Match : ApiRecord
 {
     public string? Key { get; set; }
@@ -21,7 +21,7 @@ public class Match : ApiRecord
 
     public string? WinningLoadout { get; set; }
 
-    // A match with an address can be entered.
+    // The match can be joined once this is set.
     public string? GameServerIP { get; set; }
     public string? GameServerHostname { get; set; }
     public string? GameServerName { get; set; }
@@ -38,7 +38,7 @@ public class Match : ApiRecord
     public List<string>? ReadyUsers { get; set; }
     public List<string>? ResignedUsers { get; set; }
 
-    // Computer players are among them.
+    // Including computer players.
     public List<Profile>? TeamAUsers { get; set; }
     public List<Profile>? TeamBUsers { get; set; }
 
@@ -70,7 +70,7 @@ public class Match : ApiRecord
 
     public static float GetTeamBRating(Match? match) => Rating(match?.TeamBUsers);
 
-    // The member whom the team shows, else its first player.
+    // The team's first player with a membership, otherwise its first player.
     public static Profile? GetTeamAHighestMembershipStatus(Match match) => FirstMember(match.TeamAUsers);
 
     public static Profile? GetTeamBHighestMembershipStatus(Match match) => FirstMember(match.TeamBUsers);

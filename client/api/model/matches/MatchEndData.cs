@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What a game server says of a finished match.
+// A game server's report of a finished match.
 public class MatchEndData : ApiRecord
 {
     public string? WinningLoadout { get; set; }

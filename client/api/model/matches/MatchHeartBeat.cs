@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What a game server says of a running match.
+// A game server's report of a running match.
 public class MatchHeartBeat : ApiRecord
 {
     public int? TeamAUnitsKilled { get; set; }

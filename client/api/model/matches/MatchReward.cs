@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// One line of the rewards: for what, and how much. Lines with a legend are about that legend.
+// One line of a match's rewards: reason and amounts. A line with a `ChampionKey` applies to that legend.
 public class MatchReward : ApiRecord
 {
     public string? ReasonTitle { get; set; }

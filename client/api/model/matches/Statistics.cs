@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What every legend did in a match, as a game server reports it.
+// The statistics of all legends in a match, as a game server reports them.
 public class Statistics : ApiRecord
 {
     public List<LegendStatistics>? Legends { get; set; }

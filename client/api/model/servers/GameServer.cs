@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// A game server as the REST server lists it. Its counts are texts.
+// A game server as the REST server lists it. The counts are sent as strings.
 public class GameServer : ApiRecord
 {
     public string? Ip { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// A game server with its matches. Its counts are texts, as in `GameServer`.
+// A game server with its matches. The counts are sent as strings, as in `GameServer`.
 public class GameServerAdminInfo : ApiRecord
 {
     public string? Ip { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What a game server says of itself.
+// A game server's report of its own state.
 public class HeartBeatData : ApiRecord
 {
     public string? Hostname { get; set; }

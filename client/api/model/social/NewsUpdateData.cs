@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// What can be edited of a news story.
+// The editable fields of a news story.
 public class NewsUpdateData : ApiRecord
 {
     public string? Content { get; set; }

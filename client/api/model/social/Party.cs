@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-// Players who play together. As a lobby it has two teams and its own match.
+// Players who play together. A lobby is a party with two teams and its own match.
 public class Party : ApiRecord
 {
     public PartyUser? Leader { get; set; }
@@ -13,13 +13,13 @@ public class Party : ApiRecord
     public List<string>? TeamAUsers { get; set; }
     public List<string>? TeamBUsers { get; set; }
 
-    // The match that they play now.
+    // The party's current match.
     public string? MatchKey { get; set; }
 
-    // The loadout that they share when they are no lobby.
+    // The shared loadout of a party that is not a lobby.
     public string? TeamALoadoutKey { get; set; }
 
-    // A party that does not say what it is counts as a lobby.
+    // A party whose `IsLobby` is null counts as a lobby.
     public static bool IsInLobby() => State.currentParty.t is { Key.Length: > 0, IsLobby: not false };
 
     public static bool IsInParty() =>

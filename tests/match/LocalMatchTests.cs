@@ -5,7 +5,7 @@ using Quorvale.Api.Model;
 namespace Tests;
 
 // The client and the local server play a match together.
-public sealed class RoadTests : ServerTest
+public sealed class LocalMatchTests : ServerTest
 {
     [Fact]
     public async Task A_level_is_found_entered_given_up_and_left()
@@ -19,33 +19,28 @@ public sealed class RoadTests : ServerTest
         GameScenes.Add();
         Scenes.Add("Lobby", () => [new SceneObject("State") { new Polling() }]);
         Scenes.Load("Lobby");
-        Await(State.HasState, 1 / 60f);
+        Waiting.Await(State.HasState, Frame);
         await player.Post<Match>("/match/level/practiceNormal/normal");
         State.currentMatch.Update(true);
-        Await(() => State.currentMatch.t?.GameServerIP != null, 1 / 60f);
+        Waiting.Await(() => State.currentMatch.t?.GameServerIP != null, Frame);
 
         ConnectToGameController.ConnectToGame(State.currentMatch.t!);
-        Await(() => SFSManager.gameRoom != null);
-        Await(() => Scenes.Current == "Game", 1 / 60f);
-        Await(() => Game.instance!.IsReady());
+        Waiting.Await(() => SFSManager.gameRoom != null, ShortFrame);
+        Waiting.Await(() => Scenes.Current == "Game", Frame);
+        Waiting.Await(() => Game.instance!.IsReady(), ShortFrame);
         Assert.Equal(0, Game.instance!.side);
         Assert.All([Game.loadout, Game.teamBLoadout], loadout => Assert.Equal(5, Game.GetLegendKeysFromLoadout(loadout).Count));
 
         Game.instance.LeaveGame();
-        Await(() => Scenes.Current == "MatchEnd", 1 / 60f);
+        Waiting.Await(() => Scenes.Current == "MatchEnd", Frame);
         Scenes.Load("Town");
         host.Frame();
         Assert.False(SFSManager.instance!.IsConnected());
 
-        void Await(Func<bool> happened, float frame = 0.001f)
-        {
-            for (int i = 0; i < 5000 && !happened(); i++)
-            {
-                Thread.Sleep(1);
-                host.Frame(frame);
-            }
-            Assert.True(happened());
-        }
+        void Frame() => host.Frame();
+
+        // Lets hardly any game time pass while a message is on its way.
+        void ShortFrame() => host.Frame(0.001f);
     }
 
     sealed class Polling : Component

@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class TalkTests : HudTest
+public sealed class ChatAndFeedTests : HudTest
 {
     [Fact]
     public void Return_opens_the_chat_which_keeps_the_keys_to_itself()
@@ -21,7 +21,7 @@ public sealed class TalkTests : HudTest
     }
 
     [Fact]
-    public void Too_many_news_drive_out_the_oldest_before_their_time()
+    public void A_full_info_feed_drops_its_oldest_lines_early()
     {
         string[] news = ["a", "b", "c", "d", "e"];
         foreach (string line in news)

@@ -2,8 +2,8 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-// A real battle whose legends stand still until the test says otherwise, and a client that is told of it.
-public abstract class Spellbook : EffectTest
+// A real battle whose legends stand still until the test says otherwise, and a client that receives its commands.
+public abstract class SpellTest : EffectTest
 {
     const int Level = 10;
 
@@ -16,7 +16,7 @@ public abstract class Spellbook : EffectTest
 
     ClientView view = null!;
 
-    // The client's idea of a legend.
+    // The client's unit for a legend of the server.
     private protected global::Unit Seen(Legend legend) => game.units[legend.Id];
 
     private protected void Begin(string caster, string legendSpell = "heal")
@@ -42,22 +42,24 @@ public abstract class Spellbook : EffectTest
             },
             1
         );
-        var herald = new Herald(Battle);
-        Battle.Audience = herald;
+        var broadcaster = new Broadcaster(Battle);
+        Battle.Listener = broadcaster;
         view = new(Battle, Battle.Sides[0].Commanders[0], "", 1) { IsReady = true };
-        herald.Join(view);
+        broadcaster.Join(view);
         view.Look(middle, new(14, 8));
         game.side = 0;
         foreach (var legend in Battle.Sides.SelectMany(side => side.Legends))
-            legend.Will.Steering.Begin(new Commander(new("", "", false), legend.Side));
-        (Caster.Place, Friend.Place, Foe.Place) = (middle, middle + new Vector2(-1, 1), middle + new Vector2(1.6f, 0));
+            legend.Directives.Steering.Begin(new Commander(new("", "", false), legend.Side));
+        Caster.Place = middle;
+        Friend.Place = middle + new Vector2(-1, 1);
+        Foe.Place = middle + new Vector2(1.6f, 0);
         Battle.Sides[1].Legends[1].Place = middle + new Vector2(1, 1);
         Run(0.3f);
         foreach (var legend in Battle.Sides.SelectMany(side => side.Legends))
             legend.Harm(legend.FullHealth / 2, DamageType.Pure, null);
     }
 
-    // Both go on, the battle in its own steps.
+    // Advances the battle and the client together, one battle step at a time.
     protected void Run(float seconds)
     {
         for (int i = 0; i < seconds / Battle.StepTime; i++)

@@ -1,13 +1,13 @@
 namespace Tests;
 
-public sealed class KindTests : UnitTest
+public sealed class UnitKindTests : UnitTest
 {
     void Kill(Unit unit) => Say("d", new Fields().Put("id", unit.id).Put("d", true));
 
     [Theory]
     [InlineData("tower")]
     [InlineData("goblinTower")]
-    public void A_tower_aims_at_whom_the_client_has_and_leaves_a_ruin(string kind)
+    public void A_tower_aims_at_a_target_that_the_client_knows_and_leaves_a_ruin(string kind)
     {
         var tower = (Tower)Create(kind, 1, 0);
         var creep = Create("creepMelee", 2, 3, isOwn: false);
@@ -60,11 +60,11 @@ public sealed class KindTests : UnitTest
     [InlineData("fighter", 2f, true)]
     [InlineData("fighter", -2f, false)]
     [InlineData("creepMelee", 2f, false)]
-    public void What_hides_a_legend_becomes_thin(string kind, float y, bool isThin)
+    public void A_tower_that_hides_a_legend_becomes_translucent(string kind, float y, bool isTranslucent)
     {
         var tower = (Tower)Create("tower", 1, 0);
         Create(kind, 2, 0, y);
         host.Run(0.3f);
-        Assert.Equal(isThin, tower.picture.Color.A < 0.5f);
+        Assert.Equal(isTranslucent, tower.picture.Color.A < 0.5f);
     }
 }

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Quorvale;
 
-// One holder for each kind of server record, with the operation that fetches it and its period in seconds.
+// One poller for each kind of server record, with its fetch method and its period in seconds.
 public static partial class State
 {
     public static readonly StatePoller<Profile?> profile = new(null, UpdateProfile, 2, isRequiredForLoadingToFinish: true);
@@ -101,7 +101,7 @@ public static partial class State
     public static readonly StatePoller<DiscordData> discordData = new(new(), UpdateDiscordData, 120);
     public static readonly StatePoller<LoadoutsResponse> savedLoadouts = new(new(), UpdateSavedLoaoduts, 90);
 
-    // Of several that are due the first one asks.
+    // In order of priority: when several are due, the first one sends its request.
     static readonly IStatePoller[] statePollers =
     [
         profile,
