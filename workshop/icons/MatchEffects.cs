@@ -1,7 +1,7 @@
 using static Effects;
 
-/// What the battle adds to the effects: shots of both sides, coins, and what happens to units.
-public static class MatchEffects
+// What the battle adds to the effects: shots of both sides, coins, and what happens to units.
+static class MatchEffects
 {
     const float Goes = 9;
 

@@ -1,8 +1,8 @@
 using static Effects;
 
-/// What spells show, by their keys. On the ground they are made for a radius of 1: stretched to the real one their places, ways and
-/// flat pictures grow, while the flying pieces keep their size. On a unit they begin at its feet.
-public static class SpellEffects
+// The effects of spells, by the spells' keys. Those on the ground are made for a radius of 1: the game stretches their positions, paths
+// and flat pictures to the real radius, while flying pieces keep their size. Those on a unit begin at its feet.
+static class SpellEffects
 {
     const float Stays = 99,
         Goes = 9;
@@ -30,14 +30,14 @@ public static class SpellEffects
         Effects.Spells.Add(key);
     }
 
-    /// Sits on a unit and goes with it.
+    // Sits on a unit and goes with it.
     static void State(string key, string at, string text, params EffectPart[] parts)
     {
         Effects.Add(key, at, text, Goes, parts);
         Following.Add(key);
     }
 
-    /// The edge of the spell for a moment, or as long as it works.
+    // The edge of the spell for a moment, or as long as it works.
     static EffectPart Edge => Part("ring-side", .7f, size: [1, 1], hold: .6f, tint: "side");
     static EffectPart LastingEdge => Part("ring-side", Stays, size: [1, 1], alpha: [.7f, .7f], tint: "side");
 
@@ -69,7 +69,7 @@ public static class SpellEffects
             Shards(12, .7f),
         ];
 
-    /// Left behind by who charges.
+    // The trail of a charging unit.
     static EffectPart[] Charge(string glow) =>
         [
             Part("hit-stone-2", .5f, 99, .035f, area: .25f, drag: 3, hold: .2f, speed: [.2f, .6f], size: [.6f, 1.3f], alpha: [.8f, 0]),
@@ -332,7 +332,7 @@ public static class SpellEffects
             Part("hit-fire-4", .9f, 99, .06f, area: .8f, spread: 40, speed: [.4f, .9f], size: [1.2f, .4f]),
         ];
 
-    /// Flames all round, none within.
+    // Flames all round, none within.
     static IEnumerable<EffectPart> Wall(int count)
     {
         for (int i = 0; i < count; i++)
@@ -587,7 +587,7 @@ public static class SpellEffects
         );
     }
 
-    /// Spells that all legends can have, and those of their commanders.
+    // Spells that all legends can have, and those of their commanders.
     static void Shared()
     {
         Spell(
@@ -718,7 +718,7 @@ public static class SpellEffects
         );
     }
 
-    /// Down to the middle, from the upper left.
+    // Down to the middle, from the upper left.
     static EffectPart Falling(string sprite)
     {
         var rock = Part(sprite, .22f, dir: 70, spread: 0, speed: [10, 10], turn: [-20, -20], alpha: [1, 1]);
@@ -726,7 +726,7 @@ public static class SpellEffects
         return rock;
     }
 
-    /// What units are under.
+    // Status effects on units.
     static void States()
     {
         State("slowed", "unit's feet", "walks slower", Steps("#8FC7FF", turn: 180, speed: -.5f));
@@ -795,7 +795,7 @@ public static class SpellEffects
         return root;
     }
 
-    /// Parts of beams, cannons and cards.
+    // Parts of beams, cannons and cards.
     static void Pieces()
     {
         Effects.Add(
