@@ -40,6 +40,9 @@ static class FreshGame
     internal static void Remember()
     {
         var types = typeof(Game).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters && type.Name[0] != '<').ToList();
+        // A test may register an instance that it never spawns, and which therefore is never destroyed.
+        var components = types.FindAll(type => type.IsSubclassOf(typeof(Component)));
+        types.AddRange(components.Select(type => typeof(Single<>).MakeGenericType(type)));
         types.ForEach(type => RuntimeHelpers.RunClassConstructor(type.TypeHandle)); // some add to other types' static lists
         foreach (var field in types.SelectMany(type => type.GetFields(Own)).Where(field => !field.IsLiteral))
         {
