@@ -2,12 +2,13 @@ using Quorvale.Analytics;
 using Quorvale.Api.Model;
 
 // The altar's menu, which leads to the choice of match. In a party only the leader can choose.
-public sealed class AlterMenu : SingleMenu<AlterMenu>
+sealed class AlterMenu : SingleMenu<AlterMenu>
 {
     public required SceneObject gameTypeSelectButton;
 
     // The note for party members who must wait for their leader.
     public required SceneObject inParty;
+    public required SeasonPreviewPanel seasonPreviewPanel;
 
     public override void Init()
     {
@@ -15,7 +16,11 @@ public sealed class AlterMenu : SingleMenu<AlterMenu>
         Show(isLeading: true);
     }
 
-    protected override void Activated() => Tracker.Track(Event.menu_alter);
+    protected override void Activated()
+    {
+        seasonPreviewPanel.Owner.Active = true;
+        Tracker.Track(Event.menu_alter);
+    }
 
     protected override void Step() => Show(!Party.IsInParty() || !Party.IsInLobby() && Party.IsPartyLeader());
 

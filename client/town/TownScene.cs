@@ -38,6 +38,7 @@ static class TownScene
             new SceneObject("Legends")
             {
                 new TownUnits { townMeetingPointParent = places, ground = map.Ground },
+                new TownRecruitableUnits(),
                 places,
             }
         );

@@ -47,8 +47,16 @@ public sealed class Particles : Drawable
     /// <summary>No particle is alive and no more will be emitted.</summary>
     public bool HasEnded => !isEmitting && count == 0;
 
+    /// <summary>Whether its particles stand still and none is emitted, until <c>Resume</c> or <c>Play</c>.</summary>
+    public bool IsPaused { get; private set; }
+
+    public void Pause() => IsPaused = true;
+
+    public void Resume() => IsPaused = false;
+
     public void Play()
     {
+        IsPaused = false;
         time = -Settings.Delay;
         debt = 0;
         born = 0;
@@ -84,7 +92,7 @@ public sealed class Particles : Drawable
 
     protected internal override void Step()
     {
-        if (HasEnded)
+        if (HasEnded || IsPaused)
             return;
         float step = IsInRealTime ? Time.RealStep : Time.Step;
         if (isEmitting)

@@ -8,5 +8,6 @@ sealed record LegendPlan(
     string Lane,
     int Commander = 0,
     string? LegendSpell = null,
-    Stats? Training = null
+    Stats? Training = null,
+    bool HasEmote = false
 );

@@ -18,7 +18,7 @@ sealed class Catalogue(World world)
 
     public GetAllEmotesResponse Emotes(Call call) => new() { Emotes = tables.Emotes.FindAll(emote => emote.IsLive == true) };
 
-    public GetAllIapsResponse Packs(Call call) => new() { Iaps = tables.Iaps };
+    public GetAllIapsResponse Packs(Call call) => new() { Iaps = tables.Store.Iaps };
 
     public AllNewsResponse News(Call call) =>
         new() { News = [.. tables.News.Where(story => story.IsLive == true).OrderByDescending(story => story.DateCreated)] };

@@ -22,7 +22,7 @@ sealed class Looks(World world, LookKind kind)
     {
         var legend = call.Me.Legend(call["champion"]);
         string key = call["key"];
-        if (key != "default" && !Find(key).IsOwnedBy(legend))
+        if (key != Look.Default && !Find(key).IsOwnedBy(legend))
             throw new Refusal($"{legend.Name} doesn't have this");
         if (kind == LookKind.Skin)
             legend.CurrentSkin = key;

@@ -22,6 +22,7 @@ sealed class Routes(World world)
     readonly Looks skins = new(world, LookKind.Skin),
         emotes = new(world, LookKind.Emote);
     readonly Tavern tavern = new(world);
+    readonly TestStore store = new(world);
     readonly Town town = new(world);
     readonly Trainings trainings = new(world);
 
@@ -94,6 +95,8 @@ sealed class Routes(World world)
             Route.Get("/progression", town.Mine),
             Route.Post("/progression/{building}", town.Unlock),
             Route.Get("/iap", catalogue.Packs),
+            Route.Get("/store", store.Products),
+            Route.Post("/store/{storeId}/buy/{orderKey}", store.Buy),
             Route.Get("/lootbox", lootBoxes.Mine),
             Route.Post("/lootbox/{boxType}", lootBoxes.Open),
             Route.Get("/season", seasons.Current),

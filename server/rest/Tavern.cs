@@ -37,7 +37,7 @@ sealed class Tavern(World world)
         if (!tuning.Units.TryGetValue(kind, out var unit) || !unit.IsForSale)
             throw BadCall.Missing("legend for sale");
         call.Me.PayCoins(unit.CoinCost!.Value);
-        Join(call.Me, Recruit.Make(world.Tables, kind, trained: 0));
+        Join(call.Me, Recruit.Make(world.Tables, kind, trained: 0, [.. call.Me.Legends, .. call.Me.Offers]));
         return Answers.Done;
     }
 
@@ -84,7 +84,9 @@ sealed class Tavern(World world)
         Random.Shared.Shuffle(kinds);
         player.Offers.Clear();
         foreach (string kind in kinds.Take(rules.Count))
-            player.Offers.Add(Recruit.Make(world.Tables, kind, Random.Shared.Next(rules.MostTrained + 1)));
+            player.Offers.Add(
+                Recruit.Make(world.Tables, kind, Random.Shared.Next(rules.MostTrained + 1), [.. player.Legends, .. player.Offers])
+            );
         player.OffersEnd = world.Now.AddSeconds(rules.RefreshSeconds);
     }
 }

@@ -12,6 +12,8 @@ sealed class Trainings(World world)
         var me = call.Me;
         var legend = me.Legend(call["champion"]);
         var attribute = Attribute(legend, call["stat"]);
+        if (!me.Progression.UnlockedBuildings!.Exists(building => world.Tables.Tuning.Trains(building, attribute.Name!)))
+            throw new Refusal("Unlock this building first");
         if (me.Trainings.Exists(training => training.Champion == legend.Key || training.Stat == attribute.Name))
             throw new Refusal("There is a training on already");
         if (attribute.Current >= attribute.MaxTrainable)

@@ -50,7 +50,8 @@ sealed partial class ContentCheck
         string key = $"{owner}.{legend["name"].Text}";
         Record("Champion", key, legend);
         Known(key, legend["championClass"].Texts(), legends);
-        Known(key, legend["skins"].Texts().Concat(legend["currentSkin"].Texts()).Where(skin => skin != "default"), skins);
+        Known(key, legend["skins"].Texts().Concat(legend["currentSkin"].Texts()).Where(skin => skin != Look.Default), skins);
+        Known(key, legend["emotes"].Texts().Concat(legend["currentEmote"].Texts()).Where(emote => emote != Look.Default), emotes);
         var trained = legend["stats"].Items;
         var names = trained.Select(stat => stat["name"].Text);
         Need(names.SequenceEqual(tuning["attributes"].Keys), key, "one value for each attribute, in their order");

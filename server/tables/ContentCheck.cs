@@ -156,7 +156,12 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
     void CheckStore()
     {
         Each("Iap", "iaps", "id");
-        Known("iaps", KeysOf(files["store"]["iaps"], "id"), files["store"]["products"].Keys);
+        var products = files["store"]["products"];
+        var packs = KeysOf(files["store"]["iaps"], "id");
+        Known("iaps", packs, products.Keys);
+        Unique("iaps", KeysOf(files["store"]["iaps"], "googlePlayStoreId"));
+        foreach (string id in products.Keys)
+            Need(packs.Contains(id) != products[id]["days"].Number > 0, id, "a product is either a pack or has days");
     }
 
     void CheckNews()

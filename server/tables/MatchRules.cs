@@ -4,6 +4,7 @@ namespace Quorvale.Server;
 sealed record MatchRules(
     MatchPay Win,
     MatchPay Loss,
+    MatchPay Resignation,
     MatchPay FirstWinOfDay,
     TowerPay PerTower,
     MatchPay Dragon,
@@ -18,7 +19,7 @@ sealed record MatchPay(int Exp = 0, int Coins = 0, int Gems = 0, int LootBoxes =
 
 sealed record TowerPay(int Coins, int Most);
 
-sealed record LegendRules(LegendPay Win, LegendPay Loss);
+sealed record LegendRules(LegendPay Win, LegendPay Loss, LegendPay Resignation);
 
 sealed record LegendPay(int ChampionExperience, int ChampionTrainingPoints);
 
@@ -27,6 +28,7 @@ sealed record RatingRules(int K);
 sealed record ReasonTitles(
     string Win,
     string Loss,
+    string Resignation,
     string FirstWinOfDay,
     string PerTower,
     string Dragon,

@@ -23,7 +23,7 @@ sealed class Tables
         Accounts = CopyOfAccounts();
         LootBoxes = As("lootboxes", ServerJson.Default.LootBoxTable).Boxes;
         Season = As("season", ServerJson.Default.SeasonTable);
-        Iaps = As("store", ServerJson.Default.StoreTable).Iaps;
+        Store = As("store", ServerJson.Default.StoreTable);
         News = As("news", ServerJson.Default.AllNewsResponse).News!;
         var levels = As("levels", ServerJson.Default.LevelTable);
         Levels = levels.Levels.ToDictionary(level => level.VersionedLevelId!);
@@ -38,7 +38,7 @@ sealed class Tables
     public AccountRules Accounts { get; }
     public Dictionary<string, LootBoxRules> LootBoxes { get; }
     public SeasonTable Season { get; }
-    public List<Iap> Iaps { get; }
+    public StoreTable Store { get; }
     public List<News> News { get; }
     public Dictionary<string, Level> Levels { get; }
     public List<Campaign> Campaigns { get; }

@@ -8,13 +8,15 @@ sealed record Tuning(
     Dictionary<string, UnitType> Units,
     Dictionary<string, JsonElement> Attributes,
     Dictionary<string, JsonElement> CommanderSpells,
-    Dictionary<string, JsonElement> Buildings,
+    Dictionary<string, Building> Buildings,
     Dictionary<string, LegendSpell> LegendSpells,
     Dictionary<string, Mastery> Masteries,
     Dictionary<string, MasteryLevel> MasteryLevels,
     Currency Currency
 )
 {
+    public bool Trains(string building, string attribute) => Buildings.GetValueOrDefault(building)?.Attributes?.Contains(attribute) == true;
+
     public bool IsUnlocked(Champion legend, string spell)
     {
         var (mastery, level) = LegendSpells[spell];
@@ -30,6 +32,8 @@ sealed record UnitType(int IsChampion, int? CoinCost = null, bool IsReleased = t
 }
 
 sealed record LegendSpell(string? RequiredMastery = null, string? RequiredMasteryLevel = null);
+
+sealed record Building(List<string>? Attributes = null);
 
 sealed record Mastery(List<string> Attributes);
 

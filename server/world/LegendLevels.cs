@@ -13,7 +13,7 @@ static class LegendLevels
             Name = attribute,
             Current = Step,
             MinTrainable = Step,
-            MaxTrainable = 1,
+            MaxTrainable = 1 + Step, // level 100
         };
 
     public static ChampionStats? Attribute(this Champion legend, string name) => legend.Stats!.Find(stat => stat.Name == name);

@@ -4,6 +4,19 @@ namespace Quorvale.Server;
 
 static class LegendTotals
 {
+    // The statistics of a legend that has not played yet.
+    public static LegendStatistics Empty(string? legendKey) =>
+        new()
+        {
+            LegendKey = legendKey,
+            GamesWon = 0,
+            GamesLost = 0,
+            Kills = 0,
+            Deaths = 0,
+            Assists = 0,
+            Stats = [],
+        };
+
     // Adds one match to a legend's lifetime statistics. `match` is null if the battle reported nothing for the legend.
     public static void Add(this LegendStatistics total, LegendStatistics? match, bool hasWon)
     {
@@ -19,7 +32,7 @@ static class LegendTotals
         total.GoldEarned = Sum(total.GoldEarned, match?.GoldEarned);
         total.GoldSpentOn = Sum(total.GoldSpentOn, match?.GoldSpentOn);
         total.Stats ??= [];
-        foreach (var figure in match?.Stats ?? [])
+        foreach (var figure in match == null ? [] : FiguresOf(match))
         {
             if (total.Stats.Find(known => known.Name == figure.Name) is not { } known)
                 total.Stats.Add(
@@ -36,4 +49,14 @@ static class LegendTotals
 
         static int Sum(int? before, int? now) => before.GetValueOrDefault() + now.GetValueOrDefault();
     }
+
+    // What the client shows as averages per game, by the names under which it looks for them.
+    static (string Name, int Value)[] FiguresOf(LegendStatistics match) =>
+        [
+            ("kills", match.Kills ?? 0),
+            ("deaths", match.Deaths ?? 0),
+            ("assists", match.Assists ?? 0),
+            ("towerKills", match.TowerKills ?? 0),
+            ("goldEarned", match.GoldEarned ?? 0),
+        ];
 }

@@ -63,9 +63,22 @@ sealed class MatchPlan
             Key = World.NewKey("loadout"),
             User = side[0].Key,
             Users = side.ConvertAll(player => player.Key),
-            Slots = LoadoutOf(side[0]).Slots,
+            Slots = CommanderSpells(side),
         };
         loadout.Fill(lane => LoadoutOf(side[lanes++ % side.Count]).At(lane));
         return loadout;
     }
+
+    // Two spells for the side, chosen by its people rather than by simulated players. Two people bring their first spell each.
+    static List<string> CommanderSpells(List<Player> side) =>
+        [
+            .. (
+                from player in side
+                from slot in (player.Loadout.Slots ?? []).Index()
+                orderby player.IsSimulated, slot.Index
+                select slot.Item
+            )
+                .Distinct()
+                .Take(2),
+        ];
 }

@@ -27,7 +27,10 @@ static class Newcomer
         }
         tables.OnboardingOffer.ForEach(legend => legend.Key = World.NewKey("legend"));
         foreach (var legend in table.Legends.Concat(tables.OnboardingOffer))
+        {
+            legend.Statistics = LegendTotals.Empty(legend.Key);
             legend.Rate();
+        }
 
         table.Loadout.Fill(lane => keys[table.Loadout.At(lane)!]);
         table.Loadout.Key = World.NewKey("loadout");

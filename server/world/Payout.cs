@@ -12,6 +12,14 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
 
     bool HasWon => result.Winner == side;
 
+    bool HasResigned => match.ResignedUsers!.Contains(player.Key);
+
+    // The tables keep these in order: the poorest win pays more than any loss, and any loss more than resigning.
+    T ByOutcome<T>(T win, T loss, T resignation) =>
+        HasWon ? win
+        : HasResigned ? resignation
+        : loss;
+
     bool IsRanked => match.IsRanked == true;
 
     // A loss earns nothing if the match was too short.
@@ -80,7 +88,7 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
     void PayForPlaying()
     {
         var titles = rules.ReasonTitles;
-        var pay = HasWon ? rules.Win : rules.Loss;
+        var pay = ByOutcome(rules.Win, rules.Loss, rules.Resignation);
         double share = 1;
         if (match.IsMultiplayer != true)
         {
@@ -91,7 +99,9 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
             else if (match.Level.CoinReward == 0)
                 share = rules.PracticeShare;
         }
-        Add(HasWon ? titles.Win : titles.Loss, pay, share);
+        Add(ByOutcome(titles.Win, titles.Loss, titles.Resignation), pay, share);
+        if (HasResigned)
+            return;
         if (HasWon && player.LastWin.Date < world.Now.Date)
             Add(titles.FirstWinOfDay, rules.FirstWinOfDay);
         if (HasWon)
@@ -124,9 +134,9 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
 
     void PayLegend(Champion legend)
     {
-        legend.Statistics ??= new() { LegendKey = legend.Key };
+        legend.Statistics ??= LegendTotals.Empty(legend.Key);
         legend.Statistics.Add(result.Legends.Find(statistics => statistics.LegendKey == legend.Key), HasWon);
-        var pay = HasWon ? rules.Legend.Win : rules.Legend.Loss;
+        var pay = ByOutcome(rules.Legend.Win, rules.Legend.Loss, rules.Legend.Resignation);
         // a legend that gains nothing still gets a line, since the result screen lists the legends from these
         var (experience, points) = IsEarned ? (pay.ChampionExperience, pay.ChampionTrainingPoints) : (0, 0);
         legend.Experience += experience;

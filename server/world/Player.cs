@@ -31,6 +31,12 @@ sealed class Player
     // Boxes opened since the last one that held the promised rarity.
     public int PlainBoxes { get; set; }
 
+    // What the player bought in the store: the order's key to the product's id.
+    public Dictionary<Guid, string> Orders { get; set; } = [];
+
+    // Absent unless the player is a member by purchase.
+    public DateTimeOffset? MembershipEnd { get; set; }
+
     public SeasonProgress Season { get; set; } = new();
 
     // Legends that the tavern offers now, and those that it offers to newcomers.

@@ -5,27 +5,30 @@ namespace Quorvale.Server;
 // Creates a new legend for the tavern.
 static class Recruit
 {
-    public static Champion Make(Tables tables, string kind, int trained)
+    // Its name is none of `others`', as long as there are names left.
+    public static Champion Make(Tables tables, string kind, int trained, IEnumerable<Champion> others)
     {
         var rules = tables.Accounts.Offers;
         var spells = tables.Tuning.LegendSpells;
         int price = tables.Tuning.Units[kind].CoinCost!.Value + trained * rules.CoinsPerTrainedLevel;
+        string[] freeNames = [.. rules.Names.Except(others.Select(other => other.Name!))];
         var legend = new Champion
         {
             Key = World.NewKey("legend"),
-            Name = Any(rules.Names),
+            Name = freeNames.Length > 0 ? Any(freeNames) : Any(rules.Names),
             ChampionClass = kind,
             CoinCost = price,
             GemCost = price / rules.CoinsPerGem,
             LegendSpell = Any([.. spells.Keys.Where(spell => spells[spell].RequiredMastery == null)]),
             Skins = [],
             Emotes = [],
-            CurrentSkin = "default",
-            CurrentEmote = "default",
+            CurrentSkin = Look.Default,
+            CurrentEmote = Look.Default,
             TrainingPoints = 2,
             Experience = 0,
             Stats = [.. tables.Tuning.Attributes.Keys.Select(LegendLevels.Untrained)],
         };
+        legend.Statistics = LegendTotals.Empty(legend.Key);
         for (int level = 0; level < trained; level++)
             Any(legend.Stats).Learn();
         legend.Rate();

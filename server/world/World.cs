@@ -27,6 +27,7 @@ sealed class World : IDisposable
         }
         Tokens = new Tokens(this);
         Season = new SeasonTrack(this);
+        Memberships = new Memberships(this);
         Presence = new Presence(this);
         Matches = new MatchBook(this, Battles);
         Queue = new MatchQueue(this);
@@ -38,6 +39,7 @@ sealed class World : IDisposable
     public PlayerBook Players { get; }
     public Tokens Tokens { get; }
     public SeasonTrack Season { get; }
+    public Memberships Memberships { get; }
     public Presence Presence { get; }
     public Battles Battles { get; }
     public MatchBook Matches { get; }

@@ -124,7 +124,7 @@ public sealed class EndpointTests : IDisposable
             .Where(t => t.BaseType == typeof(Endpoint))
             .SelectMany(t => t.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             .ToList();
-        Assert.Equal(219, operations.Count);
+        Assert.Equal(221, operations.Count);
         foreach (var operation in operations)
         {
             told.Clear();

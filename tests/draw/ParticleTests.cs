@@ -32,6 +32,20 @@ public class ParticleTests : CoreTest
         Assert.False(cloud.HasEnded);
     }
 
+    [Fact]
+    public void A_paused_cloud_neither_moves_nor_ages_nor_emits()
+    {
+        var cloud = Show(new() { Rate = 10, Speed = 1 });
+        host.Run(0.55f);
+        cloud.Pause();
+        var before = cloud.Alive.ToArray();
+        host.Run(3);
+        Assert.Equal(before, cloud.Alive.ToArray());
+        cloud.Resume();
+        host.Run(3);
+        Assert.True(cloud.HasEnded);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.25f)]

@@ -85,6 +85,12 @@ public sealed class KitTests : IDisposable
         Assert.Contains("PLAY", Localization.Localize(Texts.Verbatim("PLAY")));
         const string name = "<size=99>PLAY";
         var rich = new TextBlock { Text = Texts.Verbatim(name), IsRich = true };
-        Assert.Equal(new TextBlock { Text = name }.Measured.X, rich.Measured.X, 0.5f);
+        Assert.Equal(
+            new TextBlock { Text = name }
+                .Measured
+                .X,
+            rich.Measured.X,
+            0.5f
+        );
     }
 }

@@ -22,10 +22,10 @@ public sealed class ScreenTests
             menu.ShowMenu();
         Wake(town);
         host.Frame();
-        var untranslated = town.FindAllBelow<Translated>().Select(text => text.Owner.Name).Where(term => Languages.Translate(term) == null);
+        var untranslated = town.FindAllBelow<Translated>().Select(text => text.Term).Where(term => Languages.Translate(term) == null);
         var cramped = town.FindAllBelow<Label>().Where(label => !HasRoom(label)).Select(label => $"{label.Owner.Parent}: {label.Text}");
-        Assert.Equal([], untranslated.Distinct());
-        Assert.Equal([], cramped);
+        Assert.True(!untranslated.Any(), "Not translated:\n" + string.Join('\n', untranslated.Distinct()));
+        Assert.True(!cramped.Any(), "No room:\n" + string.Join('\n', cramped.Distinct()));
     }
 
     static void Wake(SceneObject element)

@@ -11,6 +11,7 @@ public sealed class ContentTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
+    [InlineData("accounts", "\"currentEmote\": \"default\"", "\"currentEmote\": \"jig\"", "unknown \"jig\"")]
     [InlineData("skins", "\"unit\": \"giant\"", "\"unit\": \"gaint\"", "skins.json: giant-coral: unknown \"gaint\"")]
     [InlineData("levels", "\"numLegends\": 3,", "\"numLegends\": \"3\",", "levels.json: goblinTutorial3: numLegends has the wrong type")]
     [InlineData("levels", "\"isSandbox\": false,", "", "levels.json: goblinTutorial1: isSandbox is missing")]

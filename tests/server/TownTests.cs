@@ -9,6 +9,10 @@ public class TownTests : ServerTest
     {
         var player = await SignUp();
         var legend = (await player.Get<ChampionsResponse>("/champion")).Champions![0];
+        Unlock("smithy");
+        var (_, refusal) = await player.Send($"POST /training/{legend.Key}/mana", null);
+        Assert.Contains("Unlock this building first", refusal);
+        Unlock("alchemist");
         var training = await player.Post<Training>($"/training/{legend.Key}/mana");
         Assert.Equal((0, 800), await Purse());
         Clock.Turn(15);
@@ -18,6 +22,8 @@ public class TownTests : ServerTest
         Assert.False(await player.Try($"POST /training/{training.Key}/finalize"));
         legend = await player.Get<Champion>("/champion/" + legend.Key);
         Assert.Equal(0.02, legend.Stats!.Find(stat => stat.Name == "mana")!.Current);
+
+        void Unlock(string building) => Server.World.Players.Find(legend.OwnerKey!)!.Progression.UnlockedBuildings!.Add(building);
 
         async Task<(int?, int?)> Purse()
         {

@@ -553,3 +553,11 @@ public partial class IapApi
     public delegate void GetAllIapsDelegate(GetAllIapsResponse? response);
     public delegate void GetAllIapsFailedDelegate(int statusCode, string message);
 }
+
+public partial class StoreApi
+{
+    public delegate void GetProductsDelegate(StoreProducts? response);
+    public delegate void GetProductsFailedDelegate(int statusCode, string message);
+    public delegate void BuyDelegate(StatusResponse? response);
+    public delegate void BuyFailedDelegate(int statusCode, string message);
+}

@@ -86,6 +86,8 @@ namespace Quorvale.Api.Model;
 [JsonSerializable(typeof(Skin))]
 [JsonSerializable(typeof(Statistics))]
 [JsonSerializable(typeof(StatusResponse))]
+[JsonSerializable(typeof(StoreProduct))]
+[JsonSerializable(typeof(StoreProducts))]
 [JsonSerializable(typeof(SuccessResponse))]
 [JsonSerializable(typeof(Training))]
 [JsonSerializable(typeof(TransactionLogResponse))]

@@ -147,4 +147,5 @@ public enum Event
     menu_training_building,
     menu_training,
     buy_legend,
+    iap_attempt_to_purchase,
 }

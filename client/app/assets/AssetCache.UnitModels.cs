@@ -11,6 +11,7 @@ public static partial class AssetCache
 
     static readonly Dictionary<string, SceneObject?> units = [],
         platformUnits = [];
+    static readonly Answers answers = new();
 
     // A battlefield model, by the name of its template.
     public static SceneObject? GetUnit(string? prefab) => Load(prefab, units, UnitTemplates.Create);
@@ -39,15 +40,30 @@ public static partial class AssetCache
         return GetLegendUIPrefabSkinSelectMenu(champion, skin) ?? GetLegendUIPrefabSkinSelectMenu(champion, null);
     }
 
+    // Answers after it has returned, without falling back to the usual model, and never before the skins have been fetched.
     public static void GetLegendUIPrefabAsync(Champion champion, Skin? skinToLoad, LoadGameObjectAsyncResult callback)
     {
-        if (State.skins.t.Skins != null)
-            callback(GetLegendUIPrefab(champion, skinToLoad));
+        if (State.skins.t.Skins == null)
+            return;
+        string? path = PathOfMenuModel(champion, skinToLoad ?? Skin.GetSkinByKey(champion.CurrentSkin));
+        void Answer() => callback(GetPlatformUnit(path));
+        if (path != null && !platformUnits.ContainsKey(path) && Host.Current.HasWindow && PlatformUnitTemplates.RigOf(path) is { } rig)
+            Background.Run(() => RigModels.Get(rig), _ => Answer());
+        else
+            answers.After(0, Answer); // still before this frame is drawn, so that a card that reloads does not blink
     }
 
     // A model for menus in the given skin; null means the default skin.
     public static SceneObject? GetLegendUIPrefabSkinSelectMenu(Champion champion, Skin? skin) =>
-        Load(skin == null ? UsualModelOf(champion) : $"{champion.ChampionClass}/{skin.Prefab}", platformUnits, CreatePlatformUnit);
+        GetPlatformUnit(PathOfMenuModel(champion, skin));
+
+    // By its whole path: "PlatformUnits/fighter".
+    public static SceneObject? GetPlatformUnit(string? path) => Load(path, platformUnits, PlatformUnitTemplates.Create);
+
+    static string? PathOfMenuModel(Champion champion, Skin? skin) =>
+        (skin == null ? UsualModelOf(champion) : $"{champion.ChampionClass}/{skin.Prefab}") is { } name
+            ? PlatformUnitTemplates.Folder + name
+            : null;
 
     static string? UsualModelOf(Champion? champion) =>
         champion?.ChampionClass is { } unit ? Tuner.GetUnitParameter(unit, "prefab").Text : null;
@@ -64,16 +80,10 @@ public static partial class AssetCache
         }
         catch (Exception error)
         {
-            throw new InvalidOperationException($"Could not instantiate {name}", error);
+            throw new InvalidOperationException($"Could not instantiate {name.Replace(PlatformUnitTemplates.Folder, "")}", error);
         }
     }
 
-    static SceneObject? CreatePlatformUnit(string name)
-    {
-        string figure = name.Split('/')[0];
-        string? skin = name == figure ? null : name[(figure.Length + 1)..];
-        if (!Resources.Exists($"{Figures}{figure}/rig.json") || skin != null && RigModels.Get(Figures + figure).FindSkin(skin) == null)
-            return null;
-        return new(figure, Place.Center(0, 0)) { new FigureImage(Figures + figure, skin) };
-    }
+    // Owns the timed calls that deliver models.
+    sealed class Answers : Component;
 }

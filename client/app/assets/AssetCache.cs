@@ -3,6 +3,7 @@ public static partial class AssetCache
 {
     static readonly AssetCacheStaticSpriteList inventory = new("art/icons/items"),
         statusEffects = new("art/icons/effects"),
+        inAppPurchaseIcons = new("art/stage/store"),
         spellIcons = new("art/icons/spells"),
         attributeIcons = new("art/icons/attributes", "attribute_"),
         masteryIcons = new("art/icons/attributes", "mastery_"),
@@ -38,6 +39,9 @@ public static partial class AssetCache
         texture.Apply();
         return texture.Cut(0, 0, size, size, Vector2.Zero);
     });
+
+    // The template of a portrait on the strategy board.
+    public static SceneObject strategyMapProfileButton => field ??= StrategyPortrait.Create();
 
     // The portrait of a unit type.
     public static Picture? GetProfile(string? name) => Portraits.Find(name);
@@ -75,8 +79,8 @@ public static partial class AssetCache
     public static Picture? GetCommandIcon(string? command) =>
         command != null && commandIcons.TryGetValue(command, out string? icon) ? Kit.IconNamed(icon) : null;
 
-    // The template of a store pack's picture.
-    public static SceneObject? GetInAppPurchaseIcon(string? icon) => icon == null ? null : PackPictures.Find(icon);
+    // By a product's id or a coin pack's "icon".
+    public static Picture? GetInAppPurchaseIcon(string? icon) => inAppPurchaseIcons.Get(icon);
 
     // White if the name is unknown.
     public static Color GetStatIconColour(string? stat) => statIconColours.Value.GetValueOrDefault(stat ?? "", Color.White);

@@ -82,7 +82,18 @@ static class Frames
         return Create(name, frame, Motions.Screen(), menus, Backdrop.Create(Backdrop.Layer(Kit.PieceNamed("night"))), header, content);
     }
 
-    static SceneObject Create(string name, OverlayMenu frame, Animator motions, SceneObject[] menus, params SceneObject[] layers)
+    /// <summary>Gives a full screen another backdrop than the night sky.</summary>
+    public static SceneObject WithBackdrop(this SceneObject screen, SceneObject backdrop)
+    {
+        screen.Children[0].DestroyNow();
+        screen.Add(new Image { Color = Palette.Night }); // covers what is behind until the picture is ready
+        screen.Add(backdrop);
+        backdrop.SiblingIndex = 0;
+        return screen;
+    }
+
+    /// <summary>A frame with a look of its own, made of <c>layers</c> from back to front.</summary>
+    public static SceneObject Create(string name, OverlayMenu frame, Animator motions, SceneObject[] menus, params SceneObject[] layers)
     {
         frame.canvasGroup = new();
         frame.titleText?.IsRich = true;

@@ -8,14 +8,24 @@ public sealed class CurrencyAnimation : Component
         DestinationScatter = 5,
         WidestBulge = 150;
 
+    // Shares of the flight: it swells out of its source and shrinks into the purse.
+    const float SwellsUntil = 0.15f,
+        ShrinksFrom = 0.7f;
+
+    // In degrees, and as a share of the template's size.
+    const float WidestTilt = 18,
+        LandingSize = 0.7f;
+
     public required Image image;
+    public required Group look;
 
     CurrencyQueueController controller = null!;
     CurrencyChangeBlock currencyBlock = null!;
     float amountInPayload,
         timeToGetToDestination,
         timeInFlight,
-        normalStrength;
+        normalStrength,
+        landingScale;
     Vector2 sourcePosition,
         destinationPosition,
         normal;
@@ -44,6 +54,8 @@ public sealed class CurrencyAnimation : Component
         normal = back == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(new(-back.Y, back.X));
         normalStrength = Dice.Whole(-WidestBulge, WidestBulge);
         Owner.LocalScale *= scale;
+        landingScale = LandingSize / scale;
+        look.Scale = 0;
         Owner.Position = new(sourcePosition, 0);
     }
 
@@ -64,8 +76,15 @@ public sealed class CurrencyAnimation : Component
         }
         float t = timeInFlight / timeToGetToDestination;
         Owner.Position = new(Vector2.Lerp(sourcePosition, destinationPosition, f(t)) + normal * normalStrength * p(t), 0);
+        Owner.LocalAngle = WidestTilt * normalStrength / WidestBulge * p(t);
+        look.Scale = SizeAt(t);
         timeInFlight += Time.RealStep;
     }
+
+    float SizeAt(float t) =>
+        t < SwellsUntil ? Ease.Overshoot(t / SwellsUntil)
+        : t > ShrinksFrom ? float.Lerp(1, landingScale, Ease.Smooth((t - ShrinksFrom) / (1 - ShrinksFrom)))
+        : 1;
 
     // The share of the way: slow at both ends.
     static float f(float t) => 3 * t * t - 2 * t * t * t;

@@ -3,8 +3,8 @@ static class CurrencyFlights
 {
     public static SceneObject Create(SceneObject hud)
     {
-        var flight = Kit.Icon("coin", Place.Center(34, 34));
-        flight.Add(new CurrencyAnimation { image = flight.Image });
+        var flight = Kit.Icon("coin", Place.Center(40, 40));
+        flight.Add(new CurrencyAnimation { image = flight.Image, look = flight.Add<Group>() });
         return new("Flights", Place.Fill())
         {
             new CurrencyQueueController

@@ -9,7 +9,7 @@ static class Purse
         BesideSettings = 86;
 
     // The counters' icons reach out to the left by most of it.
-    const float Gap = 22;
+    const float Gap = 26;
 
     /// <summary>For the header of a menu. With boxes where those can be gained.</summary>
     public static SceneObject Create(bool withBoxes = false, bool isBesideSettings = false) =>

@@ -1,45 +1,45 @@
 using Quorvale.Api.Model;
 
-// Welcomes new legends to the town, one after the other, while the view follows them.
-public sealed class YouReceivedManager : Component
+/// <summary>Shows what the player has received, one thing after the other.</summary>
+public sealed partial class YouReceivedManager : SingleComponent<YouReceivedManager>
 {
-    // Real seconds.
-    const float TimeToShow = 4,
-        TimeToZoomOut = 1;
+    // Oldest first. It outlives the town.
+    static readonly List<ThingReceivedData> queue = [];
 
-    static readonly List<Champion> queue = [];
+    ThingReceivedData? currentlyShowing;
 
-    Champion? currentlyShowing;
-    TownUnit? townUnit;
-    float timeStartingShowing;
-
-    // Also while there is no town.
-    public static void ReceiveLegend(Champion legend) => queue.Add(legend);
+    /// <summary>Welcomes a legend as soon as there is a town and its turn has come.</summary>
+    public static void ReceiveLegend(Champion champion) => queue.Add(new LegendReceivedData(champion));
 
     protected override void LateStep()
     {
         if (currentlyShowing == null && queue.Count > 0)
-            StartShowing();
-        if (currentlyShowing == null || TownCameraController.instance is not { } view)
+        {
+            currentlyShowing = queue[0];
+            queue.RemoveAt(0);
+            currentlyShowing.StartShowing();
+        }
+        if (currentlyShowing == null)
             return;
-        float time = Time.Real - timeStartingShowing;
-        if (time > TimeToShow)
-            view.SetTargetScreenWidthForCamera(view.screenWidthInGameUnits, 0.08f);
-        if (townUnit.Exists())
-            view.FollowLegend(townUnit);
-        if (time > TimeToShow + TimeToZoomOut)
-            currentlyShowing = null;
+        currentlyShowing.Update();
+        if (!currentlyShowing.IsFinishedShowing())
+            return;
+        currentlyShowing.FinishShowing();
+        currentlyShowing = null;
     }
 
-    void StartShowing()
+    // Times are real seconds since start-up.
+    public class ThingReceivedData
     {
-        var legend = currentlyShowing = queue[0];
-        queue.RemoveAt(0);
-        timeStartingShowing = Time.Real;
-        townUnit = TownUnits.instance?.townUnits.Find(walker => walker.champion.Key == legend.Key);
-        SoundManager.PlaySoundInterface("LevelingUpTraining", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
-        string welcome = $"{Localization.Localize("Welcome")} {Texts.Verbatim(legend.Name)}";
-        PopUpMessage.ShowMessage(welcome, AssetCache.GetProfile(legend.ChampionClass), timeToShow: TimeToShow);
-        TownCameraController.instance?.SetTargetScreenWidthForCamera(10, 0.05f);
+        public readonly float timeReceived = Time.Real;
+        public float timeStartingShowing;
+
+        public virtual void StartShowing() => timeStartingShowing = Time.Real;
+
+        public virtual void Update() { }
+
+        public virtual void FinishShowing() { }
+
+        public virtual bool IsFinishedShowing() => false;
     }
 }

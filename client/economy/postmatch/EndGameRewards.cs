@@ -1,5 +1,5 @@
 // What the last match brought, for as long as the game runs.
 static class EndGameRewards
 {
-    public static int battlePoints;
+    public static int BattlePoints { get; set; }
 }

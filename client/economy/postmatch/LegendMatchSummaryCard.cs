@@ -58,6 +58,6 @@ sealed class LegendMatchSummaryCard : Component
         legendName.Text = legend.Name ?? "";
         var deeds = match.LegendStatistics?.FindLast(statistics => statistics.LegendKey == legend.Key);
         statsText.Text = deeds == null ? "" : $"{deeds.Kills}/{deeds.Deaths}/{deeds.Assists}";
-        button.Action = () => ChampionMenu.instance.Load(legend, isSpendingGems: false, isAbleToSwapThroughLegends: false);
+        button.Action = () => ChampionMenu.instance?.Load(legend, isSpendingGems: false, isAbleToSwapThroughLegends: false);
     }
 }

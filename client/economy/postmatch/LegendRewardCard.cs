@@ -5,11 +5,11 @@ using Quorvale.Api.Model;
 sealed class LegendRewardCard : Component
 {
     const float Width = 150,
-        Height = 196;
+        Height = 196,
+        LandingTime = 0.15f;
 
     public required ChampionAvatarCard champCard;
-    public required Label experienceGainedText,
-        trainingPoints;
+    public required LegendExperienceProgressionCard progressionStats;
     public required Animator reveal;
 
     public static SceneObject Create()
@@ -18,21 +18,27 @@ sealed class LegendRewardCard : Component
         var experience = Texts.OverWorld("", Place.Top(0, 6, Width, 24), 16);
         experience.Label.IsRich = true;
         var points = Texts.OverWorld("", Place.Fill(34, 0, 0, 0), 18, TextAlign.Left, Palette.Gain);
-        var reveal = new Animator
-        {
-            IsInRealTime = true,
-            States =
-            {
-                new("Reveal", 0.4f) { { "", Aspect.Alpha, 0, 1, Ease.Out, 0, 0.2f }, { "", Aspect.Y, 60, 0, Ease.Overshoot } },
-            },
-        };
+        var pointsPanel = new SceneObject("Points", Place.Bottom(0, 6, 66, 28)) { Kit.Icon("training", Place.Left(0, 0, 28, 28)), points };
+        var reveal = new Animator { IsInRealTime = true };
         var card = new LegendRewardCard
         {
             champCard = avatar.Find<ChampionAvatarCard>()!,
-            experienceGainedText = experience.Label,
-            trainingPoints = points.Label,
+            progressionStats = new()
+            {
+                experienceGainedText = experience.Label,
+                trainingPoints = points.Label,
+                trainingPointPanel = pointsPanel,
+            },
             reveal = reveal,
         };
+        reveal.States.Add(
+            new("Reveal", 0.4f)
+            {
+                { "", Aspect.Alpha, 0, 1, Ease.Out, 0, LandingTime },
+                { "", Aspect.Y, 60, 0, Ease.Overshoot },
+                { LandingTime, card.PlayLand },
+            }
+        );
         card.champCard.doesNotShowLoadoutState = true;
         return new("Reward", Place.Center(Width, Height + 72))
         {
@@ -44,7 +50,8 @@ sealed class LegendRewardCard : Component
             {
                 Kit.Piece("panel"),
                 experience,
-                new SceneObject("Points", Place.Bottom(0, 6, 66, 28)) { Kit.Icon("book", Place.Left(0, 0, 28, 28)), points },
+                pointsPanel,
+                card.progressionStats,
             },
         };
     }
@@ -54,8 +61,8 @@ sealed class LegendRewardCard : Component
         Owner.Active = true;
         Owner.Find<Group>()!.Alpha = 0;
         champCard.Load(legend);
-        experienceGainedText.Text = $"<color=#00ceff>+{Number(reward.ChampionExperience)}</color> EXP";
-        trainingPoints.Text = $"+{Number(reward.ChampionTrainingPoints)}";
+        progressionStats.experienceGainedText.Text = $"<color=#00ceff>+{Number(reward.ChampionExperience)}</color> EXP";
+        progressionStats.trainingPoints.Text = $"+{Number(reward.ChampionTrainingPoints)}";
     }
 
     static string Number(int? value) => (value ?? 0).ToString(CultureInfo.InvariantCulture);
@@ -64,6 +71,7 @@ sealed class LegendRewardCard : Component
     {
         reveal.Play("Reveal");
         champCard.PlayLand();
-        SoundManager.PlaySoundInterface("KillFeedTing", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
     }
+
+    void PlayLand() => SoundManager.PlaySoundInterface("KillFeedTing");
 }

@@ -32,7 +32,8 @@ static class LegendRewardsScene
         reason.Label.Outline = 4;
         reason.Add(Motions.Pop());
         var legends = LegendRewardsController.Create(Place.Center(0, -92, 900, 270));
-        var training = PostMatchTrainingPoints.Create(Place.BottomLeft(40, 34, 300, 54));
+        var training = PostMatchTrainingPoints.Create(Place.BottomLeft(40, 38, 300, 54));
+        var friends = PostMatchAddFriendsScreen.Create(Place.Bottom(0, 28, 600, 74));
         var postgame = new SceneObject("Post game", Place.Fill())
         {
             victory,
@@ -50,9 +51,9 @@ static class LegendRewardsScene
         var leaving = new SceneObject("Leaving", Place.Fill())
         {
             new Image { Color = Palette.Darkness },
-            Texts.OverWorld("Returning To Town...", Place.Center(600, 40), 26),
+            Texts.OverWorld("", Place.Center(600, 40), 26),
         };
-        foreach (var hidden in new[] { postgame, victory, defeat, training, reason, next, leaving })
+        foreach (var hidden in new[] { postgame, victory, defeat, training, reason, friends, next, leaving })
             hidden.Active = false;
         var controller = new PostMatchController
         {
@@ -69,6 +70,9 @@ static class LegendRewardsScene
             retrievingMatchData = retrieving,
             seasonExp = season.Label,
             reasonText = reason.Label,
+            trainingRewards = training,
+            loadingText = leaving.Label,
+            addFriendsMenu = friends.Find<PostMatchAddFriendsMenu>()!,
         };
         next.Button.Action = controller.ContinueButton;
         yield return new SceneObject("Legend rewards")
@@ -77,6 +81,7 @@ static class LegendRewardsScene
             controller,
             Backdrop.Create(Backdrop.Layer(Pictures.Get(Hall))),
             postgame,
+            friends,
             retrieving,
             next,
             leaving,
@@ -87,8 +92,16 @@ static class LegendRewardsScene
     {
         var gained = Texts.OverWorld("", Place.TopLeft(62, 66, 290, 28), 20, TextAlign.Left);
         gained.Label.IsRich = true;
-        var (now, goal) = (Kit.Piece("bar-fill-blue"), Kit.Piece("bar-fill-gold"));
-        var (level, next) = (Badge.Level(Place.TopLeft(12, 10, 48, 52)), Badge.Level(Place.TopRight(12, 10, 48, 52)));
+        var now = Kit.Piece("bar-fill-blue");
+        var goal = Kit.Piece("bar-fill-gold");
+        now.Share = goal.Share = 0;
+        var level = Badge.Level(Place.TopLeft(12, 10, 48, 52));
+        var next = Badge.Level(Place.TopRight(12, 10, 48, 52));
+        // its number rests at a smaller scale, and then looks like the other
+        next.Label.Size /= PostMatchAccountExp.RestingScale;
+        next.Label.Outline /= PostMatchAccountExp.RestingScale;
+        next.Label.Owner.Place = Place.Center(56, 52);
+        next.Label.Owner.LocalScale = new(PostMatchAccountExp.RestingScale);
         var shake = new Shake { magnitude = 0 };
         var stars = new Particles(Stars) { PlaysAtOnce = false };
         next.Label.Owner.Add(shake);
@@ -104,7 +117,6 @@ static class LegendRewardsScene
                 goalBar = goal,
                 nextLevelShake = shake,
                 levelUpedParticles = stars,
-                fillSpeedResistance = 2.5f, // done by the time that the player may go on
             },
             Kit.Piece("panel"),
             new SceneObject("Track", Place.Fill(54, 23, 54, 87)) { Kit.Piece("bar-track"), Fill(goal), Fill(now) },

@@ -33,7 +33,7 @@ sealed class OutcomeBadge : Component
     static void PlaySound(string name)
     {
         float volume = name == "victory-banner" ? 0.8f : 1;
-        SoundManager.PlaySoundInterface(name, 128, SoundManager.MIXER_GROUP.DEFAULT, volume, false);
+        SoundManager.PlaySoundInterface(name, volume: volume);
     }
 
     protected override void LateStep() => PutWord();

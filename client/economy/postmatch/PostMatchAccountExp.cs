@@ -3,6 +3,13 @@ using System.Globalization;
 // The account's level. Its bar fills with the experience of the match, and rolls over at each new level.
 sealed class PostMatchAccountExp : Component
 {
+    // The scale of the next level's number at rest, and how much it grows as the bar comes near.
+    public const float RestingScale = 0.63f;
+    const float Growth = 0.3f;
+
+    // A bar that will get this far counts as reaching the next level.
+    const float NearlyFull = 0.98f;
+
     public required Label expEarned,
         currentLevel,
         nextLevel;
@@ -18,22 +25,22 @@ sealed class PostMatchAccountExp : Component
 
     // Seconds for a whole bar.
     public float fillSpeedResistance = 10;
+    public Color nextLevelColor = Palette.Gold;
 
     int shownCurrentLevel,
+        futureLevel = 1,
         currentExp;
-    float fill,
-        goal;
 
-    public void SetLevels(int current)
+    public static int GetExperienceRequiredForLvl(int level) => MatchEndController.GetExperienceRequiredForLvl(level);
+
+    public static int GetLvlFromExperience(int experience) => MatchEndController.GetLvlFromExperience(experience);
+
+    public void SetLevels(int current, int next)
     {
         shownCurrentLevel = current;
-        ShowLevels();
-    }
-
-    void ShowLevels()
-    {
-        currentLevel.Text = Number(shownCurrentLevel);
-        nextLevel.Text = Number(shownCurrentLevel + 1);
+        futureLevel = next;
+        currentLevel.Text = Number(current);
+        nextLevel.Text = Number(next);
     }
 
     // A level of 0 is not written.
@@ -42,47 +49,54 @@ sealed class PostMatchAccountExp : Component
     public void SetExpGained(int previous, int current)
     {
         currentExp = current;
-        expEarned.Text = $"<color=#00ceff>+{current - previous}</color> EXP";
-        (fill, goal) = (ShareOf(previous), ShareOf(current));
-        ShowBars();
+        expEarned.Text = $"<color=#00ceff> +{current - previous}</color> EXP";
+        currentBar.Share = ShareOfShownLevel(previous);
+        goalBar.Share = ShareOfShownLevel(current);
+        Anticipate();
     }
 
-    // Of the level that is shown.
-    float ShareOf(int experience)
+    float ShareOfShownLevel(int experience)
     {
-        int start = MatchEndController.GetExperienceRequiredForLvl(shownCurrentLevel),
-            end = MatchEndController.GetExperienceRequiredForLvl(shownCurrentLevel + 1);
-        return (experience - start) / (float)(end - start);
+        int start = GetExperienceRequiredForLvl(shownCurrentLevel),
+            end = GetExperienceRequiredForLvl(shownCurrentLevel + 1);
+        return Math.Clamp((experience - start) / (float)(end - start), 0, 1);
     }
 
     protected override void Step()
     {
-        if (fill >= goal)
+        if (currentBar.Share >= goalBar.Share)
             return;
-        fill = MathF.Min(goal, fill + Time.Step / fillSpeedResistance);
-        if (fill >= 1)
+        currentBar.Share = MathF.Min(goalBar.Share, currentBar.Share + Time.Step / fillSpeedResistance);
+        Anticipate();
+        if (currentBar.Share >= 1)
             LevelUp();
-        ShowBars();
+    }
+
+    // The next level gets larger when it is near, and trembles if it will be reached.
+    void Anticipate()
+    {
+        float beyond = currentBar.Share - nextLevelAnticipation;
+        if (beyond <= 0)
+            return;
+        ShowNearness(beyond / (1.001f - nextLevelAnticipation));
+        if (goalBar.Share >= NearlyFull)
+            nextLevelShake.ChangeShake(beyond * 0.5f - nextLevelAnticipation);
+    }
+
+    void ShowNearness(float share)
+    {
+        nextLevel.Owner.LocalScale = new(RestingScale + Growth * share);
+        nextLevel.Color = Color.Mix(Color.White, nextLevelColor, share);
     }
 
     void LevelUp()
     {
-        shownCurrentLevel++;
-        ShowLevels();
-        (fill, goal) = (0, ShareOf(currentExp));
+        SetLevels(futureLevel, futureLevel + 1);
+        ShowNearness(0);
+        currentBar.Share = 0;
         nextLevelShake.StopShake();
+        goalBar.Share = ShareOfShownLevel(currentExp);
         levelUpedParticles.Play();
-        SoundManager.PlaySoundInterface("postGameLevelUp", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
-    }
-
-    // The next level gets larger and trembles when it is near.
-    void ShowBars()
-    {
-        (currentBar.Share, goalBar.Share) = (fill, goal);
-        float near = Math.Clamp((fill - nextLevelAnticipation) / (1 - nextLevelAnticipation), 0, 1);
-        nextLevel.Owner.LocalScale = new(1 + 0.3f * near);
-        nextLevel.Color = Color.Mix(Color.White, Palette.Gold, near);
-        if (near > 0 && goal >= 0.98f)
-            nextLevelShake.ChangeShake(2 * near);
+        SoundManager.PlaySoundInterface("postGameLevelUp");
     }
 }

@@ -18,15 +18,19 @@ sealed class PostMatchController : Component
         continueButton,
         loadingScreen,
         postgameScreen,
+        trainingRewards,
         retrievingMatchData;
     public required Label seasonExp,
-        reasonText;
+        reasonText,
+        loadingText;
+    public required PostMatchAddFriendsMenu addFriendsMenu;
 
     bool dataLoaded;
     SceneLoad loadAsync = null!;
 
     protected override void FirstStep()
     {
+        addFriendsMenu.Owner.Active = true;
         currencyDisplay.SetupPreMatchCurrencies(0, 0, 0);
         After(SecondsBeforeContinue, ShowContinueButton);
         After(1, RetrieveMatchReward);
@@ -60,12 +64,16 @@ sealed class PostMatchController : Component
     IEnumerable<Wait> ShowRewards(MatchRedeemRewardData data)
     {
         var pause = Wait.RealSeconds(currencyDisplay.additiveTime);
+        foreach (var (index, line) in data.Rewards!.Index())
+            Log.Info(
+                $"Reward {index}: {line.Gems} gems, {line.Coins} coins, {line.ReasonTitle}, rating {line.Rating}, {line.LootBoxes} boxes"
+            );
         postgameScreen.Active = true;
         retrievingMatchData.Active = false;
+        currencyDisplay.WasRankedGame(data.CurrentElo != null);
         SetExperience(data);
         SetBattlePoints(data);
         SetPreMatchCurrencies(data);
-        currencyDisplay.WasRankedGame(data.CurrentElo != null);
         SetOutcome(data);
         legendRewards.SetUp();
         if (data.CurrentElo is { } rating)
@@ -86,14 +94,16 @@ sealed class PostMatchController : Component
         SetPostMatchCurrencyGaines(data);
         yield return pause;
         ShowLootBoxes(data);
-        if (DidAnyLegendsGetLevel(data))
-            SetTrainingPoints(data);
+        if (!DidAnyLegendsGetLevel(data))
+            yield break;
+        SetTrainingPoints(data);
+        After(0, ShowTrainingRewards);
     }
 
     void SetExperience(MatchRedeemRewardData data)
     {
         if (data.PreviousLvl is { } level)
-            experienceDisplay.SetLevels(level);
+            experienceDisplay.SetLevels(level, level + 1);
         if (data is { PreviousExperience: { } previous, CurrentExperience: { } current })
             experienceDisplay.SetExpGained(previous, current);
     }
@@ -102,7 +112,7 @@ sealed class PostMatchController : Component
     {
         if (data is not { PreviousSeasonExperience: { } previous, CurrentSeasonExperience: { } current })
             return;
-        EndGameRewards.battlePoints = current - previous;
+        EndGameRewards.BattlePoints = current - previous;
         seasonExp.Text = $"{Localization.Localize("BP Earned:")} +{current - previous}";
     }
 
@@ -141,16 +151,17 @@ sealed class PostMatchController : Component
 
     static bool DidAnyLegendsGetLevel(MatchRedeemRewardData data) => PostMatchTrainingPoints.LegendsWithPoints(data).Any();
 
-    void SetTrainingPoints(MatchRedeemRewardData data)
-    {
-        trainingPointDisplay.Owner.Active = true;
-        trainingPointDisplay.Setup(data);
-    }
+    void SetTrainingPoints(MatchRedeemRewardData data) => trainingPointDisplay.Setup(data);
 
-    public void ContinueButton()
+    void ShowTrainingRewards() => trainingRewards.Active = true;
+
+    public void ContinueButton() => ReturnToTownButton();
+
+    void ReturnToTownButton()
     {
         loadingScreen.Active = true;
         continueButton.Active = false;
+        loadingText.Text = Localization.Localize("Returning To Town...");
         LoadTown();
     }
 

@@ -3,6 +3,9 @@ using System.Globalization;
 // What the player has of something. A gain pops up beside it, and once it has been read it flows into the number.
 sealed class PostMatchCounter : Component
 {
+    public const string Increase = "postGameCurrencyIncrease",
+        Decrease = "postGameCurrencyDecrease";
+
     // A line of rewards is over by then, and the next may pop up.
     const float PopUpSeconds = 0.58f,
         HandOver = 0.3f;
@@ -11,9 +14,7 @@ sealed class PostMatchCounter : Component
         earnedText;
     public required Animator earnedAnimator;
 
-    // How the numbers are written, and what one hears when a gain arrives.
-    public required string format,
-        sound;
+    public required string format;
 
     // The share of the way to the goal that is covered in a second.
     public required float speed;
@@ -23,10 +24,10 @@ sealed class PostMatchCounter : Component
         earned;
     int shown = -1;
 
-    public static SceneObject Create(string icon, Place place, string format, string sound, float speed)
+    // `handOver` is called by the pop-up's animation when the gain is to flow into the number.
+    public static SceneObject Create(string icon, Place place, string format, float speed, Action handOver)
     {
-        var amount = Texts.Name("", Place.Fill(44, 0, 16, 0), TextAlign.Right);
-        amount.Label.Size = 20;
+        var amount = Texts.Name("", Place.Fill(44, 0, 16, 0), TextAlign.Right, size: 20);
         var gain = Texts.OverWorld("", Place.Left(-140, 0, 116, 34), 28, TextAlign.Right, Palette.Gain);
         gain.Label.IsRich = true;
         gain.Name = "Gain";
@@ -38,17 +39,16 @@ sealed class PostMatchCounter : Component
             earnedText = gain.Label,
             earnedAnimator = motions,
             format = format,
-            sound = sound,
             speed = speed,
         };
-        motions.States.Add(counter.PopUp("postGameCurrencyIncrease", 1, Aspect.X, 90));
-        motions.States.Add(counter.PopUp("postGameCurrencyDecrease", 0.88f, Aspect.Y, -30));
+        motions.States.Add(counter.PopUpMotion(Increase, 1, Aspect.X, 90, handOver));
+        motions.States.Add(counter.PopUpMotion(Decrease, 0.88f, Aspect.Y, -30, handOver));
         gain.Active = false;
         return new(icon, place) { Kit.Piece("counter"), counter, motions, Kit.Icon(icon, Place.Left(-17, 0, 46, 46)), amount, gain };
     }
 
     // A gain flies into the number, a loss drops away.
-    AnimatorState PopUp(string name, float scale, Aspect axis, float way) =>
+    AnimatorState PopUpMotion(string name, float scale, Aspect axis, float way, Action handOver) =>
         new(name, PopUpSeconds)
         {
             { "Gain", Aspect.Active, 1, 1 },
@@ -56,39 +56,42 @@ sealed class PostMatchCounter : Component
             { "Gain", Aspect.Scale, 0.6f, scale, Ease.Overshoot, 0, 0.18f },
             { "Gain", axis, 0, way, Ease.In, HandOver },
             { "Gain", Aspect.Alpha, 1, 0, Ease.In, HandOver },
-            { HandOver, StartTransition },
+            { HandOver, handOver },
             { PopUpSeconds, () => earnedText.Owner.Active = false },
         };
 
     public void Setup(int amount)
     {
         current = goal = amount;
-        earned = 0;
+        earnedText.Text = "";
         earnedText.Owner.Active = false;
     }
 
-    // Counts on to there, whatever was announced.
-    public void EndAt(int amount) => (goal, earned) = (amount, 0);
+    // Shows this amount at once and stays there, whatever was announced.
+    public void EndAt(int amount)
+    {
+        current = goal = amount;
+        earned = 0;
+    }
 
-    public void Earned(int added, float delay)
+    public void Announce(int added)
     {
         earned += added;
         string text = added.ToString(format, CultureInfo.InvariantCulture);
         earnedText.Text = added < 0 ? $"<color=red>{text}</color>" : $"+{text}";
-        After(delay, Play);
     }
 
-    void Play()
+    public void PopUp(string animation)
     {
-        SoundManager.PlaySoundInterface("currencySwoosh", 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
-        earnedAnimator.Play(earned < 0 ? "postGameCurrencyDecrease" : "postGameCurrencyIncrease");
+        SoundManager.PlaySoundInterface("currencySwoosh");
+        earnedAnimator.Play(animation);
     }
 
-    void StartTransition()
+    public void TakeInAnnounced(string sound)
     {
         goal += earned;
         earned = 0;
-        SoundManager.PlaySoundInterface(sound, 128, SoundManager.MIXER_GROUP.DEFAULT, 1, false);
+        SoundManager.PlaySoundInterface(sound);
     }
 
     protected override void Step()

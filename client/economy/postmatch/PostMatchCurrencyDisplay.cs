@@ -1,31 +1,34 @@
+using static EarnedCurrencyHandler;
+
 // The player's coins, gems and rating, which grow with each reward.
 sealed class PostMatchCurrencyDisplay : Component
 {
     // Seconds between the steps of the reward sequence.
     public float additiveTime = 0.6f;
 
-    public required PostMatchCounter coins,
+    readonly PostMatchCounter coins,
         gems,
         rank;
 
+    PostMatchCurrencyDisplay()
+    {
+        coins = Counter("coin", "#,##0", speed: 4, CurrencyType.Coins);
+        gems = Counter("gem", "#,##0", speed: 4, CurrencyType.Gems);
+        rank = Counter("trophy", "0", speed: 2, CurrencyType.Rank);
+        rank.Owner.Add(new Group());
+    }
+
+    PostMatchCounter Counter(string icon, string format, float speed, CurrencyType currency) =>
+        PostMatchCounter
+            .Create(icon, Place.Center(180, 44), format, speed, new EarnedCurrencyHandler(currency, this).EventFire)
+            .Find<PostMatchCounter>()!;
+
     public static SceneObject Create(Place place)
     {
-        var coins = PostMatchCounter.Create("coin", Place.TopLeft(0, 0, 180, 44), "#,##0", "AddCoins", 4);
-        var gems = PostMatchCounter.Create("gem", Place.TopLeft(0, 58, 180, 44), "#,##0", "AddGems", 4);
-        var rank = PostMatchCounter.Create("trophy", Place.TopLeft(0, 116, 180, 44), "0", "ChangeRank", 2);
-        rank.Add(new Group());
-        return new("Currencies", place)
-        {
-            new PostMatchCurrencyDisplay
-            {
-                coins = coins.Find<PostMatchCounter>()!,
-                gems = gems.Find<PostMatchCounter>()!,
-                rank = rank.Find<PostMatchCounter>()!,
-            },
-            coins,
-            gems,
-            rank,
-        };
+        var display = new PostMatchCurrencyDisplay();
+        var counters = Stacks.Column("Currencies", place, Space.Medium, display.coins.Owner, display.gems.Owner, display.rank.Owner);
+        counters.Add(display);
+        return counters;
     }
 
     public void SetupPreMatchCurrencies(int coins, int gems, int rank)
@@ -35,15 +38,38 @@ sealed class PostMatchCurrencyDisplay : Component
         this.rank.Setup(rank);
     }
 
-    public void CoinsEarned(int added, float delay) => coins.Earned(added, delay);
+    public void CoinsEarned(int added, float delay)
+    {
+        coins.Announce(added);
+        After(delay, PlayCoins);
+    }
 
-    public void GemsEarned(int added, float delay) => gems.Earned(added, delay);
+    public void GemsEarned(int added, float delay)
+    {
+        gems.Announce(added);
+        After(delay, PlayGems);
+    }
 
     public void RankEarned(int added, float delay)
     {
         Log.Info($"Earn rank: {added}");
-        rank.Earned(added, delay);
+        rank.Announce(added);
+        After(delay, added < 0 ? PlayRankDecrease : PlayRankIncrease);
     }
+
+    void PlayCoins() => coins.PopUp(PostMatchCounter.Increase);
+
+    void PlayGems() => gems.PopUp(PostMatchCounter.Increase);
+
+    void PlayRankIncrease() => rank.PopUp(PostMatchCounter.Increase);
+
+    void PlayRankDecrease() => rank.PopUp(PostMatchCounter.Decrease);
+
+    public void StartCoinsGainTransition() => coins.TakeInAnnounced("AddCoins");
+
+    public void StartGemsGainTransition() => gems.TakeInAnnounced("AddGems");
+
+    public void StartRankedChangeTransition() => rank.TakeInAnnounced("ChangeRank");
 
     // The server's numbers hold, also for what no reward line explained.
     public void SetPostMatchCurrencies(int coins, int gems)
@@ -53,5 +79,11 @@ sealed class PostMatchCurrencyDisplay : Component
     }
 
     // Only ranked matches are about the rating.
-    public void WasRankedGame(bool ranked) => rank.Owner.Find<Group>()!.Alpha = ranked ? 1 : 0;
+    public void WasRankedGame(bool ranked)
+    {
+        if (!ranked)
+            TurnOffRankPoints();
+    }
+
+    public void TurnOffRankPoints() => rank.Owner.Find<Group>()!.Alpha = 0;
 }

@@ -4,57 +4,88 @@ using Quorvale.Api.Model;
 // The faces of the legends that may train more now, on a strip that grows with their number.
 sealed class PostMatchTrainingPoints : Component
 {
-    const int Most = 5;
+    const int Slots = 5;
 
-    const float FaceWidth = 46,
-        Margin = 54,
+    // The strip's widths count in units of this many canvas units.
+    const float Unit = 1.6f;
+
+    const float StartWidth = 31,
+        EmptyWidth = 35,
+        FaceWidth = 30,
         SecondsBetweenFaces = 0.18f,
-        GrowSeconds = 0.25f;
+        SlamSeconds = 0.12f;
 
     public required Place background;
-    public required Image[] profiles;
+    public required ChampMiniProfile[] profiles;
+
+    // Whole widths a second.
+    public float bonusSpeed = 4;
+
+    float sizeNeeded = 185;
+    bool isDisplaying;
 
     public static SceneObject Create(Place place)
     {
-        SceneObject[] faces = [.. Enumerable.Range(0, Most).Select(Face)];
-        var strip = Place.Left(0, 0, Margin, FaceWidth + 8);
-        var background = new SceneObject("Strip", strip) { Kit.Piece("panel"), Kit.Icon("book", Place.Left(8, 0, 38, 38)) };
-        var panel = new SceneObject("Training points", place)
+        var faces = Several.Of(Slots, Face);
+        var strip = Place.Left(0, 0, StartWidth * Unit, place.Size.Y);
+        var points = new PostMatchTrainingPoints { background = strip, profiles = faces.Each<ChampMiniProfile>() };
+        var slam = new AnimatorState("Slam", SlamSeconds)
         {
-            new PostMatchTrainingPoints { background = strip, profiles = [.. faces.Select(face => face.Image)] },
-            background,
+            { "Strip", Aspect.Scale, 1.8f, 1, Ease.In },
+            { "Strip", Aspect.Alpha, 0, 1 },
+            { SlamSeconds, points.SlamFinished },
         };
-        foreach (var face in faces)
-            panel.Add(face);
-        return panel;
+        return new("Training points", place)
+        {
+            points,
+            new Animator { Start = "Slam", States = { slam } },
+            new SceneObject("Strip", strip)
+            {
+                Kit.Piece("panel"),
+                Kit.Icon("training", Place.Left(7, 0, 36, 36)),
+                new SceneObject("Faces", Place.Fill(StartWidth * Unit, 0, Space.Tiny, 0))
+                {
+                    new Clip(),
+                    new Row { Spacing = Space.Tiny, Align = new(0, 0.5f) },
+                    faces,
+                },
+            },
+        };
     }
 
-    static SceneObject Face(int number) =>
-        new("Face", Place.Left(Margin - 4 + number * FaceWidth, 0, FaceWidth - 4, FaceWidth - 4))
+    static SceneObject Face()
+    {
+        const float size = FaceWidth * Unit - Space.Tiny;
+        var face = new Image { KeepsAspect = true };
+        return new("Face", Place.Center(size, size))
         {
-            new Image { KeepsAspect = true },
+            face,
+            new ChampMiniProfile { profile = face },
             Motions.Pop(),
         };
+    }
 
     public void Setup(MatchRedeemRewardData data)
     {
+        foreach (var slot in profiles)
+            slot.Owner.Active = false;
         int count = 0;
-        foreach (var face in profiles)
-            face.Owner.Active = false;
-        foreach (var legend in LegendsWithPoints(data).Take(Most))
+        foreach (var (slot, legend) in profiles.Zip(LegendsWithPoints(data)))
         {
-            var face = profiles[count];
-            face.Picture = AssetCache.GetProfile(legend.ChampionClass);
-            After(SecondsBetweenFaces * ++count, () => Show(face));
+            slot.Owner.Active = true;
+            slot.profile.Picture = AssetCache.GetProfile(legend.ChampionClass);
+            slot.DelayShow(count++ * SecondsBetweenFaces);
         }
-        float width = Margin + count * FaceWidth;
-        this.Tween(Margin, width, GrowSeconds, now => background.Size = background.Size with { X = now }, Ease.Out);
+        sizeNeeded = EmptyWidth + FaceWidth * count;
     }
 
-    static void Show(Image face)
+    public void SlamFinished() => isDisplaying = true;
+
+    protected override void Step()
     {
-        face.Owner.Active = true;
-        face.Owner.Find<Animator>()!.Play("Pop");
+        float full = sizeNeeded * Unit;
+        if (isDisplaying && background.Size.X < full)
+            background.Size = background.Size with { X = MathF.Min(full, background.Size.X + full * bonusSpeed * Time.Step) };
     }
 
     public static IEnumerable<Champion> LegendsWithPoints(MatchRedeemRewardData data) =>

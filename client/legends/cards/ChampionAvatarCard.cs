@@ -1,103 +1,53 @@
+using System.Diagnostics.CodeAnalysis;
 using Quorvale;
 using Quorvale.Api.Model;
-using Quorvale.Ui;
 
-// A legend as the menus show it: the figure in its skin, its name and training, and whether it plays or trains just now.
-class ChampionAvatarCard : Component
+/// <summary>A legend as the menus show it: the figure in its skin, its name and rating, and whether it plays or trains just now.</summary>
+/// <remarks>The <c>Create</c> methods build it; they leave out the parts that their kind of card does not have.</remarks>
+partial class ChampionAvatarCard : Component
 {
-    // Canvas units for a game unit, at a figure's own size.
-    const float Unit = RigModel.UnitsPerUnit * 720 / 1080;
+    static readonly Color legendaryTint = new(1, 1, 0);
 
-    // Figures side by side must not move in step.
-    const float LatestStart = 3;
+    // In the order of the lanes.
+    static readonly string[] laneIcons = ["lane-top", "jungle", "lane-mid", "heart", "lane-bottom"];
 
-    public required Card card;
+    /// <summary>The frame, with its glow and tick. A bare figure has none.</summary>
+    public Card card = null!;
+    public Image? cardBorder;
 
-    // Where the figure stands; its height is the room for the tallest.
-    public required SceneObject stage;
+    /// <summary>Does nothing until its menu gives it an action, such as <c>OnClick</c>.</summary>
+    public Button actionButton = null!;
 
-    // Behind the figure, in the colour of what it does best.
-    public required Image light;
-    public required Label selectionText;
+    public Label? name;
+    public StarRating? powerRating;
 
-    // How much of all possible training it has had, and the same as a number.
-    public required StarRating powerRating;
-    public required Label level;
-
-    public required Button actionButton;
-    public required SceneObject inCurrentLoadoutIndicator,
-        trainingPanel;
-    public required float scaleModifier;
-
-    // Shows the head and what fits below it; else the whole legend.
-    public required bool isPortrait;
-
+    /// <summary>The title of the lane in which the legend plays, and the badge below it.</summary>
+    public Label? selectionText;
+    public SceneObject? inCurrentLoadoutIndicator;
     public bool doesNotShowLoadoutState;
-    public bool showShadow = true;
 
-    // Shown while the legend neither plays nor trains.
+    /// <summary>Shown while the legend trains.</summary>
+    public Label? currentlyTraining;
+    public SceneObject? trainingPanel;
+
+    /// <summary>Shown while the legend neither plays nor trains.</summary>
     public SceneObject? availablePanel;
 
-    // What a press of the card does, where its menu writes that.
+    /// <summary>What a press of the card does, where its menu writes that.</summary>
     public Label? selectButtonText;
 
     public Champion? champion;
     public bool isLegendOwnedByOtherUser;
+    public Skin? skinToPreview;
 
-    SceneObject? skeleton,
-        template;
+    // Behind the figure, in the colour of what it does best.
+    Image? light;
+    float badgeScale = 1;
 
-    public static SceneObject Create(Place place, float scale, bool isPortrait = false)
-    {
-        var light = new Image(TownMap.PictureOf("light")) { IsTouchable = false };
-        var stage = new SceneObject("Stage", Place.Fill()) { new SceneObject("Light", Place.Center(place.Size.X, place.Size.X)) { light } };
-        var element = Card.Create(place, "common", stage, scale);
-        var level = Badge.Level(Place.TopLeft(-8, -9, 37, 40));
-        var rating = Rating(Place.Bottom(0, 29 * scale, place.Size.X - 14 * scale, 3 * scale));
-        var lane = Texts.Name("", Place.Fill(4, 0, 4, 0), TextAlign.Center, Palette.Gold);
-        lane.Label.Size = 13;
-        var playing = new SceneObject("In Current Loadout", Place.Bottom(0, 32 * scale, place.Size.X - 14 * scale, 20))
-        {
-            new Image { Color = Palette.Night.Fade(0.75f), IsTouchable = false },
-            lane,
-        };
-        var training = Kit.Icon("clock", Place.BottomRight(6 * scale, 34 * scale, 30 * scale, 30 * scale));
-        var card = new ChampionAvatarCard
-        {
-            card = element.Find<Card>()!,
-            stage = stage,
-            light = light,
-            selectionText = lane.Label,
-            powerRating = rating.Find<StarRating>()!,
-            level = level.Label,
-            actionButton = new QuorvaleButton(),
-            inCurrentLoadoutIndicator = playing,
-            trainingPanel = training,
-            scaleModifier = 0.68f * scale,
-            isPortrait = isPortrait,
-            showShadow = !isPortrait,
-        };
-        element.Add(card);
-        element.Add(card.actionButton);
-        element.Add(rating);
-        element.Add(level);
-        element.Add(playing);
-        element.Add(training);
-        return element;
-    }
+    // Counts the loads, so that a model that arrives late is not shown in place of a newer one.
+    int latestLoad;
 
-    static SceneObject Rating(Place place)
-    {
-        var bar = new Image { Color = Palette.Gold, IsTouchable = false };
-        return new("Rating", place)
-        {
-            new StarRating { bar = bar },
-            new Image { Color = Palette.Ink, IsTouchable = false },
-            new SceneObject("Bar", Place.Fill()) { bar },
-        };
-    }
-
-    // A skin can be tried on. The last operation is called once the figure is there.
+    /// <summary>Shows the legend, or hides the card if there is none. <c>finishedLoading</c> runs later, once the figure stands.</summary>
     public virtual void Load(
         Champion? champion,
         bool isLegendOwnedByOtherUser = false,
@@ -105,90 +55,191 @@ class ChampionAvatarCard : Component
         Action? finishedLoading = null
     )
     {
-        (this.champion, this.isLegendOwnedByOtherUser) = (champion, isLegendOwnedByOtherUser);
-        Owner.Active = champion != null && State.skins.HasState();
-        if (!Owner.Active)
+        panel?.Active = false;
+        if (!Take(champion, isLegendOwnedByOtherUser, skinToPreview))
             return;
+        if (template == null)
+            Owner.Active = false;
+        skeleton.Active = false;
         Fill();
+        int load = latestLoad;
         AssetCache.GetLegendUIPrefabAsync(
-            champion!,
+            champion,
             skinToPreview,
             model =>
             {
-                if (IsDestroyed || this.champion != champion)
-                    return; // the card shows another by now
-                card.Rarity = (skinToPreview ?? Skin.GetSkinByKey(champion!.CurrentSkin))?.Rarity ?? "common";
-                if (model != null && model != template)
-                    PutOnStage(model);
-                finishedLoading?.Invoke();
+                if (!IsDestroyed && load == latestLoad)
+                    Receive(model, finishedLoading);
             }
         );
     }
 
-    // Before a match: the teams look at each other, and lanes and presses do not matter.
-    public virtual void PreGameLoad(Champion? champion, LoadoutPreGameDisplay.MatchSide matchSide, bool isLegendOwnedByOtherUser = false)
+    void Receive(SceneObject? model, Action? finishedLoading)
     {
-        (doesNotShowLoadoutState, actionButton.IsInteractable) = (true, false);
-        stage.LocalScale = new(matchSide == LoadoutPreGameDisplay.MatchSide.Right ? -1 : 1, 1, 1);
-        Load(champion, isLegendOwnedByOtherUser);
+        Owner.Active = true;
+        ShowRarity();
+        if (model == null)
+        {
+            Log.WarnOnce($"No menu model for {champion!.ChampionClass} in the skin \"{skinToPreview?.Key ?? champion.CurrentSkin}\"");
+            return;
+        }
+        skeleton.Active = true;
+        if (model != template)
+        {
+            PlaceModel(model, new(scaleModifier));
+            ArrangeShadows();
+            Fill();
+        }
+        finishedLoading?.Invoke();
     }
 
-    public void HideRating() => powerRating.Owner.Active = level.Owner.Parent!.Active = false;
-
-    void PutOnStage(SceneObject model)
+    /// <summary>Shows the legend at once, facing the other team. Returns the model's template if it is a new one.</summary>
+    public virtual SceneObject? PreGameLoad(
+        Champion? champion,
+        LoadoutPreGameDisplay.MatchSide matchSide,
+        bool isLegendOwnedByOtherUser = false
+    )
     {
-        skeleton?.Destroy();
-        template = model;
-        skeleton = model.Clone();
-        skeleton.Name = "Skeleton";
-        var figure = skeleton.Skeleton;
-        figure.Set(0, "Stand", loops: true);
-        figure.Advance(Dice.Between(0, LatestStart));
-        if (!showShadow)
-            figure.Shadow = Color.Clear;
-
-        float height = (figure.FindBone("top")?.Position.Y ?? figure.Model.Box.Top) * Unit,
-            scale = scaleModifier * (Tuner.GetUnitParameter(champion!.ChampionClass ?? "", "scale").Number is > 0 and var own ? own : 1),
-            room = stage.Size.Y;
-        if (!isPortrait)
-            scale = MathF.Min(scale, room / height);
-        skeleton.LocalScale = new(scale);
-        skeleton.Place = Place.Bottom(0, isPortrait ? room - height * scale - 8 : 0, room, height);
-        stage.Add(skeleton);
+        if (!Take(champion, isLegendOwnedByOtherUser, null))
+            return null;
+        actionButton.IsInteractable = false;
+        Owner.Active = true;
+        skeleton.Active = true;
+        if (AssetCache.GetLegendUIPrefab(champion) is not { } model || IsDestroyed || model == template)
+            return null;
+        try
+        {
+            PlaceModel(model, new(matchSide == LoadoutPreGameDisplay.MatchSide.Right ? -1 : 1, 1, 1));
+        }
+        catch (Exception error)
+        {
+            throw new InvalidOperationException($"Instantiating the model of {champion.ChampionClass} failed", error);
+        }
+        ShowRarity();
+        if (skeleton.Find<PlatformUnitData>() is { isLegendary: true })
+            cardBorder?.Color = legendaryTint;
+        ShowNameAndRating();
+        ShowLaneBeforeMatch();
+        BringToFront(selectionText?.Owner);
+        currentlyTraining?.Owner.Active = IsTraining;
+        return model;
     }
+
+    /// <summary>Empties the card until a legend is loaded.</summary>
+    public void PreGameCardSetUp()
+    {
+        skeleton.Active = false;
+        powerRating?.Owner.Active = false;
+        name?.Owner.Active = false;
+    }
+
+    /// <summary>Takes the rating off this card for good.</summary>
+    public void HideRating() => Owner.Find<LoadingScreenAvatarRatingToggle>()?.HideRating();
+
+    // Begins a load. Hides the card and answers false if there is nothing to show.
+    bool Take([NotNullWhen(true)] Champion? legend, bool isOtherUsers, Skin? skin)
+    {
+        latestLoad++;
+        champion = legend;
+        isLegendOwnedByOtherUser = isOtherUsers;
+        skinToPreview = skin;
+        if (legend != null && State.skins.HasState())
+            return true;
+        Owner.Active = false;
+        name?.Text = Localization.Localize("Select");
+        return false;
+    }
+
+    bool IsTraining => champion!.Key != null && TrainingMenu.GetTrainingForChampion(champion) != null;
+
+    bool ShowsLoadoutState => name != null && !doesNotShowLoadoutState;
+
+    string? Lane =>
+        champion!.Key is { } key
+            ? Array.FindLast(Loadout.positionAbreviations, lane => Loadout.GetChampionFromPosition(lane)?.Key == key)
+            : null;
 
     void Fill()
     {
-        card.title.Text = champion!.Name?.ToUpperInvariant() ?? "";
-        light.Color = AssetCache.GetStatIconColour(champion.Stats?.MaxBy(stat => stat.Current)?.Name);
-        powerRating.bar.Share = Champion.GetRating(champion);
-        level.Text = $"{Champion.GetTotalTrainingPointsSpent(champion)}";
-        string? lane = doesNotShowLoadoutState ? null : Loadout.GetChampionPosition(champion);
-        inCurrentLoadoutIndicator.Active = lane != null;
-        selectionText.Text = Localization.Localize(PlayMenu.PositionToTitle(lane)).ToUpperInvariant();
-        trainingPanel.Active = TrainingMenu.GetTrainingForChampion(champion) != null;
-        availablePanel?.Active = lane == null && !trainingPanel.Active;
+        ShowNameAndRating();
+        if (ShowsLoadoutState)
+            ShowLane();
+        BringToFront(selectionText?.Owner);
+        bool isTraining = IsTraining;
+        trainingPanel?.Active = isTraining;
+        currentlyTraining?.Owner.Active = isTraining;
+        BringToFront(trainingPanel);
+        BringToFront(currentlyTraining?.Owner);
+        availablePanel?.Active = !isTraining && inCurrentLoadoutIndicator?.Active != true;
     }
 
-    // The legend arrives with its own flourish.
-    public void PlayLand()
+    void ShowNameAndRating()
     {
-        if (skeleton?.Skeleton is not { } figure)
-            return;
-        figure.Set(0, "Land", loops: false);
-        figure.Queue(0, "Stand", loops: true);
+        if (name != null && champion!.Name != null)
+        {
+            name.Text = champion.Name.ToUpperInvariant();
+            name.Owner.Active = true;
+        }
+        powerRating?.bar.Share = Champion.GetRating(champion!);
+        powerRating?.Owner.Active = true;
+        light?.Color = ColorOf(champion!);
     }
 
-    // Only among their own legends can players leaf through.
+    /// <summary>The colour of what the legend does best.</summary>
+    public static Color ColorOf(Champion legend) => AssetCache.GetStatIconColour(legend.Stats?.MaxBy(stat => stat.Current)?.Name);
+
+    void ShowRarity() => card?.Rarity = (skinToPreview ?? Skin.GetSkinByKey(champion!.CurrentSkin))?.Rarity ?? "common";
+
+    void ShowLane()
+    {
+        string? lane = Lane;
+        inCurrentLoadoutIndicator ??= CreateBadge();
+        inCurrentLoadoutIndicator.Active = lane != null;
+        selectionText?.Text = lane == null ? "" : TitleOf(lane);
+        if (lane != null)
+            inCurrentLoadoutIndicator.FindChild("Tag")!.Children[0].Image.Picture = Kit.IconNamed(
+                laneIcons[Array.IndexOf(Loadout.positionAbreviations, lane)]
+            );
+    }
+
+    void ShowLaneBeforeMatch()
+    {
+        if (!ShowsLoadoutState)
+            return;
+        inCurrentLoadoutIndicator?.DestroyNow();
+        inCurrentLoadoutIndicator = CreateBadge();
+        selectionText?.Text = Lane is { } lane ? $"{Localization.Localize("CURRENTLY")} {TitleOf(lane)}" : "";
+    }
+
+    static string TitleOf(string lane) => Localization.Localize(PlayMenu.PositionToTitle(lane)).ToUpperInvariant();
+
+    SceneObject CreateBadge()
+    {
+        var badge = AssetCache.GetPlatformUnit(PlatformUnitTemplates.LoadoutBadge)!.Clone();
+        badge.Name = "In Current Loadout";
+        badge.Active = false;
+        badge.FindChild("Tag")!.LocalScale = new(badgeScale);
+        Owner.Add(badge);
+        return badge;
+    }
+
+    static void BringToFront(SceneObject? part) => part?.SiblingIndex = int.MaxValue;
+
+    /// <summary>Opens the legend's details. Only among their own legends can players leaf through.</summary>
     public void OnClick()
     {
-        if (champion?.Key is { } key)
-            ChampionMenu.instance.Load(champion, isSpendingGems: false, State.champions.t.GetValueOrDefault(key) == champion);
+        if (IsDestroyed || champion == null || ChampionMenu.instance is not { } menu)
+            return;
+        bool isOwn = State.champions.t.ContainsValue(champion);
+        if (isOwn)
+            Log.Info("Starting new load");
+        menu.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: isOwn);
     }
 
+    /// <summary>Opens the details of this legend alone.</summary>
     public void ShowProfile()
     {
         if (champion != null)
-            ChampionMenu.instance.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: false);
+            ChampionMenu.instance?.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: false);
     }
 }

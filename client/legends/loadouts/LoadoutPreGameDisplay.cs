@@ -11,25 +11,39 @@ sealed class LoadoutPreGameDisplay : Component
         Right,
     }
 
+    // Which of the cards shows which lane.
+    static readonly string[] cardLanes = ["adc", "top", "jun", "mid", "sup"];
+
     public required MatchSide matchSide;
     public required SceneObject namePlate;
     public required Label usernameText;
 
-    // In the order in which lanes are used; small matches leave the last of them empty.
+    public required BattlePassPanel battlePassPanel;
     public required ChampionAvatarCard[] cards;
 
     readonly List<string> usernames = [];
     Match match = new();
+    bool hasLoadedAMember;
 
     public void Load(Match match, string? loadoutKey, int side)
     {
-        this.match = match;
         namePlate.Active = false;
+        Log.Debug("Load the pre game loadout display");
+        this.match = match;
+        battlePassPanel.Owner.Active = false;
         usernameText.Text = "";
-        foreach (var card in cards)
-            card.Owner.Active = false;
+        BlankCards();
         if (loadoutKey != null)
             LoadoutApi.GetLoadout(loadoutKey, loadout => Receive(loadout, side));
+    }
+
+    void BlankCards()
+    {
+        foreach (var card in cards)
+        {
+            card.PreGameCardSetUp();
+            card.Owner.Active = false;
+        }
     }
 
     void Receive(Loadout? loadout, int side)
@@ -44,14 +58,20 @@ sealed class LoadoutPreGameDisplay : Component
             Game.teamBLoadout = loadout;
         if (IsDestroyed)
             return;
+        Log.Debug("Received loadout");
         foreach (string user in loadout.Users ?? [])
             UserApi.GetUsersProfile(user, profile => ReceivePlayer(user, profile));
-        for (int i = 0; i < Math.Min(match.Level?.NumLegends ?? 0, cards.Length); i++)
-            if (Loadout.GetChampionKeyFromPosition(loadout, Loadout.useOrder[i]) is { Length: > 0 } key)
+        BlankCards();
+        int legends = match.Level?.NumLegends ?? 0;
+        Log.Debug($"Num champion cards to show: {legends}");
+        foreach (var (i, lane) in cardLanes.Index())
+            if (PlayMenu.IsUsedPositionAtThisLegendNumber(lane, legends) && Loadout.GetChampionKeyFromPosition(loadout, lane) is { Length: > 0 } key)
                 UpdateChampionCard(key, cards[i]);
     }
 
-    void UpdateChampionCard(string championKey, ChampionAvatarCard card) =>
+    public void UpdateChampionCard(string championKey, ChampionAvatarCard card)
+    {
+        Log.Debug($"Load: {championKey}");
         ChampionApi.GetChampion(
             championKey,
             legend =>
@@ -67,6 +87,7 @@ sealed class LoadoutPreGameDisplay : Component
             },
             (status, message) => Log.Warning($"{message} {status}")
         );
+    }
 
     void ReceivePlayer(string user, Profile? profile)
     {
@@ -75,6 +96,12 @@ sealed class LoadoutPreGameDisplay : Component
         Game.userProfiles[user] = profile;
         if (IsDestroyed)
             return;
+        if (!hasLoadedAMember)
+        {
+            battlePassPanel.SetProfile(profile);
+            battlePassPanel.Owner.Active = true;
+            hasLoadedAMember = profile.HasMembership == true;
+        }
         bool isNameless = user == State.profile.t?.Key && profile.HasSetUsername != true;
         string name = isNameless ? Localization.Localize("YOU") : profile.Username ?? "";
         usernames.Add(name.Equals("TUTORIAL", StringComparison.OrdinalIgnoreCase) ? Localization.Localize(name).ToUpperInvariant() : name);

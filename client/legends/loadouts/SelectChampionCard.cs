@@ -6,7 +6,7 @@ using Quorvale.Ui;
 sealed class SelectChampionCard : Component
 {
     public const float Width = 176,
-        Height = 228;
+        Height = 222;
 
     // In the order of the lanes.
     static readonly string[] icons = ["lane-top", "jungle", "lane-mid", "heart", "lane-bottom"];
@@ -17,7 +17,11 @@ sealed class SelectChampionCard : Component
     public required Label laneNameText,
         ownerText;
     public required Button selectButton,
-        emptyButton;
+        emptyButton,
+        currentLegendSpellButton;
+
+    // The clock of a legend in training.
+    public required SceneObject currentlyTraining;
 
     // Shown while nobody plays here.
     public required SceneObject empty;
@@ -26,43 +30,39 @@ sealed class SelectChampionCard : Component
     public required SceneObject glow;
 
     Champion? champion;
+    string? lastSkinLoaded;
 
     public static SceneObject Create()
     {
         var avatar = ChampionAvatarCard.Create(Place.Center(Width, Height), 1.25f);
         var card = avatar.Find<ChampionAvatarCard>()!;
         card.doesNotShowLoadoutState = true;
-        var spell = new SceneObject("Legend spell", Place.TopRight(9, 9, 38, 38))
-        {
-            Kit.Piece("slot"),
-            Kit.Icon("magic", Place.Fill(4, 4, 4, 4)),
-        };
-        var owner = Texts.OverWorld("", Place.Top(0, 12, 90, 18), 14);
-        avatar.Add(spell);
-        avatar.Add(owner);
+        card.trainingPanel = null; // the lane has a clock that can be pressed
+        var spellIcon = Kit.Icon("magic", Place.Center(38, 38));
+        var spell = new SceneObject("Legend spell", Place.TopRight(-8, -8, 52, 52)) { Kit.Piece("spell"), new QuorvaleButton { PressedScale = 0.9f }, spellIcon };
+        var clock = Buttons.Icon("clock", Place.BottomRight(9, 56, 44, 44));
+        var owner = Texts.OverWorld("", Place.TopLeft(14, 12, 116, 18), 14, TextAlign.Left);
         var empty = Empty();
         var (icon, name) = (Kit.Icon("lane-top", Place.Center(30, 30)), Texts.Name("", Place.Center(0, 20)));
         name.Label.Fit = Fit.Width;
         var glow = new SceneObject("Glow", Place.Fill()) { Kit.Piece("card-glow") };
-        return new("Lane", Place.Center(Width, Height))
+        var lane = new SelectChampionCard
         {
-            new SelectChampionCard
-            {
-                avatarCard = card,
-                lane = icon.Image,
-                currentLegendSpellImage = spell.Children[0].Image,
-                laneNameText = name.Label,
-                ownerText = owner.Label,
-                selectButton = card.actionButton,
-                emptyButton = empty.Button,
-                empty = empty,
-                glow = glow,
-            },
-            glow,
-            empty,
-            avatar,
-            Tag(icon, name),
+            avatarCard = card,
+            lane = icon.Image,
+            currentLegendSpellImage = spellIcon.Image,
+            currentLegendSpellButton = spell.Button,
+            currentlyTraining = clock,
+            laneNameText = name.Label,
+            ownerText = owner.Label,
+            selectButton = card.actionButton,
+            emptyButton = empty.Button,
+            empty = empty,
+            glow = glow,
         };
+        spell.Button.Action = lane.OpenLegendSpellSlotMenu;
+        clock.Button.Action = lane.CurrentlyTrainingButton;
+        return new("Lane", Place.Center(Width, Height)) { lane, glow, empty, avatar, owner, spell, clock, Tag(icon, name) };
     }
 
     static SceneObject Empty() =>
@@ -93,11 +93,13 @@ sealed class SelectChampionCard : Component
         return tag;
     }
 
+    // The icon of a lane, by its title.
+    public static string? IconOf(string lane) => icons.ElementAtOrDefault(Array.IndexOf(Loadout.positionTitles, lane));
+
     public void SetLane(string lane)
     {
-        int number = Array.IndexOf(Loadout.positionTitles, lane);
-        if (number >= 0)
-            this.lane.Picture = Kit.IconNamed(icons[number]);
+        if (IconOf(lane) is { } icon)
+            this.lane.Picture = Kit.IconNamed(icon);
         laneNameText.Text = Localization.Localize(lane);
     }
 
@@ -105,13 +107,35 @@ sealed class SelectChampionCard : Component
     {
         if (IsDestroyed)
             return;
-        bool isNew = legend?.Key != champion?.Key;
+        bool isNew = legend == null || legend.Key != champion?.Key || legend.CurrentSkin != lastSkinLoaded;
         champion = legend;
-        avatarCard.Load(legend, finishedLoading: isNew ? avatarCard.PlayLand : null);
+        lastSkinLoaded = legend?.CurrentSkin;
+        if (isNew)
+            avatarCard.Load(legend, finishedLoading: avatarCard.PlayLand);
         ownerText.Text = OwnerOf(legend);
         empty.Active = legend == null;
-        if (legend != null)
-            currentLegendSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + legend.LegendSpell);
+        currentLegendSpellButton.Owner.Active = legend != null;
+        currentlyTraining.Active = legend != null && TrainingMenu.GetTrainingForChampion(legend) != null;
+        if (legend == null)
+            return;
+        avatarCard.powerRating!.bar.Share = Champion.GetRating(legend); // it may have trained since its figure was loaded
+        currentLegendSpellButton.IsInteractable = State.champions.t.ContainsKey(legend.Key!);
+        ShowLegendSpell();
+    }
+
+    void ShowLegendSpell() => currentLegendSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + champion?.LegendSpell);
+
+    public void OpenLegendSpellSlotMenu()
+    {
+        if (champion != null)
+            SelectLegendSpellMenu.instance?.Show(champion, ShowLegendSpell);
+    }
+
+    public void CurrentlyTrainingButton()
+    {
+        foreach (var training in State.training.t.Training ?? [])
+            if (training.Champion == champion?.Key)
+                TrainingProgressMenu.instance?.Show(training, null);
     }
 
     // In a party legends of several players stand side by side.

@@ -36,6 +36,7 @@ sealed class SelectChampionScreen : Component
         var card = cell.card;
         card.Load(legend);
         cell.free.Active = legend == null;
+        cell.choice.Owner.Active = legend != null;
         if (legend == null)
             return;
         bool isHere = IsHere(legend);
@@ -61,21 +62,30 @@ sealed class SelectChampionScreen : Component
     public void SetPosition(Champion championSelected, string position)
     {
         Log.Info($"Displacing: {Loadout.GetChampionFromPosition(position)?.Name}");
+        bool wasMoved = PlayMenu.IsChampionInLoadout(championSelected);
         foreach (string lane in Loadout.positionAbreviations)
             if (Loadout.GetChampionKeyFromPosition(lane) == championSelected.Key)
                 Loadout.SetChampionKeyFromPosition(lane, "");
         Loadout.SetChampionKeyFromPosition(position, championSelected.Key);
-        if (Party.IsInBasicParty())
-            SendPartyLoadout();
-        else
-        {
+        if (wasMoved && !Party.IsInBasicParty())
             NoteEdit();
-            if (!Array.Exists(Loadout.positionAbreviations, PlayMenu.IsEmpty))
-                SendEdits();
-        }
+        else
+            SendLanes();
         var menu = PlayMenu.instance!;
-        menu.ShowSelectChampionScreen(menu.FindEmptyLane() ?? position);
+        this.position = menu.FindEmptyLane() ?? position;
         menu.Load();
+    }
+
+    // Tells the server of the lanes of the active loadout, which have just been changed.
+    public void SendLanes()
+    {
+        if (Party.IsInBasicParty())
+        {
+            SendPartyLoadout();
+            return;
+        }
+        NoteEdit();
+        SendEdits();
     }
 
     static void SendPartyLoadout()
@@ -92,7 +102,7 @@ sealed class SelectChampionScreen : Component
         );
     }
 
-    // The server hears of it with the next choice that leaves no lane empty, or before the match.
+    // The server hears of it with the next choice that empties no lane, or before the match.
     public void NoteEdit()
     {
         edits++;
@@ -117,7 +127,7 @@ sealed class SelectChampionScreen : Component
             {
                 menu.isWaitingForLoadoutSetRequest = false;
                 knownEdits = sent;
-                if (answer != null && sent == edits)
+                if (answer != null && answer.Key == State.loadout.t.Key && sent == edits)
                 {
                     State.loadout.InvalidateSentRequests();
                     State.loadout.Set(answer);

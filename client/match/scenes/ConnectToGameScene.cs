@@ -52,8 +52,14 @@ static class ConnectToGameScene
     static SceneObject Team(string color, bool isRight)
     {
         var cards = Several.Of(5, () => ChampionAvatarCard.Create(Place.Center(132, 172), 1.15f));
+        foreach (var card in cards.Each<ChampionAvatarCard>())
+        {
+            card.doesNotShowLoadoutState = true;
+            card.actionButton.IsInteractable = false;
+        }
         var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
         plate.Label.MinSize = null; // a line for each player
+        var badge = BattlePassPanel.Create(Place.Top(isRight ? 206 : -206, -4, 52, 52));
         return new(isRight ? "Team B" : "Team A", Place.Center(isRight ? 380 : -380, 40, 440, 480))
         {
             new LoadoutPreGameDisplay
@@ -61,14 +67,16 @@ static class ConnectToGameScene
                 matchSide = isRight ? LoadoutPreGameDisplay.MatchSide.Right : LoadoutPreGameDisplay.MatchSide.Left,
                 namePlate = plate,
                 usernameText = plate.Label,
+                battlePassPanel = badge.Find<BattlePassPanel>()!,
                 cards = cards.Each<ChampionAvatarCard>(),
             },
             plate,
+            badge,
             new SceneObject("Legends", Place.Fill(0, 70, 0, 0))
             {
                 new Column { Align = new(0.5f), Spacing = 12 },
-                Row(cards[0], cards[1], cards[2]),
-                Row(cards[3], cards[4]),
+                Row(cards[0], cards[1]),
+                Row(cards[2], cards[3], cards[4]),
             },
         };
     }

@@ -42,11 +42,6 @@ sealed partial class PlayMenu
     {
         selectChampionScreen.position = position;
         selectChampionScreen.Load();
-        ShowChosenLane();
-    }
-
-    void ShowChosenLane()
-    {
         for (int i = 0; i < selectChampionCards.Length; i++)
             selectChampionCards[i].glow.Active = Loadout.positionAbreviations[i] == selectChampionScreen.position;
     }
@@ -63,8 +58,8 @@ sealed partial class PlayMenu
             LoadLane(selectChampionCards[i], position);
         }
         if (!IsUsedPositionAtThisLegendNumber(selectChampionScreen.position, legends))
-            ShowSelectChampionScreen(Loadout.useOrder[0]);
-        ShowChosenLane();
+            selectChampionScreen.position = Loadout.useOrder[0];
+        ShowSelectChampionScreen(selectChampionScreen.position);
         hasLegendsThatLookAlike = Loadout.DoesLoadoutContainAnyLegendsOfSameTypeAndSameSkin(Loadout.GetActiveLoadout(), legends);
     }
 

@@ -7,6 +7,8 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
 {
     public required SelectChampionCard[] selectChampionCards;
     public required SelectChampionScreen selectChampionScreen;
+    public required SavedLoadoutsPanel savedLoadoutsPanel;
+    public required SceneObject strategyButton;
     public required Button playButton;
     public required Label playButtonText,
         invalidText;
@@ -48,6 +50,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
         isInPartyMode = Party.IsInBasicParty();
         isWaitingForMatchResponse = isWaitingForLoadoutSetRequest = false;
         this.Watch(Fill);
+        StrategyMenu.instance?.DrawMapAhead();
         Log.Info($"Open the play menu at {Time.Utc:u}");
         Tracker.Track(Event.menu_play);
     }
@@ -68,6 +71,8 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
             MessagePrompt.ShowMessage("Party has been disbanded");
             return;
         }
+        // a party shares one loadout, with legends of several players
+        savedLoadoutsPanel.Owner.Active = strategyButton.Active = !Party.IsInBasicParty();
         animator.Set("IsMatchMaking", State.matchMakingStatus.t.IsInQueue == true);
         FillEmptySpotIfInALessThan5ModeAndNoParty();
         bool isBusy = isWaitingForLoadoutSetRequest || isWaitingForMatchResponse;

@@ -6,8 +6,9 @@ sealed class PlayMenuMusic : Component
         if (TownSounds.instance is not { } sounds)
             return;
         bool isInPlayMenu = IsOpen(PlayMenu.instance) || IsOpen(CampaignMenu.instance) || IsOpen(AlterMenu.instance);
-        sounds.playMusic.isEnabledOverride = isInPlayMenu;
-        sounds.townMusic.isEnabledOverride = !isInPlayMenu;
+        bool isEmoteMusicPlaying = EmoteMenu.instance?.emoteAudio?.IsPlaying == true;
+        sounds.playMusic.isEnabledOverride = isInPlayMenu && !isEmoteMusicPlaying;
+        sounds.townMusic.isEnabledOverride = !isInPlayMenu && !isEmoteMusicPlaying;
     }
 
     static bool IsOpen(Menu? menu) => menu is { IsRunning: true };

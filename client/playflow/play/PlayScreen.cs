@@ -9,7 +9,7 @@ static class PlayScreen
     public static SceneObject Create()
     {
         SceneObject[] lanes = [.. Loadout.positionAbreviations.Select(_ => SelectChampionCard.Create())];
-        var team = new SceneObject("Lanes", Place.TopLeft(0, 18, TeamWidth, SelectChampionCard.Height))
+        var team = new SceneObject("Lanes", Place.TopLeft(0, 82, TeamWidth, SelectChampionCard.Height))
         {
             new Row { Spacing = 12, Align = new(0.5f) },
         };
@@ -22,9 +22,12 @@ static class PlayScreen
                 AnchorMin = Vector2.Zero,
                 Pivot = Vector2.Zero,
                 Offset = new(0, 16),
-                Size = new(TeamWidth, -300),
+                Size = new(TeamWidth, -352),
             }
         );
+        var saved = SavedLoadoutsPanel.Create(Place.Center(530, 56));
+        var strategy = Buttons.Second("STRATEGY", Place.Center(160, 54), () => StrategyMenu.instance?.ShowMenu(), "strategy");
+        var tools = Stacks.Row("Loadout", Place.TopLeft(0, 8, TeamWidth, 56), 10, saved, SelectSlots.Create(Place.Center(226, 56)), strategy);
 
         // keeps the hero in view
         var picture = MatchPicture.Create(Place.Center(PanelWidth - 40, 0), LevelPictures.Of(""), kept: new(0.15f, 0.5f));
@@ -52,6 +55,8 @@ static class PlayScreen
             {
                 selectChampionCards = [.. lanes.Select(lane => lane.Find<SelectChampionCard>()!)],
                 selectChampionScreen = legends.Find<SelectChampionScreen>()!,
+                savedLoadoutsPanel = saved.Find<SavedLoadoutsPanel>()!,
+                strategyButton = strategy,
                 playButton = play.Button,
                 playButtonText = play.Label,
                 playText = play.FindChild("Face")!,
@@ -63,6 +68,7 @@ static class PlayScreen
                 matchText = about.Label,
                 matchPicture = picture.FindBelow<MatchPicture>()!,
             },
+            tools,
             team,
             legends,
             new SceneObject("Match", RightPanel())

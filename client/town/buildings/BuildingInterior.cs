@@ -8,57 +8,73 @@ static class BuildingInterior
     {
         var interiors = new SceneObject("Interiors", Place.Fill());
         foreach (var building in map.Buildings)
-            if (building["interior"].Exists)
-                interiors.Add(Create(building));
+            if (building["name"].Text == "tavern")
+                interiors.Add(TavernScreen.Create());
+            else if (building["interior"].Exists)
+                interiors.Add(TrainingHouse(building));
         return interiors;
     }
 
-    public static void Enter(string building)
-    {
-        foreach (var interior in TownController.instance!.buildingInteriorMenusParent.Children)
-            if (interior.Name == building)
-                interior.Find<Menu>()!.ShowMenu();
-    }
+    public static SceneObject? Find(string building) =>
+        TownController.instance?.buildingInteriorMenusParent.Children.FirstOrDefault(interior => interior.Name == building);
 
-    static SceneObject Create(Json building)
+    public static void Enter(string building) => Find(building)?.Find<Menu>()!.ShowMenu();
+
+    public static Picture BackdropOf(string building) => Pictures.Get($"art/town/interiors/{building}.svg");
+
+    /// <summary>A room's picture, which covers the screen. It is rasterised ahead of time.</summary>
+    public static SceneObject CreateBackdrop(string building)
     {
-        string name = building["name"].Text!;
-        var menu = new Menu { isFullScreen = true };
-        menu.closeButton = Buttons.Icon("back", Place.TopLeft(20, 12, 54, 54), menu.CloseMenu);
-        var title = Texts.Title("", Place.TopStrip(78, 92, 92));
-        var news = Signs.Ribbon("gold", "", Place.Fill());
-        var nowOpen = ShowBriefly(1.6f);
-        var locked = LockedRoom.Create(name);
-        var room = new SceneObject("Room", Place.Fill()) { RoomNote.Create(name) };
-        var backdrop = Pictures.Get($"art/town/interiors/{building["interior"].Text}.svg");
+        var backdrop = BackdropOf(building);
         var screen = Host.Current.ScreenSize / backdrop.Size;
         _ = backdrop.Prepare(MathF.Max(screen.X, screen.Y), BackdropPriority);
-        var interior = new SceneObject(name, Place.Fill())
+        return new("Backdrop", Place.Center(1280, 720)) { new Image(backdrop), new CoversScreen() };
+    }
+
+    /// <summary>A room with backdrop, sounds, title, back button and purse. <c>content</c> is placed on the whole screen.</summary>
+    public static SceneObject Create(string building, Menu menu, string titleTerm, params SceneObject[] content)
+    {
+        menu.isFullScreen = true;
+        menu.closeButton = Buttons.Icon("back", Place.Left(20, 0, 54, 54), menu.CloseMenu);
+        var title = Texts.Title("", Place.Fill(92, 0, 400, 0));
+        if (titleTerm != "")
+            title.Add(new Translated(titleTerm, words => title.Label.Text = words.ToUpperInvariant()));
+        var interior = new SceneObject(building, Place.Fill())
         {
             menu,
+            new RoomAmbience(building),
             new Animator { Start = "Enter", States = { new("Enter", 0.2f) { { "", Aspect.Alpha, 0, 1, Ease.Out } } } },
+            new Image { Color = Palette.Night },
+            CreateBackdrop(building),
+            content,
+            new SceneObject("Header", Place.TopStrip(78)) { new Image { Color = Palette.Header }, title, menu.closeButton, Purse.Create() },
+        };
+        interior.Active = false;
+        return interior;
+    }
+
+    static SceneObject TrainingHouse(Json building)
+    {
+        string name = building["name"].Text!;
+        var news = Signs.Ribbon("gold", "", Place.Fill());
+        var nowOpen = ShowBriefly(0.8f);
+        var locked = LockedRoom.Create(name);
+        var room = TrainingRoom.Create(name);
+        var ribbon = new SceneObject("News", Place.Center(320, -298, 600, 54)) { nowOpen, new Group { BlocksInput = false }, news };
+        var interior = Create(name, new Menu(), "", room, locked, ribbon);
+        interior.Add(
             new UnlockableBuildingInterior
             {
                 buildingName = name,
                 thingsToShowWhenLocked = [locked],
                 thingsToShowWhenUnLocked = [room],
-                titleText = title.Label,
+                titleText = interior.FindChild("Header")!.Label,
                 nowOpenText = news.Label,
                 nowOpen = nowOpen,
                 panel = locked.Find<UnlockBuildingPanel>()!,
                 place = new(building["x"].Number, building["y"].Number),
-                ambience = AmbienceOf(name),
-            },
-            new Image { Color = Palette.Night },
-            new SceneObject("Backdrop", Place.Center(1280, 720)) { new Image(backdrop), new CoversScreen() },
-            room,
-            locked,
-            new SceneObject("News", Place.Center(0, 40, 660, 54)) { nowOpen, news },
-            new SceneObject("Header", Place.TopStrip(78)) { new Image { Color = Palette.Header } },
-            title,
-            menu.closeButton,
-        };
-        interior.Active = false;
+            }
+        );
         return interior;
     }
 
@@ -76,13 +92,5 @@ static class BuildingInterior
                     { "", Aspect.Alpha, 1, 0, Ease.In, seconds + 0.3f },
                 },
             },
-        };
-
-    static TownSounds.AmbienceType AmbienceOf(string building) =>
-        building switch
-        {
-            "smithy" => TownSounds.AmbienceType.Blacksmith,
-            "tavern" => TownSounds.AmbienceType.Market,
-            _ => TownSounds.AmbienceType.Silence,
         };
 }

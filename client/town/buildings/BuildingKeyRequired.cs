@@ -6,10 +6,11 @@ public sealed class BuildingKeyRequired : Component
     static readonly int[] keyLevels = [2, 4, 6, 8, 10];
 
     public required Label requiredText;
+    public string text = "NEXT KEY AVAILABLE AT LEVEL";
 
     protected override void Activated()
     {
-        int next = Array.Find(keyLevels, level => level > (State.profile.t?.Level ?? 0));
-        requiredText.Text = next == 0 ? "" : $"{Localization.Localize("NEXT KEY AVAILABLE AT LEVEL").ToUpperInvariant()} {next}";
+        int nextLevel = Array.Find(keyLevels, level => level > (State.profile.t?.Level ?? 0));
+        requiredText.Text = nextLevel == 0 ? "" : $"{Localization.Localize(text).ToUpperInvariant()} {nextLevel}";
     }
 }

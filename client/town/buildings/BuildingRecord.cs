@@ -12,6 +12,15 @@ static class BuildingRecord
     // Keys that the player can still spend.
     public static int Keys => State.progression.t.Keys ?? 0;
 
+    // After the server has unlocked a building. The player need not be told again of the keys that are left.
+    public static void KeySpent()
+    {
+        Preferences.Set(AcknowledgedKeys, Keys - 1);
+        Preferences.Save();
+        State.progression.Update(true);
+        SoundManager.PlaySoundInterface("unlock-a-building");
+    }
+
     public static string? TitleOf(string building) => TextOf(building, "title");
 
     public static string? DescriptionOf(string building) => TextOf(building, "description");

@@ -31,6 +31,8 @@ sealed class BuildingSign
             centerCircleWhereInVisible = 1.05f,
         };
         tag.Add(text);
+        if (Keeper.TrainingHouses.Contains(tag.Name))
+            tag.Add(TrainingPreviewsOnBuilding.Create(tag.Name, Place.Center(0, -36, 160, 64)));
         tag.Add(new QuorvaleButton(TownDoors.Of(building)));
         tag.Add(new DragsTown());
     }

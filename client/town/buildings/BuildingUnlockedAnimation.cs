@@ -9,13 +9,20 @@ public sealed class BuildingUnlockedAnimation : Component
     public required Image keyImage;
     public required Particles brokenParts;
 
+    // Copied to the key's place when the animation ends.
+    public SceneObject? unlockBurst;
+
     bool startGlowing;
+    float glowSize;
+
+    UnlockBuildingPanel mainPanel => Owner.FindAbove<UnlockBuildingPanel>()!;
 
     public void Play() => motions.Play("Unlock");
 
     public void ResetAnimation()
     {
         startGlowing = false;
+        glowSize = 0;
         shaker.StopShake();
         glow.LocalScale = Vector3.One;
         keyImage.Enabled = true;
@@ -26,12 +33,13 @@ public sealed class BuildingUnlockedAnimation : Component
     {
         shaker.ChangeShake(0.05f);
         glow.LocalScale = Vector3.Zero;
+        glowSize = LargestGlow;
         startGlowing = true;
     }
 
     protected override void Step()
     {
-        if (!startGlowing || glow.LocalScale.X >= LargestGlow)
+        if (!startGlowing || glow.LocalScale.X >= glowSize)
             return;
         shaker.IncreaseShake(0.2f * Time.Step);
         glow.LocalScale += new Vector3(100 * Time.Step);
@@ -41,5 +49,14 @@ public sealed class BuildingUnlockedAnimation : Component
 
     public void StartDisolve() => brokenParts.Play();
 
-    public void Finished() => Owner.FindAbove<UnlockBuildingPanel>()!.UnlockAnimationFinished();
+    public void Finished()
+    {
+        if (unlockBurst?.Clone() is { } burst)
+        {
+            burst.Position = Owner.Position;
+            burst.LocalAngles = Owner.LocalAngles;
+            burst.Spawn();
+        }
+        mainPanel.UnlockAnimationFinished();
+    }
 }

@@ -5,7 +5,9 @@ static class TownDoors
         building["name"].Text switch
         {
             "altar" => () => TownController.instance?.PlayButtonTown(),
-            "market" => InAppPurchaseMenu.Show,
+            "tailor" => () => SkinLegendSelectMenu.instance?.ShowMenu(),
+            "market" => MarketMenu.Enter,
+            "loot-platform" => () => LootBoxMenu.instance?.ShowMenu(),
             var name when building["interior"].Exists => () => BuildingInterior.Enter(name!),
             _ => () => StayClosed(building["icon"].Text!),
         };

@@ -20,7 +20,7 @@ public sealed class UnlockBuildingPanel : Component
 
     protected override void Activated()
     {
-        buildingTitle.Text = BuildingRecord.TitleOf(buildingName) ?? "";
+        buildingTitle.Text = Localization.Localize(BuildingRecord.TitleOf(buildingName) ?? "");
         buildingDescription.Text = Localization.Localize(BuildingRecord.DescriptionOf(buildingName) ?? "");
         Reset();
     }

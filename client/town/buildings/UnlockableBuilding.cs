@@ -1,4 +1,5 @@
 using Quorvale;
+using Quorvale.Api;
 
 // A building in the street. It shows whether it is open.
 public sealed class UnlockableBuilding : Component
@@ -7,6 +8,7 @@ public sealed class UnlockableBuilding : Component
     public SceneObject[] thingsToShowWhenLocked = [],
         thingsToShowWhenUnLocked = [];
     public TownTextOverlay? titleText;
+    public string buildingTitle = "";
 
     // Plays when the player sees it open for the first time.
     public required Animator opening;
@@ -14,6 +16,19 @@ public sealed class UnlockableBuilding : Component
     bool? wasOpen;
 
     public bool IsUnlocked() => BuildingRecord.IsUnlocked(buildingName);
+
+    // Spends a key from the street, without the animation in the room.
+    public void Unlock() =>
+        ProgressionApi.UnlockBuilding(
+            buildingName,
+            answer =>
+            {
+                bool isUnlocked = answer?.Success == true;
+                if (isUnlocked)
+                    BuildingRecord.KeySpent();
+                MessagePrompt.ShowMessage((isUnlocked ? $"Unlocked {buildingTitle}" : answer?.Message ?? "").ToUpperInvariant());
+            }
+        );
 
     protected override void Step()
     {
@@ -31,7 +46,8 @@ public sealed class UnlockableBuilding : Component
 
     void WriteTitle(TownTextOverlay sign)
     {
-        sign.textToDisplay = BuildingRecord.TitleOf(buildingName) ?? buildingName;
+        buildingTitle = BuildingRecord.TitleOf(buildingName) ?? buildingName;
+        sign.textToDisplay = buildingTitle;
         sign.SetText();
     }
 }

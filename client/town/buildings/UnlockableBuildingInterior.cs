@@ -16,27 +16,29 @@ public sealed class UnlockableBuildingInterior : Component
     // The building's position in the street.
     public required Vector2 place;
 
-    public TownSounds.AmbienceType ambience;
-
     // the building opens only when both are true
     bool isAnimationFinished,
         serverSuccess;
 
-    string Title => BuildingRecord.TitleOf(buildingName) ?? buildingName;
+    string buildingTitle => BuildingRecord.TitleOf(buildingName) ?? buildingName;
 
     public bool IsUnlocked() => BuildingRecord.IsUnlocked(buildingName);
 
     protected override void Activated()
     {
         Tracker.Track(Event.menu_training_building);
-        TownSounds.instance?.ChangeAmbience(ambience);
         isAnimationFinished = false;
-        titleText.Text = Localization.Localize(Title).ToUpperInvariant();
+        titleText.Text = Localization.Localize(buildingTitle).ToUpperInvariant();
         nowOpenText.Text = "";
-        Show(IsUnlocked());
+        if (IsUnlocked())
+            Unlock();
+        else
+            Lock();
     }
 
-    protected override void Deactivated() => TownSounds.instance?.ChangeAmbience(TownSounds.AmbienceType.OutdoorTown);
+    public void Unlock() => Show(isOpen: true);
+
+    public void Lock() => Show(isOpen: false);
 
     void Show(bool isOpen)
     {
@@ -74,15 +76,14 @@ public sealed class UnlockableBuildingInterior : Component
             UnlockSuccess();
     }
 
-    void UnlockSuccess()
+    public void UnlockSuccess()
     {
-        Preferences.Set(BuildingRecord.AcknowledgedKeys, BuildingRecord.Keys - 1);
-        Preferences.Save();
-        State.progression.Update(true);
-        SoundManager.PlaySoundInterface("unlock-a-building");
-        Show(isOpen: true);
-        nowOpenText.Text = $"The {Title.ToUpperInvariant()} is now open for training!";
+        BuildingRecord.KeySpent();
+        Unlock();
+        nowOpenText.Text = $"The {buildingTitle.ToUpperInvariant()} is now open for training!";
+        nowOpen.Speed = 0.5f;
         nowOpen.Play("Fade");
+        Owner.FindBelow<Keeper>()?.Cheer();
         if (Owner.IsActive && TownCameraController.instance is { } view)
             view.SetPosition(place.X, view.Owner.Y); // so that the player sees the unlocked building on leaving
     }

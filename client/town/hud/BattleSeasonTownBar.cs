@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Shows the player's season progress and the number of unclaimed rewards.
 sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 {
@@ -11,18 +9,22 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 
     public required ProgressBar bar;
     public required Label exp,
-        nextLevel;
-    public required Badge notifications;
+        nextLevel,
+        rewardsWaiting;
 
-    // Shown while there are unclaimed rewards.
+    // The badge and the highlight, both shown while there are unclaimed rewards.
+    public SceneObject? notifications;
     public required SceneObject goldenBar;
 
     SeasonState seasonState;
+    bool isBuiltForMember;
 
-    protected override void Created()
+    public void Init() => Register();
+
+    protected override void FirstStep()
     {
-        Register();
         goldenBar.Active = false;
+        Setup();
     }
 
     // Call after a purchase or a claim has changed the season's records.
@@ -30,32 +32,38 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 
     protected override void Step()
     {
-        if (seasonState == SeasonState.NoInfo && State.season.HasState() && State.seasonProgress.HasState())
+        // After a purchase the new profile may arrive later than the season.
+        if (seasonState == SeasonState.NoInfo || isBuiltForMember != SeasonRecords.IsMember)
             Setup();
     }
 
     void Setup()
     {
-        var progress = State.seasonProgress.t;
-        int start = progress.ExperienceForPreviousLevel ?? 0,
-            gained = (progress.CurrentExperience ?? 0) - start,
-            needed = (progress.ExperienceForNextLevel ?? 0) - start;
-        bar.Share = needed > 0 ? gained / (float)needed : 1;
-        exp.Text = $"{gained}/{needed}";
-        nextLevel.Text = $"{(progress.CurrentLevel ?? 0) + 1}";
-        notifications.Count = UnclaimedRewards();
-        goldenBar.Active = notifications.Count > 0;
+        if (!SeasonRecords.HaveArrived)
+            return;
+        var progress = SeasonRecords.Progress;
+        Log.Debug($"Season experience: {progress.ExperienceForPreviousLevel} {progress.ExperienceForNextLevel} {progress.CurrentExperience}");
+        bar.Share = SeasonRecords.Share;
+        nextLevel.Text = $"{SeasonRecords.CurrentLevel + 1}";
+        exp.Text = $"{SeasonRecords.Gained}/{SeasonRecords.Needed}";
+        SetUnclaimedNotification();
+        isBuiltForMember = SeasonRecords.IsMember;
         seasonState = SeasonState.InfoGathered;
     }
 
-    // Counts only the levels that the player has reached.
-    public static int UnclaimedRewards()
+    void SetUnclaimedNotification()
     {
-        var claimed = State.seasonProgress.t.ClaimedKeys ?? [];
-        bool isMember = State.profile.t?.HasMembership == true;
-        return (State.season.t.SeasonRewards ?? [])
-            .Take(State.seasonProgress.t.CurrentLevel ?? 0)
-            .SelectMany(level => level.Rewards ?? [])
-            .Count(reward => (isMember || reward.IsOnlyForMembers != true) && !claimed.Contains(reward.Key!));
+        if (notifications == null)
+            return;
+        int count = UnclaimedRewards();
+        rewardsWaiting.Text = $"{count}";
+        notifications.Active = goldenBar.Active = count > 0;
     }
+
+    // Counts only the levels that the player has reached.
+    public static int UnclaimedRewards() =>
+        SeasonRecords
+            .Levels.Take(SeasonRecords.CurrentLevel)
+            .SelectMany(level => level.Rewards ?? [])
+            .Count(reward => (SeasonRecords.IsMember || reward.IsOnlyForMembers != true) && !SeasonRecords.IsClaimed(reward));
 }

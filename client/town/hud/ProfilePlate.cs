@@ -11,6 +11,7 @@ sealed class ProfilePlate : Component
         experience;
     public required Image portrait;
     public required ProgressBar bar;
+    public required BattlePassPanel membership;
 
     Profile? shown;
     Champion? face;
@@ -24,6 +25,7 @@ sealed class ProfilePlate : Component
         var experience = Texts.OverWorld("", Place.Fill(), 13);
         var bar = ProgressBar.Create("blue", Place.TopLeft(96, 42, 190, 18));
         bar.Add(experience);
+        var membership = BattlePassPanel.Create(Place.Fill());
         return new("Profile", place)
         {
             new ProfilePlate
@@ -34,6 +36,7 @@ sealed class ProfilePlate : Component
                 experience = experience.Label,
                 portrait = portrait,
                 bar = bar.Find<ProgressBar>()!,
+                membership = membership.Find<BattlePassPanel>()!,
             },
             Kit.Piece("panel-hud"),
             new SceneObject("Portrait", Place.TopLeft(5, 4, 68, 68))
@@ -50,6 +53,7 @@ sealed class ProfilePlate : Component
             rating,
             bar,
             level,
+            LinkToMembership.Create(Place.TopLeft(-10, 42, 40, 40), membership),
         };
     }
 
@@ -67,6 +71,7 @@ sealed class ProfilePlate : Component
     void Show(Profile profile)
     {
         shown = profile;
+        membership.SetProfile(profile);
         int start = MatchEndController.GetExperienceRequiredForLvl(profile.Level ?? 0),
             end = profile.ExperienceForLevelUp ?? start,
             now = profile.Experience ?? start;

@@ -12,18 +12,20 @@ static class SeasonStrip
         golden.Image.IsTouchable = false;
         bar.Add(exp);
         var badge = Badge.Create();
+        badge.Find<Animator>()!.Start = "Pop";
         var strip = new BattleSeasonTownBar
         {
             bar = bar.Find<ProgressBar>()!,
             exp = exp.Label,
             nextLevel = nextLevel.Label,
-            notifications = badge.Find<Badge>()!,
+            notifications = badge,
+            rewardsWaiting = badge.Label,
             goldenBar = golden,
         };
         return new("Season", place)
         {
             strip,
-            new QuorvaleButton(() => TownDoors.StayClosed("gift")),
+            new QuorvaleButton(() => SeasonMenu.instance?.ShowMenu()),
             golden,
             new SceneObject("Ground", Place.Fill()) { Kit.Piece("panel-hud") },
             new SceneObject("Next level", Place.TopLeft(7, 13, 50, 50)) { Kit.Icon("battle-points"), nextLevel },

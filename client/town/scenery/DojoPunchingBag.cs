@@ -6,5 +6,16 @@ public sealed class DojoPunchingBag : Component
     // Degrees to each side.
     public float sway = 10;
 
-    protected override void Step() => Owner.LocalAngle = -sway * MathF.Sin(Time.Now * speed);
+    // The two ends of the swing, in degrees.
+    float gotToAngle,
+        gotToAngleB;
+    float elapsedTime;
+
+    protected override void FirstStep() => (gotToAngle, gotToAngleB) = (sway, -sway);
+
+    protected override void Step()
+    {
+        elapsedTime += Time.Step;
+        Owner.LocalAngle = float.Lerp(gotToAngle, gotToAngleB, (MathF.Sin(elapsedTime * speed) + 1) * 0.5f);
+    }
 }

@@ -47,6 +47,7 @@ public sealed partial class TownUnit
         unit.TownUnitInit();
         unit.StandInTown(force: true);
         MakeButton();
+        Owner.Find<SetPlatformUnitShadow>()?.SetShadows();
     }
 
     void MakeButton()
@@ -63,7 +64,7 @@ public sealed partial class TownUnit
     void Tapped()
     {
         if (!IsInTraining())
-            ChampionMenu.instance.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: true);
+            ChampionMenu.instance?.Load(champion, isSpendingGems: false, isAbleToSwapThroughLegends: true);
     }
 
     void ShowMovement(Vector2 velocity)

@@ -71,11 +71,14 @@ public sealed partial class TownUnit
 
     bool CheckIfSpotClear(Vector2 spot) => RoomAt(spot) >= 1;
 
-    // Room to the nearest other legend as a fraction of what is needed, at bestRoom 1. Walking legends count at their destination.
-    float RoomAt(Vector2 spot)
+    // Room to the nearest other legend as a fraction of what is needed, at most 1. Walking legends count at their destination.
+    float RoomAt(Vector2 spot) =>
+        MathF.Min(RoomAt(spot, Walkers), TownRecruitableUnits.instance is { } recruits ? RoomAt(spot, recruits.townUnits) : 1);
+
+    float RoomAt(Vector2 spot, List<TownUnit> roster)
     {
         float room = 1;
-        foreach (var other in Walkers)
+        foreach (var other in roster)
         {
             var offset = Vector2.Abs(spot - other.agent.Destination);
             float share = offset.X / RoomBeside(other);

@@ -8,6 +8,7 @@ public sealed class TownUnits : SingleComponent<TownUnits>
 
     public required SceneObject townMeetingPointParent;
     public required NavigationMesh ground;
+    public TownMeetingPoint[] townMeetingPoints = [];
 
     protected override void FirstStep()
     {
@@ -22,13 +23,13 @@ public sealed class TownUnits : SingleComponent<TownUnits>
     {
         if (!State.champions.HasState() || !State.loadout.HasState() || !State.skins.HasState())
             return;
+        townMeetingPoints = [.. townMeetingPointParent.FindAllBelow<TownMeetingPoint>(withInactive: true)];
         var legends = State.champions.t;
         foreach (var gone in townUnits.Where(walker => !legends.ContainsKey(walker.champion.Key!)).ToList())
         {
             townUnits.Remove(gone);
             gone.LeaveTown();
         }
-        var points = townMeetingPointParent.FindAllBelow<TownMeetingPoint>(withInactive: true).ToArray();
         foreach (var legend in legends.Values)
             if (townUnits.Find(walker => walker.champion.Key == legend.Key) is { } known)
                 known.UpdateChampion(legend);
@@ -36,7 +37,7 @@ public sealed class TownUnits : SingleComponent<TownUnits>
             {
                 var walker = CreateWalker();
                 townUnits.Add(walker);
-                walker.Init(legend, points);
+                walker.Init(legend, townMeetingPoints);
             }
     }
 
@@ -46,7 +47,7 @@ public sealed class TownUnits : SingleComponent<TownUnits>
         {
             agent = new() { Mesh = ground, Avoids = false },
         };
-        Owner.Add(new SceneObject("Legend") { walker.agent, walker });
+        Owner.Add(new SceneObject("Legend") { walker.agent, walker, new SetPlatformUnitShadow { isGraphic = false } });
         return walker;
     }
 }

@@ -17,6 +17,8 @@ public sealed class ScrollBar : Component, IPressable, IDraggable
 
     SceneObject Thumb => field ??= Owner.FindChild("Thumb") ?? throw new InvalidOperationException($"{this} has no child \"Thumb\"");
 
+    Image? TrackPicture => field ??= Owner.Find<Image>();
+
     float Track => Owner.Size[Axis];
     float Length => MathF.Max(ShortestThumb, Track * Track / (Track + View.Hidden[Axis]));
     float Start => View.Position[Axis] * (Track - Length);
@@ -24,6 +26,7 @@ public sealed class ScrollBar : Component, IPressable, IDraggable
     protected internal override void LateStep()
     {
         Thumb.Active = View.Hidden[Axis] > 0.5f;
+        TrackPicture?.Enabled = Thumb.Active;
         if (!Thumb.Active)
             return;
         var (low, high) = (Vector2.Zero, Vector2.One);

@@ -73,6 +73,8 @@ sealed class Legend : Unit
 
     public void Emote()
     {
+        if (!plan.HasEmote)
+            return;
         Movement.Stop();
         IsEmoting = IsAlive;
     }

@@ -100,7 +100,9 @@ sealed class BattlePlans(World world, BattleRules rules)
             return null;
         var legend = players[owner].Legend(key!);
         string lane = position is "sup" or "adc" ? "bot" : position;
-        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, Training(legend, trainingShare));
+        var training = Training(legend, trainingShare);
+        bool hasEmote = legend.CurrentEmote is not (null or Look.Default);
+        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, training, hasEmote);
     }
 
     // Each trained point adds the attribute's share to its stats.

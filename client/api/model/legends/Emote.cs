@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-public class Emote : ApiRecord
+public class Emote : ApiRecord, ILook
 {
     public string? Name { get; set; }
     public string? Key { get; set; }

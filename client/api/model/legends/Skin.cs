@@ -1,6 +1,6 @@
 namespace Quorvale.Api.Model;
 
-public class Skin : ApiRecord
+public class Skin : ApiRecord, ILook
 {
     public string? Name { get; set; }
     public string? Key { get; set; }

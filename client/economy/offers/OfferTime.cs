@@ -1,0 +1,15 @@
+using System.Text.RegularExpressions;
+using Quorvale;
+
+// The time until new offers, for the tavern's dark panels: the numbers in gold, the units in the player's language.
+static partial class OfferTime
+{
+    public static string Text(int seconds, bool abbreviate)
+    {
+        string text = Helpers.FormatTimeFromSeconds(seconds, abbreviate).TrimStart().Replace("\"black\"", "yellow");
+        return Units().Replace(text, unit => Localization.Localize(unit.Value));
+    }
+
+    [GeneratedRegex(@"(?<=</color> )\w+")]
+    private static partial Regex Units();
+}

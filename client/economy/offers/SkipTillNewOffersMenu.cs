@@ -1,0 +1,67 @@
+using Quorvale;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+/// <summary>The time until new offers as the server last told it, and a button that brings them at once for gems.</summary>
+sealed class SkipTillNewOffersMenu : Component
+{
+    const float COST_TO_SKIP_PER_SECOND = 0.01f,
+        SecondsOfFullBar = 21600;
+
+    public required Image barTimeRemaining;
+    public required Label timeRemaining,
+        gemCostToSkipText;
+    public required Button skipButton;
+
+    protected override void Activated()
+    {
+        skipButton.Action = Skip;
+        this.Watch(Refresh, State.offers);
+    }
+
+    // When the time is up, it is `OfferMenu` that asks for the next offers.
+    void Refresh()
+    {
+        if (State.offers.t is not { } offers)
+            return;
+        int seconds = offers.TimeTillRefresh ?? 0;
+        skipButton.IsInteractable = seconds >= 1;
+        gemCostToSkipText.Text = $"{(int)(COST_TO_SKIP_PER_SECOND * seconds)} - {Localization.Localize("SKIP").ToUpperInvariant()}";
+        StatCard.SetBarToRatio(seconds / SecondsOfFullBar, barTimeRemaining);
+        timeRemaining.Text = OfferTime.Text(seconds, abbreviate: true);
+    }
+
+    public void Skip()
+    {
+        State.offers.Clear();
+        State.offers.SetActive(false);
+        UnitsOnOfferPanel.instance?.Init();
+        skipButton.Send(() => OfferApi.RefreshOfferForUser(Answered, (_, _) => NotSkipped("Unable to skip")));
+    }
+
+    static void Answered(StatusResponse? answer)
+    {
+        if (answer?.Success != true)
+        {
+            NotSkipped(answer?.Message ?? "");
+            return;
+        }
+        PollOffersAgain();
+        State.profile.Update(true);
+        SoundManager.PlaySoundInterface("SkipTraining");
+        Log.Info("Successfully refreshed offers");
+    }
+
+    static void NotSkipped(string message)
+    {
+        MessagePrompt.ShowMessage(message);
+        PollOffersAgain();
+        UnitsOnOfferPanel.instance?.Init();
+    }
+
+    static void PollOffersAgain()
+    {
+        State.offers.Update(true);
+        State.offers.SetActive(true);
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>The inside of the tavern.</summary>
+sealed class TavernMenu : Menu;

@@ -1,0 +1,36 @@
+using System.Globalization;
+using Quorvale;
+using Quorvale.Api.Model;
+
+// What the season's displays read from the server's records.
+static class SeasonRecords
+{
+    public const int LastLevel = 45;
+
+    public static bool HaveArrived => State.season.HasState() && State.seasonProgress.HasState();
+
+    public static SeasonProgress Progress => State.seasonProgress.t;
+
+    // One entry for each level, from level 1.
+    public static List<SeasonReward> Levels => State.season.t.SeasonRewards ?? [];
+
+    public static int CurrentLevel => Progress.CurrentLevel ?? 0;
+
+    public static bool IsMember => State.profile.t?.HasMembership == true;
+
+    // The battle points gained within the current level, and those that the whole level takes.
+    public static int Gained => (Progress.CurrentExperience ?? 0) - (Progress.ExperienceForPreviousLevel ?? 0);
+
+    public static int Needed => (Progress.ExperienceForNextLevel ?? 0) - (Progress.ExperienceForPreviousLevel ?? 0);
+
+    public static float Share => Needed > 0 ? Gained / (float)Needed : 1;
+
+    public static string MissingPoints => (Needed - Gained).ToString("#,##0", CultureInfo.InvariantCulture);
+
+    public static int DaysRemaining =>
+        TimeHelpers.Read(State.season.t.EndDate) is { } end
+            ? (int)Math.Round(Math.Max(0, (end - Time.Utc).TotalDays), MidpointRounding.AwayFromZero)
+            : 0;
+
+    public static bool IsClaimed(LootBoxReward reward) => Progress.ClaimedKeys?.Contains(reward.Key!) == true;
+}

@@ -1,0 +1,60 @@
+using Quorvale.Api.Model;
+
+/// <summary>A pack that is sold for money. <c>PackCards</c> builds its two looks.</summary>
+public sealed class InAppPurchaseCard : Component
+{
+    // Puts the box packs behind all others.
+    const int BoxesSortFactor = 1000;
+
+    public required Label title,
+        description,
+        cost;
+    public required Button button,
+        backingButton;
+    public required Showcase icon;
+
+    // Only the upright card has these.
+    public Label? amount;
+    public SceneObject? mostPopular;
+
+    // Only a starter pack's card has this.
+    public IAPMultiRewards? multiRewards;
+
+    public int sortValue;
+
+    /// <summary>Hides the card if the store does not sell the pack or there is no picture of it.</summary>
+    public void Init(Iap pack)
+    {
+        Log.Info($"Init: {pack.Id}");
+        var product = InAppPurchaseManager.GetProduct(pack);
+        mostPopular?.Active = product != null && pack.IsMostPopular;
+        button.Owner.Active = product != null;
+        if (product == null)
+        {
+            title.Text = pack.Name ?? "";
+            description.Text = "Not found on store";
+            Owner.Active = false;
+            return;
+        }
+        sortValue = pack.IsStarter ? 0 : (int)MathF.Floor((float)product.Price * 100 * (pack.IsBoxes ? BoxesSortFactor : 1));
+        title.Text = Localization.Localize(pack.Name ?? "");
+        description.Text = Localization.Localize(pack.Description ?? "");
+        cost.Text = product.PriceText;
+        button.Action = backingButton.Action = () => InAppPurchaseManager.Purchase(pack.Id);
+        ShowContents(pack);
+        var picture = AssetCache.GetInAppPurchaseIcon(pack.Id);
+        icon.Show(picture, Showcase.GroundOf(product));
+        bool isSoldOut = pack.IsStarter && Preferences.GetInt(InAppPurchaseManager.PurchasedStarterKit) == 1;
+        Owner.Active = picture != null && !isSoldOut;
+    }
+
+    void ShowContents(Iap pack)
+    {
+        if (pack.IsStarter)
+            multiRewards?.SetRewards(pack.Lootboxes ?? 0, pack.Coins ?? 0, pack.Gems ?? 0);
+        else if (pack.Gems >= 1)
+            amount?.Text = Amounts.Times(pack.Gems.Value);
+        else if (pack.Lootboxes >= 1)
+            amount?.Text = $"x{pack.Lootboxes}";
+    }
+}

@@ -1,0 +1,5 @@
+public enum ProductKind
+{
+    Consumable,
+    Subscription,
+}

@@ -1,0 +1,62 @@
+using Quorvale;
+using Quorvale.Api;
+
+// Renames or deletes the current loadout.
+sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
+{
+    const int ShortestName = 3,
+        LongestName = 9;
+
+    public required TextField inputField;
+    public required Label errorText;
+    public required Button updateButton,
+        deleteButton;
+
+    public override void ShowMenu()
+    {
+        errorText.Owner.Active = false;
+        if (!State.savedLoadouts.HasState() || !State.loadout.HasState())
+            return;
+        inputField.Text = State.loadout.t.Name ?? "";
+        title = Texts.Verbatim(State.loadout.t.Name);
+        subtitle = "EDIT";
+        deleteButton.Action = AskToDelete;
+        updateButton.Action = Rename;
+        deleteButton.Owner.Active = State.savedLoadouts.t.Loadouts?.Count > 1;
+        base.ShowMenu();
+        inputField.Focus();
+    }
+
+    void Rename()
+    {
+        string name = inputField.Text;
+        errorText.Text = name.Length switch
+        {
+            < ShortestName => "MUST CONTAIN AT LEAST 3 CHARACTERS",
+            > LongestName => "MUST CONTAIN LESS THAN 10 CHARACTERS",
+            _ => "",
+        };
+        errorText.Owner.Active = errorText.Text != "";
+        if (errorText.Owner.Active)
+            return;
+        var loadout = State.loadout.t;
+        loadout.Name = name;
+        State.savedLoadouts.t.Loadouts?.Find(saved => saved.Key == loadout.Key)?.Name = name;
+        PlayMenu.instance?.savedLoadoutsPanel.UpdateLoadoutList();
+        PlayMenu.instance?.Load();
+        updateButton.Send(() => LoadoutApi.EditLoadout(loadout.Key, loadout, _ => SavedLoadoutsPanel.PollLoadouts()));
+        CloseMenu();
+    }
+
+    void AskToDelete()
+    {
+        string question = Localization.Localize("Are you sure you want to delete loadout: {0}?");
+        AreYouSureMenu.Show(string.Format(question, Texts.Verbatim(State.loadout.t.Name)), no: () => { }, yes: Delete);
+    }
+
+    void Delete()
+    {
+        deleteButton.Send(() => LoadoutApi.RemoveSavedLoadout(State.loadout.t.Key, _ => SavedLoadoutsPanel.PollLoadouts()));
+        CloseMenu();
+    }
+}

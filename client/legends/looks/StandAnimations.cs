@@ -1,0 +1,16 @@
+using Quorvale.Api.Model;
+
+// How a legend's model stands about in a menu.
+static class StandAnimations
+{
+    const float LatestStart = 3;
+
+    // One of those that the legend uses in a match.
+    public static string Pick(Champion legend) => Dice.Pick(AssetCache.GetLegendPrefab(legend)?.Find<Unit>()?.standAnimations ?? ["Stand"]);
+
+    public static void Start(Skeleton figure, string animation)
+    {
+        figure.Set(0, animation, loops: true)?.Time = Dice.Between(0, LatestStart);
+        figure.Advance(Time.Step);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+
+// One spell in the list of `SelectSlotsMenu`.
+sealed class SelectCommanderSpellCard : Component
+{
+    public const float Width = 452,
+        Height = 132;
+
+    const float TextLeft = 112;
+
+    public required Label title,
+        description,
+        commandPoints;
+    public required Image image;
+    public required Button button;
+    public required SceneObject commandPointPanel,
+        check;
+
+    public static SceneObject Create()
+    {
+        var icon = Kit.Icon("flag", Place.Center(64, 64));
+        var check = Kit.Icon("check", Place.BottomRight(-4, -4, 36, 36));
+        var title = Texts.Heading("", Place.TopLeft(TextLeft, 12, 250, 28), size: 20);
+        var about = Texts.Body("", Place.Fill(TextLeft, 44, Space.Large, Space.Small), size: 15);
+        about.Label.VerticalAlign = VerticalAlign.Top;
+        var points = Texts.Name("", Place.Center(18, 24), color: Palette.Gold, size: 18);
+        var cost = Stacks.Row("Command points", Place.TopRight(Space.Medium, 12, 52, 28), Space.Tiny, Kit.Icon("flag", Place.Center(26, 26)), points);
+        var spell = new SceneObject("Icon", Place.Left(Space.Medium, 1, 88, 88)) { Kit.Piece("spell"), icon, check };
+        var row = Lists.Choice("Spell", Height, null, spell, title, about, cost);
+        row.Image.CornerScale = 1;
+        row.Add(
+            new SelectCommanderSpellCard
+            {
+                title = title.Label,
+                description = about.Label,
+                commandPoints = points.Label,
+                image = icon.Image,
+                button = row.Button,
+                commandPointPanel = cost,
+                check = check,
+            }
+        );
+        return row;
+    }
+
+    public void Show(string spell, bool isInSlot, bool isInLoadout)
+    {
+        var entry = Tuner.Section("commanderSpells")[spell];
+        Owner.Name = spell;
+        Owner.Image.Picture = Kit.PieceNamed(isInSlot ? "row-selected" : "row");
+        description.Color = isInSlot ? Palette.White : Palette.Second;
+        check.Active = isInLoadout;
+        title.Text = Localization.Localize(entry["title"].Text ?? "");
+        description.Text = Localization.Localize(entry["description"].Text ?? "");
+        image.Picture = AssetCache.GetSpellIcon("commander_" + spell);
+        commandPointPanel.Active = entry.Has("commandPoints");
+        commandPoints.Text = entry["commandPoints"].Number.ToString(CultureInfo.InvariantCulture);
+        if (entry.Has("cooldown"))
+            description.Text += " " + string.Format(CultureInfo.InvariantCulture, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
+    }
+}

@@ -1,0 +1,71 @@
+static class StrategyScreen
+{
+    const float MapWidth = 770,
+        MapHeight = 520,
+        RosterWidth = 366;
+
+    public static SceneObject Create()
+    {
+        var battlefield = new Image(BattlefieldScenery.Map());
+        var map = new SceneObject("Map", Place.Center(MapWidth, MapHeight))
+        {
+            new SceneObject("Battlefield", Place.Fill(5, 5, 5, 5)) { battlefield, Buildings() },
+            new SceneObject("Frame", Place.Fill()) { Kit.Piece("map-frame") },
+        };
+        StrategySpot Spot(string lane, float x, float y)
+        {
+            var spot = StrategySpot.Create(lane, new(x, y));
+            map.Add(spot);
+            return spot.Find<StrategySpot>()!;
+        }
+
+        var roster = Lists.Grid(Place.Fill(Space.Large, Space.Medium, Space.Small, Space.Medium), StrategyPortrait.Size, StrategyPortrait.Size);
+        var empty = ListNotes.Empty("All your legends are on the map.");
+        var reset = Buttons.Second("RESET", Place.Center(170, 58), () => StrategyMenu.instance!.Reset());
+        var save = Buttons.Main("SAVE", Place.Center(184, 58), () => StrategyMenu.instance!.Save());
+        var side = Stacks.Column(
+            "Legends",
+            Place.Right(0, 0, RosterWidth, 570),
+            Space.Medium,
+            new SceneObject("Roster", Place.Center(RosterWidth, 0)) { Kit.Piece("panel-inset"), roster, empty }.Tall(),
+            Stacks.Row("Buttons", Place.Center(RosterWidth, 58), Space.Medium, reset, save)
+        );
+        var menu = new SceneObject("Strategy", Place.Fill())
+        {
+            new StrategyMenu
+            {
+                title = "STRATEGY",
+                TopButton = Spot("top", 0, 192),
+                MidButton = Spot("mid", 0, 0),
+                JunButton = Spot("jun", -120, 84),
+                AdcButton = Spot("adc", 56, -196),
+                SupButton = Spot("sup", -56, -196),
+                Map = map,
+                mapPicture = battlefield.Picture!,
+                Roster = roster.FindChild("Content")!,
+                saveButton = save.Button,
+                emptyRosterNote = empty,
+            },
+            side,
+            Texts.Caption("Drag your legends onto the lanes. Drop one on another to swap them.", Place.BottomLeft(0, 8, MapWidth, 24), TextAlign.Center, size: 16),
+            // last, so that a dragged portrait is in front of the roster
+            new SceneObject("Board", Place.TopLeft(0, 0, MapWidth, MapHeight)) { map },
+        };
+        return Frames.Window("Strategy", 1200, 680, "strategy", menu);
+    }
+
+    // The cores and towers, which show whose half is whose.
+    static SceneObject[] Buildings()
+    {
+        var map = new BattlefieldMap();
+        SceneObject Mark(string building, Vector2 place)
+        {
+            bool isCore = building.StartsWith("core");
+            var anchor = (place - map.Area.Min) / map.Area.Size;
+            var mark = Kit.Icon(isCore ? "map-core" : "map-tower", new() { AnchorMin = anchor, AnchorMax = anchor, Size = new(isCore ? 52 : 28) });
+            mark.Image.Color = building.EndsWith("-own") ? "#2FA8FF" : Palette.Foe;
+            return mark;
+        }
+        return [.. from building in map.Buildings where building.Name.Split('-')[0] is "core" or "tower" select Mark(building.Name, building.Place)];
+    }
+}

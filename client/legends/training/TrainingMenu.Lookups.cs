@@ -1,0 +1,34 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+public sealed partial class TrainingMenu
+{
+    /// <summary>A legend that never trained the attribute gets a record of 0, which stays out of its list.</summary>
+    public static ChampionStats GetStatValue(Champion champion, string stat) =>
+        champion.Stats?.Find(known => known.Name == stat)
+        ?? new()
+        {
+            Name = stat,
+            Current = 0,
+            Value = 0,
+        };
+
+    public static float GetChampionStat(Champion champion, string stat) => (float)(GetStatValue(champion, stat).Current ?? 0);
+
+    /// <summary>The first running training of the attribute. Allocates nothing, as the stations ask every frame.</summary>
+    public static Training? GetTrainingForStat(string stat)
+    {
+        if (State.training.t.Training is { } trainings)
+            foreach (var running in trainings)
+                if (running.Stat == stat)
+                    return running;
+        return null;
+    }
+
+    /// <summary>The legend's first running training.</summary>
+    public static Training? GetTrainingForChampion(Champion champion) =>
+        State.training.t.Training?.Find(running => running.Champion == champion.Key);
+
+    /// <summary>The attribute's English name; empty if the tuning tables do not know it.</summary>
+    public static string NameOf(string? attribute) => Tuner.data["attributes"][attribute ?? ""]["name"].Text ?? "";
+}

@@ -1,0 +1,17 @@
+/// <summary>How cards and menus present a legend's model.</summary>
+public sealed class PlatformUnitData : Component
+{
+    /// <summary>Empty for the figure's usual one.</summary>
+    public string customStandAnimation = "Stand";
+
+    /// <summary>Below 1 for a figure that would tower over the others.</summary>
+    public float scalingFactor = 1;
+
+    public bool isLegendary;
+
+    /// <summary>The model's scale where its purchase is confirmed.</summary>
+    public float scalingFactorForBuyingLegends = 1;
+
+    /// <summary>Drawn behind the model; a card may give it its own drawing order.</summary>
+    public SceneObject? backgroundShadow;
+}

@@ -1,0 +1,70 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+public sealed class PostMatchTests : IDisposable
+{
+    readonly RestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    void Show(MatchRedeemRewardData data)
+    {
+        State.skins.Set(new() { Skins = [] });
+        data.Rewards ??= [];
+        State.matchRedeemRewardData = data;
+        Scenes.Add("LegendRewards", LegendRewardsScene.Create);
+        Scenes.Add("Town", () => []);
+        Scenes.Load("LegendRewards");
+        server.Host.Run(0.1f);
+    }
+
+    [Fact]
+    public void The_experience_bar_takes_ten_seconds_a_level_and_rolls_over()
+    {
+        Show(
+            new()
+            {
+                PreviousLvl = 1,
+                PreviousExperience = 250,
+                CurrentExperience = 420,
+            }
+        );
+        var bar = World.Find<PostMatchAccountExp>()!;
+        server.Host.Run(2.2f);
+        Assert.Equal("1", bar.currentLevel.Text);
+        Assert.InRange(bar.nextLevel.Owner.LocalScale.X, 0.88f, 0.93f);
+        server.Host.Run(5);
+        Assert.Equal(("2", "3", 0.63f), (bar.currentLevel.Text, bar.nextLevel.Text, bar.nextLevel.Owner.LocalScale.X));
+        Assert.Equal(0.4f, bar.currentBar.Share, 0.001f);
+    }
+
+    [Fact]
+    public void The_first_two_strangers_who_are_people_can_be_asked_for_friendship()
+    {
+        static Profile Player(string key, bool? isAi = false) =>
+            new()
+            {
+                Key = key,
+                Username = key,
+                IsAi = isAi,
+            };
+        State.profile.Set(Player("me"));
+        State.friends.Set(new() { Friends = [new() { UserKey = "friend" }] });
+        Game.match = new()
+        {
+            TeamALoadout = "a",
+            TeamAUsers = [Player("robot", isAi: true), Player("unknown", isAi: null), Player("foe"), Player("friend")],
+            TeamBUsers = [Player("me"), Player("mate"), Player("third")],
+        };
+        Show(new());
+        var cards = World.FindAll<PlayerAddPostMatchCard>();
+        Assert.Equal([("foe", false), ("mate", true)], cards.Select(card => (card.usernameText.Text, card.allyPanel.Active)));
+
+        server.Host.Press(cards[1].addFriendButton.Owner);
+        server.Host.Run(0.1f);
+        Assert.Single(server.Asked, line => line.StartsWith("GET /friend/request/mate"));
+        Assert.Equal((false, true), (cards[1].addFriendButton.Owner.Active, cards[1].requestSentPanel.Active));
+    }
+}

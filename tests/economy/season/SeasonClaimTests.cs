@@ -1,0 +1,132 @@
+using Quorvale;
+using static CurrencyQueueController;
+using static SeasonRewardCard.RewardState;
+
+namespace Tests;
+
+// Claiming on the local server, with the season that it ships.
+public sealed class SeasonClaimTests : LocalGame
+{
+    const int PointsForLevel6 = 1000,
+        PointsForAllLevels = 20_000;
+
+    static SeasonMenu Menu => SeasonMenu.instance!;
+
+    (int, int, int) Balance => (Player.Profile.Coins!.Value, Player.Profile.Gems!.Value, Player.LootBoxes.GetValueOrDefault("basic"));
+
+    static (int Coins, int Gems, int Boxes) Purse =>
+        (coinsCurrencyQueue.GetAmountToShow(), gemsCurrencyQueue.GetAmountToShow(), lootBoxCurrencyQueue.GetAmountToShow());
+
+    static SeasonRewardCard Standard(int level) => Menu.track.Shown.ElementAt(level - 1).standardRewards.Shown.Single();
+
+    void Open(int points, bool isMember = false)
+    {
+        StartGame();
+        Host.Press("TOWN");
+        Server.World.Change(() =>
+        {
+            Player.Profile.HasMembership = isMember;
+            Server.World.Season.Gain(Player, points);
+        });
+        InAppPurchaseManager.RefreshSeasonData();
+        Await(() => SeasonRecords.HaveArrived && SeasonRecords.CurrentLevel > 1 && SeasonRecords.IsMember == isMember);
+        Await(() => Purse == Balance && State.lootBoxes.HasState() && ClickMap.Find("Season") != null);
+        Host.Press("Season");
+        Host.Run(1.2f);
+    }
+
+    void ClaimAll()
+    {
+        Host.Press("CLAIM");
+        Await(() => isSettingTotalsFromProfileStatePaused);
+    }
+
+    void AwaitRest() => Await(() => !isSettingTotalsFromProfileStatePaused && queue.Count == 0 && Purse == Balance);
+
+    [Fact]
+    public void Rewards_are_given_in_turn_while_the_view_follows_them()
+    {
+        Open(PointsForLevel6);
+        int coins = Purse.Coins;
+        ClaimAll();
+        for (int level = 1; level <= 5; level++)
+        {
+            Await(() => Standard(level).rewardState == Claimed);
+            Host.Run(0.4f);
+            Assert.Equal(Completed, Standard(level + 1).rewardState);
+            Assert.True(Standard(level).Owner.IsFullyVisibleFrom());
+            Assert.InRange(Purse.Coins, coins, coins + 100 * level);
+            Assert.False(Menu.claimButton.Owner.Active);
+        }
+        AwaitRest();
+        Assert.Equal(coins + 300, Purse.Coins);
+        Assert.Equal(Player.Legends.Find(legend => legend.ChampionClass == "fighter")!.Name, Standard(5).championNameText.Text);
+        Assert.True(Standard(5).championNameText.Owner.Active);
+    }
+
+    [Theory]
+    [InlineData(false, 45)]
+    [InlineData(true, 90)]
+    public void The_whole_track_can_be_claimed(bool isMember, int rewards)
+    {
+        Open(PointsForAllLevels, isMember);
+        Assert.False(Menu.seasonCompletePanel.Active);
+        ClaimAll();
+        for (int step = 0; step < rewards * 11; step++)
+            Host.Frame(0.1f);
+        AwaitRest();
+        Await(() => Menu.rewardCardMap.Values.Count(card => card.rewardState == Claimed) == rewards);
+        Assert.Equal((true, false), (Menu.seasonCompletePanel.Active, Menu.claimButton.Owner.Active));
+        Assert.Equal("GEMS - NO LEGEND TO GIVE TO", Standard(18).championNameText.Text.Split(' ', 2)[1]);
+    }
+
+    [Fact]
+    public void The_balances_stay_paused_until_the_last_of_two_claims_has_ended()
+    {
+        Open(PointsForLevel6);
+        int coins = Purse.Coins;
+        Standard(1).button.Click();
+        Await(() => Menu.IsAwaited("season1-1-s0"));
+        Host.Run(0.4f);
+        Standard(2).button.Click();
+        Await(() => Standard(2).rewardState == Claimed);
+        Host.Run(0.45f);
+        Assert.True(isSettingTotalsFromProfileStatePaused);
+        Assert.Equal(coins + 200, coinsCurrencyQueue.total);
+        AwaitRest();
+        Assert.True(Menu.claimButton.Owner.Active);
+    }
+
+    [Theory]
+    [InlineData("close", 0)]
+    [InlineData("close", 1.3f)]
+    [InlineData("change the scene", 1.3f)]
+    public void Leaving_in_the_middle_brings_the_purses_to_the_server_s_balance(string way, float seconds)
+    {
+        Open(PointsForAllLevels);
+        ClaimAll();
+        Host.Run(seconds);
+        if (way == "close")
+            Host.Key(Keys.Escape);
+        else
+            Scenes.Load("Town");
+        Host.Run(0.5f);
+        Assert.False(isSettingTotalsFromProfileStatePaused);
+        AwaitRest();
+        Await(() => BattleSeasonTownBar.instance is { rewardsWaiting.Text: "0", goldenBar.Active: false });
+    }
+
+    [Fact]
+    public void A_failed_claim_changes_nothing_and_gives_the_view_back()
+    {
+        Open(PointsForAllLevels);
+        var before = Purse;
+        Quorvale.Api.Client.Configuration.DefaultApiClient = new("http://127.0.0.1:1");
+        Standard(45).button.Click();
+        Await(() => !Standard(45).button.IsBusy);
+        Menu.scrollRect.Position = new(0.5f);
+        Host.Run(1);
+        Assert.Equal(0.5f, Menu.scrollRect.Position.X, 0.01f);
+        Assert.Equal((before, Completed), (Purse, Standard(45).rewardState));
+    }
+}
