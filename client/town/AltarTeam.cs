@@ -11,7 +11,11 @@ sealed class AltarTeam : Component
     {
         Vector2[] feet = [new(-290, 0), new(-155, 8), new(0, 0), new(155, 8), new(290, 0)];
         SceneObject[] figures = [.. feet.Select(foot => ChampionAvatarCard.CreateFigure(Place.Bottom(foot.X, foot.Y, 130, 170)))];
-        return new("Team", place) { new AltarTeam { figures = figures.Each<ChampionAvatarCard>() }, figures };
+        return new("Team", place)
+        {
+            new AltarTeam { figures = figures.Each<ChampionAvatarCard>() },
+            figures,
+        };
     }
 
     protected override void Activated() => this.Watch(Fill, State.loadout);

@@ -14,8 +14,14 @@ sealed record PlayerTable(
     List<string>? Says = null
 )
 {
-    public Player Simulated() =>
-        new()
+    public Player Simulated()
+    {
+        foreach (var legend in Legends)
+        {
+            legend.Statistics = LegendTotals.Invented(legend.Key!, Profile.Wins ?? 0);
+            legend.Rate();
+        }
+        return new()
         {
             Profile = Profile,
             Legends = Legends,
@@ -25,4 +31,5 @@ sealed record PlayerTable(
             IsAwake = IsAwake,
             Says = Says ?? [],
         };
+    }
 }

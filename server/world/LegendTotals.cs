@@ -17,6 +17,29 @@ static class LegendTotals
             Stats = [],
         };
 
+    // A made-up past for a simulated player's legend: as many losses as wins, and the same figures at every start.
+    public static LegendStatistics Invented(string legendKey, int wins)
+    {
+        var dice = new Random(wins + legendKey.Sum(letter => letter));
+        int mostKills = dice.Next(4, 14),
+            mostDeaths = dice.Next(5, 11),
+            mostAssists = dice.Next(6, 16);
+        var total = Empty(legendKey);
+        for (int game = 0; game < 2 * wins; game++)
+        {
+            var match = new LegendStatistics
+            {
+                Kills = dice.Next(mostKills + 1),
+                Deaths = dice.Next(mostDeaths + 1),
+                Assists = dice.Next(mostAssists + 1),
+                TowerKills = dice.Next(3),
+                GoldEarned = dice.Next(5000, 11000),
+            };
+            total.Add(match, hasWon: game < wins);
+        }
+        return total;
+    }
+
     // Adds one match to a legend's lifetime statistics. `match` is null if the battle reported nothing for the legend.
     public static void Add(this LegendStatistics total, LegendStatistics? match, bool hasWon)
     {

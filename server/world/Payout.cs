@@ -22,8 +22,8 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
 
     bool IsRanked => match.IsRanked == true;
 
-    // A loss earns nothing if the match was too short.
-    bool IsEarned => HasWon || world.Now - match.DateStarted!.ToTime() >= TimeSpan.FromMinutes(rules.ShortestMinutes);
+    // Resigning at once earns nothing, or it would be the quickest way to get rich.
+    bool IsEarned => !HasResigned || world.Now - match.DateStarted!.ToTime() >= TimeSpan.FromMinutes(rules.ShortestMinutes);
 
     public MatchRedeemRewardData Pay()
     {

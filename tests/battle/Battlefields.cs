@@ -29,7 +29,7 @@ static class Battlefields
 
     static string PathOf(string file) => Path.Combine(AppContext.BaseDirectory, file);
 
-    static SidePlan Side(int side, uint team, bool isHuman) =>
+    public static SidePlan Side(int side, uint team, bool isHuman) =>
         new()
         {
             Commanders = [new($"player-{side}", $"Player {side}", isHuman)],

@@ -11,7 +11,7 @@ public sealed class LaneTests : LocalGame
     Loadout Known => Server.World.Change(() => Player.Loadouts.Single());
 
     [Fact]
-    public void A_legend_that_changes_lanes_is_sent_when_no_lane_is_empty()
+    public void A_legend_that_changes_lanes_is_sent_with_the_next_choice()
     {
         StartGame();
         PlayMenu.instance!.SelectPractice("practiceNormal");
@@ -36,6 +36,7 @@ public sealed class LaneTests : LocalGame
         var lanes = PlayMenu.instance.selectChampionCards.Where(card => card.Owner.Active);
         Assert.Equal(["Top", "Mid", "Bottom"], lanes.Select(card => card.laneNameText.Text));
         Choose(jungle, "top");
+        Await(() => Known.Top == jungle && !PlayMenu.instance.isWaitingForLoadoutSetRequest);
         Host.Press("PLAY");
         Await(() => Scenes.Current == "ConnectToGame");
         Assert.Equal((jungle, top), (Known.Top, Known.Jun));

@@ -57,6 +57,18 @@ public sealed class WalkerTests : TownVisit
     }
 
     [Fact]
+    public void No_newcomer_stays_at_the_gate_whatever_its_goal()
+    {
+        Own("a");
+        Enter();
+        for (int i = 0; i < 60; i++)
+        {
+            Own("a", $"new{i}");
+            Assert.NotEqual(PlaceOf($"new{i}"), Walker($"new{i}").agent.Destination);
+        }
+    }
+
+    [Fact]
     public void A_legend_added_to_the_loadout_goes_to_the_altar_and_a_sold_one_leaves()
     {
         Own("a", "b");

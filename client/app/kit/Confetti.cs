@@ -18,6 +18,7 @@ static class Confetti
             Angle = new(0, 360),
             Spin = new(120, 420),
             SpinsBothWays = true,
+            Area = new(0.6f),
             Drag = 3,
             Gravity = new(0, -2.4f),
             IsLocal = true,
@@ -28,7 +29,10 @@ static class Confetti
                 { 1, Color.Clear },
             },
         };
-        var confetti = new SceneObject("Confetti", place) { new Particles(burst) { PlaysAtOnce = false, IsInRealTime = true } };
+        var confetti = new SceneObject("Confetti", place)
+        {
+            new Particles(burst) { PlaysAtOnce = false, IsInRealTime = true },
+        };
         confetti.LocalScale = new(Scale);
         return confetti;
     }

@@ -48,6 +48,9 @@ public sealed class RowList<TRow>
         loadingNote.Active = true;
     }
 
+    /// <summary>Hides all rows.</summary>
+    public void Clear() => HideFrom(0);
+
     TRow TakeRow(int index)
     {
         if (index == rows.Count)

@@ -49,6 +49,8 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
     // A server's reason follows a colon and is translated separately. It may be empty, or a whole web page.
     static string Format(string message)
     {
+        if (message.StartsWith("Request Finished with Error!")) // the system's own words follow, which are for the log
+            return Localization.Localize("The server does not answer…");
         var parts = message.Split(": ").Where(part => !string.IsNullOrWhiteSpace(part)).Select(part => Localization.Localize(part));
         string words = string.Join(": ", parts.DefaultIfEmpty(Localization.Localize("This did not work. Please try again.")));
         return (words.Length > MaxLength ? words[..MaxLength] + "…" : words).Replace("\"", "");

@@ -91,7 +91,7 @@ public sealed partial class CurrencyQueueController : Component
         {
             queue.Remove(block);
             block.currencyQueue.CalculateAmountToShow();
-            Log.Info($"Finished giving currency: {block.amount} {block.amountGiven}");
+            Log.Info($"Finished giving currency: {block.amount} {block.amountGiven} {block.currencyQueue}");
         }
     }
 

@@ -23,6 +23,7 @@ sealed class AnimatedLootbox : Component
         var box = Vault.Box();
         var pieces = Vault.Box();
         pieces.Skeleton.Shadow = Color.Clear;
+        pieces.Add(new Group { Scale = LootMotions.SwollenScale });
         var light = new SceneObject("Light", Place.Center(0, foot, 0, 0)) { pieces, LootEffects.Explosion(Place.Center(0, middle, 0, 0)) };
         light.Active = false;
         var element = new SceneObject("Opening", Place.Center(0, foot, 0, 0))
@@ -43,6 +44,7 @@ sealed class AnimatedLootbox : Component
     public void SetLootbox(Animation animation)
     {
         var figure = anim.Skeleton;
+        anim.Color = animation == Animation.Explode ? Color.Clear : Color.White; // the copy in the flash is seen instead
         switch (animation)
         {
             case Animation.Still:
@@ -57,20 +59,14 @@ sealed class AnimatedLootbox : Component
                 TurnOffFlash();
                 break;
             case Animation.Explode:
-                PlayExplosion(figure);
-                PlayExplosion(light.Skeleton);
+                figure.Set(0, "explode", loops: false);
+                light.Skeleton.Clear(0);
+                light.Skeleton.Set(0, "explode", loops: false);
                 SoundManager.PlayRandomClip(explosions, Owner.Position, spatialize: false);
                 light.Active = true;
                 After(explodeTime, TurnOffLootbox);
                 break;
         }
-    }
-
-    // Without blending from the pose before, so that both copies of the figure lie exactly on each other.
-    static void PlayExplosion(Skeleton figure)
-    {
-        figure.Clear(0);
-        figure.Set(0, "explode", loops: false);
     }
 
     public void TurnOffLootbox()

@@ -37,8 +37,8 @@ sealed class ExperienceBarLootBoxMenu : Component
         if (!State.profile.HasState() || State.profile.t is not { } profile)
             return;
         int reached = profile.Level ?? 0,
-            start = MatchEndController.GetExperienceRequiredForLvl(reached),
-            end = MatchEndController.GetExperienceRequiredForLvl(reached + 1);
+            start = PostMatchAccountExp.GetExperienceRequiredForLvl(reached),
+            end = PostMatchAccountExp.GetExperienceRequiredForLvl(reached + 1);
         level.Text = reached.ToString("####0", CultureInfo.InvariantCulture);
         nextLevel.Text = (reached + 1).ToString("####0", CultureInfo.InvariantCulture);
         topText.Text = (profile.ExperienceForLevelUp ?? 0).ToString("###,##0", CultureInfo.InvariantCulture) + " EXP";

@@ -24,7 +24,11 @@ sealed class FaceDownCard : Component
 
     public static SceneObject Create(Place place)
     {
-        var card = new FaceDownCard { glow = new(TownMap.PictureOf("light")) { IsTouchable = false }, motion = new() };
+        var card = new FaceDownCard
+        {
+            glow = new(TownMap.PictureOf("light")) { IsTouchable = false },
+            motion = new(),
+        };
         return new("Face down", place)
         {
             card,
@@ -42,9 +46,15 @@ sealed class FaceDownCard : Component
         side = -side;
     }
 
-    protected override void Activated() => shownAt = Time.Now;
+    protected override void Activated()
+    {
+        shownAt = Time.Now;
+        Move();
+    }
 
-    protected override void LateStep()
+    protected override void LateStep() => Move();
+
+    void Move()
     {
         float age = Time.Now - shownAt,
             risen = Ease.Overshoot(Math.Clamp((age - RiseDelay) / RiseSeconds, 0, 1));

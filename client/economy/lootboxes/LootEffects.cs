@@ -92,9 +92,9 @@ static class LootEffects
             Bursts = [(0, 16, 16)],
             Most = 16,
             Life = new(0.45f, 0.8f),
-            Speed = new(520, 760),
-            Drag = 4.5f,
-            Size = new(48, 76),
+            Speed = new(900, 1300),
+            Drag = 6.5f,
+            Size = new(60, 92),
             Color = "#CDBDF2",
             ColorOverLife = fadingOut,
             SizeOverLife = Spreading,
@@ -151,7 +151,7 @@ static class LootEffects
                     Delay = LidDelay,
                     Life = 0.6f,
                     Size = 760,
-                    Color = gold,
+                    Color = gold.Fade(0.55f),
                     SizeOverLife = Spreading,
                     ColorOverLife = fadingOut,
                 }
@@ -190,7 +190,7 @@ static class LootEffects
             ),
             new SceneObject("Flash", Place.Center(2000, 1200))
             {
-                new Image { Color = cream.Fade(0.6f), IsTouchable = false },
+                new Image { Color = cream.Fade(0.32f), IsTouchable = false },
                 LootMotions.Flash(),
             },
         };
@@ -229,15 +229,7 @@ static class LootEffects
             Color = new(1, 0.55f, 0.15f, 0.3f, 1),
             ColorOverLife = fadingInAndOut,
         };
-        var embers = glow with
-        {
-            Rate = 5,
-            Life = new(0.8f, 1.5f),
-            Speed = new(45, 85),
-            Area = new(10, 6),
-            Size = new(4, 7),
-            Color = gold,
-        };
+        var embers = glow with { Rate = 5, Life = new(0.8f, 1.5f), Speed = new(45, 85), Area = new(10, 6), Size = new(4, 7), Color = gold };
         return new("Fire", place) { new Particles(glow), new Particles(embers) };
     }
 }

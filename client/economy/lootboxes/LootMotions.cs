@@ -1,15 +1,18 @@
 // The animations of the vault. Each starts when its element appears.
 static class LootMotions
 {
+    // How large the box is when it bursts.
+    public const float SwollenScale = 1.14f;
+
     // The box lands with a bounce and swells until it bursts.
     public static Animator Swelling() =>
         Playing(
-            new("Swell", 1.2f)
+            new("Swell", 1.1f)
             {
                 { "", Aspect.Scale, 0.82f, 1, Ease.Overshoot, 0, 0.22f },
-                { "", Aspect.Scale, 1, 1.14f, Ease.In, 0.22f },
-                { "Charge", Aspect.Scale, 0.5f, 1.2f, Ease.In },
-                { "Charge", Aspect.Alpha, 0.2f, 1, Ease.In },
+                { "", Aspect.Scale, 1, SwollenScale, Ease.In, 0.22f },
+                { "Charge", Aspect.Scale, 0.7f, 1.2f },
+                { "Charge", Aspect.Alpha, 0.35f, 1 },
             }
         );
 
@@ -26,11 +29,12 @@ static class LootMotions
             }
         );
 
-    public static Animator Pop(float delay = 0) =>
-        Playing(new("Pop", delay + 0.25f) { { "", Aspect.Scale, 0, 1, Ease.Overshoot, delay } });
+    public static Animator Pop(float delay = 0) => Playing(new("Pop", delay + 0.25f) { { "", Aspect.Scale, 0, 1, Ease.Overshoot, delay } });
 
     public static Animator Floating() =>
-        Playing(new("Float", 2.4f, loops: true) { { "", Aspect.Y, -4, 5, Ease.Smooth, 0, 1.2f }, { "", Aspect.Y, 5, -4, Ease.Smooth, 1.2f } });
+        Playing(
+            new("Float", 2.4f, loops: true) { { "", Aspect.Y, -4, 5, Ease.Smooth, 0, 1.2f }, { "", Aspect.Y, 5, -4, Ease.Smooth, 1.2f } }
+        );
 
     public static Animator FadeIn(float seconds) => Playing(new("Fade", seconds) { { "", Aspect.Alpha, 0, 1, Ease.Out } });
 

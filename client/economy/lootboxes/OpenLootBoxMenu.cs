@@ -38,7 +38,11 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
 
     List<RewardCard> Cards => Owner.FindAllBelow<RewardCard>(withInactive: true);
 
-    protected override void Created() => shaker ??= Owner.Parent?.Parent?.Find<Shake>();
+    protected override void Created()
+    {
+        shaker ??= Owner.Parent?.Parent?.Find<Shake>();
+        Vault.PrepareSounds("lootbox-burst", "PlatformSlam", "RaritySelected", "RecieveCoins", "RecieveGems", "EpicItem", "LegendaryItem");
+    }
 
     protected override void Activated() => this.Watch(ShowWhatIsEquipped, State.champions);
 

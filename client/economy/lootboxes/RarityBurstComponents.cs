@@ -21,7 +21,12 @@ sealed class RarityBurstComponents : Component
                     Size = new(0.14f, 0.42f),
                     Spin = new(40, 200),
                     SpinsBothWays = true,
-                    SizeOverLife = new() { { 0, 1 }, { 0.6f, 0.9f }, { 1, 0.2f } },
+                    SizeOverLife = new()
+                    {
+                        { 0, 1 },
+                        { 0.6f, 0.9f },
+                        { 1, 0.2f },
+                    },
                 }
             ),
             vertical = Effect(

@@ -20,8 +20,8 @@ sealed partial class RewardCard
         var currencyCard = CreateCard(currency);
         currencyCard.Find<Card>()!.title.Size = 26;
         var refund = CreateRefund();
-        SceneObject[] spills = Several.Of(2, () => SpilledTreasure.Create(Point(0), CardMiddle));
-        var currencyPanel = new SceneObject("Currency", Point(0)) { spills, currencyCard };
+        var spills = Several.Of(2, () => SpilledTreasure.Create(Point(0), CardMiddle));
+        var currencyPanel = new SceneObject("Currency", Point(0)) { spills[0], currencyCard, spills[1], refund };
 
         var avatar = ChampionAvatarCard.CreateFigure(Place.Bottom(0, 8, CardWidth, 180));
         var placeholder = Kit.Icon("customize", Place.Center(110, 110));
@@ -49,7 +49,6 @@ sealed partial class RewardCard
             dustLand = dust.Find<Particles>()!,
             faceDown = faceDown.Find<FaceDownCard>()!,
         };
-        currencyPanel.Add(refund);
         var content = new SceneObject("Content", Point(0)) { platform, dust, figure, burst, faceDown, skinPanel, currencyPanel };
 
         var card = new RewardCard
@@ -96,7 +95,9 @@ sealed partial class RewardCard
         var background = new SceneObject("Background", Place.Center(0, 0)) { new CardBackgroundRandomizer(), rays };
         var card = Card.Create(CardPlace, "common", new SceneObject("Picture", Place.Fill()) { background, parts }, FrameScale);
         card.Add(LootMotions.Reveal());
-        card.Add(new SceneObject("Flash", Place.Fill(-8, -8, -8, -8)) { new Image(LootEffects.PictureOf("card-light")) { IsTouchable = false } });
+        card.Add(
+            new SceneObject("Flash", Place.Fill(-8, -8, -8, -8)) { new Image(LootEffects.PictureOf("card-light")) { IsTouchable = false } }
+        );
         return card;
     }
 

@@ -19,6 +19,7 @@ sealed partial class RewardCard
     {
         this.music = music;
         lootBoxMenu = menu;
+        Vault.PrepareSounds(music);
     }
 
     public void ResetMusic()

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale;
 using Quorvale.Api.Model;
 
 // One reward of an opened loot box on its platform: coins, gems, a skin or an emote.

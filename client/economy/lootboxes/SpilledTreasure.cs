@@ -7,7 +7,7 @@ sealed class SpilledTreasure(Particles particles, float height) : Component
         RestingSpeed = 90;
 
     // Half the width and depth of the floor around the platform.
-    static readonly Vector2 floor = new(150, 44);
+    static readonly Vector2 floor = new(150, 30);
 
     readonly Picture lyingCoin = LootEffects.PictureOf("coin-3");
 
@@ -27,7 +27,7 @@ sealed class SpilledTreasure(Particles particles, float height) : Component
                 UnitsPerUnit = 80,
                 Most = 100,
                 Life = 600, // they are paused long before
-                Speed = new(480, 840),
+                Speed = new(600, 900),
                 Spread = 19,
                 Area = new(40, 20),
                 Size = new(32, 42),
@@ -69,7 +69,7 @@ sealed class SpilledTreasure(Particles particles, float height) : Component
     float GroundBelow(in Particle piece)
     {
         float across = MathF.Min(1, MathF.Abs(piece.Position.X) / floor.X),
-            scatter = piece.Size % 1 * 26 - 13; // the size is random, and stays the same
+            scatter = piece.Size % 1 * 20 - 10; // the size is random, and stays the same
         return scatter - height - floor.Y * MathF.Sqrt(1 - across * across);
     }
 

@@ -28,8 +28,19 @@ static class Vault
             Pictures.Get(Room).Prepare(Density, Priority),
             RigModels.Prepare(BoxRig, FigureDensity * BoxScale, priority: Priority),
             RigModels.Prepare(PlatformRig, FigureDensity * PlatformScale, priority: Priority),
-            .. Resources.List(LootEffects.Folder).Select(Pictures.Get).Concat(LootEffects.Smoke).Select(one => one.Prepare(Density, Priority)),
+            .. Resources
+                .List(LootEffects.Folder)
+                .Select(Pictures.Get)
+                .Concat(LootEffects.Smoke)
+                .Select(one => one.Prepare(Density, Priority)),
         ];
+
+    // A sound is synthesised when it is first played, which would make it late for its beat.
+    public static void PrepareSounds(params string[] sounds)
+    {
+        foreach (var clip in sounds.SelectMany(SoundClips.VariantsOf))
+            _ = clip.Prepare();
+    }
 
     public static SceneObject Create() =>
         Backdrop.Create(

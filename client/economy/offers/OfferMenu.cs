@@ -17,7 +17,6 @@ sealed class OfferMenu : SingleComponent<OfferMenu>
     public required SceneObject noOffersScreen;
     public required Label timeTillRefeshText;
     public required Keeper host;
-    public required Particles confetti;
 
     int secondsRemainingTillRefresh;
 
@@ -45,6 +44,9 @@ sealed class OfferMenu : SingleComponent<OfferMenu>
         OfferOrder.Sort(legends, isArcherFirst: true);
         Log.Debug($"Offers: {legends.Count}");
         cards.Show(legends.Take(MostCards), (card, legend) => card.Load(legend));
+        // A card whose figure is still loading would show itself again when that arrives.
+        foreach (var spare in cards.Element.FindAllBelow<ChampionOfferCard>(withInactive: true).Skip(legends.Count))
+            spare.Load(null);
     }
 
     public void SetTavernTimer()
@@ -65,7 +67,7 @@ sealed class OfferMenu : SingleComponent<OfferMenu>
     }
 
     /// <summary>The host drinks to a hired legend, or says why it stays at the bar.</summary>
-    public void ReactToHire(Champion legend, StatusResponse? answer)
+    public void ReactToHire(StatusResponse? answer)
     {
         if (!IsRunning)
             return;
@@ -74,11 +76,8 @@ sealed class OfferMenu : SingleComponent<OfferMenu>
             host.Say(answer?.Message);
             return;
         }
-        host.Say($"{Localization.Localize("Welcome")} {Texts.Verbatim(legend.Name)}!");
         cardsInput.BlocksInput = false;
         After(SecondsToSettle, TakeClicks);
         host.Cheer();
-        confetti.Play();
-        SoundManager.PlaySoundInterface("LevelingUpTraining");
     }
 }

@@ -48,7 +48,6 @@ sealed class SkipTillNewOffersMenu : Component
         }
         PollOffersAgain();
         State.profile.Update(true);
-        SoundManager.PlaySoundInterface("SkipTraining");
         Log.Info("Successfully refreshed offers");
     }
 

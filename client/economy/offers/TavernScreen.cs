@@ -31,7 +31,6 @@ static class TavernScreen
             Texts.Heading("Nobody is looking for work just now.", Place.Center(560, 32), TextAlign.Center),
             Texts.Caption("Wait for the next travellers, or recruit a beginner.", Place.Center(560, 24), TextAlign.Center, size: 17)
         );
-        var confetti = Confetti.Create(Place.Center(0, 0));
         return new("Offers", Place.Center(Width, 508))
         {
             Kit.Piece("window"),
@@ -42,12 +41,10 @@ static class TavernScreen
                 noOffersScreen = nobody,
                 timeTillRefeshText = countdown.Label,
                 host = host,
-                confetti = confetti.Find<Particles>()!,
             },
             new SceneObject("Header", Place.TopStrip(72)) { Kit.Icon("clock", Place.Left(40, 0, 32, 32)), countdown },
             cards.Element,
             nobody,
-            confetti,
         };
     }
 

@@ -8,6 +8,8 @@ public sealed partial class YouReceivedManager : SingleComponent<YouReceivedMana
 
     ThingReceivedData? currentlyShowing;
 
+    public bool IsShowing => currentlyShowing != null;
+
     /// <summary>Welcomes a legend as soon as there is a town and its turn has come.</summary>
     public static void ReceiveLegend(Champion champion) => queue.Add(new LegendReceivedData(champion));
 

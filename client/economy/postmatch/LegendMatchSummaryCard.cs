@@ -15,7 +15,7 @@ sealed class LegendMatchSummaryCard : Component
     public static SceneObject Create(Place place)
     {
         var portrait = new Image { KeepsAspect = true, IsTouchable = false };
-        var name = Texts.Name("", Place.Fill(64, 6, 90, 6));
+        var name = Texts.Written(Place.Fill(64, 6, 90, 6));
         var stats = Texts.Name("", Place.Right(16, 0, 80, 24), TextAlign.Right, Palette.Gold);
         var button = new QuorvaleButton();
         return new("Legend", place)

@@ -58,7 +58,6 @@ sealed class LegendRewardCard : Component
 
     public void Load(Champion legend, MatchReward reward)
     {
-        Owner.Active = true;
         Owner.Find<Group>()!.Alpha = 0;
         champCard.Load(legend);
         progressionStats.experienceGainedText.Text = $"<color=#00ceff>+{Number(reward.ChampionExperience)}</color> EXP";

@@ -3,34 +3,30 @@ using Quorvale;
 // The player's legends that took part in the match; they come in one after the other.
 sealed class LegendRewardsController : Component
 {
+    const int MostCards = 5;
     const float SecondsBetweenCards = 0.5f;
 
-    public required LegendRewardCard[] cards;
+    public required RowList<LegendRewardCard> avatarCardsLayout;
 
     public static SceneObject Create(Place place)
     {
-        var cards = Several.Of(5, LegendRewardCard.Create);
-        var panel = new SceneObject("Legend rewards", place)
+        var row = Lists.Fixed(Place.Fill(), new Row { Spacing = Space.Wide, Align = new(0.5f) });
+        return new("Legend rewards", place)
         {
-            new LegendRewardsController { cards = [.. cards.Select(card => card.Find<LegendRewardCard>()!)] },
-            new Row { Spacing = 22, Align = new(0.5f) },
+            new LegendRewardsController { avatarCardsLayout = new(row, LegendRewardCard.Create) },
+            row,
         };
-        foreach (var card in cards)
-            panel.Add(card);
-        return panel;
     }
 
     public void SetUp()
     {
-        int used = 0;
-        foreach (var card in cards)
-            card.Owner.Active = false;
-        foreach (var reward in State.matchRedeemRewardData?.Rewards ?? [])
-            if (used < cards.Length && reward.ChampionKey is { } key && State.champions.t.TryGetValue(key, out var legend))
-            {
-                cards[used].Load(legend, reward);
-                Run(ShowDelayedCard(cards[used], ++used * SecondsBetweenCards));
-            }
+        if (State.matchRedeemRewardData?.Rewards is not { } rewards)
+            return;
+        var legends = State.champions.t;
+        var lines = rewards.Where(line => line.ChampionKey != null && legends.ContainsKey(line.ChampionKey)).Take(MostCards);
+        avatarCardsLayout.Show(lines, (card, line) => card.Load(legends[line.ChampionKey!], line));
+        foreach (var (index, card) in avatarCardsLayout.Shown.Index())
+            Run(ShowDelayedCard(card, (index + 1) * SecondsBetweenCards));
     }
 
     static IEnumerable<Wait> ShowDelayedCard(LegendRewardCard card, float seconds)

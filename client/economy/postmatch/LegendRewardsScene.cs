@@ -61,7 +61,7 @@ static class LegendRewardsScene
             currencyDisplay = currencies.Find<PostMatchCurrencyDisplay>()!,
             trainingPointDisplay = training.Find<PostMatchTrainingPoints>()!,
             chestEarned = chest.Find<PostMatchChestEarned>()!,
-            legendRewards = legends.Find<LegendRewardsController>()!,
+            legendRewardScreen = legends.Find<LegendRewardsController>()!,
             victoryBadge = victory,
             defeatBadge = defeat,
             continueButton = next,

@@ -6,13 +6,16 @@ using Quorvale.Api.Model;
 sealed class PostMatchController : Component
 {
     const float SecondsBeforeContinue = 3,
-        SecondsBetweenTries = 2;
+        SecondsBeforeFirstTry = 1,
+        SecondsBetweenTries = 2,
+        SecondsBeforeRating = 0.2f,
+        SecondsBeforeVictory = 0.3f;
 
     public required PostMatchAccountExp experienceDisplay;
     public required PostMatchCurrencyDisplay currencyDisplay;
     public required PostMatchTrainingPoints trainingPointDisplay;
     public required PostMatchChestEarned chestEarned;
-    public required LegendRewardsController legendRewards;
+    public required LegendRewardsController legendRewardScreen;
     public required SceneObject victoryBadge,
         defeatBadge,
         continueButton,
@@ -33,7 +36,7 @@ sealed class PostMatchController : Component
         addFriendsMenu.Owner.Active = true;
         currencyDisplay.SetupPreMatchCurrencies(0, 0, 0);
         After(SecondsBeforeContinue, ShowContinueButton);
-        After(1, RetrieveMatchReward);
+        After(SecondsBeforeFirstTry, RetrieveMatchReward);
         loadAsync = Scene.LoadAsync(Scene.SCENE.Town);
         loadAsync.MayActivate = false;
     }
@@ -75,22 +78,21 @@ sealed class PostMatchController : Component
         SetBattlePoints(data);
         SetPreMatchCurrencies(data);
         SetOutcome(data);
-        legendRewards.SetUp();
+        legendRewardScreen.SetUp();
         if (data.CurrentElo is { } rating)
-            currencyDisplay.RankEarned(rating - (data.PreviousElo ?? 0), 0.2f);
+            currencyDisplay.RankEarned(rating - (data.PreviousElo ?? 0), SecondsBeforeRating);
         yield return pause;
         foreach (var reward in data.Rewards!)
         {
             if (reward is { Gems: null, Coins: null })
                 continue;
-            ShowReason(reward.ReasonTitle);
+            ShowReason(reward.ReasonTitle ?? "");
             if (reward.Gems > 0)
                 currencyDisplay.GemsEarned(reward.Gems.Value, 0);
             if (reward.Coins > 0)
                 currencyDisplay.CoinsEarned(reward.Coins.Value, 0);
             yield return pause;
         }
-        reasonText.Owner.Active = false;
         SetPostMatchCurrencyGaines(data);
         yield return pause;
         ShowLootBoxes(data);
@@ -127,26 +129,27 @@ sealed class PostMatchController : Component
         if (data.DidWin == false)
             defeatBadge.Active = true;
         else
-            After(0.3f, SetVictory);
+            After(SecondsBeforeVictory, SetVictory);
     }
 
     void SetVictory() => victoryBadge.Active = true;
 
-    // A new title pops up; one that stays does not.
-    void ShowReason(string? title)
+    // It pops up anew unless it reads like the server's title already.
+    void ShowReason(string title)
     {
-        string text = Localization.Localize(title ?? "").ToUpperInvariant();
-        bool isNew = reasonText.Text != text;
-        reasonText.Text = text;
-        reasonText.Owner.Active = text != "";
-        if (isNew)
-            reasonText.Owner.Find<Animator>()!.Play("Pop");
+        reasonText.Owner.Active = title != "";
+        if (title == "" || reasonText.Text == title.ToUpperInvariant())
+            return;
+        reasonText.Text = Headline(title);
+        reasonText.Owner.Find<Animator>()!.Play("Pop");
     }
+
+    static string Headline(string title) => Localization.Localize(title).ToUpperInvariant();
 
     void ShowLootBoxes(MatchRedeemRewardData data)
     {
         if (data.Rewards!.Find(reward => reward.LootBoxes > 0) is { } boxes)
-            chestEarned.DisplayLevelUpReward(Localization.Localize(boxes.ReasonTitle ?? "").ToUpperInvariant());
+            chestEarned.DisplayLevelUpReward(Headline(boxes.ReasonTitle ?? ""));
     }
 
     static bool DidAnyLegendsGetLevel(MatchRedeemRewardData data) => PostMatchTrainingPoints.LegendsWithPoints(data).Any();

@@ -10,8 +10,8 @@ sealed class PostMatchCounter : Component
     const float PopUpSeconds = 0.58f,
         HandOver = 0.3f;
 
-    public required Label amount,
-        earnedText;
+    public required Label currentAmount,
+        earnedAmount;
     public required Animator earnedAnimator;
 
     public required string format;
@@ -35,8 +35,8 @@ sealed class PostMatchCounter : Component
         var motions = new Animator { IsInRealTime = true };
         var counter = new PostMatchCounter
         {
-            amount = amount.Label,
-            earnedText = gain.Label,
+            currentAmount = amount.Label,
+            earnedAmount = gain.Label,
             earnedAnimator = motions,
             format = format,
             speed = speed,
@@ -57,14 +57,14 @@ sealed class PostMatchCounter : Component
             { "Gain", axis, 0, way, Ease.In, HandOver },
             { "Gain", Aspect.Alpha, 1, 0, Ease.In, HandOver },
             { HandOver, handOver },
-            { PopUpSeconds, () => earnedText.Owner.Active = false },
+            { PopUpSeconds, () => earnedAmount.Owner.Active = false },
         };
 
     public void Setup(int amount)
     {
         current = goal = amount;
-        earnedText.Text = "";
-        earnedText.Owner.Active = false;
+        earnedAmount.Text = "";
+        earnedAmount.Owner.Active = false;
     }
 
     // Shows this amount at once and stays there, whatever was announced.
@@ -78,7 +78,7 @@ sealed class PostMatchCounter : Component
     {
         earned += added;
         string text = added.ToString(format, CultureInfo.InvariantCulture);
-        earnedText.Text = added < 0 ? $"<color=red>{text}</color>" : $"+{text}";
+        earnedAmount.Text = added < 0 ? $"<color=red>{text}</color>" : $"+{text}";
     }
 
     public void PopUp(string animation)
@@ -101,6 +101,6 @@ sealed class PostMatchCounter : Component
         if (now == shown)
             return;
         shown = now;
-        amount.Text = now.ToString(format, CultureInfo.InvariantCulture);
+        currentAmount.Text = now.ToString(format, CultureInfo.InvariantCulture);
     }
 }

@@ -56,7 +56,7 @@ sealed class PostMatchTrainingPoints : Component
     static SceneObject Face()
     {
         const float size = FaceWidth * Unit - Space.Tiny;
-        var face = new Image { KeepsAspect = true };
+        var face = new Image { KeepsAspect = true, Enabled = false };
         return new("Face", Place.Center(size, size))
         {
             face,
@@ -73,8 +73,14 @@ sealed class PostMatchTrainingPoints : Component
         foreach (var (slot, legend) in profiles.Zip(LegendsWithPoints(data)))
         {
             slot.Owner.Active = true;
-            slot.profile.Picture = AssetCache.GetProfile(legend.ChampionClass);
-            slot.DelayShow(count++ * SecondsBetweenFaces);
+            if (AssetCache.GetProfile(legend.ChampionClass) is { } portrait)
+            {
+                slot.profile.Picture = portrait;
+                slot.DelayShow(count * SecondsBetweenFaces);
+            }
+            else
+                Log.Info("Couldn't get profile legend in end screen");
+            count++;
         }
         sizeNeeded = EmptyWidth + FaceWidth * count;
     }

@@ -17,7 +17,14 @@ sealed class SeasonClaimMessage : Component
         var shadow = Words(Place.Fill(0, 2, 0, 0), Palette.White);
         var mainText = Words(Place.Fill(0, 0, 0, 2), Palette.OnCream);
         var tip = new SceneObject("Tip", Place.Bottom(0, -15, 24, 18)) { Kit.Piece("tooltip-arrow") };
-        var bubble = new SceneObject("Bubble", Place.Center(Width, Height)) { Kit.Piece("tooltip"), new Button(dismiss), tip, shadow, mainText };
+        var bubble = new SceneObject("Bubble", Place.Center(Width, Height))
+        {
+            Kit.Piece("tooltip"),
+            new Button(dismiss),
+            tip,
+            shadow,
+            mainText,
+        };
         var anim = new Animator
         {
             IsInRealTime = true,

@@ -3,7 +3,11 @@ static class SeasonCompleteNote
 {
     public static SceneObject Create(Place place)
     {
-        var rays = new SceneObject("Rays", Place.Center(170, 170)) { new Image(Kit.PieceNamed("rays")) { IsTouchable = false }, new Turning(8) };
+        var rays = new SceneObject("Rays", Place.Center(130, 130))
+        {
+            new Image(Kit.PieceNamed("rays")) { IsTouchable = false },
+            new Turning(8),
+        };
         var trophy = new SceneObject("Trophy", Place.Center(88, 88)) { rays, Kit.Icon("trophy", Place.Fill()) };
         var words = Stacks.Column(
             "Words",

@@ -49,16 +49,16 @@ sealed partial class SeasonMenu
 
     void PlayClaim(ClaimedSeasonRewards? claimed)
     {
+        if (IsRunning)
+            GiveInTurn(claimed?.Rewards ?? []);
         State.seasonProgress.Update(true);
         State.profile.Update(true);
         State.champions.Update(true);
         State.lootBoxes.Update(true);
-        if (!IsRunning)
-        {
-            InAppPurchaseManager.RefreshSeasonData();
-            return;
-        }
-        var rewards = claimed?.Rewards ?? [];
+    }
+
+    void GiveInTurn(List<LootBoxReward> rewards)
+    {
         claimSequences.RemoveAll(sequence => !sequence.IsRunning);
         foreach (var (index, reward) in rewards.Index())
             claimSequences.Add(Run(Give(reward, FocusDelay(index + 1))));
@@ -105,8 +105,6 @@ sealed partial class SeasonMenu
         foreach (var sequence in claimSequences)
             sequence.Stop();
         claimSequences.Clear();
-        if (awaitedKeys.Count > 0)
-            InAppPurchaseManager.RefreshSeasonData();
         awaitedKeys.Clear();
     }
 }

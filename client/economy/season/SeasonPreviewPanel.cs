@@ -41,7 +41,17 @@ sealed class SeasonPreviewPanel : Component
                 next,
             },
         };
-        var complete = SeasonCompleteNote.Create(Place.Fill(Space.Large, 0, Space.Small, 0));
+        var complete = new SceneObject("Complete", Place.Fill())
+        {
+            Kit.Piece("panel-inset"),
+            SeasonCompleteNote.Create(Place.Center(0, 30, Inside - Space.Section, 100)),
+            Texts.Body(
+                "The next season brings new rewards.",
+                Place.Center(0, -64, Inside - Space.Huge, 48),
+                TextAlign.Center,
+                Palette.Second
+            ),
+        };
         return new("Season preview", Place.Center(Width, Height))
         {
             new SeasonPreviewPanel
@@ -80,7 +90,8 @@ sealed class SeasonPreviewPanel : Component
         daysRemaining.Text = $"{SeasonRecords.DaysRemaining} {Localization.Localize("DAYS REMAINING")}";
         level.Text = $"{reached}";
         levelNext.Text = $"{reached + 1}";
-        experienceUntilNext.Text = $"<color='#00ABE6'>{SeasonRecords.MissingPoints} EXP</color> {Localization.Localize("until next level")}";
+        experienceUntilNext.Text =
+            $"<color='#00ABE6'>{SeasonRecords.MissingPoints} EXP</color> {Localization.Localize("until next level")}";
         bar.Share = SeasonRecords.Share;
         seasonCompletePanel.Active = reached >= SeasonRecords.LastLevel;
         seasonInProgressPanel.Active = reached < SeasonRecords.LastLevel;

@@ -27,7 +27,12 @@ sealed partial class SeasonRewardCard
 
         var icon = Kit.Icon("coin", Place.Center(0, 12, 72, 72));
         var figure = ChampionAvatarCard.CreateFigure(Place.Bottom(0, Band - 4, Width, Height - Band - 8));
-        var model = new SceneObject("Model", Place.Fill(5, 5, 5, 5)) { new Group { BlocksInput = false }, new Clip(), figure };
+        var model = new SceneObject("Model", Place.Fill(5, 5, 5, 5))
+        {
+            new Group { BlocksInput = false },
+            new Clip(),
+            figure,
+        };
         var amount = Texts.Name("", InBand(), TextAlign.Center, size: 18);
         var kind = Texts.Name("", InBand(), TextAlign.Center, size: 14);
         var receiver = Texts.Body("", Place.Fill(8, 0, 8, 10), TextAlign.Center, Palette.Gold, size: 13);
@@ -74,7 +79,10 @@ sealed partial class SeasonRewardCard
 
     // Drawn over the neighbouring cards.
     static SceneObject Flash(string name, Picture picture) =>
-        new(name, Place.Center(0, 12, 240, 240)) { new Image(picture) { IsTouchable = false, Order = 1 } };
+        new(name, Place.Center(0, 12, 240, 240))
+        {
+            new Image(picture) { IsTouchable = false, Order = 1 },
+        };
 
     // A flash, out of which the tick is stamped on the card.
     static Animator Celebration()
@@ -86,7 +94,12 @@ sealed partial class SeasonRewardCard
             Start = "Rest",
             States =
             {
-                new("Rest") { { "Light", Aspect.Alpha, 0, 0 }, { "Ring", Aspect.Alpha, 0, 0 }, { "check", Aspect.Scale, 1, 1 } },
+                new("Rest")
+                {
+                    { "Light", Aspect.Alpha, 0, 0 },
+                    { "Ring", Aspect.Alpha, 0, 0 },
+                    { "check", Aspect.Scale, 1, 1 },
+                },
                 new("Receive", seconds)
                 {
                     { "Light", Aspect.Alpha, 1, 0, Ease.Out },

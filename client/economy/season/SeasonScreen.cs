@@ -20,9 +20,13 @@ static class SeasonScreen
         {
             DaysLeft(days),
             progress.Element,
-            Texts.Body("Play matches to earn Battle Points.", Place.Bottom(0, 22, 310, 48), TextAlign.Center, Palette.Second),
+            Texts.Body("Play matches to earn Battle Points.", UnderButton(), TextAlign.Center, Palette.Second),
         };
-        var complete = SeasonCompleteNote.Create(Place.Fill(Space.Large, Space.Medium, Space.Large, Space.Medium));
+        var complete = new SceneObject("Complete", Place.Fill())
+        {
+            SeasonCompleteNote.Create(Place.Top(0, Space.Medium, 340, 100)),
+            Texts.Body("The next season brings new rewards.", UnderButton(), TextAlign.Center, Palette.Second),
+        };
         var claim = Buttons.Main("CLAIM", Place.Bottom(0, 12, 336, 66), () => SeasonMenu.instance!.ClaimAllRewards(), "gift");
         running.Active = complete.Active = claim.Active = false;
 
@@ -54,9 +58,18 @@ static class SeasonScreen
             track,
             new SceneObject("Messages", Place.Top(0, 0, Width, 0)) { menu.messageParent },
         };
-        var page = Stacks.Column("Page", Place.Center(Width, BannerHeight + Space.Small + TrackHeight), Space.Small, Banner(running, complete, claim), lanes);
+        var page = Stacks.Column(
+            "Page",
+            Place.Center(Width, BannerHeight + Space.Small + TrackHeight),
+            Space.Small,
+            Banner(running, complete, claim),
+            lanes
+        );
         return Frame(new("Season track", Place.Fill()) { menu, page });
     }
+
+    // For a hint that the claim button covers while there is something to claim.
+    static Place UnderButton() => Place.Bottom(0, 22, 310, 48);
 
     // The header has the season's name on two lines.
     static SceneObject Frame(SceneObject menu)

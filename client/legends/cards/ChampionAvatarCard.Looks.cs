@@ -21,7 +21,7 @@ partial class ChampionAvatarCard
         var scene = new SceneObject("Scene", Place.Fill())
         {
             new SceneObject("Light", Place.Center(place.Size.X, place.Size.X)) { card.light },
-            card.CreateStage(Place.Fill(0, isPortrait ? 0 : 3 * scale, 0, isPortrait ? 0 : 5 * scale), FigureSize * scale),
+            card.CreateStage(Place.Fill(0, isPortrait ? 0 : 7 * scale, 0, isPortrait ? 0 : 5 * scale), FigureSize * scale),
         };
         return card.CreateFrame(place, scale, scene);
     }
@@ -50,7 +50,12 @@ partial class ChampionAvatarCard
             plinth,
             card.CreateStage(Place.Fill(0, 64 * size, 0, 88 * size), 1.3f * size),
         };
-        return card.CreateFrame(place, ShowcaseScale, scene);
+        var element = card.CreateFrame(place, ShowcaseScale, scene);
+        var training = Texts.OverWorld("TRAINING", Place.BottomLeft(58, 78, place.Size.X / 2, 24), 16, TextAlign.Left);
+        training.Active = false;
+        card.currentlyTraining = training.Label;
+        element.Add(training);
+        return element;
     }
 
     /// <summary>The figure alone, without frame, name or rating: as tall as its place, standing on the lower edge.</summary>
@@ -81,6 +86,7 @@ partial class ChampionAvatarCard
         powerRating = rating.FindBelow<StarRating>()!;
         var lane = Texts.OverWorld("", Place.Top(0, -9, place.Size.X + 8, 26 * badgeScale), 13 * badgeScale, color: Palette.Gold);
         selectionText = lane.Label;
+        selectionText.MinSize = 11; // before a match a word stands in front of the lane
         float clock = MathF.Min(30 * scale, 40);
         trainingPanel = Kit.Icon("clock", Place.BottomLeft(9 * scale, (NameBand + RatingHeight + 5) * scale, clock, clock));
         trainingPanel.Active = false;
@@ -98,14 +104,14 @@ partial class ChampionAvatarCard
         float height = place.Size.Y,
             border = height / 6;
         var bar = Kit.Piece("bar-fill-gold");
-        var rest = new Image(Kit.PieceNamed("bar-fill-violet")) { Color = "#A8A0C8" };
+        var rest = new Image(Kit.PieceNamed("bar-fill-violet")) { Color = "#6E6C8C" };
         return new("Rating panel", place)
         {
             new SceneObject("Rating", Place.Fill())
             {
                 new StarRating { bar = bar },
                 new SceneObject("Track", Place.Fill(height / 2, 0, 0, 0)) { Kit.Piece("bar-track") },
-                new SceneObject("Bar", Place.Fill(1.45f * height, border, border, border)) { rest, bar },
+                new SceneObject("Bar", Place.Fill(1.55f * height, border, border, border)) { rest, bar },
                 Kit.Icon("star", Place.Left(-0.2f * height, 0.08f * height, 1.7f * height, 1.7f * height)),
             },
         };
@@ -121,7 +127,10 @@ partial class ChampionAvatarCard
             {
                 IsInRealTime = true,
                 Start = "Flash",
-                States = { new("Flash", 0.6f) { { "", Aspect.Alpha, 1, 0, Ease.In }, { "", Aspect.Scale, 0.5f, 1.3f, Ease.Out } } },
+                States =
+                {
+                    new("Flash", 0.6f) { { "", Aspect.Alpha, 1, 0, Ease.In }, { "", Aspect.Scale, 0.5f, 1.3f, Ease.Out } },
+                },
             },
         };
         flash.Active = false;

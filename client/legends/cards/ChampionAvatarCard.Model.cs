@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The figure on a card.
 partial class ChampionAvatarCard
 {
@@ -7,9 +5,6 @@ partial class ChampionAvatarCard
 
     // Canvas units for a game unit, at a figure's own size.
     const float CanvasUnits = RigModel.UnitsPerUnit * 720 / 1080;
-
-    // Figures side by side must not move in step.
-    const float LatestStart = 3;
 
     // The room above a portrait's head.
     const float HeadRoom = 10;
@@ -64,27 +59,23 @@ partial class ChampionAvatarCard
         if (skeletonGraphic?.Skeleton is not { } figure)
             return;
         Fit(footing, PlatformUnitTemplates.HeightOf(figure) * CanvasUnits * legendScale);
-        Stand(figure);
+        StandAnimations.Start(figure, StandAnimationOf(figure));
     }
 
     void Fit(SceneObject footing, float height)
     {
         float room = stage.Size.Y,
             size = isPortrait ? figureSize : MathF.Min(figureSize, room / height);
-        skeleton.Place!.Size = new(2 * height); // a figure whose rectangle lies outside the card is not drawn
+        skeleton.Place!.Pivot = new(0.5f, 0);
+        skeleton.Place.Size = new(2 * height); // a figure whose rectangle lies outside the card is not drawn
         footing.LocalScale = new(size / ModelScale);
         footing.Place!.Offset = new(0, isPortrait ? room - height * size - HeadRoom : 0);
     }
 
-    void Stand(Skeleton figure)
-    {
-        string animation =
-            skeleton.Find<PlatformUnitData>()?.customStandAnimation is { Length: > 0 } custom ? custom
-            : figure.Model.Find("Stand") != null ? "Stand"
-            : "stand";
-        figure.Set(0, animation, loops: true)?.Time = Dice.Between(0, LatestStart);
-        figure.Advance(Time.RealStep);
-    }
+    string StandAnimationOf(Skeleton figure) =>
+        skeleton.Find<PlatformUnitData>()?.customStandAnimation is { Length: > 0 } custom ? custom
+        : figure.Model.Find("Stand") != null ? "Stand"
+        : "stand";
 
     void ArrangeShadows()
     {

@@ -102,7 +102,6 @@ partial class ChampionAvatarCard : Component
     {
         if (!Take(champion, isLegendOwnedByOtherUser, null))
             return null;
-        actionButton.IsInteractable = false;
         Owner.Active = true;
         skeleton.Active = true;
         if (AssetCache.GetLegendUIPrefab(champion) is not { } model || IsDestroyed || model == template)

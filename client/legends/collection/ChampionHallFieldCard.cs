@@ -11,7 +11,11 @@ sealed class ChampionHallFieldCard : Component
     public static SceneObject Create()
     {
         var text = Texts.Written(Place.Fill(), size: 20);
-        return new("Cell", Place.Center(0, ChampionsHallCard.Height)) { new ChampionHallFieldCard { fieldText = text.Label }, text };
+        return new("Cell", Place.Center(0, ChampionsHallCard.Height))
+        {
+            new ChampionHallFieldCard { fieldText = text.Label },
+            text,
+        };
     }
 
     public void Show(ChampionsMenu.ChampionField field)

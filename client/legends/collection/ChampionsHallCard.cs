@@ -25,7 +25,10 @@ sealed class ChampionsHallCard : Component
         var light = new SceneObject("Light", Place.Left(-230, 0, 460, 300)) { new Image(TownMap.PictureOf("light")) };
         var rays = new SceneObject("Rays", Place.Left(-200, 0, 400, 400)) { Kit.Piece("rays") };
         var face = new SceneObject("Face", Place.Fill(6, 6, 6, 6)) { new Image() };
-        var ground = new SceneObject("Ground", Place.Fill(4, 4, 4, 4)) { new Image(Kit.PieceNamed("card-back-common")) { CornerScale = 0.8f } };
+        var ground = new SceneObject("Ground", Place.Fill(4, 4, 4, 4))
+        {
+            new Image(Kit.PieceNamed("card-back-common")) { CornerScale = 0.8f },
+        };
         var hover = new SceneObject("Hover", Place.Fill()) { Kit.Piece("row-hover") };
         hover.Active = false;
         var cells = new RowList<ChampionHallFieldCard>(
@@ -49,7 +52,12 @@ sealed class ChampionsHallCard : Component
             background,
             hover,
             new SceneObject("Shine", Place.Left(Height / 2, 0, 240, Height - 5)) { new Clip(), light, rays },
-            new SceneObject("Portrait", Place.Left(0, 0, Height, Height)) { ground, face, new SceneObject("Frame", Place.Fill()) { Kit.Piece("portrait") } },
+            new SceneObject("Portrait", Place.Left(0, 0, Height, Height))
+            {
+                ground,
+                face,
+                new SceneObject("Frame", Place.Fill()) { Kit.Piece("portrait") },
+            },
             cells.Element,
         }.Wide();
     }

@@ -26,6 +26,7 @@ sealed partial class ChampionsMenu : SingleMenu<ChampionsMenu>
 
     protected override void Step()
     {
+        Owner.Place!.Size = Owner.Place.Size with { Y = ChampionsScreen.HeightFor(State.champions.t.Count, Owner.Parent!.Size.Y) };
         if (IsOverlayAnimationComplete())
             header.Position = new(content.Position.X, 0);
         else

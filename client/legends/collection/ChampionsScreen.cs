@@ -1,7 +1,8 @@
 // The hall of legends: a table before the hall's pillars and banners.
 static class ChampionsScreen
 {
-    const float Width = 960;
+    const float Width = 960,
+        AroundRows = ChampionsHallHeaderCard.Height + 36;
 
     public static SceneObject Create()
     {
@@ -10,13 +11,7 @@ static class ChampionsScreen
             ChampionsHallHeaderCard.Create
         );
         var rows = new RowList<ChampionsHallCard>(Lists.Column(Place.Fill(6, 6, 6, 6)), ChampionsHallCard.Create);
-        var place = new Place
-        {
-            AnchorMin = new(0.5f, 0),
-            AnchorMax = new(0.5f, 1),
-            Size = new(Width, -2 * Space.Medium),
-        };
-        var table = new SceneObject("Legends", place)
+        var table = new SceneObject("Legends", Place.Top(0, Space.Medium, Width, 0))
         {
             new ChampionsMenu
             {
@@ -38,4 +33,8 @@ static class ChampionsScreen
         screen.FindChild("Backdrop")!.Add(Backdrop.Layer(Pictures.Get("art/stage/back-legend-rewards.svg")));
         return screen;
     }
+
+    // The table is as high as its rows, as far as the screen has room.
+    public static float HeightFor(int rows, float room) =>
+        MathF.Min(AroundRows + rows * (ChampionsHallCard.Height + Space.Tiny), room - 2 * Space.Medium);
 }

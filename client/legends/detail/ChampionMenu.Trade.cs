@@ -56,7 +56,7 @@ sealed partial class ChampionMenu
         Tracker.Track(Event.buy_legend);
         if (answer?.Success == true)
         {
-            PollRoster();
+            Hiring.PollWhatChanged();
             TownController.instance?.CloseAllMenus(forceClose: true);
             TownUnit.IncrementNumUnitsToReceive();
         }
@@ -72,7 +72,7 @@ sealed partial class ChampionMenu
     void HireWithToken(Champion legend)
     {
         buyButton.Send(() =>
-            OfferApi.HireChampionWithLegendTokens(legend.Key, answer => HiredWithToken(legend, answer), (_, _) => PollRoster())
+            OfferApi.HireChampionWithLegendTokens(legend.Key, answer => HiredWithToken(legend, answer), (_, _) => Hiring.PollWhatChanged())
         );
         State.offers.t?.Champions?.RemoveAll(offer => offer.Key == legend.Key);
         UnitsOnOfferPanel.instance?.Init();
@@ -81,9 +81,11 @@ sealed partial class ChampionMenu
 
     static void HiredWithToken(Champion legend, StatusResponse? answer)
     {
-        PollRoster();
+        Hiring.PollWhatChanged();
         if (answer?.Success == true)
-            MessagePrompt.ShowMessage($"{Localization.Localize("Congrats!")} {legend.Name} {Localization.Localize("has joined your team.")}");
+            MessagePrompt.ShowMessage(
+                $"{Localization.Localize("Congrats!")} {legend.Name} {Localization.Localize("has joined your team.")}"
+            );
         else
             ShowRefusal(answer);
     }
@@ -109,20 +111,13 @@ sealed partial class ChampionMenu
     {
         if (answer?.Success == true)
         {
-            PollRoster();
+            Hiring.PollWhatChanged();
             State.training.Update(true);
         }
         else
             ShowRefusal(answer);
         if (!IsDestroyed)
             CloseMenu();
-    }
-
-    static void PollRoster()
-    {
-        State.champions.Update(true);
-        State.offers.Update(true);
-        State.profile.Update(true);
     }
 
     static void ShowRefusal(StatusResponse? answer)

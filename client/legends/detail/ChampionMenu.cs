@@ -61,7 +61,7 @@ sealed partial class ChampionMenu : SingleMenu<ChampionMenu>
         ShowMenu();
         if (wasOpen)
             overlayMenu!.Owner.Find<Animator>()?.Play("OpenMenu", progress: 1); // leafing does not open the window anew
-        ShowDetails(champion);
+        ShowDetails(this.champion ?? champion); // opening may have swapped the record for a newer one
     }
 
     protected override void Activated()

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale;
 using Quorvale.Api.Model;
 
 /// <summary>What a legend's training adds to one of its stats in battle.</summary>

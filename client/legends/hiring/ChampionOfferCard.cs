@@ -53,7 +53,7 @@ sealed class ChampionOfferCard : ChampionAvatarCard
                 answer =>
                 {
                     Hiring.PollWhatChanged();
-                    OfferMenu.instance?.ReactToHire(legend, answer);
+                    OfferMenu.instance?.ReactToHire(answer);
                 }
             )
         );

@@ -2,20 +2,20 @@ static class ConfirmPurchaseOfBasicLegendScreen
 {
     public static SceneObject Create()
     {
-        var figure = ChampionAvatarCard.CreateFigure(Place.Bottom(0, 24, 260, 290));
-        var stage = new SceneObject("Stage", Place.Center(300, 0))
+        var figure = ChampionAvatarCard.CreateFigure(Place.Bottom(0, 20, 260, 270));
+        var stage = new SceneObject("Stage", Place.Center(400, 0))
         {
             Kit.Piece("panel-inset"),
             new SceneObject("Inside", Place.Fill(4, 4, 4, 4))
             {
                 new Clip(),
-                new SceneObject("Rays", Place.Center(480, 480))
+                new SceneObject("Rays", Place.Center(560, 560))
                 {
                     new Image(Kit.PieceNamed("rays")) { Color = Palette.Gold },
                     new Turning(4),
                 },
+                figure,
             },
-            figure,
         };
         var portrait = new Image();
         var question = Texts.Body("", Place.Center(0, 0), TextAlign.Center, size: 22);
@@ -42,6 +42,6 @@ static class ConfirmPurchaseOfBasicLegendScreen
                 avatarCard = figure.Find<ChampionAvatarCard>()!,
             }
         );
-        return Frames.Window("BasicLegendPurchase", 680, 440, "legends", menu);
+        return Frames.Window("BasicLegendPurchase", 780, 440, "legends", menu);
     }
 }

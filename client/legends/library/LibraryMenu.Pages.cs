@@ -102,7 +102,7 @@ sealed partial class LibraryMenu
         belowPicture.Active = home == belowPicture && description != "";
         ownPage.Parent!.Active = home == ownPage && description != "";
         costPanel.Active = itemRequiresPanel.Active = buyButton.Owner.Active = false;
-        spellCards.Show<string>([], (_, _) => { });
+        spellCards.Clear();
     }
 
     void ShowPicture(Picture? picture, string colors, float share = IconShare)

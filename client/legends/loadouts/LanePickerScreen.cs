@@ -2,7 +2,7 @@
 static class LanePickerScreen
 {
     public const float CellWidth = 139,
-        CellHeight = 240;
+        CellHeight = 236;
 
     public static SceneObject Create(Place place)
     {
@@ -20,7 +20,7 @@ static class LanePickerScreen
 
     static SceneObject Cell()
     {
-        static Place Card() => Place.Top(0, 12, CellWidth - 9, 176);
+        static Place Card() => Place.Top(0, 12, CellWidth - 9, 173);
         var avatar = ChampionAvatarCard.Create(Card(), 1.15f, isPortrait: true);
         var card = avatar.Find<ChampionAvatarCard>()!;
         var choice = Buttons.Second("", Place.Bottom(0, 0, CellWidth - 9, 46));

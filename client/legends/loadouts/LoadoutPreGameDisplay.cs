@@ -65,7 +65,10 @@ sealed class LoadoutPreGameDisplay : Component
         int legends = match.Level?.NumLegends ?? 0;
         Log.Debug($"Num champion cards to show: {legends}");
         foreach (var (i, lane) in cardLanes.Index())
-            if (PlayMenu.IsUsedPositionAtThisLegendNumber(lane, legends) && Loadout.GetChampionKeyFromPosition(loadout, lane) is { Length: > 0 } key)
+            if (
+                PlayMenu.IsUsedPositionAtThisLegendNumber(lane, legends)
+                && Loadout.GetChampionKeyFromPosition(loadout, lane) is { Length: > 0 } key
+            )
                 UpdateChampionCard(key, cards[i]);
     }
 

@@ -39,7 +39,12 @@ sealed class SelectChampionCard : Component
         card.doesNotShowLoadoutState = true;
         card.trainingPanel = null; // the lane has a clock that can be pressed
         var spellIcon = Kit.Icon("magic", Place.Center(38, 38));
-        var spell = new SceneObject("Legend spell", Place.TopRight(-8, -8, 52, 52)) { Kit.Piece("spell"), new QuorvaleButton { PressedScale = 0.9f }, spellIcon };
+        var spell = new SceneObject("Legend spell", Place.TopRight(-8, -8, 52, 52))
+        {
+            Kit.Piece("spell"),
+            new QuorvaleButton { PressedScale = 0.9f },
+            spellIcon,
+        };
         var clock = Buttons.Icon("clock", Place.BottomRight(9, 56, 44, 44));
         var owner = Texts.OverWorld("", Place.TopLeft(14, 12, 116, 18), 14, TextAlign.Left);
         var empty = Empty();

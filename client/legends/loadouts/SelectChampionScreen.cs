@@ -14,6 +14,9 @@ sealed class SelectChampionScreen : Component
     public required Label title;
     public required RowList<LanePickerCell> list;
 
+    // The lane and its legend for which the list was last built.
+    (string, string?) shownFor;
+
     // Counts the player's changes of the lanes, and those of which the server knows.
     int edits,
         knownEdits;
@@ -29,6 +32,10 @@ sealed class SelectChampionScreen : Component
         List<Champion> legends = [.. Sorted()];
         int rows = Math.Max((legends.Count + Columns - 1) / Columns, (int)MathF.Round(list.Element.Size.Y / LanePickerScreen.CellHeight));
         list.Show(Enumerable.Range(0, rows * Columns).Select(legends.ElementAtOrDefault), Show);
+        var choice = (position, Loadout.GetChampionKeyFromPosition(position));
+        if (choice != shownFor) // the lane's legend is now at the top
+            list.Element.Find<ScrollView>()!.Position = Vector2.UnitY;
+        shownFor = choice;
     }
 
     void Show(LanePickerCell cell, Champion? legend)

@@ -14,7 +14,7 @@ static class CustomizeScreen
         ActionHeight = 74;
 
     // Dims the hall, so that the legend stands out.
-    static readonly Color dusk = "#BDB2D2";
+    static readonly Color dusk = "#D8CCD6";
 
     public static IEnumerable<SceneObject> Create()
     {

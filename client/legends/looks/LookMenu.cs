@@ -6,7 +6,7 @@ using Quorvale.Api.Model;
 public abstract class LookMenu : Menu, PurchaseMenu
 {
     // The key that takes a skin or an emote off.
-    protected const string Default = "default";
+    public const string Default = "default";
 
     // `CustomizeScreen` gives both tabs the same parts.
     public LegendPreview preview = null!;

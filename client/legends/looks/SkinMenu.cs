@@ -80,7 +80,6 @@ public sealed class SkinMenu : LookMenu
         Load(legend);
         ChampionMenu.instance?.SetupAvatar();
         SoundManager.PlaySoundInterface("EquipSkin");
-        preview.Cheer();
         equipButton.Send(() => SendEquip(legend, trackedName: legend.CurrentSkin));
     }
 
@@ -121,9 +120,9 @@ public sealed class SkinMenu : LookMenu
         {
             if (answer?.Success != true)
             {
+                refused?.Invoke();
                 Log.Info($"Failed to buy skin: {answer?.Message}");
                 Undo();
-                refused?.Invoke();
                 return;
             }
             RefreshLegendsAndProfile();

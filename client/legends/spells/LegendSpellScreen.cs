@@ -4,7 +4,7 @@ static class LegendSpellScreen
 
     public static SceneObject Create()
     {
-        var avatar = ChampionAvatarCard.Create(Place.Top(0, 0, SideWidth, 340), 1.5f);
+        var avatar = ChampionAvatarCard.Create(Place.Top(0, 0, SideWidth, 316), 1.5f);
         var card = avatar.Find<ChampionAvatarCard>()!;
         card.doesNotShowLoadoutState = true;
         card.actionButton.IsInteractable = false;
@@ -17,7 +17,7 @@ static class LegendSpellScreen
         };
         var name = Texts.Heading("", Place.Center(0, 28), TextAlign.Center, Palette.Gold).Wide();
         var about = Texts.Paragraph("", TextAlign.Center, Palette.Second, size: 15);
-        var chosen = new SceneObject("Chosen", Place.Fill(0, 352, 0, 0))
+        var chosen = new SceneObject("Chosen", Place.Fill(0, 328, 0, 0))
         {
             Kit.Piece("panel-inset"),
             new Clip(),
@@ -48,7 +48,20 @@ static class LegendSpellScreen
                 cards = cards,
                 titleSeperator = separator.Find<SpellSelectTitleSeperator>()!,
             },
-            new SceneObject("Legend", new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(SideWidth, 0) }) { avatar, chosen },
+            new SceneObject(
+                "Legend",
+                new()
+                {
+                    AnchorMin = Vector2.Zero,
+                    AnchorMax = new(0, 1),
+                    Pivot = Vector2.Zero,
+                    Size = new(SideWidth, 0),
+                }
+            )
+            {
+                avatar,
+                chosen,
+            },
             cards.Element,
         };
         return Frames.Window("Legend spell", 1128, 680, "magic", menu);

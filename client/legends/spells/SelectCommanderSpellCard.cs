@@ -24,7 +24,13 @@ sealed class SelectCommanderSpellCard : Component
         var about = Texts.Body("", Place.Fill(TextLeft, 44, Space.Large, Space.Small), size: 15);
         about.Label.VerticalAlign = VerticalAlign.Top;
         var points = Texts.Name("", Place.Center(18, 24), color: Palette.Gold, size: 18);
-        var cost = Stacks.Row("Command points", Place.TopRight(Space.Medium, 12, 52, 28), Space.Tiny, Kit.Icon("flag", Place.Center(26, 26)), points);
+        var cost = Stacks.Row(
+            "Command points",
+            Place.TopRight(Space.Medium, 12, 52, 28),
+            Space.Tiny,
+            Kit.Icon("flag", Place.Center(26, 26)),
+            points
+        );
         var spell = new SceneObject("Icon", Place.Left(Space.Medium, 1, 88, 88)) { Kit.Piece("spell"), icon, check };
         var row = Lists.Choice("Spell", Height, null, spell, title, about, cost);
         row.Image.CornerScale = 1;
@@ -50,12 +56,13 @@ sealed class SelectCommanderSpellCard : Component
         Owner.Image.Picture = Kit.PieceNamed(isInSlot ? "row-selected" : "row");
         description.Color = isInSlot ? Palette.White : Palette.Second;
         check.Active = isInLoadout;
-        title.Text = Localization.Localize(entry["title"].Text ?? "");
-        description.Text = Localization.Localize(entry["description"].Text ?? "");
+        title.Text = entry.Words("title");
+        description.Text = entry.Words("description");
         image.Picture = AssetCache.GetSpellIcon("commander_" + spell);
         commandPointPanel.Active = entry.Has("commandPoints");
         commandPoints.Text = entry["commandPoints"].Number.ToString(CultureInfo.InvariantCulture);
         if (entry.Has("cooldown"))
-            description.Text += " " + string.Format(CultureInfo.InvariantCulture, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
+            description.Text +=
+                " " + string.Format(CultureInfo.InvariantCulture, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
     }
 }

@@ -21,9 +21,11 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
 
     public string spell = "";
 
-    public string? RequiredMastery => Tuner.GetLegendSpellParameter(spell, "requiredMastery").Text;
+    public string? RequiredMastery => Rules["requiredMastery"].Text;
 
-    string? RequiredLevel => Tuner.GetLegendSpellParameter(spell, "requiredMasteryLevel").Text;
+    Json Rules => Tuner.Section("legendSpells")[spell];
+
+    string? RequiredLevel => Rules["requiredMasteryLevel"].Text;
 
     int LevelNeeded => Champion.GetMasteryLevelFromId(RequiredLevel ?? "");
 
@@ -74,9 +76,6 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
         return row;
     }
 
-    public static string TextOf(string spell, string parameter) =>
-        Localization.Localize(Tuner.GetLegendSpellParameter(spell, parameter).Text ?? "");
-
     public void Init(string spell, Champion legend, SelectLegendSpellMenu menu)
     {
         this.spell = Owner.Name = spell;
@@ -89,8 +88,8 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
         Owner.Image.Picture = Kit.PieceNamed(isCurrent ? "row-selected" : "row");
         spellImage.Picture = AssetCache.GetSpellIcon("Legend_" + spell);
         spellImage.Color = isLocked ? Palette.Hint : Palette.White;
-        titleText.Text = TextOf(spell, "name");
-        descriptionText.Text = TextOf(spell, "description");
+        titleText.Text = Rules.Words("name");
+        descriptionText.Text = Rules.Words("description");
         descriptionText.Color = isCurrent ? Palette.White : Palette.Second;
         mana.Text = NumberOf("manaCost");
         cooldown.Text = NumberOf("cooldown") + "s";
@@ -98,11 +97,13 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
         if (RequiredMastery is not { } mastery)
             return;
         masteryImage.Picture = AssetCache.GetMasteryIcon(mastery);
-        requiresTitleText.Text = Localization.Localize(Champion.GetMasteryTitle(Champion.GetMasteryNameFromId(mastery), RequiredLevel ?? ""));
+        requiresTitleText.Text = Localization.Localize(
+            Champion.GetMasteryTitle(Champion.GetMasteryNameFromId(mastery), RequiredLevel ?? "")
+        );
         requiresTitleText.Color = isLocked ? Palette.Loss : Palette.Gain;
     }
 
-    string NumberOf(string parameter) => Tuner.GetLegendSpellParameter(spell, parameter).Number.ToString("0", CultureInfo.InvariantCulture);
+    string NumberOf(string parameter) => Rules[parameter].Number.ToString("0", CultureInfo.InvariantCulture);
 
     // Spells that require nothing come first and keep their order; then by mastery, by the level needed in it and by key.
     public int CompareTo(SelectLegendSpellCard? other)

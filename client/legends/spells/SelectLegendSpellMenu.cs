@@ -55,8 +55,9 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
     {
         string spell = legend.LegendSpell ?? "";
         selectedSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + spell);
-        selectedNameText.Text = SelectLegendSpellCard.TextOf(spell, "name");
-        description.Text = SelectLegendSpellCard.TextOf(spell, "description");
+        var rules = Tuner.Section("legendSpells")[spell];
+        selectedNameText.Text = rules.Words("name");
+        description.Text = rules.Words("description");
         foreach (var card in cards.Shown)
             card.Init(card.spell, legend, this);
         championAvatarCard.Load(legend);
@@ -77,7 +78,7 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
             _ =>
             {
                 if (ChampionMenu.instance is { IsRunning: true })
- UpdateSelectedSpell(CurrentRecord());
+                    UpdateSelectedSpell(CurrentRecord());
                 State.champions.Update(true);
             }
         );

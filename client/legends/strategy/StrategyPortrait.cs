@@ -19,10 +19,7 @@ sealed class StrategyPortrait : Component
         {
             Kit.Piece("portrait"),
             Motions.Pop(),
-            new SceneObject("Picture", Place.Fill(10, 10, 10, 10))
-            {
-                picture
-            },
+            new SceneObject("Picture", Place.Fill(10, 10, 10, 10)) { picture },
         };
         return new("Portrait", Place.Center(Size, Size))
         {

@@ -19,7 +19,11 @@ static class StrategyScreen
             return spot.Find<StrategySpot>()!;
         }
 
-        var roster = Lists.Grid(Place.Fill(Space.Large, Space.Medium, Space.Small, Space.Medium), StrategyPortrait.Size, StrategyPortrait.Size);
+        var roster = Lists.Grid(
+            Place.Fill(Space.Large, Space.Medium, Space.Small, Space.Medium),
+            StrategyPortrait.Size,
+            StrategyPortrait.Size
+        );
         var empty = ListNotes.Empty("All your legends are on the map.");
         var reset = Buttons.Second("RESET", Place.Center(170, 58), () => StrategyMenu.instance!.Reset());
         var save = Buttons.Main("SAVE", Place.Center(184, 58), () => StrategyMenu.instance!.Save());
@@ -47,7 +51,12 @@ static class StrategyScreen
                 emptyRosterNote = empty,
             },
             side,
-            Texts.Caption("Drag your legends onto the lanes. Drop one on another to swap them.", Place.BottomLeft(0, 8, MapWidth, 24), TextAlign.Center, size: 16),
+            Texts.Caption(
+                "Drag your legends onto the lanes. Drop one on another to swap them.",
+                Place.BottomLeft(0, 8, MapWidth, 24),
+                TextAlign.Center,
+                size: 16
+            ),
             // last, so that a dragged portrait is in front of the roster
             new SceneObject("Board", Place.TopLeft(0, 0, MapWidth, MapHeight)) { map },
         };
@@ -62,10 +71,23 @@ static class StrategyScreen
         {
             bool isCore = building.StartsWith("core");
             var anchor = (place - map.Area.Min) / map.Area.Size;
-            var mark = Kit.Icon(isCore ? "map-core" : "map-tower", new() { AnchorMin = anchor, AnchorMax = anchor, Size = new(isCore ? 52 : 28) });
+            var mark = Kit.Icon(
+                isCore ? "map-core" : "map-tower",
+                new()
+                {
+                    AnchorMin = anchor,
+                    AnchorMax = anchor,
+                    Size = new(isCore ? 52 : 28),
+                }
+            );
             mark.Image.Color = building.EndsWith("-own") ? "#2FA8FF" : Palette.Foe;
             return mark;
         }
-        return [.. from building in map.Buildings where building.Name.Split('-')[0] is "core" or "tower" select Mark(building.Name, building.Place)];
+        return
+        [
+            .. from building in map.Buildings
+            where building.Name.Split('-')[0] is "core" or "tower"
+            select Mark(building.Name, building.Place),
+        ];
     }
 }

@@ -12,7 +12,7 @@ sealed class StrategySpot : Component
     {
         string title = PlayMenu.PositionToTitle(lane);
         var seat = new SceneObject("Seat", Place.Center(0, 0)) { LocalScale = new(1.5f) };
-        var name = Texts.OverWorld("", Place.Center(0, -Size / 2 - 8, 130, 20), 14);
+        var name = Texts.OverWorld("", Place.Center(0, -Size / 2 - 8, 108, 20), 14);
         return new(title, Place.Center(position.X, position.Y, Size, Size))
         {
             new StrategySpot { seat = seat, legendName = name.Label },

@@ -17,7 +17,11 @@ static class TrainUntrainScreen
             Place.Fill(),
             Space.Medium,
             trained,
-            Texts.Paragraph("This legend is fully trained. Choose the attribute that loses a level in exchange.", TextAlign.Center, Palette.Second),
+            Texts.Paragraph(
+                "This legend is fully trained. Choose the attribute that loses a level in exchange.",
+                TextAlign.Center,
+                Palette.Second
+            ),
             list.Wide().Tall(),
             begin
         );

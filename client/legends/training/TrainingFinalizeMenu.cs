@@ -91,7 +91,10 @@ sealed class TrainingFinalizeMenu : SingleMenu<TrainingFinalizeMenu>
 
     // The cached record may be from before or after the training; this one is from after it.
     static Champion WithLevel(Champion legend, string attribute, AttributeLevel level) =>
-        new() { Stats = [.. legend.Stats?.Where(stat => stat.Name != attribute) ?? [], new() { Name = attribute, Current = level.Current }] };
+        new()
+        {
+            Stats = [.. legend.Stats?.Where(stat => stat.Name != attribute) ?? [], new() { Name = attribute, Current = level.Current }],
+        };
 
     // Only the new record tells whether this level has brought the legend to the cap.
     void TakeLatest(Champion? latest)

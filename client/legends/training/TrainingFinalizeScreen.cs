@@ -69,7 +69,11 @@ static class TrainingFinalizeScreen
     {
         var rays = new SceneObject("Rays", Place.Right(-72, -18, 300, 300))
         {
-            new SceneObject("Turning", Place.Fill()) { new Image(Kit.PieceNamed("rays")) { Color = Palette.Gold.Fade(0.7f) }, new Turning(12) },
+            new SceneObject("Turning", Place.Fill())
+            {
+                new Image(Kit.PieceNamed("rays")) { Color = Palette.Gold.Fade(0.7f) },
+                new Turning(12),
+            },
         };
         return new("Shine", Place.Fill(4, 4, 4, 4)) { new Clip(), rays };
     }

@@ -133,6 +133,7 @@ public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
     static string? HindranceOf(Champion legend) =>
         (legend.TrainingPoints ?? 0) < 1 ? Localization.Localize("Play matches to earn Training Points")
         : IsInMatchmaking(legend) ? Localization.Localize("In Matchmaking")
-        : GetTrainingForChampion(legend) is { } training ? $"{Localization.Localize("Training")} {Localization.Localize(NameOf(training.Stat))}"
+        : GetTrainingForChampion(legend) is { } training
+            ? $"{Localization.Localize("Training")} {Localization.Localize(NameOf(training.Stat))}"
         : null;
 }

@@ -16,7 +16,11 @@ static class TrainingParts
     }
 
     // An icon whose picture the menu sets.
-    public static SceneObject Icon(Place place) => new("Icon", place) { new Image { KeepsAspect = true, IsTouchable = false } };
+    public static SceneObject Icon(Place place) =>
+        new("Icon", place)
+        {
+            new Image { KeepsAspect = true, IsTouchable = false },
+        };
 
     // The icons have colours of their own, which a full tint would muddy.
     public static void ShowStat(Image icon, string stat)
@@ -37,7 +41,10 @@ static class TrainingParts
         return new("Face", place)
         {
             new SceneObject("Back", Place.Fill(edge, edge, edge, edge)) { new Image { Color = "#46378A" } },
-            new SceneObject("Picture", Place.Fill(edge, edge, edge, edge)) { new Image { KeepsAspect = true, IsTouchable = false } },
+            new SceneObject("Picture", Place.Fill(edge, edge, edge, edge))
+            {
+                new Image { KeepsAspect = true, IsTouchable = false },
+            },
             new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("portrait")) { CornerScale = scale } },
         };
     }

@@ -14,10 +14,10 @@ public sealed class TrainingPreview : Component
     public static SceneObject Create()
     {
         var face = TrainingParts.Face(Place.Center(Size, Size));
-        var tick = Kit.Icon("check", Place.BottomRight(-14, -12, 40, 40));
-        tick.Add(Beat());
+        var plate = new SceneObject("Plate", Place.Fill(-5, -5, -5, -5)) { Kit.Piece("panel-hud") };
+        var tick = new SceneObject("Tick", Place.BottomRight(-10, -14, 36, 36)) { Kit.Piece("checkbox-selected"), Beat() };
         var preview = new TrainingPreview { legendProfile = face.FindChild("Picture")!.Image, checkMark = tick };
-        return new("Preview", Place.Center(Size, Size)) { preview, face, tick };
+        return new("Preview", Place.Center(Size, Size)) { preview, plate, face, tick };
     }
 
     static Animator Beat() =>

@@ -12,7 +12,7 @@ public sealed class TrainingPreviewsOnBuilding : Component
 
     public static SceneObject Create(string building, Place place)
     {
-        var list = Lists.Fixed(place, new Row { Spacing = Space.Medium, Align = new(0.5f) });
+        var list = Lists.Fixed(place, new Row { Spacing = Space.Large, Align = new(0.5f) });
         list.Add(new TrainingPreviewsOnBuilding { buildingName = building, previews = new(list, TrainingPreview.Create) });
         return list;
     }

@@ -113,7 +113,11 @@ sealed class TrainingProgressMenu : SingleMenu<TrainingProgressMenu>
             return;
         var station = trainingDisplay;
         station?.IsLoading = true;
-        AreYouSureMenu.Show(Localization.Localize("Are you sure you want to cancel training"), no: () => { }, yes: () => Cancel(cancelled, station));
+        AreYouSureMenu.Show(
+            Localization.Localize("Are you sure you want to cancel training"),
+            no: () => { },
+            yes: () => Cancel(cancelled, station)
+        );
         Leave();
     }
 

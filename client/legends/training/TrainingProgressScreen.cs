@@ -37,7 +37,20 @@ static class TrainingProgressScreen
         };
         skip.Button.Action = progress.SkipTraining;
         cancel.Button.Action = progress.CancelTraining;
-        var details = Stacks.Column("Details", Place.Fill(TrainingParts.BesideAvatar, 0, 0, 0), Space.Small, legendPart.Wide().Tall(), skip, cancel);
-        return Frames.Window("Training progress", 820, 534, "training", new SceneObject("Progress", Place.Fill()) { progress, avatar, details });
+        var details = Stacks.Column(
+            "Details",
+            Place.Fill(TrainingParts.BesideAvatar, 0, 0, 0),
+            Space.Small,
+            legendPart.Wide().Tall(),
+            skip,
+            cancel
+        );
+        return Frames.Window(
+            "Training progress",
+            820,
+            534,
+            "training",
+            new SceneObject("Progress", Place.Fill()) { progress, avatar, details }
+        );
     }
 }

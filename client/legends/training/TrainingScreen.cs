@@ -29,7 +29,9 @@ static class TrainingScreen
         var menu = new SceneObject("Training", Place.Fill())
         {
             new SceneObject("House", Place.Center(KeeperWidth, 0)) { Kit.Piece("panel-inset"), keepers, note }.Tall(),
-            new SceneObject("Legends", Place.Center(0, 0)) { Kit.Piece("panel-inset"), list }.Wide().Tall(),
+            new SceneObject("Legends", Place.Center(0, 0)) { Kit.Piece("panel-inset"), list }
+                .Wide()
+                .Tall(),
             new Row { Spacing = Space.Large },
         };
         var frame = Frames.Window("Training", 1178, 642, "training", menu);
@@ -59,7 +61,10 @@ static class TrainingScreen
     {
         var corner = new SceneObject(building, Place.Fill())
         {
-            new SceneObject("Room", Place.Bottom(0, -110, 1280, 720)) { new Image(BuildingInterior.BackdropOf(building)) { Color = "#BDB4D6" } },
+            new SceneObject("Room", Place.Bottom(0, -110, 1280, 720))
+            {
+                new Image(BuildingInterior.BackdropOf(building)) { Color = "#BDB4D6" },
+            },
             new SceneObject("Floor", Place.Bottom(0, 38, 0, 0)) { Keeper.CreateFigure(building) },
         };
         corner.Active = false;

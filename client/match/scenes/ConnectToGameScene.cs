@@ -53,10 +53,7 @@ static class ConnectToGameScene
     {
         var cards = Several.Of(5, () => ChampionAvatarCard.Create(Place.Center(132, 172), 1.15f));
         foreach (var card in cards.Each<ChampionAvatarCard>())
-        {
-            card.doesNotShowLoadoutState = true;
             card.actionButton.IsInteractable = false;
-        }
         var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
         plate.Label.MinSize = null; // a line for each player
         var badge = BattlePassPanel.Create(Place.Top(isRight ? 206 : -206, -4, 52, 52));
@@ -74,7 +71,7 @@ static class ConnectToGameScene
             badge,
             new SceneObject("Legends", Place.Fill(0, 70, 0, 0))
             {
-                new Column { Align = new(0.5f), Spacing = 12 },
+                new Column { Align = new(0.5f), Spacing = Space.Wide },
                 Row(cards[0], cards[1]),
                 Row(cards[2], cards[3], cards[4]),
             },
@@ -88,7 +85,7 @@ static class ConnectToGameScene
             {
                 Fit = Fit.Height,
                 Align = new(0.5f),
-                Spacing = 12,
+                Spacing = 20,
             },
             cards,
         };

@@ -52,8 +52,15 @@ static class CampaignScreen
         {
             Kit.Piece("panel-inset"),
             new Row { Spacing = 14, Align = new(0.5f) },
-            Several.Of(5, () => ChampionAvatarCard.Create(Place.Center(132, 176), 1.15f)),
+            Several.Of(5, Opponent),
         };
+
+    static SceneObject Opponent()
+    {
+        var card = ChampionAvatarCard.Create(Place.Center(132, 176), 1.15f).Find<ChampionAvatarCard>()!;
+        card.actionButton.Action = card.OnClick;
+        return card.Owner;
+    }
 
     static SceneObject Choice(SceneObject[] difficulties) =>
         new("Difficulties", Place.BottomRight(0, 0, 296, 214))

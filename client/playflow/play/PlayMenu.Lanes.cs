@@ -98,6 +98,9 @@ sealed partial class PlayMenu
                 continue;
             Loadout.SetChampionKeyFromPosition(position, spare.Key);
             selectChampionScreen.NoteEdit();
+            if (!Array.Exists(Loadout.positionAbreviations, IsEmpty))
+                selectChampionScreen.SendEdits(); // or the next poll would undo the move that emptied this lane
+            selectChampionScreen.Load();
         }
     }
 }

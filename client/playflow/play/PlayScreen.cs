@@ -27,7 +27,14 @@ static class PlayScreen
         );
         var saved = SavedLoadoutsPanel.Create(Place.Center(530, 56));
         var strategy = Buttons.Second("STRATEGY", Place.Center(160, 54), () => StrategyMenu.instance?.ShowMenu(), "strategy");
-        var tools = Stacks.Row("Loadout", Place.TopLeft(0, 8, TeamWidth, 56), 10, saved, SelectSlots.Create(Place.Center(226, 56)), strategy);
+        var tools = Stacks.Row(
+            "Loadout",
+            Place.TopLeft(0, 8, TeamWidth, 56),
+            10,
+            saved,
+            SelectSlots.Create(Place.Center(226, 56)),
+            strategy
+        );
 
         // keeps the hero in view
         var picture = MatchPicture.Create(Place.Center(PanelWidth - 40, 0), LevelPictures.Of(""), kept: new(0.15f, 0.5f));

@@ -47,7 +47,13 @@ static class BuildingInterior
             new Image { Color = Palette.Night },
             CreateBackdrop(building),
             content,
-            new SceneObject("Header", Place.TopStrip(78)) { new Image { Color = Palette.Header }, title, menu.closeButton, Purse.Create() },
+            new SceneObject("Header", Place.TopStrip(78))
+            {
+                new Image { Color = Palette.Header },
+                title,
+                menu.closeButton,
+                Purse.Create(),
+            },
         };
         interior.Active = false;
         return interior;
@@ -60,7 +66,12 @@ static class BuildingInterior
         var nowOpen = ShowBriefly(0.8f);
         var locked = LockedRoom.Create(name);
         var room = TrainingRoom.Create(name);
-        var ribbon = new SceneObject("News", Place.Center(320, -298, 600, 54)) { nowOpen, new Group { BlocksInput = false }, news };
+        var ribbon = new SceneObject("News", Place.Center(320, -298, 600, 54))
+        {
+            nowOpen,
+            new Group { BlocksInput = false },
+            news,
+        };
         var interior = Create(name, new Menu(), "", room, locked, ribbon);
         interior.Add(
             new UnlockableBuildingInterior

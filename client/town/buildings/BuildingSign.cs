@@ -32,7 +32,7 @@ sealed class BuildingSign
         };
         tag.Add(text);
         if (Keeper.TrainingHouses.Contains(tag.Name))
-            tag.Add(TrainingPreviewsOnBuilding.Create(tag.Name, Place.Center(0, -36, 160, 64)));
+            tag.Add(TrainingPreviewsOnBuilding.Create(tag.Name, Place.Center(0, -40, 160, 64)));
         tag.Add(new QuorvaleButton(TownDoors.Of(building)));
         tag.Add(new DragsTown());
     }

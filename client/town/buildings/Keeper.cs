@@ -55,7 +55,11 @@ public sealed class Keeper : Component
 
     static SceneObject CreateFigure(Look look, float size)
     {
-        var figure = new SceneObject("Figure", Place.Bottom(0, 0, 0, 0)) { new FigureImage(AssetCache.Figures + look.Figure), new AtWork() };
+        var figure = new SceneObject("Figure", Place.Bottom(0, 0, 0, 0))
+        {
+            new FigureImage(AssetCache.Figures + look.Figure),
+            new AtWork(),
+        };
         figure.LocalScale = new(size * ScalePerSize);
         return figure;
     }

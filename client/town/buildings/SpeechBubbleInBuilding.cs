@@ -23,7 +23,11 @@ public sealed class SpeechBubbleInBuilding : Component
             new SceneObject("Tip", Place.Bottom(0, 0, 24, 18)) { Kit.Piece("tooltip-arrow") },
         };
         bubble.Active = false;
-        return new("Speech", Place.Bottom(tip.X, tip.Y, 0, 0)) { new SpeechBubbleInBuilding { speechBubble = bubble }, bubble };
+        return new("Speech", Place.Bottom(tip.X, tip.Y, 0, 0))
+        {
+            new SpeechBubbleInBuilding { speechBubble = bubble },
+            bubble,
+        };
     }
 
     protected override void Deactivated() => Hide();

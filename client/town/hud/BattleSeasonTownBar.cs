@@ -1,3 +1,5 @@
+using Quorvale;
+
 // Shows the player's season progress and the number of unclaimed rewards.
 sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 {
@@ -17,13 +19,14 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
     public required SceneObject goldenBar;
 
     SeasonState seasonState;
-    bool isBuiltForMember;
 
     public void Init() => Register();
 
     protected override void FirstStep()
     {
         goldenBar.Active = false;
+        // After a match, a claim or a purchase these may arrive later than the season.
+        this.WatchAlways(ReloadSeason, State.seasonProgress, State.profile);
         Setup();
     }
 
@@ -32,8 +35,7 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 
     protected override void Step()
     {
-        // After a purchase the new profile may arrive later than the season.
-        if (seasonState == SeasonState.NoInfo || isBuiltForMember != SeasonRecords.IsMember)
+        if (seasonState == SeasonState.NoInfo)
             Setup();
     }
 
@@ -42,12 +44,13 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
         if (!SeasonRecords.HaveArrived)
             return;
         var progress = SeasonRecords.Progress;
-        Log.Debug($"Season experience: {progress.ExperienceForPreviousLevel} {progress.ExperienceForNextLevel} {progress.CurrentExperience}");
+        Log.Debug(
+            $"Season experience: {progress.ExperienceForPreviousLevel} {progress.ExperienceForNextLevel} {progress.CurrentExperience}"
+        );
         bar.Share = SeasonRecords.Share;
         nextLevel.Text = $"{SeasonRecords.CurrentLevel + 1}";
         exp.Text = $"{SeasonRecords.Gained}/{SeasonRecords.Needed}";
         SetUnclaimedNotification();
-        isBuiltForMember = SeasonRecords.IsMember;
         seasonState = SeasonState.InfoGathered;
     }
 

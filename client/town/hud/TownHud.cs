@@ -1,7 +1,8 @@
 // The town's HUD while no menu is open: profile, season, currencies, settings and the play button.
 static class TownHud
 {
-    const float DoorSize = 58;
+    const float DoorSize = 58,
+        DoorGap = Space.Section;
 
     public static SceneObject Create()
     {
@@ -12,9 +13,9 @@ static class TownHud
             SeasonStrip.Create(Place.TopLeft(330, 12, 226, 76)),
             Purse.CreateForTown(),
             SettingsButton(),
-            new SceneObject("Doors", Place.BottomLeft(22, 32, 400, DoorSize))
+            new SceneObject("Doors", Place.BottomLeft(28, 32, 400, DoorSize))
             {
-                new Row { Spacing = Space.Large },
+                new Row { Spacing = DoorGap },
                 Door("legends", "Legends", () => ChampionsMenu.instance?.ShowMenu()),
                 Door("book", "Library", () => LibraryMenu.instance?.ShowMenu()),
             },
@@ -25,7 +26,7 @@ static class TownHud
     static SceneObject Door(string icon, string term, Action open)
     {
         var door = Buttons.Icon(icon, Place.Center(DoorSize, DoorSize), open);
-        door.Add(Texts.OverWorld(term, Place.Bottom(0, -24, DoorSize + Space.Large, 20), 14));
+        door.Add(Texts.OverWorld(term, Place.Bottom(0, -24, DoorSize + DoorGap - Space.Tiny, 20), 14));
         return door;
     }
 

@@ -4,9 +4,6 @@ public sealed class PlatformUnitData : Component
     /// <summary>Empty for the figure's usual one.</summary>
     public string customStandAnimation = "Stand";
 
-    /// <summary>Below 1 for a figure that would tower over the others.</summary>
-    public float scalingFactor = 1;
-
     public bool isLegendary;
 
     /// <summary>The model's scale where its purchase is confirmed.</summary>

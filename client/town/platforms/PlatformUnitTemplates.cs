@@ -6,9 +6,6 @@ static class PlatformUnitTemplates
     public const string Folder = "PlatformUnits/",
         LoadoutBadge = Folder + "InCurrentLoadout";
 
-    // In game units. Taller figures are shown smaller.
-    const float UsualHeight = 2.1f;
-
     // "PlatformUnits/fighter" is a figure in its usual skin, "PlatformUnits/fighter/BlackKnight" in another.
     public static SceneObject? Create(string path)
     {
@@ -23,11 +20,7 @@ static class PlatformUnitTemplates
         {
             graphic,
             new PlatformUnit { skeletonGraphic = graphic },
-            new PlatformUnitData
-            {
-                scalingFactor = MathF.Min(1, UsualHeight / HeightOf(new(RigModels.Get(rig)))),
-                isLegendary = IsLegendary(names[1], skin),
-            },
+            new PlatformUnitData { isLegendary = IsLegendary(names[1], skin) },
             new SetPlatformUnitShadow(),
         };
     }
@@ -46,10 +39,6 @@ static class PlatformUnitTemplates
     static SceneObject CreateBadge() =>
         new("InCurrentLoadout", Place.Fill())
         {
-            new SceneObject("Tag", Place.Top(0, -9, 98, 26))
-            {
-                Kit.Piece("name-tag"),
-                Kit.Icon("lane-mid", Place.Left(-12, 0, 26, 26)),
-            },
+            new SceneObject("Tag", Place.Top(0, -9, 98, 26)) { Kit.Piece("name-tag"), Kit.Icon("lane-mid", Place.Left(-12, 0, 26, 26)) },
         };
 }

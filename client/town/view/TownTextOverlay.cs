@@ -5,6 +5,8 @@ public sealed class TownTextOverlay : Component
     const float SideMargin = 12,
         TopMargin = 154;
 
+    const float SecondsToMakeWay = 0.3f;
+
     public string textToDisplay = "";
 
     // Distances from the view's centre, where 1 is its edge. The fade starts at the larger one and is as long as their difference.
@@ -22,6 +24,9 @@ public sealed class TownTextOverlay : Component
 
     readonly Group look = new();
     Vector3 originalPosition;
+
+    // Falls to 0 while a newcomer is welcomed, whose face the label would cover.
+    float presence = 1;
 
     protected override void Created()
     {
@@ -42,7 +47,9 @@ public sealed class TownTextOverlay : Component
             return;
         var place = originalPosition + (originalPosition - camera.Owner.Position) * parallax;
         Owner.Position = new(KeepInView(camera.Region, place.AsVector2()), originalPosition.Z);
-        look.Alpha = VisibilityRatio(camera);
+        float change = (YouReceivedManager.instance is { IsShowing: true } ? -1 : 1) * Time.RealStep / SecondsToMakeWay;
+        presence = Math.Clamp(presence + change, 0, 1);
+        look.Alpha = presence * VisibilityRatio(camera);
         look.BlocksInput = look.Alpha > 0;
     }
 

@@ -19,6 +19,8 @@ public sealed partial class TownUnit
 
     bool HasArrived => Here == agent.Destination;
 
+    bool IsAtGate => GetMeetingPlace(MeetingPoint.LEFT_ENTRANCE) is { } gate && Here.X < gate.Place.X + 2 * gate.size;
+
     bool HasLeftTown =>
         isLeavingTown
         && townUnitPosition.goal is { meetingPoint: MeetingPoint.RIGHT_ENTRANCE } exit
@@ -55,7 +57,7 @@ public sealed partial class TownUnit
             Log.WarnOnce("The town lacks a meeting point for its legends");
         else if (isLeavingTown)
             GoTo(goal.Place);
-        else if (!isFirstChoice || !HasPlaceAt(goal)) // keep a good spot, or everybody would move whenever the player returns
+        else if (!isFirstChoice || IsAtGate || !HasPlaceAt(goal)) // keep a good spot, or everybody would move whenever the player returns
             GoTo(GenerateClearRandomSpot(goal));
     }
 

@@ -47,7 +47,14 @@ public sealed class TownUnits : SingleComponent<TownUnits>
         {
             agent = new() { Mesh = ground, Avoids = false },
         };
-        Owner.Add(new SceneObject("Legend") { walker.agent, walker, new SetPlatformUnitShadow { isGraphic = false } });
+        Owner.Add(
+            new SceneObject("Legend")
+            {
+                walker.agent,
+                walker,
+                new SetPlatformUnitShadow { isGraphic = false },
+            }
+        );
         return walker;
     }
 }

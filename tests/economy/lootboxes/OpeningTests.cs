@@ -32,7 +32,9 @@ public sealed class OpeningTests : LocalGame
     }
 
     void AwaitServersBalances() =>
-        Await(() => CurrencyQueueController.queue.Count == 0 && Purses == (Player.Profile.Coins, Player.Profile.Gems, Player.LootBoxes["basic"]));
+        Await(() =>
+            CurrencyQueueController.queue.Count == 0 && Purses == (Player.Profile.Coins, Player.Profile.Gems, Player.LootBoxes["basic"])
+        );
 
     [Fact]
     public void Boxes_open_one_after_another_and_the_last_leads_to_the_store()
@@ -89,7 +91,7 @@ public sealed class OpeningTests : LocalGame
         Configuration.DefaultApiClient = new("http://127.0.0.1:1");
         Press("OPEN");
         Await(() => MessagePrompt.instance!.IsShowing());
-        Assert.Equal(1, Purses.Boxes);
+        Assert.Equal(("The server does not answer…", 1), (MessagePrompt.instance!.text.Text, Purses.Boxes));
         Assert.True(Opening.openingPanel.Owner.IsActive);
     }
 }

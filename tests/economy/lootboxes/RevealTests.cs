@@ -15,19 +15,49 @@ public sealed class RevealTests : TownVisit
         State.profile.t!.Coins = 0;
         State.profile.t.Gems = 0;
         State.skins.Set(new() { Skins = [Skin("gold", "Legendary"), Skin("frost", "rare")] });
-        State.emotes.Set(new() { Emotes = [new() { Key = "jig", Name = "Jig", Rarity = "epic", AnimationLoop = "EmoteJig", Music = "emote-jig" }] });
+        State.emotes.Set(
+            new()
+            {
+                Emotes =
+                [
+                    new()
+                    {
+                        Key = "jig",
+                        Name = "Jig",
+                        Rarity = "epic",
+                        AnimationLoop = "EmoteJig",
+                        Music = "emote-jig",
+                    },
+                ],
+            }
+        );
         Enter();
         AppServices.Create().Spawn();
         menu = LootBoxMenu.instance!.openLootBoxMenu;
         cards = menu.Owner.FindAllBelow<RewardCard>(withInactive: true);
     }
 
-    static Skin Skin(string key, string rarity) => new() { Key = key, Name = key, Rarity = rarity, Unit = "fighter", Prefab = "fighter" };
+    static Skin Skin(string key, string rarity) =>
+        new()
+        {
+            Key = key,
+            Name = key,
+            Rarity = rarity,
+            Unit = "fighter",
+            Prefab = "fighter",
+        };
 
     static LootBoxReward Coins(int amount) => new() { RewardType = "coins", Coins = amount };
 
     static LootBoxReward Look(string type, string key, string legend = "ada", int? refund = null) =>
-        new() { RewardType = type, SkinKey = key, EmoteKey = key, ChampionKey = legend, Coins = refund };
+        new()
+        {
+            RewardType = type,
+            SkinKey = key,
+            EmoteKey = key,
+            ChampionKey = legend,
+            Coins = refund,
+        };
 
     static int CoinsShown => CurrencyQueueController.coinsCurrencyQueue.GetAmountToShow();
 
@@ -73,7 +103,10 @@ public sealed class RevealTests : TownVisit
     {
         Reveal(Look("skin", "gold", refund: 1200), Look("skin", "frost"));
         Host.Run(5);
-        Assert.Equal((true, false, "1,200"), (cards[0].refund.IsActive, cards[0].currencyCard.Owner.IsActive, cards[0].refundCurrencyText.Text));
+        Assert.Equal(
+            (true, false, "1,200"),
+            (cards[0].refund.IsActive, cards[0].currencyCard.Owner.IsActive, cards[0].refundCurrencyText.Text)
+        );
         Assert.Equal((false, 1200), (cards[1].refund.IsActive, CoinsShown));
         Host.Press(cards[0].equipButton);
         Assert.Equal(("gold", false), (State.champions.t["ada"].CurrentSkin, cards[0].equipButton.Active));
@@ -99,7 +132,13 @@ public sealed class RevealTests : TownVisit
     [Fact]
     public void Unknown_looks_and_legends_and_surplus_rewards_do_not_stop_the_reveal()
     {
-        Reveal(Look("skin", "unknown"), Look("emote", "unknown"), Look("emote", "jig", legend: "nobody"), new() { RewardType = "pet" }, Coins(50));
+        Reveal(
+            Look("skin", "unknown"),
+            Look("emote", "unknown"),
+            Look("emote", "jig", legend: "nobody"),
+            new() { RewardType = "pet" },
+            Coins(50)
+        );
         Host.Run(10);
         Assert.Equal([true, true, true, false], cards.Select(card => card.skinPanel.IsActive));
         Assert.DoesNotContain(cards, card => card.equipButton.IsActive);

@@ -18,10 +18,12 @@ public sealed class PayoutTests : ServerTest
         foreach (string level in levels)
         {
             wins.Add(await Play(level, winner: 0, towers: 0));
-            losses.Add(await Play(level, winner: 1, towers: 0));
+            losses.Add(await Play(level, winner: 1, towers: 0, minutes: 2));
             losses.Add(await Play(level, winner: 1, towers: 6));
             resignations.Add(await Play(level, winner: null, towers: 0));
         }
+        int[] atOnce = await Play("level1", winner: null, towers: 0, minutes: 2);
+        Assert.Equal([0, 0, 0], atOnce);
         for (int kind = 0; kind < 3; kind++)
         {
             Assert.True(wins.Min(pay => pay[kind]) > losses.Max(pay => pay[kind]), $"win against loss, kind {kind}");
@@ -30,11 +32,11 @@ public sealed class PayoutTests : ServerTest
     }
 
     // Experience, coins and battle points of a new player, who resigns where there is no winner.
-    async Task<int[]> Play(string level, int? winner, int towers)
+    async Task<int[]> Play(string level, int? winner, int towers, int minutes = 6)
     {
         var player = await SignUp();
         var match = await player.Post<Match>("/match/level/" + level);
-        Clock.Turn(6 * 60);
+        Clock.Turn(minutes * 60);
         if (winner == null)
             await player.Post<Match>($"/match/{match.Key}/resign");
         else

@@ -41,6 +41,43 @@ public sealed class PostMatchTests : IDisposable
     }
 
     [Fact]
+    public void The_lines_are_counted_one_by_one_and_then_the_legends_with_training_points_appear()
+    {
+        Tuner.Load(HudTest.Tables);
+        string[] owned = ["first", "second", "idle"];
+        State.champions.Set(owned.ToDictionary(key => key, key => new Champion { Key = key, ChampionClass = "fighter" }));
+        Show(
+            new()
+            {
+                PreviousCoins = 1000,
+                CurrentCoins = 1330, // five more than the lines explain
+                PreviousElo = 1200,
+                CurrentElo = 1188,
+                Rewards =
+                [
+                    new() { ReasonTitle = "Victory", Coins = 300 },
+                    new() { ReasonTitle = "Without money" },
+                    new() { ReasonTitle = "Towers", Coins = 25 },
+                    new() { ChampionKey = "first", ChampionTrainingPoints = 2 },
+                    new() { ChampionKey = "retired", ChampionTrainingPoints = 2 },
+                    new() { ChampionKey = "idle" },
+                    new() { ChampionKey = "second", ChampionTrainingPoints = 1 },
+                ],
+            }
+        );
+        var screen = World.Find<PostMatchController>()!;
+        foreach (string reason in new[] { "VICTORY", "TOWERS", "TOWERS" })
+        {
+            server.Host.Run(0.65f);
+            Assert.Equal((reason, true, false), (screen.reasonText.Text, screen.reasonText.Owner.Active, screen.trainingRewards.Active));
+        }
+        server.Host.Run(4);
+        Assert.Equal(["1,330", "0", "1188"], World.FindAll<PostMatchCounter>().Select(counter => counter.currentAmount.Text));
+        Assert.Equal(["+2", "+0", "+1"], World.FindAll<LegendRewardCard>().Select(card => card.progressionStats.trainingPoints.Text));
+        Assert.Equal([true, true], World.FindAll<ChampMiniProfile>().Select(face => face.profile.Enabled));
+    }
+
+    [Fact]
     public void The_first_two_strangers_who_are_people_can_be_asked_for_friendship()
     {
         static Profile Player(string key, bool? isAi = false) =>

@@ -117,6 +117,18 @@ public sealed class SeasonClaimTests : LocalGame
     }
 
     [Fact]
+    public void The_town_s_bar_follows_a_claim_that_is_answered_after_the_menu_has_closed()
+    {
+        Open(PointsForLevel6);
+        Assert.Equal("6", BattleSeasonTownBar.instance!.rewardsWaiting.Text);
+        Host.Key(Keys.Escape);
+        Host.Run(0.5f);
+        Menu.ClaimAllRewards();
+        Await(() => BattleSeasonTownBar.instance.rewardsWaiting.Text == "0");
+        AwaitRest();
+    }
+
+    [Fact]
     public void A_failed_claim_changes_nothing_and_gives_the_view_back()
     {
         Open(PointsForAllLevels);

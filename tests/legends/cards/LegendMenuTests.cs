@@ -122,6 +122,32 @@ public sealed class LegendMenuTests : LocalGame
     }
 
     [Fact]
+    public void An_old_record_of_an_own_legend_opens_the_current_one_throughout()
+    {
+        Start();
+        var current = State.championsOrdered[0];
+        Open(
+            new()
+            {
+                Key = current.Key,
+                ChampionClass = current.ChampionClass,
+                Stats = [],
+            }
+        );
+        Assert.Same(current, Details.champion);
+        Assert.Equal($"{Training.GetTrainingLevel(current)}/350", Details.totalTrainingPoints.Text);
+    }
+
+    [Fact]
+    public void A_simulated_players_legend_has_played_that_players_matches()
+    {
+        Start();
+        var other = Server.World.Players.All.First(player => player.IsSimulated);
+        Assert.Equal(other.Profile.Wins, Open(other.Legends[0]).Statistics!.GamesWon);
+        Assert.DoesNotContain("0", Details.legendGameStatistics.cards.Shown.Select(card => card.value.Text));
+    }
+
+    [Fact]
     public void Another_players_legend_shows_its_averages_and_nothing_to_change()
     {
         Start();

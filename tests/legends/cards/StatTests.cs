@@ -1,4 +1,3 @@
-using Quorvale;
 using Quorvale.Api.Model;
 
 namespace Tests;

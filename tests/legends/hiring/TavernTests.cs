@@ -63,6 +63,17 @@ public sealed class TavernTests : LocalGame
     }
 
     [Fact]
+    public void An_offer_withdrawn_while_its_figure_loads_stays_away()
+    {
+        EnterTavern(coins: 0);
+        var legends = State.offers.t!.Champions!;
+        State.offers.Set(new() { Champions = legends, TimeTillRefresh = 600 });
+        State.offers.Set(new() { Champions = legends[..1], TimeTillRefresh = 600 });
+        Host.Run(0.2f);
+        Assert.Equal([legends[0].Key!], ShownKeys);
+    }
+
+    [Fact]
     public void A_recruit_is_hired_from_its_details_and_welcomed()
     {
         EnterTavern(coins: 9000);

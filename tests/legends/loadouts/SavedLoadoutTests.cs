@@ -74,7 +74,7 @@ public sealed class SavedLoadoutTests : LoadoutMenuTest
     {
         OpenPlayMenu();
         Add();
-        Server.World.Change(() => Player.Loadouts.Remove(Player.Loadouts[1]));
+        Server.World.Change(() => Server.World.Players.Open(Player.Key).Loadouts.RemoveAt(1));
         Panel.cards[1].button.Click();
         Assert.Equal("Team 2", Seen.Name);
         Await(() => Seen.Name == "Team 1" && Tabs.Length == 1);

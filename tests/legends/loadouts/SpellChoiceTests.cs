@@ -1,4 +1,3 @@
-using Quorvale;
 using Quorvale.Battlefield;
 using Quorvale.Server;
 
@@ -44,7 +43,8 @@ public sealed class SpellChoiceTests : LoadoutMenuTest
         for (int opening = 0; opening < 2; opening++)
         {
             OpenTopLegendsSpells();
-            var rows = SpellCard("heal").Owner.Parent!.Children.Select(row => row.Find<SelectLegendSpellCard>()?.spell ?? $"[{row.Label.Text}]");
+            var rows = SpellCard("heal")
+                .Owner.Parent!.Children.Select(row => row.Find<SelectLegendSpellCard>()?.spell ?? $"[{row.Label.Text}]");
             Assert.Equal(
                 "[For every legend] haste heal strike snare [Guard] shield [Might] fireArrow [Sorcery] roots wisps "
                     + "[Spirit] cleanse [Swiftness] leap blink [Vitality] totem",
@@ -91,7 +91,7 @@ public sealed class SpellChoiceTests : LoadoutMenuTest
         Assert.Equal("strike", Tuner.legendSpellIdToNameMap[unit.summonerSpell!.id]);
         float untrained = Battlefields.Rules.Units["fighter"].Base[Stat.Health],
             perPoint = Battlefields.Rules.Attributes["health"].Stats[Stat.Health];
-        Assert.InRange(unit.fullHealth - untrained, 40 * perPoint, 50 * perPoint);
+        Assert.InRange(unit.maxHealth - untrained, 40 * perPoint, 50 * perPoint);
 
         var plan = Server.World.Change(() => new BattlePlans(Server.World, Battlefields.Rules).Of(Server.World.Matches.CurrentOf(Player)!));
         Assert.Equal(["fortify", "secondWind"], plan.Sides[0].CommanderSpells);

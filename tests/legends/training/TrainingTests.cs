@@ -32,8 +32,8 @@ public sealed class TrainingTests : LocalGame
         change?.Invoke(Player.Legends);
         State.progression.Update(true);
         Poll();
-        Host.Press("PLAY");
-        Await(() => BuildingRecord.IsUnlocked("smithy") && ClickMap.Find("legends") != null);
+        Host.Press("TOWN");
+        Await(() => BuildingRecord.IsUnlocked("smithy"));
         BuildingInterior.Enter("smithy");
         Host.Run(0.5f);
     }
@@ -72,7 +72,8 @@ public sealed class TrainingTests : LocalGame
 
     void MakeDue(string stat) => FinishAt(stat, "2000-01-01T00:00:00Z");
 
-    void AwaitMessage(string words) => Await(() => MessagePrompt.instance is { Owner.IsActive: true } prompt && prompt.text.Text.Contains(words));
+    void AwaitMessage(string words) =>
+        Await(() => MessagePrompt.instance is { Owner.IsActive: true } prompt && prompt.text.Text.Contains(words));
 
     [Fact]
     public void A_legend_trains_to_the_end_and_goes_on_with_the_next_level()
@@ -146,7 +147,9 @@ public sealed class TrainingTests : LocalGame
         Host.Press("CANCEL TRAINING");
         Host.Run(0.4f);
         Press(AreYouSureMenu.instance!.yesButton);
-        Await(() => Running.Count == 0 && State.profile.t!.Coins == Coins && State.champions.t.Values.All(legend => legend.TrainingPoints == 2));
+        Await(() =>
+            Running.Count == 0 && State.profile.t!.Coins == Coins && State.champions.t.Values.All(legend => legend.TrainingPoints == 2)
+        );
     }
 
     [Theory]
@@ -207,7 +210,9 @@ public sealed class TrainingTests : LocalGame
                 ("LVL 28", "Play matches to earn Training Points", false),
                 ("LVL 28", "Training Attack", false),
             ],
-            TrainingMenu.instance!.cards.Shown.Select(card => (card.levelText.Text, card.currentlyTrainingText.Text, card.canvasGroup.TakesInput))
+            TrainingMenu.instance!.cards.Shown.Select(card =>
+                (card.levelText.Text, card.currentlyTrainingText.Text, card.canvasGroup.TakesInput)
+            )
         );
     }
 

@@ -1,0 +1,53 @@
+using Quorvale.Api.Model;
+using Quorvale.Battlefield;
+
+namespace Tests;
+
+public sealed class CommanderSpellTests : ServerTest
+{
+    [Theory]
+    [InlineData("rallyBanner", "meteor")]
+    [InlineData("healingRain", "fortify")]
+    [InlineData("farSight", "secondWind")]
+    public void A_side_casts_its_two_spells_and_no_others(string first, string second)
+    {
+        SidePlan[] sides = [Battlefields.Side(0, 1, isHuman: false), Battlefields.Side(1, 2, isHuman: false)];
+        sides[0].CommanderSpells.AddRange([first, second]);
+        var heard = new Messages();
+        var battle = new Battle(Battlefields.Rules, Battlefields.Map, new() { Sides = [.. sides] }, 1) { Listener = heard };
+        while (heard.Titles.Count < 2 && battle.Winner == null)
+            battle.Run(30);
+        Assert.Equivalent(
+            new[] { first, second }.Select(spell => Battlefields.Rules.CommanderSpells[spell].Title),
+            heard.Titles,
+            strict: true
+        );
+    }
+
+    [Fact]
+    public async Task Spells_chosen_after_a_party_was_formed_go_into_its_match()
+    {
+        var ada = await SignUp();
+        await ada.Post<PartyInviteResponse>("/party/invite/player-crumbLord");
+        await Pass(10, ada);
+        var loadout = await ada.Get<Loadout>("/loadout/current");
+        loadout.Slots = ["farSight", "fortify"];
+        await ada.Post<SuccessResponse>(
+            "/loadout",
+            System.Text.Json.JsonSerializer.Serialize(loadout, System.Text.Json.JsonSerializerOptions.Web)
+        );
+        await ada.Post<SuccessResponse>("/matchmaking/join");
+        await Pass(30, ada);
+        var match = await ada.Get<Match>("/match/current");
+        Assert.Equal(2, match.TeamAUsers!.Count);
+        Assert.Equal(loadout.Slots, (await ada.Get<Loadout>("/loadout/" + match.TeamALoadout)).Slots);
+    }
+
+    // Collects the announcements of commander spells.
+    sealed class Messages : IBattleListener
+    {
+        public HashSet<string> Titles { get; } = [];
+
+        public void OnMessage(int side, string message) => Titles.Add(message);
+    }
+}
