@@ -16,7 +16,7 @@ sealed class Trainings(World world)
             throw new Refusal("Unlock this building first");
         if (me.Trainings.Exists(training => training.Champion == legend.Key || training.Stat == attribute.Name))
             throw new Refusal("There is a training on already");
-        if (attribute.Current >= attribute.MaxTrainable)
+        if (attribute.IsMaxed())
             throw new Refusal($"{legend.Name} can't get better at this");
         if (legend.TrainingPoints < 1)
             throw new Refusal("Play matches to earn Training Points");

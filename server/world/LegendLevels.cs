@@ -6,6 +6,7 @@ namespace Quorvale.Server;
 static class LegendLevels
 {
     const double Step = 0.01;
+    const int Highest = 100;
 
     public static ChampionStats Untrained(string attribute) =>
         new()
@@ -13,7 +14,7 @@ static class LegendLevels
             Name = attribute,
             Current = Step,
             MinTrainable = Step,
-            MaxTrainable = 1 + Step, // level 100
+            MaxTrainable = (Highest + 1) * Step,
         };
 
     public static ChampionStats? Attribute(this Champion legend, string name) => legend.Stats!.Find(stat => stat.Name == name);
@@ -24,6 +25,9 @@ static class LegendLevels
     public static void Rate(this Champion legend) => legend.PowerLevel = legend.AllLevels();
 
     public static int Level(this ChampionStats attribute) => (int)Math.Round(attribute.Current!.Value / Step) - 1;
+
+    // Not by `MaxTrainable`, which is a level too low in older stored accounts.
+    public static bool IsMaxed(this ChampionStats attribute) => attribute.Level() >= Highest;
 
     public static void Learn(this ChampionStats attribute, int levels = 1) =>
         attribute.Current = Math.Round(attribute.Current!.Value + levels * Step, 2);

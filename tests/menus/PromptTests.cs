@@ -21,7 +21,8 @@ public sealed class PromptTests : InterfaceTest
         MessagePrompt.ShowMessage(message);
         host.Run(0.3f);
         var prompt = MessagePrompt.instance!;
-        Assert.Equal([button], prompt.Owner.FindAllBelow<Button>().Select(b => b.Owner.Name));
+        string[] offered = button == "Okay" ? [button] : [button, "Not now"];
+        Assert.Equal(offered, prompt.Owner.FindAllBelow<Button>().Select(b => b.Owner.Name));
         string shown = prompt.text.Text;
         Assert.Equal(message.Replace("\"", ""), shown);
         host.Press(button);

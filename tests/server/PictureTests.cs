@@ -30,8 +30,10 @@ public class PictureTests
         ];
         foreach (var (section, path) in named)
             tuning[section].Keys.ToList().ForEach(key => Picture(path + key));
-        foreach (var pack in tuning["currency"]["transactions"].Items.Concat(Table("store")["products"].Items))
-            Picture("ui/icons/" + pack["icon"].Text);
+        foreach (var exchange in tuning["currency"]["transactions"].Items)
+            Picture("stage/store/" + exchange["icon"].Text);
+        foreach (string product in Table("store")["products"].Keys)
+            Picture("stage/store/" + product);
         Assert.Empty(missing);
     }
 

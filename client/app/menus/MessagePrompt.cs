@@ -9,7 +9,8 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
     public required Image image;
     public required Button okayButton;
     public required SceneObject buyMoreGems,
-        buyMoreCoins;
+        buyMoreCoins,
+        notNow;
 
     /// <summary>Takes English text and translates it. A message about too few gems or coins gets a button to the shop.</summary>
     public static void ShowMessage(string message, Picture? imageToShow = null, Action? buttonAction = null)
@@ -36,7 +37,8 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
             needsCoins = !needsGems && (Says("not enough coins") || Says("not enough legend coins"));
         buyMoreGems.Active = needsGems;
         buyMoreCoins.Active = needsCoins;
-        okayButton.Owner.Active = !needsGems && !needsCoins;
+        notNow.Active = needsGems || needsCoins;
+        okayButton.Owner.Active = !notNow.Active;
         okayButton.Action = CloseMenu + action;
         text.Text = Format(message);
         image.Owner.Active = picture != null;

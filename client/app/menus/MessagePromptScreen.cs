@@ -7,6 +7,7 @@ static class MessagePromptScreen
         var okay = Buttons.Main("Okay", Place.Center(200, 68));
         var gems = Buttons.Main("Get gems", Place.Center(320, 68), () => MessagePrompt.instance!.BuyMoreGemsButton(), "gem");
         var coins = Buttons.Main("Get coins", Place.Center(320, 68), () => MessagePrompt.instance!.BuyMoreCoinsButton(), "coin");
+        var notNow = Buttons.Second("Not now", Place.Center(200, 52), () => MessagePrompt.instance!.CloseMenu());
         var menu = new SceneObject("Message", Place.Center(0, 0))
         {
             new MessagePrompt
@@ -16,6 +17,7 @@ static class MessagePromptScreen
                 okayButton = okay.Button,
                 buyMoreGems = gems,
                 buyMoreCoins = coins,
+                notNow = notNow,
             },
             new Column
             {
@@ -29,6 +31,7 @@ static class MessagePromptScreen
             okay,
             gems,
             coins,
+            notNow,
         };
         return Frames.Prompt("Message", 480, menu);
     }

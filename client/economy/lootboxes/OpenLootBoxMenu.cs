@@ -91,7 +91,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         float earliestReveal = Time.Now + ShortestShake;
         LootboxApi.OpenLootBoxOfType(
             lootbox.BoxType,
-            rewards => Run(Receive(rewards, lootbox, number, earliestReveal)),
+            rewards => Run(Receive(rewards ?? new(), lootbox, number, earliestReveal)),
             (_, message) => Fail(lootbox, message)
         );
     }
@@ -102,15 +102,25 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         CurrencyQueueController.SetTotals();
     }
 
-    IEnumerable<Wait> Receive(LootBoxRewards? rewards, Lootbox lootbox, int number, float earliestReveal)
+    IEnumerable<Wait> Receive(LootBoxRewards rewards, Lootbox lootbox, int number, float earliestReveal)
     {
-        // a poll during the shake would give the rewards away in the purse
+        // until the rewards are queued, a poll would give them away in the purse
         using (CurrencyQueueController.PauseTotals())
+        {
+            AddToProfile(rewards);
             while (number == opening && Time.Now < earliestReveal)
                 yield return Wait.Frame;
-        if (number == opening)
-            ShowRewards(rewards ?? new(), lootbox);
+            if (number == opening)
+                ShowRewards(rewards, lootbox);
+        }
         Refresh();
+    }
+
+    // The purse may copy the cached profile again before the server's new one has come.
+    static void AddToProfile(LootBoxRewards rewards)
+    {
+        State.profile.t?.Coins += rewards.Rewards?.Sum(reward => reward?.Coins) ?? 0;
+        State.profile.t?.Gems += rewards.Rewards?.Sum(reward => reward?.Gems) ?? 0;
     }
 
     // The count is put back by hand too, as the poll fails while the server is away.
@@ -158,19 +168,12 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         OfferNext(lootbox);
     }
 
-    // The cached profile gains them too: other records may arrive before the new one, and each copies it into the purse.
     static void CountCurrencies(LootBoxReward reward, float delay, SceneObject? source)
     {
         if (reward.Coins is >= 1 and int coins)
-        {
             Count(CurrencyQueueController.coinsCurrencyQueue, coins);
-            State.profile.t?.Coins += coins;
-        }
         if (reward.Gems is >= 1 and int gems)
-        {
             Count(CurrencyQueueController.gemsCurrencyQueue, gems);
-            State.profile.t?.Gems += gems;
-        }
 
         void Count(CurrencyQueueController.CurrencyQueue queue, int amount) =>
             queue.QueueAmountToGive(amount, addToTotal: true, delay, addAfterAllOthers: false, source, hasAnimation: false);

@@ -38,6 +38,10 @@ public sealed partial class YouReceivedManager
 
         public override bool IsFinishedShowing() => SecondsShown > SecondsInAll;
 
-        public override void FinishShowing() => Log.Info("Finish showing legend");
+        public override void FinishShowing()
+        {
+            Log.Info("Finish showing legend");
+            TownCameraController.instance?.ReturnToUsualHeight();
+        }
     }
 }

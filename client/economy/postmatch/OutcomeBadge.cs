@@ -9,8 +9,12 @@ sealed class OutcomeBadge : Component
     readonly Bone place;
     readonly SceneObject word;
 
-    OutcomeBadge(FigureImage figure, SceneObject word) =>
-        (this.figure, this.word, place) = (figure, word, figure.Skeleton.FindBone("title")!);
+    OutcomeBadge(FigureImage figure, SceneObject word)
+    {
+        this.figure = figure;
+        this.word = word;
+        place = figure.Skeleton.FindBone("title")!;
+    }
 
     public static SceneObject Create(string name, string term, Place place)
     {

@@ -8,9 +8,6 @@ partial class ChampionAvatarCard : Component
 {
     static readonly Color legendaryTint = new(1, 1, 0);
 
-    // In the order of the lanes.
-    static readonly string[] laneIcons = ["lane-top", "jungle", "lane-mid", "heart", "lane-bottom"];
-
     /// <summary>The frame, with its glow and tick. A bare figure has none.</summary>
     public Card card = null!;
     public Image? cardBorder;
@@ -197,7 +194,7 @@ partial class ChampionAvatarCard : Component
         selectionText?.Text = lane == null ? "" : TitleOf(lane);
         if (lane != null)
             inCurrentLoadoutIndicator.FindChild("Tag")!.Children[0].Image.Picture = Kit.IconNamed(
-                laneIcons[Array.IndexOf(Loadout.positionAbreviations, lane)]
+                SelectChampionCard.IconOf(PlayMenu.PositionToTitle(lane))!
             );
     }
 

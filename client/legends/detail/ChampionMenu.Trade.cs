@@ -10,7 +10,8 @@ sealed partial class ChampionMenu
     public required Button buyButton,
         sellButton;
     public required SceneObject buyCostStuff,
-        sellValueStuff;
+        sellValueStuff,
+        tokenName;
     public required Label buyCostLabel,
         goldValue;
 
@@ -28,6 +29,7 @@ sealed partial class ChampionMenu
         string coins = (legend.CoinCost ?? 0).ToString("##,##0", CultureInfo.InvariantCulture);
         buyCostLabel.Text = isSpendingGems ? $"{coins} - {Localization.Localize("BUY")}" : "1";
         buyIcon.Picture = Kit.IconNamed(isSpendingGems ? "coin" : "legends");
+        tokenName.Active = !isSpendingGems;
     }
 
     public void Buy()

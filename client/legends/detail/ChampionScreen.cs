@@ -26,6 +26,10 @@ static class ChampionScreen
         var own = Stacks.Row("Own", BelowCard(), Space.Medium, customize, retire);
         var hire = Buttons.Main("", BelowCard(), icon: "coin");
         hire.Name = "Hire";
+        var price = hire.FindChild("Face")!;
+        var token = Texts.Name("Legend Token", Place.Center(0, 24), size: 20, color: Palette.InkOnGold);
+        token.Label.Fit = Fit.Width;
+        price.Add(token);
         var others = new SceneObject("Not yours", BelowCard())
         {
             Kit.Piece("panel-inset"),
@@ -62,7 +66,8 @@ static class ChampionScreen
             goldValue = refund.Label,
             buyLegendPanel = hire,
             buyButton = hire.Button,
-            buyCostStuff = hire.FindChild("Face")!,
+            buyCostStuff = price,
+            tokenName = token,
             buyCostLabel = hire.Label,
             buyIcon = hire.FindChild("coin")!.Image,
             otherUsersNote = others,

@@ -11,13 +11,12 @@ sealed class LoadoutPreGameDisplay : Component
         Right,
     }
 
-    // Which of the cards shows which lane.
-    static readonly string[] cardLanes = ["adc", "top", "jun", "mid", "sup"];
+    // The lanes in the order in which their legends are fetched, and the card that shows each.
+    static readonly (string Lane, int Card)[] laneCards = [("adc", 0), ("top", 1), ("mid", 3), ("jun", 2), ("sup", 4)];
 
     public required MatchSide matchSide;
     public required SceneObject namePlate;
     public required Label usernameText;
-
     public required BattlePassPanel battlePassPanel;
     public required ChampionAvatarCard[] cards;
 
@@ -64,12 +63,12 @@ sealed class LoadoutPreGameDisplay : Component
         BlankCards();
         int legends = match.Level?.NumLegends ?? 0;
         Log.Debug($"Num champion cards to show: {legends}");
-        foreach (var (i, lane) in cardLanes.Index())
+        foreach (var (lane, card) in laneCards)
             if (
                 PlayMenu.IsUsedPositionAtThisLegendNumber(lane, legends)
                 && Loadout.GetChampionKeyFromPosition(loadout, lane) is { Length: > 0 } key
             )
-                UpdateChampionCard(key, cards[i]);
+                UpdateChampionCard(key, cards[card]);
     }
 
     public void UpdateChampionCard(string championKey, ChampionAvatarCard card)

@@ -105,7 +105,7 @@ sealed class SelectChampionCard : Component
     {
         if (IconOf(lane) is { } icon)
             this.lane.Picture = Kit.IconNamed(icon);
-        laneNameText.Text = Localization.Localize(lane);
+        laneNameText.Text = lane;
     }
 
     public void Load(Champion? legend)

@@ -65,7 +65,7 @@ sealed class SelectChampionScreen : Component
 
     bool IsHere(Champion legend) => Loadout.GetChampionKeyFromPosition(position) == legend.Key;
 
-    // The legend leaves the lane in which it was, and the next choice is for that.
+    // A legend that comes from another lane leaves that lane empty, and the picker then turns to it.
     public void SetPosition(Champion championSelected, string position)
     {
         Log.Info($"Displacing: {Loadout.GetChampionFromPosition(position)?.Name}");
@@ -74,25 +74,17 @@ sealed class SelectChampionScreen : Component
             if (Loadout.GetChampionKeyFromPosition(lane) == championSelected.Key)
                 Loadout.SetChampionKeyFromPosition(lane, "");
         Loadout.SetChampionKeyFromPosition(position, championSelected.Key);
-        if (wasMoved && !Party.IsInBasicParty())
-            NoteEdit();
+        if (Party.IsInBasicParty())
+            SendPartyLoadout();
         else
-            SendLanes();
+        {
+            NoteEdit();
+            if (!wasMoved)
+                SendEdits();
+        }
         var menu = PlayMenu.instance!;
         this.position = menu.FindEmptyLane() ?? position;
         menu.Load();
-    }
-
-    // Tells the server of the lanes of the active loadout, which have just been changed.
-    public void SendLanes()
-    {
-        if (Party.IsInBasicParty())
-        {
-            SendPartyLoadout();
-            return;
-        }
-        NoteEdit();
-        SendEdits();
     }
 
     static void SendPartyLoadout()
@@ -109,11 +101,11 @@ sealed class SelectChampionScreen : Component
         );
     }
 
-    // The server hears of it with the next choice that empties no lane, or before the match.
+    // Marks the lanes as changed. They are sent with the next choice that empties no lane, or before the match.
     public void NoteEdit()
     {
         edits++;
-        State.loadout.InvalidateSentRequests(); // what it answers now is older
+        State.loadout.InvalidateSentRequests(); // their answers would undo the change
     }
 
     // Sends what the server does not know yet, and goes on once it does.

@@ -56,8 +56,10 @@ public sealed class CustomizeMenu : SingleMenu<CustomizeMenu>
         if (!State.champions.t.TryGetValue(key, out var stored))
             return;
         bool wearsOther = (shown.CurrentSkin, shown.CurrentEmote) != (stored.CurrentSkin, stored.CurrentEmote);
-        (shown.Skins, shown.CurrentSkin) = (stored.Skins, stored.CurrentSkin);
-        (shown.Emotes, shown.CurrentEmote) = (stored.Emotes, stored.CurrentEmote);
+        shown.Skins = stored.Skins;
+        shown.CurrentSkin = stored.CurrentSkin;
+        shown.Emotes = stored.Emotes;
+        shown.CurrentEmote = stored.CurrentEmote;
         LookMenu tab = emoteMenu.Owner.Active ? emoteMenu : skinMenu;
         if (wearsOther)
         {

@@ -54,7 +54,8 @@ static class CustomizeScreen
     {
         var picture = Pictures.Get(Hall);
         _ = picture.Prepare(Host.Current.ScreenSize.Y / HallHeight, LowPriority);
-        var (wall, mirrored) = (Backdrop.Layer(picture), Backdrop.Layer(picture));
+        var wall = Backdrop.Layer(picture);
+        var mirrored = Backdrop.Layer(picture);
         wall.Image.Color = mirrored.Image.Color = dusk;
         var hall = Backdrop.Create(mirrored, wall, stage);
         hall.Place!.Offset = new(-200, 0);

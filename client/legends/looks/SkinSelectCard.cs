@@ -52,7 +52,9 @@ public sealed class SkinSelectCard : Component, PurchaseMenu
     /// <summary>Null is the default skin.</summary>
     public void Init(SkinMenu skinMenu, Champion champion, Skin? skin)
     {
-        (this.skinMenu, this.champion, this.skin) = (skinMenu, champion, skin);
+        this.skinMenu = skinMenu;
+        this.champion = champion;
+        this.skin = skin;
         nameText.Text = Localization.Localize(skin == null ? "Default" : skin.Name ?? "");
         if (AssetCache.GetLegendUIPrefabSkinSelectMenu(champion, skin) is { } model)
         {

@@ -1,15 +1,12 @@
 using Quorvale;
 using Quorvale.Api.Model;
 
-// A map on which the player drags legends from a roster onto the five lanes.
+// A map on which the player tries out line-ups by dragging legends from a roster onto the five lanes. It changes no loadout.
 sealed class StrategyMenu : SingleMenu<StrategyMenu>
 {
     const float SnapDistance = 70,
         PlacedScale = 0.5f,
         TargetedScale = 2;
-
-    // The lanes without which an arrangement is not saved.
-    static readonly string[] neededLanes = ["adc", "mid", "top", "sup"];
 
     public required StrategySpot TopButton,
         MidButton,
@@ -21,7 +18,6 @@ sealed class StrategyMenu : SingleMenu<StrategyMenu>
     public required SceneObject Map,
         Roster;
     public required Picture mapPicture;
-    public required Button saveButton;
     public required SceneObject emptyRosterNote;
 
     public readonly Dictionary<string, StrategyPortrait> profiles = [];
@@ -34,21 +30,34 @@ sealed class StrategyMenu : SingleMenu<StrategyMenu>
     // The map takes seconds to rasterise the first time.
     public void DrawMapAhead() => mapPicture.Prepare(Map.Size.X / mapPicture.Size.X * Interface.Scale, priority: 1);
 
-    // The board opens with all of the player's legends, placed as in the active loadout.
+    // The roster holds all of the player's legends. An empty map begins with the lanes of the active loadout.
     protected override void Activated()
     {
         inDrag = false;
-        Reset();
-        foreach (string retired in profiles.Keys.Except(State.champions.t.Keys).ToList())
-        {
-            profiles[retired].Owner.DestroyNow();
-            profiles.Remove(retired);
-        }
+        foreach (var (key, portrait) in profiles.ToList())
+            if (!State.champions.t.ContainsKey(key))
+                RemoveProfile(portrait);
+            else if (portrait.Owner.Parent == Map) // the board was closed in the middle of a drag
+                SetToRoster(portrait);
         foreach (string key in State.champions.t.Keys)
             ShowProfile(key);
+        if (positionToProfile.Count == 0)
+            PlaceActiveLoadout();
+        ShowPlacements();
+    }
+
+    void PlaceActiveLoadout()
+    {
         foreach (string lane in Loadout.positionAbreviations)
             if (profiles.TryGetValue(Loadout.GetChampionKeyFromPosition(lane) ?? "", out var portrait))
                 SetToPosition(portrait, SpotOf(lane)!);
+    }
+
+    void RemoveProfile(StrategyPortrait portrait)
+    {
+        Lift(portrait);
+        profiles.Remove(portrait.championId);
+        portrait.Owner.DestroyNow();
     }
 
     public void ShowProfile(string championId)
@@ -133,7 +142,7 @@ sealed class StrategyMenu : SingleMenu<StrategyMenu>
     void Seat(StrategyPortrait portrait, StrategySpot spot)
     {
         positionToProfile[spot] = portrait;
-        portrait.MoveTo(spot.seat, Vector2.Zero, PlacedScale);
+        portrait.MoveTo(spot.Owner, Vector2.Zero, PlacedScale);
     }
 
     void ShowPlacements()
@@ -143,10 +152,7 @@ sealed class StrategyMenu : SingleMenu<StrategyMenu>
         foreach (var portrait in profiles.Values)
             portrait.name.Owner.Active = !positionToProfile.ContainsValue(portrait);
         emptyRosterNote.Active = Roster.Children.Count == 0;
-        saveButton.IsInteractable = CanBeSaved();
     }
-
-    bool CanBeSaved() => Array.TrueForAll(neededLanes, lane => GetChampionIdOfPosition(lane) != "");
 
     public string GetChampionIdOfPosition(string position) =>
         SpotOf(position) is { } spot && positionToProfile.TryGetValue(spot, out var portrait) ? portrait.championId : "";
@@ -164,20 +170,22 @@ sealed class StrategyMenu : SingleMenu<StrategyMenu>
 
     public void Reset()
     {
-        foreach (var portrait in profiles.Values.Where(portrait => portrait.Owner.Parent != Roster))
+        foreach (var portrait in positionToProfile.Values.ToList())
             SetToRoster(portrait);
     }
 
-    // The arrangement becomes the active loadout. An empty jungle stays empty, for the play menu to fill.
-    public void Save()
+    // The arrangement, or null while a lane other than the jungle is empty. Nothing is stored or sent.
+    public Loadout? Save()
     {
-        if (!CanBeSaved())
-            return;
-        foreach (string lane in Loadout.positionAbreviations)
-            Loadout.SetChampionKeyFromPosition(lane, GetChampionIdOfPosition(lane));
-        PlayMenu.instance!.selectChampionScreen.SendLanes();
-        PlayMenu.instance.Load();
-        CloseMenu();
+        var lanes = new Loadout
+        {
+            Adc = GetChampionIdOfPosition("adc"),
+            Mid = GetChampionIdOfPosition("mid"),
+            Top = GetChampionIdOfPosition("top"),
+            Sup = GetChampionIdOfPosition("sup"),
+            Jun = GetChampionIdOfPosition("jun"),
+        };
+        return lanes is { Adc: "" } or { Mid: "" } or { Top: "" } or { Sup: "" } ? null : lanes;
     }
 
     protected override void Step()

@@ -25,14 +25,13 @@ static class StrategyScreen
             StrategyPortrait.Size
         );
         var empty = ListNotes.Empty("All your legends are on the map.");
-        var reset = Buttons.Second("RESET", Place.Center(170, 58), () => StrategyMenu.instance!.Reset());
-        var save = Buttons.Main("SAVE", Place.Center(184, 58), () => StrategyMenu.instance!.Save());
+        var reset = Buttons.Second("RESET", Place.Center(RosterWidth, 58), () => StrategyMenu.instance!.Reset());
         var side = Stacks.Column(
             "Legends",
             Place.Right(0, 0, RosterWidth, 570),
             Space.Medium,
             new SceneObject("Roster", Place.Center(RosterWidth, 0)) { Kit.Piece("panel-inset"), roster, empty }.Tall(),
-            Stacks.Row("Buttons", Place.Center(RosterWidth, 58), Space.Medium, reset, save)
+            reset
         );
         var menu = new SceneObject("Strategy", Place.Fill())
         {
@@ -42,17 +41,16 @@ static class StrategyScreen
                 TopButton = Spot("top", 0, 192),
                 MidButton = Spot("mid", 0, 0),
                 JunButton = Spot("jun", -120, 84),
-                AdcButton = Spot("adc", 56, -196),
-                SupButton = Spot("sup", -56, -196),
+                AdcButton = Spot("adc", 56, -208),
+                SupButton = Spot("sup", -56, -208),
                 Map = map,
                 mapPicture = battlefield.Picture!,
                 Roster = roster.FindChild("Content")!,
-                saveButton = save.Button,
                 emptyRosterNote = empty,
             },
             side,
             Texts.Caption(
-                "Drag your legends onto the lanes. Drop one on another to swap them.",
+                "Drag legends onto the lanes to try out a line-up. Your loadout stays as it is.",
                 Place.BottomLeft(0, 8, MapWidth, 24),
                 TextAlign.Center,
                 size: 16
@@ -80,7 +78,7 @@ static class StrategyScreen
                     Size = new(isCore ? 52 : 28),
                 }
             );
-            mark.Image.Color = building.EndsWith("-own") ? "#2FA8FF" : Palette.Foe;
+            mark.Image.Color = building.EndsWith("-own") ? SideTint.Own : Palette.Foe;
             return mark;
         }
         return

@@ -4,13 +4,13 @@ using Quorvale.Api.Model;
 // The rounding is done in single precision, in which 0.29 × 100 is 29.
 readonly record struct AttributeLevel(double Current)
 {
-    public const double Step = 0.01;
+    const double Step = 0.01;
     const int Highest = 100;
 
     public static AttributeLevel Of(Champion legend, string attribute) => new(TrainingMenu.GetStatValue(legend, attribute).Current ?? 0);
 
     public int Shown => (int)MathF.Round((float)(Current * 100 - 1));
-    public bool IsMaxed => Shown == Highest;
+    public bool IsMaxed => Shown >= Highest;
 
     // The levels before and after one more training.
     public int Before => After - 1;

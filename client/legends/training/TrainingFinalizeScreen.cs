@@ -12,13 +12,15 @@ static class TrainingFinalizeScreen
         var card = avatar.Find<ChampionAvatarCard>()!;
         var icon = TrainingParts.Icon(Place.Fill());
         var name = Texts.Heading("", Place.Center(0, 30), TextAlign.Center);
-        var (before, after) = (TrainingParts.LevelBefore(), TrainingParts.LevelAfter());
+        var before = TrainingParts.LevelBefore();
+        var after = TrainingParts.LevelAfter();
         after.Name = "New level";
         var levels = TrainingParts.LevelPanel(icon, name, before, after);
         var shine = Shine();
         levels.Add(shine);
         shine.SiblingIndex = 0;
-        var (first, second) = (StatRow("First stat"), StatRow("Second stat"));
+        var first = StatRow("First stat");
+        var second = StatRow("Second stat");
         var points = Texts.Name("", Place.Center(0, 26), size: 18);
         var next = Buttons.Main("CONTINUE", Place.Center(434, 72));
         var fader = new SceneObject("Continue", Place.Center(434, 72)) { new Group(), next };

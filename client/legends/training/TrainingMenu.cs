@@ -72,7 +72,7 @@ public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
             var (name, icon) = index == 0 ? (primaryStat, primaryStatImage) : (secondaryStat, secondaryStatImage);
             name.Text = Localization.Localize(Tuner.GetStatParameter(stat, "name").Text ?? stat).ToUpperInvariant();
             name.Color = AssetCache.GetStatIconColour(stat);
-            TrainingParts.ShowStat(icon, stat);
+            icon.Picture = AssetCache.GetStatIcon(stat); // drawn in the stat's colour already
         }
     }
 

@@ -11,6 +11,7 @@ static class TrainingParts
         var avatar = ChampionAvatarCard.CreateShowcase(Place.Left(Space.Tiny, 0, AvatarWidth, 416));
         var card = avatar.Find<ChampionAvatarCard>()!;
         card.doesNotShowLoadoutState = true;
+        card.actionButton.Action = card.ShowProfile;
         card.scaleModifier = 0.88f; // room for weapons and for the leap of joy
         return avatar;
     }
@@ -21,14 +22,6 @@ static class TrainingParts
         {
             new Image { KeepsAspect = true, IsTouchable = false },
         };
-
-    // The icons have colours of their own, which a full tint would muddy.
-    public static void ShowStat(Image icon, string stat)
-    {
-        const float tint = 0.2f;
-        icon.Picture = AssetCache.GetStatIcon(stat);
-        icon.Color = Color.Mix(Color.White, AssetCache.GetStatIconColour(stat), tint);
-    }
 
     // A soft light, to be tinted.
     public static SceneObject Glow(Place place) => new("Glow", place) { new Image(TownMap.PictureOf("light")) { IsTouchable = false } };

@@ -33,7 +33,8 @@ sealed class TrainingProgressMenu : SingleMenu<TrainingProgressMenu>
         hasFinalized = false;
         clock = new(training);
         champion = TrainingRequests.LegendOf(training);
-        legendPart.Active = championAvatarCard.Owner.Active = champion != null;
+        championAvatarCard.Load(champion);
+        legendPart.Active = champion != null;
         costText.Text = "";
         if (champion != null)
         {
@@ -46,8 +47,7 @@ sealed class TrainingProgressMenu : SingleMenu<TrainingProgressMenu>
 
     void Describe(Champion legend, string attribute)
     {
-        championAvatarCard.Load(legend);
-        statIcon.Picture = AssetCache.GetAttributeIcon(attribute);
+        statIcon.Picture = AssetCache.GetStatIcon(attribute); // every attribute has a stat of the same key
         legendNameText.Text = legend.Name?.ToUpperInvariant() ?? "";
         trainingTypeName.Text = TrainingMenu.NameOf(attribute);
         var level = AttributeLevel.Of(legend, attribute);

@@ -5,7 +5,8 @@ static class TrainingProgressScreen
         var avatar = TrainingParts.Avatar();
         var icon = TrainingParts.Icon(Place.Fill(8, 8, 8, 8));
         var name = Texts.Heading("", Place.Center(0, 30), TextAlign.Center);
-        var (before, after) = (TrainingParts.LevelBefore(), TrainingParts.LevelAfter());
+        var before = TrainingParts.LevelBefore();
+        var after = TrainingParts.LevelAfter();
         var left = Texts.Title("", Place.Center(0, 44), size: 34);
         var bar = ProgressBar.Create("blue", Place.Center(0, 20));
         var skip = Buttons.Main("FINISH NOW", Place.Center(434, 72));

@@ -19,7 +19,8 @@ static class TrainingScreen
             keepers.Add(KeeperAtWork(building));
         var description = Texts.Body("", Place.TopStrip(44, Space.Large, Space.Large), TextAlign.Center, size: 15);
         description.Place!.Offset = new(0, -8);
-        var (primary, secondary) = (StatTag(), StatTag());
+        var primary = StatTag();
+        var secondary = StatTag();
         var note = new SceneObject("Note", Place.Bottom(0, 0, KeeperWidth, NoteHeight))
         {
             Kit.Piece("panel"),

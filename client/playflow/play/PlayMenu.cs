@@ -8,7 +8,6 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     public required SelectChampionCard[] selectChampionCards;
     public required SelectChampionScreen selectChampionScreen;
     public required SavedLoadoutsPanel savedLoadoutsPanel;
-    public required SceneObject strategyButton;
     public required Button playButton;
     public required Label playButtonText,
         invalidText;
@@ -71,8 +70,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
             MessagePrompt.ShowMessage("Party has been disbanded");
             return;
         }
-        // a party shares one loadout, with legends of several players
-        savedLoadoutsPanel.Owner.Active = strategyButton.Active = !Party.IsInBasicParty();
+        savedLoadoutsPanel.Owner.Active = !Party.IsInBasicParty();
         animator.Set("IsMatchMaking", State.matchMakingStatus.t.IsInQueue == true);
         FillEmptySpotIfInALessThan5ModeAndNoParty();
         bool isBusy = isWaitingForLoadoutSetRequest || isWaitingForMatchResponse;

@@ -63,7 +63,6 @@ static class PlayScreen
                 selectChampionCards = [.. lanes.Select(lane => lane.Find<SelectChampionCard>()!)],
                 selectChampionScreen = legends.Find<SelectChampionScreen>()!,
                 savedLoadoutsPanel = saved.Find<SavedLoadoutsPanel>()!,
-                strategyButton = strategy,
                 playButton = play.Button,
                 playButtonText = play.Label,
                 playText = play.FindChild("Face")!,

@@ -7,6 +7,9 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
     // Wider windows show more of the street instead of less of the sky.
     const float WidestShape = 16 / 9f;
 
+    const float ReturnSeconds = 1.2f,
+        ReturnSpeed = 4;
+
     public float screenWidthInGameUnits = 13.51304f;
 
     // The fraction of the remaining zoom covered in a sixtieth of a second.
@@ -25,6 +28,8 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         goalScreenWidthInGameUnits;
     Vector2 viewSize,
         wantedCenter; // the centre of the view before it is clamped to the town
+    float usualHeight,
+        returnEndsAt;
     Camera camera = null!;
 
     // The area within which the centre of the view must stay.
@@ -35,6 +40,7 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         Register();
         camera = Owner.Find<Camera>()!;
         wantedCenter = Owner.Position.AsVector2();
+        usualHeight = wantedCenter.Y;
         gameViewScrollRect.Changed = share => MoveScreenToScrollPosition(share.X, share.Y);
     }
 
@@ -57,6 +63,8 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
 
     protected override void Step()
     {
+        if (Time.Real < returnEndsAt)
+            MoveTo(Owner.X, usualHeight, Time.Step * ReturnSpeed);
         float share = MathF.Min(1, screenWidthLerpSpeed * 60 * Time.Step),
             width = float.Lerp(currentScreenWidthInGameUnits, goalScreenWidthInGameUnits, share);
         // snap at the end, as the lerp never arrives
@@ -100,7 +108,14 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         SetPosition(Owner.X + way.X, Owner.Y + way.Y);
     }
 
-    public void FollowLegend(TownUnit legend) => MoveTo(legend.Owner.X, legend.Owner.Y + 1, Time.Step * 3);
+    public void FollowLegend(TownUnit legend)
+    {
+        returnEndsAt = 0;
+        MoveTo(legend.Owner.X, legend.Owner.Y + 1, Time.Step * 3);
+    }
+
+    // Following a legend leaves the view so low that the roofs are cut off.
+    public void ReturnToUsualHeight() => returnEndsAt = Time.Real + ReturnSeconds;
 
     public void SetPosition(float x, float y)
     {

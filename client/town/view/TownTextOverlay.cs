@@ -5,6 +5,10 @@ public sealed class TownTextOverlay : Component
     const float SideMargin = 12,
         TopMargin = 154;
 
+    // A label pushed this far from its place by the screen's side fades out, before it covers its neighbour.
+    const float FadesFromPush = 60,
+        GoneAtPush = 100;
+
     const float SecondsToMakeWay = 0.3f;
 
     public string textToDisplay = "";
@@ -49,7 +53,9 @@ public sealed class TownTextOverlay : Component
         Owner.Position = new(KeepInView(camera.Region, place.AsVector2()), originalPosition.Z);
         float change = (YouReceivedManager.instance is { IsShowing: true } ? -1 : 1) * Time.RealStep / SecondsToMakeWay;
         presence = Math.Clamp(presence + change, 0, 1);
-        look.Alpha = presence * VisibilityRatio(camera);
+        float push = MathF.Abs(Owner.X - place.X) / Owner.WorldScale.X,
+            nearness = Math.Clamp((GoneAtPush - push) / (GoneAtPush - FadesFromPush), 0, 1);
+        look.Alpha = presence * nearness * VisibilityRatio(camera);
         look.BlocksInput = look.Alpha > 0;
     }
 

@@ -74,6 +74,22 @@ public sealed class OpeningTests : LocalGame
     }
 
     [Fact]
+    public void A_poll_during_the_shake_neither_gives_the_rewards_away_nor_doubles_them()
+    {
+        ShowList(boxes: 2);
+        var before = Purses;
+        var oldProfile = State.profile.t;
+        Press("OPEN");
+        Await(() => CurrencyQueueController.isSettingTotalsFromProfileStatePaused);
+        State.profile.Update(true);
+        Await(() => State.profile.t != oldProfile);
+        while (!Opening.rewardsPanel.Active)
+            Host.Frame();
+        Assert.Equal((before.Coins, before.Gems), (Purses.Coins, Purses.Gems));
+        AwaitServersBalances();
+    }
+
+    [Fact]
     public void A_refusal_is_told_and_brings_the_servers_count()
     {
         ShowList(boxes: 3);

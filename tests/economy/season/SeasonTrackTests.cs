@@ -41,7 +41,7 @@ public sealed class SeasonTrackTests : TownVisit
     void Open()
     {
         Enter();
-        Host.Press("Season");
+        Menu.ShowMenu(); // not by the strip, which the banner about the missing server may cover
         Host.Run(1.2f);
     }
 

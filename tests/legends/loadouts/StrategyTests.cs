@@ -1,3 +1,4 @@
+using Quorvale;
 using Quorvale.Api.Model;
 
 namespace Tests;
@@ -16,15 +17,28 @@ public sealed class StrategyTests : LoadoutMenuTest
     }
 
     [Fact]
-    public void Placed_portraits_swap_and_saving_changes_the_loadout()
+    public void Placed_portraits_swap_and_stay_so_without_changing_the_loadout()
     {
         OpenBoard();
         var (top, mid) = (Seen.Top!, Seen.Mid!);
         Board.SetToPosition(Board.profiles[top], Board.MidButton);
-        Assert.Equal(top, Seen.Top);
-        Host.Press("SAVE");
-        Await(() => Known.Top == mid);
-        Assert.Equal((mid, top, top), (Seen.Top, Seen.Mid, Known.Mid));
+        Reopen();
+        var lanes = Board.Save()!;
+        Host.Run(0.5f);
+        Assert.Equal((mid, top), (lanes.Top, lanes.Mid));
+        Assert.Equal((top, top), (Seen.Top, Known.Top));
+    }
+
+    [Fact]
+    public void A_retired_legend_and_an_interrupted_drag_leave_their_spots()
+    {
+        OpenBoard();
+        var dragged = Board.profiles[Seen.Mid!];
+        Board.SetRoaming(dragged, new(200, 100));
+        State.champions.t.Remove(Seen.Top!);
+        Reopen();
+        Assert.Equal(("", ""), (Board.GetChampionIdOfPosition("top"), Board.GetChampionIdOfPosition("mid")));
+        Assert.Same(dragged.Owner, Assert.Single(Board.Roster.Children));
     }
 
     [Fact]
@@ -36,14 +50,19 @@ public sealed class StrategyTests : LoadoutMenuTest
         Board.SetToPosition(top, Board.MidButton);
         Assert.Same(mid.Owner, Assert.Single(Board.Roster.Children));
         Assert.Equal(("", Seen.Top), (Board.GetChampionIdOfPosition("top"), Board.GetChampionIdOfPosition("mid")));
-        Assert.False(Board.saveButton.IsInteractable);
+        Assert.Null(Board.Save());
 
         Host.Press("RESET");
         Assert.All(Loadout.positionAbreviations, lane => Assert.Equal("", Board.GetChampionIdOfPosition(lane)));
+        Reopen();
+        Assert.Equal((5, Seen.Top), (Board.profiles.Count, Board.GetChampionIdOfPosition("top")));
+    }
+
+    void Reopen()
+    {
         Board.CloseMenu();
         Host.Run(0.5f);
         Host.Press("STRATEGY");
-        Assert.Equal((5, Seen.Top), (Board.profiles.Count, Board.GetChampionIdOfPosition("top")));
     }
 
     void OpenBoard()

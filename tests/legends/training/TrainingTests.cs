@@ -152,6 +152,57 @@ public sealed class TrainingTests : LocalGame
         );
     }
 
+    [Fact]
+    public void The_progress_of_a_lost_legend_shows_nothing_of_the_one_before()
+    {
+        EnterSmithy();
+        Train("armor");
+        var progress = TrainingProgressMenu.instance!;
+        progress.Show(Running[0], null);
+        Assert.True(progress.levelBefore.Owner.IsActive);
+        progress.Show(new() { Champion = "retired", Stat = "mana" }, null);
+        Host.Run(0.5f);
+        Assert.True(progress.IsShowing());
+        Assert.Equal(
+            (false, false, ""),
+            (progress.levelBefore.Owner.IsActive, progress.legendNameText.Owner.IsActive, progress.costText.Text)
+        );
+    }
+
+    [Fact]
+    public void The_last_level_can_be_trained_whatever_limit_was_stored_and_offers_no_next()
+    {
+        EnterSmithy(legends =>
+            legends[0].Stats = [
+                new()
+                {
+                    Name = "armor",
+                    Current = 1,
+                    MaxTrainable = 1,
+                },
+            ]
+        );
+        Train("armor");
+        MakeDue("armor");
+        Host.Press("FINISH");
+        Await(Result.IsShowing);
+        Assert.Equal(("100", false), (Result.levelAfter.Text, Result.continueTrainingButton.Owner.IsActive));
+    }
+
+    [Fact]
+    public void Every_level_shows_a_change_in_both_of_its_stats()
+    {
+        StartGame();
+        foreach (string attribute in Tuner.Section("attributes").Keys)
+        foreach (string stat in Tuner.GetAttributeParameter(attribute, "stats").Keys)
+            for (var level = new AttributeLevel(0.01); !level.IsMaxed; level = level.Next)
+            {
+                Champion trained = new() { Stats = [new() { Name = attribute, Current = level.Next.Current }] };
+                TrainingFinalizeMenu.FillStatIncrementData(trained, stat, Result.stat1, attribute);
+                Assert.True(Result.stat1.original.Text != Result.stat1.final.Text, $"{stat} at level {level.After} of {attribute}");
+            }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
