@@ -29,6 +29,7 @@ sealed record ReasonTitles(
     string Win,
     string Loss,
     string Resignation,
+    string EarlyResignation,
     string FirstWinOfDay,
     string PerTower,
     string Dragon,

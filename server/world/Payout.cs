@@ -60,6 +60,8 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
             Rate();
         if (IsEarned)
             PayForPlaying();
+        else // a line of no coins, so that the result screens say why nothing is paid
+            lines.Add(new() { ReasonTitle = rules.ReasonTitles.EarlyResignation, Coins = 0 });
         if (HasWon)
         {
             profile.Wins++;

@@ -26,7 +26,7 @@ static class LegendRewardsScene
         victory.LocalScale = defeat.LocalScale = new(BadgeSize);
         var experience = Experience(Place.TopLeft(24, 22, 366, 136));
         var currencies = PostMatchCurrencyDisplay.Create(Place.TopRight(28, 28, 180, 160));
-        var season = Texts.OverWorld("", Place.TopLeft(86, 116, 290, 26), 18, TextAlign.Left, Palette.Gold);
+        var season = Texts.OverWorld("", Place.TopLeft(62, 116, 290, 26), 18, color: Palette.Gold);
         var chest = PostMatchChestEarned.Create(Place.TopLeft(24, 168, 366, 68));
         var reason = Texts.OverWorld("", Place.Top(0, 262, 600, 34), 28);
         reason.Label.Outline = 4;
@@ -90,7 +90,7 @@ static class LegendRewardsScene
 
     static SceneObject Experience(Place place)
     {
-        var gained = Texts.OverWorld("", Place.TopLeft(62, 66, 290, 28), 20, TextAlign.Left);
+        var gained = Texts.OverWorld("", Place.Top(0, 66, 290, 28), 20);
         gained.Label.IsRich = true;
         var now = Kit.Piece("bar-fill-blue");
         var goal = Kit.Piece("bar-fill-gold");

@@ -94,7 +94,7 @@ sealed partial class ChampionMenu : SingleMenu<ChampionMenu>
         championInfoButton.Action = () => LibraryMenu.instance?.ShowLegendEntry(legend.ChampionClass, show: true);
         bool isOffered = IsLegendOfferForUser(legend);
         isLegendOwnedByOtherUser = !isOffered && !IsLegendOwnedbyUser(legend);
-        otherUsersNote.Active = isLegendOwnedByOtherUser;
+        otherUsersNote.Active = isLegendOwnedByOtherUser && State.offers.HasState(); // without the offers, it may be one of them
         ShowPrices(legend, isOffered);
         championAvatarCard.Load(legend, finishedLoading: LandIfJustOpened);
         trainingPoints.Text = (legend.TrainingPoints ?? 0).ToString("#0", CultureInfo.InvariantCulture);

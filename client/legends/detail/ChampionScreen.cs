@@ -27,8 +27,7 @@ static class ChampionScreen
         var hire = Buttons.Main("", BelowCard(), icon: "coin");
         hire.Name = "Hire";
         var price = hire.FindChild("Face")!;
-        var token = Texts.Name("Legend Token", Place.Center(0, 24), size: 20, color: Palette.InkOnGold);
-        token.Label.Fit = Fit.Width;
+        var token = WordAfter(hire.Label, "Legend Token");
         price.Add(token);
         var others = new SceneObject("Not yours", BelowCard())
         {
@@ -104,6 +103,17 @@ static class ChampionScreen
             next,
         };
         return Frames.Window("Legend details", 1128, 680, "legends", content);
+    }
+
+    // More words on a button, in the letters of its label.
+    static SceneObject WordAfter(Label label, string term)
+    {
+        var word = Texts.Name(term, Place.Center(0, label.Size), size: label.Size);
+        word.Label.Fit = Fit.Width;
+        word.Label.Outline = label.Outline;
+        word.Label.OutlineColor = label.OutlineColor;
+        word.Label.OutlineDrop = label.OutlineDrop;
+        return word;
     }
 
     static Place BelowCard() => Place.BottomLeft(0, 0, CardWidth, ButtonHeight);

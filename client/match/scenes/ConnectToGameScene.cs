@@ -53,7 +53,10 @@ static class ConnectToGameScene
     {
         var cards = Several.Of(5, () => ChampionAvatarCard.Create(Place.Center(132, 172), 1.15f));
         foreach (var card in cards.Each<ChampionAvatarCard>())
+        {
             card.actionButton.IsInteractable = false;
+            card.selectionText!.Owner.Place = Place.Top(0, -22, 148, 22); // it has no badge here, so it stands clear of the frame
+        }
         var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
         plate.Label.MinSize = null; // a line for each player
         var badge = BattlePassPanel.Create(Place.Top(isRight ? 206 : -206, -4, 52, 52));

@@ -1,7 +1,10 @@
 // The banner that slides in at the top while the server does not answer.
 static class ConnectionTrouble
 {
-    const float HiddenY = 80;
+    // It rests below the row of the purses and plates, which leaves no room for it.
+    const float Top = 94,
+        Height = 58,
+        HiddenY = Top + Height + Space.Medium;
 
     public static SceneObject Create()
     {
@@ -19,11 +22,12 @@ static class ConnectionTrouble
             new Canvas { Order = InFrontWhileConnecting.Front - 1 }, // below the title screen, which has its own message
             motions,
             new ConnectionWithApiTroublePanel { connectionPanelAnimator = motions },
-            new SceneObject("Panel", Place.Top(0, 12, 400, 58))
+            new SceneObject("Panel", Place.Top(0, Top, 400, Height))
             {
+                new Group { BlocksInput = false },
                 Kit.Piece("panel"),
                 Kit.Icon("warning", Place.Left(16, 0, 34, 34)),
-                Texts.Name("The server does not answer…", Place.Fill(62, 0, 18, 0)),
+                Texts.Name("The server does not answer…", Place.Fill(62, 0, 18, 0), color: Palette.Gold, size: 18),
             },
         };
     }
