@@ -1,5 +1,3 @@
-using static UserInterface;
-
 namespace Tests;
 
 public sealed class OrderTests : InputTest

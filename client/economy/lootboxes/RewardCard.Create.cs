@@ -27,7 +27,10 @@ sealed partial class RewardCard
         var placeholder = Kit.Icon("customize", Place.Center(110, 110));
         var kind = Texts.OverWorld("", Place.Top(0, 12, CardWidth - 30, 22), 14);
         var skinCard = CreateCard(avatar, placeholder, kind);
-        skinCard.Find<Card>()!.title.Size = 16;
+        var skinName = skinCard.Find<Card>()!.title;
+        skinName.Size = 15;
+        skinName.MinSize = null; // a long name takes a second line
+        skinName.LineHeight = 1;
         var equip = Buttons.Confirm("EQUIP", Place.Center(0, -72, 160, 46));
         equip.Add(LootMotions.Pop(delay: 0.35f));
         var equipped = CreateEquippedMark(Place.Center(0, -72, 160, 40));
@@ -69,7 +72,7 @@ sealed partial class RewardCard
             coinsMats = SpilledTreasure.Coins,
             skinPanel = skinPanel,
             skinCard = skinCard.Find<Card>()!,
-            skinNameText = skinCard.Find<Card>()!.title,
+            skinNameText = skinName,
             kindText = kind.Label,
             avatarCard = avatar.Find<ChampionAvatarCard>()!,
             placeholder = placeholder,

@@ -27,7 +27,7 @@ sealed class BuildingSign
             text = plate.Label,
             plate = plate,
             focusPosition = foot,
-            centerCircleWhereAlwaysVisible = 0.98f, // a short fade, or a faint sign stays at the edge of a 4:3 screen
+            centerCircleWhereAlwaysVisible = 0.9f,
             centerCircleWhereInVisible = 1.05f,
         };
         tag.Add(text);

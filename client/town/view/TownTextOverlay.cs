@@ -6,8 +6,7 @@ public sealed class TownTextOverlay : Component
         TopMargin = 154;
 
     // A label pushed this far from its place by the screen's side fades out, before it covers its neighbour.
-    const float FadesFromPush = 60,
-        GoneAtPush = 100;
+    const float FarthestPush = 70;
 
     const float SecondsToMakeWay = 0.3f;
 
@@ -29,7 +28,7 @@ public sealed class TownTextOverlay : Component
     readonly Group look = new();
     Vector3 originalPosition;
 
-    // Falls to 0 while a newcomer is welcomed, whose face the label would cover.
+    // Falls to 0 while a newcomer is welcomed, whose face the label would cover, or while it is pushed too far.
     float presence = 1;
 
     protected override void Created()
@@ -51,11 +50,10 @@ public sealed class TownTextOverlay : Component
             return;
         var place = originalPosition + (originalPosition - camera.Owner.Position) * parallax;
         Owner.Position = new(KeepInView(camera.Region, place.AsVector2()), originalPosition.Z);
-        float change = (YouReceivedManager.instance is { IsShowing: true } ? -1 : 1) * Time.RealStep / SecondsToMakeWay;
-        presence = Math.Clamp(presence + change, 0, 1);
-        float push = MathF.Abs(Owner.X - place.X) / Owner.WorldScale.X,
-            nearness = Math.Clamp((GoneAtPush - push) / (GoneAtPush - FadesFromPush), 0, 1);
-        look.Alpha = presence * nearness * VisibilityRatio(camera);
+        float push = MathF.Abs(Owner.X - place.X) / Owner.WorldScale.X;
+        bool isInTheWay = push > FarthestPush || YouReceivedManager.instance is { IsShowing: true };
+        presence = Math.Clamp(presence + (isInTheWay ? -1 : 1) * Time.RealStep / SecondsToMakeWay, 0, 1);
+        look.Alpha = presence * VisibilityRatio(camera);
         look.BlocksInput = look.Alpha > 0;
     }
 
