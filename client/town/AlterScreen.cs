@@ -43,7 +43,7 @@ static class AlterScreen
         float size = place.Size.X;
         return new("Gate", place)
         {
-            new SceneObject("Rays", Place.Center(0, 0.06f * size, 1.7f * size, 1.7f * size)) { Kit.Piece("rays"), new Turning(4) },
+            Kit.Rays(Place.Center(0, 0.06f * size, 1.7f * size, 1.7f * size), speed: 4),
             new SceneObject("Altar", Place.Fill()) { new Image(TownMap.PictureOf("altar")) { KeepsAspect = true } },
             new SceneObject("Swirl", Place.Center(-0.017f * size, 0.06f * size, 0.327f * size, 0.327f * size))
             {

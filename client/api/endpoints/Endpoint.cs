@@ -7,6 +7,9 @@ namespace Quorvale.Api;
 // Sends every request to the REST server. Each request ends in exactly one of its callbacks, on the main thread.
 public abstract class Endpoint(ApiClient? apiClient)
 {
+    /// <summary>How the message of a request begins that failed on the way; the system's own words follow.</summary>
+    public const string TransportError = "Request Finished with Error!";
+
     protected static readonly HttpMethod GET = HttpMethod.Get;
     protected static readonly HttpMethod POST = HttpMethod.Post;
 
@@ -121,7 +124,7 @@ public abstract class Endpoint(ApiClient? apiClient)
                 HttpEnd.TimedOut => "Processing the request Timed Out!",
                 _ => "Request Aborted!",
             };
-        string text = $"Request Finished with Error! {answer.Error.Message}";
+        string text = $"{TransportError} {answer.Error.Message}";
         Log.Error(text);
         return text;
     }

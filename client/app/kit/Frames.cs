@@ -92,6 +92,18 @@ static class Frames
         return screen;
     }
 
+    /// <summary>Puts a full screen's subtitle on a line of its own, above the title.</summary>
+    public static SceneObject WithSubtitleAbove(this SceneObject screen, Color color)
+    {
+        var frame = screen.Find<OverlayMenu>()!;
+        var title = frame.titleText!.Owner;
+        title.Place!.Offset += new Vector2(0, -9);
+        var subtitle = Texts.Name("", Place.TopLeft(92, 9, 560, 20), color: color, size: 14);
+        title.Parent!.Add(subtitle);
+        frame.subtitleText = subtitle.Label;
+        return screen;
+    }
+
     /// <summary>A frame with a look of its own, made of <c>layers</c> from back to front.</summary>
     public static SceneObject Create(string name, OverlayMenu frame, Animator motions, SceneObject[] menus, params SceneObject[] layers)
     {

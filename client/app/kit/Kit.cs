@@ -14,6 +14,17 @@ static class Kit
 
     public static SceneObject Icon(string name, Place place) => new(name, place) { Icon(name) };
 
+    /// <summary>The light behind a legend or a prize. It turns by <c>speed</c> degrees a second.</summary>
+    public static SceneObject Rays(Place place, float speed, Color? color = null) =>
+        new("Rays", place)
+        {
+            new Image(PieceNamed("rays")) { Color = color ?? Color.White, IsTouchable = false },
+            new Turning(speed),
+        };
+
+    /// <summary>The turning sign that says that something is being waited for.</summary>
+    public static SceneObject Spinner(Place place) => new("Spinner", place) { Icon("refresh"), new Turning(-240) };
+
     public static Picture PieceNamed(string name) => Pictures.Get($"{Pieces}/{name}.svg");
 
     public static Picture IconNamed(string name) => Pictures.Get($"{Icons}/{name}.svg");

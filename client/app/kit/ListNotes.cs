@@ -9,8 +9,7 @@ static class ListNotes
 
     public static SceneObject Loading()
     {
-        var spinner = Kit.Icon("refresh", Place.Center(32, 32));
-        spinner.Add(new Turning(-240));
+        var spinner = Kit.Spinner(Place.Center(32, 32));
         var word = Texts.Name("Loading…", Place.Center(0, 24), color: Palette.Second, size: 18);
         word.Label.Fit = Fit.Width;
         return Stacks.Row("Loading", Place.Fill(), Space.Medium, spinner, word);

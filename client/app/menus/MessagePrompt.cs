@@ -1,3 +1,5 @@
+using Quorvale.Api;
+
 /// <summary>A dialog for messages and errors that the player must dismiss.</summary>
 public sealed class MessagePrompt : SingleMenu<MessagePrompt>
 {
@@ -51,7 +53,7 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
     // A server's reason follows a colon and is translated separately. It may be empty, or a whole web page.
     static string Format(string message)
     {
-        if (message.StartsWith("Request Finished with Error!")) // the system's own words follow, which are for the log
+        if (message.StartsWith(Endpoint.TransportError)) // the rest is for the log
             return Localization.Localize("The server does not answer…");
         var parts = message.Split(": ").Where(part => !string.IsNullOrWhiteSpace(part)).Select(part => Localization.Localize(part));
         string words = string.Join(": ", parts.DefaultIfEmpty(Localization.Localize("This did not work. Please try again.")));

@@ -41,7 +41,7 @@ sealed class ExperienceBarLootBoxMenu : Component
             end = PostMatchAccountExp.GetExperienceRequiredForLvl(reached + 1);
         level.Text = reached.ToString("####0", CultureInfo.InvariantCulture);
         nextLevel.Text = (reached + 1).ToString("####0", CultureInfo.InvariantCulture);
-        topText.Text = (profile.ExperienceForLevelUp ?? 0).ToString("###,##0", CultureInfo.InvariantCulture) + " EXP";
+        topText.Text = Amounts.Grouped(profile.ExperienceForLevelUp ?? 0) + " EXP";
         bar.Share = ((profile.Experience ?? 0) - start) / (float)(end - start);
     }
 }

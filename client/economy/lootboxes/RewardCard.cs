@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Api.Model;
 
 // One reward of an opened loot box on its platform: coins, gems, a skin or an emote.
@@ -80,7 +79,7 @@ sealed partial class RewardCard : Component
         int sum = amount ?? 0,
             pieces = isGem ? sum : sum / CoinsPerParticle,
             count = Math.Min(pieces / (2 * currencyBurstEffects.Length), MostParticles);
-        currencyText.Text = sum.ToString("###,##0", CultureInfo.InvariantCulture);
+        currencyText.Text = Amounts.Grouped(sum);
         foreach (var (i, effect) in currencyBurstEffects.Index())
             effect.Settings = effect.Settings with
             {

@@ -3,11 +3,7 @@ static class SeasonCompleteNote
 {
     public static SceneObject Create(Place place)
     {
-        var rays = new SceneObject("Rays", Place.Center(130, 130))
-        {
-            new Image(Kit.PieceNamed("rays")) { IsTouchable = false },
-            new Turning(8),
-        };
+        var rays = Kit.Rays(Place.Center(130, 130), speed: 8);
         var trophy = new SceneObject("Trophy", Place.Center(88, 88)) { rays, Kit.Icon("trophy", Place.Fill()) };
         var words = Stacks.Column(
             "Words",

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale;
 using Quorvale.Api.Model;
 
@@ -25,7 +24,7 @@ static class SeasonRecords
 
     public static float Share => Needed > 0 ? Gained / (float)Needed : 1;
 
-    public static string MissingPoints => (Needed - Gained).ToString("#,##0", CultureInfo.InvariantCulture);
+    public static string MissingPoints => Amounts.Grouped(Needed - Gained);
 
     public static int DaysRemaining =>
         TimeHelpers.Read(State.season.t.EndDate) is { } end

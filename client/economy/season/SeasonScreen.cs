@@ -78,11 +78,7 @@ static class SeasonScreen
         var backdrop = Pictures.Get("art/stage/back-season.svg");
         backdrop.Prepare(Host.Current.ScreenSize.Y / drawnForHeight, BackdropPriority);
         var element = Frames.Screen("Season track", menu).WithBackdrop(Backdrop.Create(Backdrop.Layer(backdrop)));
-        var frame = element.Find<OverlayMenu>()!;
-        var subtitle = Texts.Name("", Place.TopLeft(92, 12, 400, 20), color: Palette.Gold);
-        frame.subtitleText = subtitle.Label;
-        frame.titleText!.Owner.Place = Place.TopLeft(92, 30, 400, 36);
-        frame.titleText.Owner.Parent!.Add(subtitle);
+        element.WithSubtitleAbove(Palette.Gold);
         element.Add(Purse.Create(withBoxes: true));
         return element;
     }

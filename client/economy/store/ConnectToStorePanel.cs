@@ -11,8 +11,7 @@ sealed class ConnectToStorePanel : Component
 
     public static SceneObject Create()
     {
-        var spinner = Kit.Icon("refresh", Place.Center(32, 32));
-        spinner.Add(new Turning(-240));
+        var spinner = Kit.Spinner(Place.Center(32, 32));
         var words = Texts.Name("Contacting the store…", Place.Center(0, 24), size: 18);
         words.Label.Fit = Fit.Width;
         var look = new Group();

@@ -31,11 +31,7 @@ public sealed class Showcase : Component
             displayImage = new() { KeepsAspect = true, IsTouchable = false },
             motion = new(),
         };
-        var rays = new SceneObject("Rays", Place.Center(2 * place.Size.Y, 2 * place.Size.Y))
-        {
-            new Image(Kit.PieceNamed("rays")) { Color = Color.White.Fade(0.45f), IsTouchable = false },
-            new Turning(6),
-        };
+        var rays = Kit.Rays(Place.Center(2 * place.Size.Y, 2 * place.Size.Y), speed: 6, Color.White.Fade(0.45f));
         return new("Showcase", place)
         {
             showcase,

@@ -41,11 +41,7 @@ partial class ChampionAvatarCard
         card.panel = Flash(Place.Center(0, 10 * size, 520 * size, 520 * size));
         var scene = new SceneObject("Scene", Place.Fill())
         {
-            new SceneObject("Rays", Place.Center(0, 10 * size, 700 * size, 700 * size))
-            {
-                new Image(Kit.PieceNamed("rays")) { IsTouchable = false },
-                new Turning(4),
-            },
+            Kit.Rays(Place.Center(0, 10 * size, 700 * size, 700 * size), speed: 4),
             card.panel,
             plinth,
             card.CreateStage(Place.Fill(0, 64 * size, 0, 88 * size), 1.3f * size),

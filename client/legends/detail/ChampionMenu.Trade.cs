@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale;
 using Quorvale.Analytics;
 using Quorvale.Api;
@@ -26,7 +25,7 @@ sealed partial class ChampionMenu
         goldValue.Text = $"{legend.CoinCost / 2}";
         if (!isOffered)
             return;
-        string coins = (legend.CoinCost ?? 0).ToString("##,##0", CultureInfo.InvariantCulture);
+        string coins = Amounts.Grouped(legend.CoinCost ?? 0);
         buyCostLabel.Text = isSpendingGems ? $"{coins} - {Localization.Localize("BUY")}" : "1";
         buyIcon.Picture = Kit.IconNamed(isSpendingGems ? "coin" : "legends");
         tokenName.Active = !isSpendingGems;

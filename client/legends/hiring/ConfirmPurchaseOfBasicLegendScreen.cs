@@ -9,11 +9,7 @@ static class ConfirmPurchaseOfBasicLegendScreen
             new SceneObject("Inside", Place.Fill(4, 4, 4, 4))
             {
                 new Clip(),
-                new SceneObject("Rays", Place.Center(560, 560))
-                {
-                    new Image(Kit.PieceNamed("rays")) { Color = Palette.Gold },
-                    new Turning(4),
-                },
+                Kit.Rays(Place.Center(560, 560), speed: 4, Palette.Gold),
                 figure,
             },
         };

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // What a unit's record in the tuning tables says about buying a legend of its class.
 static class LegendClasses
 {
@@ -7,5 +5,5 @@ static class LegendClasses
 
     public static bool IsForSale(Json unit) => unit.Has("coinCost") && IsReleased(unit);
 
-    public static string PriceText(Json unit) => unit["coinCost"].Number.ToString("##,##0", CultureInfo.InvariantCulture);
+    public static string PriceText(Json unit) => Amounts.Grouped((int)unit["coinCost"].Number);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale;
 using Quorvale.Api.Model;
 
@@ -31,7 +30,7 @@ sealed class UnitsOnOfferPanel : SingleComponent<UnitsOnOfferPanel>
             : "";
         card.profileImage.Picture = AssetCache.GetProfile(legend.ChampionClass);
         card.cost = legend.CoinCost ?? 0;
-        card.costText.Text = card.cost.ToString("##,###,##0", CultureInfo.InvariantCulture);
+        card.costText.Text = Amounts.Grouped(card.cost);
         card.infoButton.Action = () => LibraryMenu.instance?.ShowLegendEntry(legend.ChampionClass, show: true);
         card.button.Action = card.purchaseButton.Action = () =>
             ChampionMenu.instance?.Load(legend, isSpendingGems: true, isAbleToSwapThroughLegends: false);

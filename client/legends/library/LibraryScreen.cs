@@ -133,7 +133,7 @@ static class LibraryScreen
             parts,
         }.Wide();
 
-    static SceneObject Rays() => new("Rays", Place.Center(460, 460)) { Kit.Piece("rays"), new Turning(4) };
+    static SceneObject Rays() => Kit.Rays(Place.Center(460, 460), speed: 4);
 
     static SceneObject Cost()
     {

@@ -44,7 +44,7 @@ static class CustomizeScreen
             emotes,
         };
         var screen = Frames.Screen("Customize", new SceneObject("Customize", Place.Fill()) { menu, panel }).WithBackdrop(HallAround(stage));
-        PutSubtitleAboveTitle(screen.Find<OverlayMenu>()!);
+        screen.WithSubtitleAbove(Palette.Second);
         screen.Add(Purse.Create());
         return [screen, confirmation];
     }
@@ -62,15 +62,6 @@ static class CustomizeScreen
         mirrored.Place!.Offset = new(hall.Place.Size.X - 1, 0);
         mirrored.LocalScale = new(-1, 1, 1);
         return hall;
-    }
-
-    static void PutSubtitleAboveTitle(OverlayMenu frame)
-    {
-        var title = frame.titleText!.Owner;
-        var subtitle = Texts.Name("", Place.TopLeft(92, 9, 400, 20), color: Palette.Second, size: 14);
-        title.Place = Place.TopLeft(92, 28, 560, 38);
-        title.Parent!.Add(subtitle);
-        frame.subtitleText = subtitle.Label;
     }
 
     // The open tab is the one that cannot be pressed.

@@ -15,13 +15,12 @@ public sealed class LookCelebration : Component
     }
 
     /// <summary>The part that belongs behind the legend.</summary>
-    public static SceneObject Rays(Place place) =>
-        new("Rays", place)
-        {
-            Kit.Piece("rays"),
-            new Turning(20),
-            new Group { Alpha = 0, BlocksInput = false },
-        };
+    public static SceneObject Rays(Place place)
+    {
+        var rays = Kit.Rays(place, speed: 20);
+        rays.Add(new Group { Alpha = 0 });
+        return rays;
+    }
 
     /// <summary>The part that belongs in front of the legend, placed at its chest.</summary>
     public static SceneObject Create(Place place, SceneObject rays)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale;
 using Quorvale.Api.Model;
 
@@ -41,7 +40,7 @@ public abstract class LookMenu : Menu, PurchaseMenu
         buyButton.Owner.Active = !isOwned && !isOnlyInSeasons;
         if (!buyButton.Owner.Active)
             return;
-        string price = (look?.Cost ?? 0).ToString("###,##0", CultureInfo.InvariantCulture);
+        string price = Amounts.Grouped(look?.Cost ?? 0);
         priceText.Text = $"{price} - {Localization.Localize("BUY").ToUpperInvariant()}";
     }
 

@@ -10,11 +10,7 @@ static class LegendSpellScreen
         card.actionButton.IsInteractable = false;
         var icon = Kit.Icon("magic", Place.Center(76, 76));
         icon.Add(Motions.Pop());
-        var rays = new SceneObject("Rays", Place.Center(170, 170))
-        {
-            new Image(Kit.PieceNamed("rays")) { Color = Palette.Gold },
-            new Turning(12),
-        };
+        var rays = Kit.Rays(Place.Center(170, 170), speed: 12, Palette.Gold);
         var name = Texts.Heading("", Place.Center(0, 28), TextAlign.Center, Palette.Gold).Wide();
         var about = Texts.Paragraph("", TextAlign.Center, Palette.Second, size: 15);
         var chosen = new SceneObject("Chosen", Place.Fill(0, 328, 0, 0))

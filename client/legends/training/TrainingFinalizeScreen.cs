@@ -69,14 +69,7 @@ static class TrainingFinalizeScreen
     // Golden rays behind the new level.
     static SceneObject Shine()
     {
-        var rays = new SceneObject("Rays", Place.Right(-72, -18, 300, 300))
-        {
-            new SceneObject("Turning", Place.Fill())
-            {
-                new Image(Kit.PieceNamed("rays")) { Color = Palette.Gold.Fade(0.7f) },
-                new Turning(12),
-            },
-        };
+        var rays = new SceneObject("Rays", Place.Right(-72, -18, 300, 300)) { Kit.Rays(Place.Fill(), speed: 12, Palette.Gold.Fade(0.7f)) };
         return new("Shine", Place.Fill(4, 4, 4, 4)) { new Clip(), rays };
     }
 

@@ -94,8 +94,7 @@ static class TrainingRoom
 
     static SceneObject Loading()
     {
-        var spinner = Kit.Icon("refresh", Place.Center(64, 64));
-        spinner.Add(new Turning(-240));
+        var spinner = Kit.Spinner(Place.Center(64, 64));
         var loading = Well(spinner);
         loading.Name = "Loading";
         loading.Image.Color = Color.White.Fade(0.8f);

@@ -93,19 +93,10 @@ static class PlayScreen
             },
         };
         var screen = Frames.Screen("Play", menu);
-        PutSubtitleAboveTitle(screen.Find<OverlayMenu>()!);
+        screen.WithSubtitleAbove(Palette.Second);
         screen.Add(Purse.Create(isBesideSettings: true));
         screen.Add(TownHud.SettingsButton());
         return screen;
-    }
-
-    static void PutSubtitleAboveTitle(OverlayMenu frame)
-    {
-        var title = frame.titleText!.Owner;
-        var subtitle = Texts.Caption("", Place.TopStrip(34, 93, 520));
-        title.Place!.Offset += new Vector2(0, -9);
-        title.Parent!.Add(subtitle);
-        frame.subtitleText = subtitle.Label;
     }
 
     static Place RightPanel() =>

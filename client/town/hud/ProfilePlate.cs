@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale;
 using Quorvale.Api.Model;
 
@@ -76,11 +75,9 @@ sealed class ProfilePlate : Component
             end = profile.ExperienceForLevelUp ?? start,
             now = profile.Experience ?? start;
         username.Text = profile.Username ?? "";
-        rating.Text = Number(profile.TrueElo ?? 0);
-        level.Text = Number(profile.Level ?? 0);
-        experience.Text = $"{Number(now - start)} / {Number(end - start)}";
+        rating.Text = Amounts.Grouped(profile.TrueElo ?? 0);
+        level.Text = Amounts.Grouped(profile.Level ?? 0);
+        experience.Text = $"{Amounts.Grouped(now - start)} / {Amounts.Grouped(end - start)}";
         bar.Share = end > start ? (now - start) / (float)(end - start) : 0;
     }
-
-    static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// How the store writes its numbers.
+/// <summary>How prices and amounts are written: "1,500", "x3".</summary>
 static class Amounts
 {
     public static string Grouped(int amount) => amount.ToString("#,##0", CultureInfo.InvariantCulture);
