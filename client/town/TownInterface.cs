@@ -78,6 +78,19 @@ static class TownInterface
             SeasonScreen.Create(),
             StoreScreen.Create(),
             LootBoxScreen.Create(),
+            FriendsScreen.Create(),
+            AddFriendsScreen.Create(),
+            LobbiesScreen.Create(),
+            LobbyScreen.Create(),
+            SpectateScreen.Create(),
+            SocialHallScreen.Create(),
+            HallOfFameScreen.Create(),
+            ProfileScreen.Create(),
+            MatchSummaryScreen.Create(),
+            AccountScreen.Create(),
+            LinkDeviceScreen.Create(),
+            ChangeUsernameScreen.Create(),
+            LatestNewsScreen.Create(),
         ];
         return new("Menus", Place.Fill()) { new PlayMenuMusic(), frames };
     }

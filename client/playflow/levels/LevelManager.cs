@@ -1,6 +1,6 @@
 using Quorvale.Api.Model;
 
-// A level's own scripting, on top of the rules of every match.
+// A level's own scripting on the client, on top of the rules of every match.
 public class LevelManager : Component
 {
     public static void LoadLevel(Level? level) { }

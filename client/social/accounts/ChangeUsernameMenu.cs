@@ -1,5 +1,2 @@
 // Where players give themselves a name.
-public class ChangeUsernameMenu : OverlayContentMenu
-{
-    public static ChangeUsernameMenu? instance;
-}
+sealed class ChangeUsernameMenu : SingleMenu<ChangeUsernameMenu> { }

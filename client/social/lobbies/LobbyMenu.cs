@@ -1,5 +1,2 @@
 // A custom match before it starts.
-public class LobbyMenu : OverlayContentMenu
-{
-    public static LobbyMenu? instance;
-}
+sealed class LobbyMenu : SingleMenu<LobbyMenu> { }

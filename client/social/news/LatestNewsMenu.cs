@@ -1,7 +1,7 @@
 using Quorvale.Api;
 
 // The news that the player has not read yet.
-public class LatestNewsMenu : OverlayContentMenu
+sealed class LatestNewsMenu : SingleMenu<LatestNewsMenu>
 {
     public static void ShowNews() { }
 

@@ -8,10 +8,8 @@ static class TownDoors
             "tailor" => () => SkinLegendSelectMenu.instance?.ShowMenu(),
             "market" => MarketMenu.Enter,
             "loot-platform" => () => LootBoxMenu.instance?.ShowMenu(),
-            var name when building["interior"].Exists => () => BuildingInterior.Enter(name!),
-            _ => () => StayClosed(building["icon"].Text!),
+            "social-hall" => () => SocialHall.instance?.ShowMenu(),
+            "hall-of-fame" => () => HallOfFame.instance?.ShowMenu(),
+            var name => () => BuildingInterior.Enter(name!),
         };
-
-    // For buildings that have no content yet.
-    public static void StayClosed(string icon) => MessagePrompt.ShowMessage("The paint is still wet. Come back soon!", Kit.IconNamed(icon));
 }

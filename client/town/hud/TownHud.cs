@@ -18,6 +18,9 @@ static class TownHud
                 new Row { Spacing = DoorGap },
                 Door("legends", "Legends", () => ChampionsMenu.instance?.ShowMenu()),
                 Door("book", "Library", () => LibraryMenu.instance?.ShowMenu()),
+                Door("friends", "Friends", () => AddFriendToPartyMenu.instance?.ShowMenu()),
+                Door("chat", "Chat", () => SocialHall.instance?.ShowMenu()),
+                Door("news", "News", () => LatestNewsMenu.instance?.ShowMenu()),
             },
             play,
         };

@@ -131,7 +131,6 @@ public sealed partial class Game
             Localization.Localize(data.Text("m") ?? "", voice ?? ""),
             voice,
             data.Float("t", 4),
-            StoryMessage.Mood.NEUTRAL,
             data.Float("d"),
             forceShow: data.Bool("f", true)
         );

@@ -1,0 +1,2 @@
+// What the player can do with the account.
+sealed class AccountMenu : SingleMenu<AccountMenu> { }

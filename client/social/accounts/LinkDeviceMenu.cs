@@ -1,0 +1,2 @@
+// Moves the account to another machine.
+sealed class LinkDeviceMenu : SingleMenu<LinkDeviceMenu> { }

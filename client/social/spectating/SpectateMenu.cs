@@ -1,0 +1,2 @@
+// The running matches that can be watched.
+sealed class SpectateMenu : SingleMenu<SpectateMenu> { }

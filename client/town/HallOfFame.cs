@@ -1,5 +1,0 @@
-// The town's building with the list of the best players.
-public class HallOfFame : Component
-{
-    public static HallOfFame? instance;
-}

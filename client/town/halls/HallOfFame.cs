@@ -1,0 +1,2 @@
+// The best players.
+sealed class HallOfFame : SingleMenu<HallOfFame> { }

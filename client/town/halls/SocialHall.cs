@@ -1,0 +1,2 @@
+// The chat of all players, and who is online.
+sealed class SocialHall : SingleMenu<SocialHall> { }
