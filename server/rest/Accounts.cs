@@ -35,6 +35,8 @@ sealed class Accounts(World world)
             throw new Refusal("A name has 3 to 21 letters and digits");
         if (world.Players.All.Any(player => player != call.Me && name.Equals(player.Profile.Username, StringComparison.OrdinalIgnoreCase)))
             throw new Refusal("This name is taken");
+        if (call.Me.Profile.HasSetUsername != true)
+            world.Invitations.Named(call.Me);
         call.Me.Profile.Username = name;
         call.Me.Profile.HasSetUsername = true;
         world.Parties.Renamed(call.Me);

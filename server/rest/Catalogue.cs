@@ -22,4 +22,8 @@ sealed class Catalogue(World world)
 
     public AllNewsResponse News(Call call) =>
         new() { News = [.. tables.News.Where(story => story.IsLive == true).OrderByDescending(story => story.DateCreated)] };
+
+    // Only the tables' own pictures have a name here, so no path from a request reaches the disk.
+    public Document NewsPicture(Call call) =>
+        new("image/png", tables.NewsPictures.GetValueOrDefault(call["name"]) ?? throw BadCall.Missing("picture"));
 }

@@ -10,12 +10,12 @@ sealed class Chat
 
     readonly World world;
     readonly List<ChatMessage> messages = [];
+    readonly SmallTalk smallTalk;
 
     public Chat(World world)
     {
         this.world = world;
-        foreach (var player in world.Players.All.Where(player => player.IsAwake))
-            Add(player, player.Says[0]);
+        smallTalk = new(world, (line, time) => Add(world.Players.Find(line.Who)!, line.Says, time));
     }
 
     public ChatMessageHistory Recent(Call call) => new() { Chat = messages };
@@ -25,11 +25,12 @@ sealed class Chat
         string message = call.Read<ChatSendData>().Message?.Trim() ?? "";
         if (message.Length is 0 or > LongestMessage)
             throw new BadCall(StatusCodes.Status400BadRequest, $"A message has 1 to {LongestMessage} letters");
-        Add(call.Me, message);
+        Add(call.Me, message, world.Now);
+        smallTalk.Answer(message);
         return Answers.Okay;
     }
 
-    void Add(Player player, string message)
+    void Add(Player player, string message, DateTimeOffset time)
     {
         messages.Add(
             new()
@@ -37,7 +38,7 @@ sealed class Chat
                 User = player.Key,
                 Username = player.Profile.Username,
                 Message = message,
-                Date = world.Now.ToText(),
+                Date = time.ToText(),
             }
         );
         if (messages.Count > Remembered)

@@ -1,3 +1,4 @@
+using System.Text;
 using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
@@ -18,6 +19,10 @@ sealed class Community(World world)
         };
 
     public UsersOnlineResponse CountOnline(Call call) => new() { UsersOnline = OnlinePlayers.Count() };
+
+    // What the community chat's widget tells about its members.
+    public Document Widget(Call call) =>
+        new("application/json", Encoding.UTF8.GetBytes($$"""{"presence_count": {{OnlinePlayers.Count()}}}"""));
 
     public ListProfileResponse Online(Call call) => Show(OnlinePlayers);
 

@@ -35,11 +35,11 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
         try
         {
             byte[] body = await ReadBody(request);
-            return Json(world.Change(() => Encode(route.Handle(new Call(Player(request), request.RouteValues, body)))));
+            return Okay(world.Change(() => Encode(route.Handle(new Call(Player(request), request.RouteValues, body)))));
         }
         catch (Refusal refusal) when (route.AnswersWithStatus)
         {
-            return Json(Encode(new StatusResponse { Success = false, Message = refusal.Message }));
+            return Okay(Encode(new StatusResponse { Success = false, Message = refusal.Message }));
         }
         catch (Refusal refusal)
         {
@@ -72,8 +72,12 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
         return body.ToArray();
     }
 
-    static byte[] Encode(object? answer) =>
-        answer == null ? "null"u8.ToArray() : JsonSerializer.SerializeToUtf8Bytes(answer, answer.GetType(), json);
+    static Document Encode(object? answer) =>
+        answer as Document
+        ?? new(
+            "application/json",
+            answer == null ? "null"u8.ToArray() : JsonSerializer.SerializeToUtf8Bytes(answer, answer.GetType(), json)
+        );
 
     // The client expects an empty list, never null.
     static void SendEmptyLists(JsonTypeInfo record)
@@ -86,7 +90,7 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
         }
     }
 
-    static (int, string, byte[]) Json(byte[] body) => (StatusCodes.Status200OK, "application/json", body);
+    static (int, string, byte[]) Okay(Document answer) => (StatusCodes.Status200OK, answer.Type, answer.Content);
 
     static (int, string, byte[]) Text(int status, string text) => (status, "text/plain; charset=utf-8", Encoding.UTF8.GetBytes(text));
 

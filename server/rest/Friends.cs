@@ -37,10 +37,12 @@ sealed class Friends(World world)
         if (other == me)
             throw new Refusal("You are your own best friend already");
         if (me.Friends.Contains(other.Key))
-            throw new Refusal($"{other.Profile.Username} is your friend already");
+            throw new Refusal("You are friends already");
         if (me.FriendRequests.Find(request => request.UserKeyWhoSentRequest == other.Key) is { } answered)
             Befriend(me, other, answered);
-        else if (!other.FriendRequests.Exists(request => request.UserKeyWhoSentRequest == me.Key))
+        else if (other.FriendRequests.Exists(request => request.UserKeyWhoSentRequest == me.Key))
+            throw new Refusal("You have asked already. Give it a little time!");
+        else
         {
             var request = Request(world, me.Key, other.Key);
             other.FriendRequests.Add(request);
@@ -59,7 +61,9 @@ sealed class Friends(World world)
 
     public StatusResponse Deny(Call call)
     {
-        call.Me.FriendRequests.Remove(Find(call));
+        var request = Find(call);
+        call.Me.FriendRequests.Remove(request);
+        TurnDown(call.Me, request.UserKeyWhoSentRequest!);
         return Answers.Done;
     }
 
@@ -69,11 +73,18 @@ sealed class Friends(World world)
         if (!call.Me.Friends.Remove(other.Key))
             throw BadCall.Missing("friend");
         other.Friends.Remove(call.Me.Key);
+        TurnDown(call.Me, other.Key);
         return Mine(call);
     }
 
     static FriendRequest Find(Call call) =>
         call.Me.FriendRequests.Find(request => request.Key == call["requestKey"]) ?? throw BadCall.Missing("friend request");
+
+    void TurnDown(Player me, string other)
+    {
+        if (!world.Players.IsHuman(other) && !me.TurnedDown.Contains(other))
+            me.TurnedDown.Add(other);
+    }
 
     static void Befriend(Player receiver, Player sender, FriendRequest request)
     {

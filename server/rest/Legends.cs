@@ -6,10 +6,16 @@ sealed class Legends(World world)
 {
     public ChampionsResponse Mine(Call call) => new() { Champions = call.Me.Legends };
 
-    // Finds any player's legend, since matches and parties show those of others.
-    public Champion Get(Call call) =>
-        world.Players.All.SelectMany(player => player.Legends).FirstOrDefault(legend => legend.Key == call["champion"])
-        ?? throw BadCall.Missing("legend");
+    // Finds any player's legend, since matches and parties show those of others. A finished match also shows those who have retired.
+    public Champion Get(Call call)
+    {
+        var retired = world.Players.History.SelectMany(played => played.Legends).Reverse();
+        return world
+                .Players.All.SelectMany(player => player.Legends)
+                .Concat(retired)
+                .FirstOrDefault(legend => legend.Key == call["champion"])
+            ?? throw BadCall.Missing("legend");
+    }
 
     public Champion SetSpell(Call call)
     {

@@ -75,7 +75,7 @@ sealed class Loadouts(World world)
 
     Loadout? FromMatches(string key) =>
         world
-            .Matches.Running.Concat(world.Players.History.Select(played => played.Match))
+            .Matches.Running.Concat(world.Matches.Finished)
             .SelectMany(match => new[] { match.Loadout(0), match.Loadout(1) })
             .FirstOrDefault(loadout => loadout.Key == key);
 

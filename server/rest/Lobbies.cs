@@ -7,11 +7,18 @@ sealed class Lobbies(World world)
 {
     public LobbiesList Open(Call call) => new() { Lobbies = [.. world.Parties.Lobbies] };
 
-    public Party Create(Call call) => world.Parties.Begin(call.Me, isLobby: true);
+    public Party Create(Call call)
+    {
+        var lobby = world.Parties.Begin(call.Me, isLobby: true);
+        world.Lobbies.SendGuests(lobby);
+        return lobby;
+    }
 
     public StatusResponse Join(Call call)
     {
         var lobby = world.Parties.Lobbies.FirstOrDefault(lobby => lobby.Key == call["lobbyKey"]) ?? throw BadCall.Missing("lobby");
+        if (lobby.MatchKey != null)
+            throw new Refusal("They have just started without you. Watch them, or come back after the match!");
         if (world.Parties.IsFull(lobby))
             throw new Refusal("This lobby is full");
         world.Parties.Enter(lobby, call.Me);

@@ -7,6 +7,9 @@ sealed class Matches(World world)
 {
     const int MostShown = 20;
 
+    // Whoever comes later has missed the beginning of a tutorial.
+    const double MinutesJustStarted = 5;
+
     public Match? Current(Call call) => world.Matches.CurrentOf(call.Me);
 
     // Also used by spectators.
@@ -21,7 +24,11 @@ sealed class Matches(World world)
         {
             Matches =
             [
-                .. world.Matches.Running.Where(match => match.Level!.VersionedLevelId == "goblinTutorial1" && !match.Has(call.Me.Key)),
+                .. from match in world.Matches.Running
+                where match.Level!.VersionedLevelId == LevelTable.FirstTutorial && !match.Has(call.Me.Key)
+                where world.Now - match.DateStarted!.ToTime() < TimeSpan.FromMinutes(MinutesJustStarted)
+                orderby world.Players.IsHuman(match.TeamAUsers![0].Key) descending
+                select match,
             ],
         };
 
@@ -72,7 +79,9 @@ sealed class Matches(World world)
 
     Match Mine(Call call) => Find(call) is { } match && match.Has(call.Me.Key) ? match : throw BadCall.Missing("match of yours");
 
-    Match? Find(Call call) => world.Matches.Find(call["matchKey"]) ?? Played(call["matchKey"])?.Match;
+    // Spectators who come too late ask for a finished match.
+    Match? Find(Call call) =>
+        world.Matches.Find(call["matchKey"]) ?? world.Matches.Finished.FirstOrDefault(match => match.Key == call["matchKey"]);
 
     PlayedMatch? Played(string key) => world.Players.History.Find(played => played.Match.Key == key);
 
@@ -81,7 +90,10 @@ sealed class Matches(World world)
         {
             Matches =
             [
-                .. world.Players.History.Select(played => played.Match).Where(match => match.Has(playerKey)).Reverse().Take(MostShown),
+                .. world
+                    .Matches.Finished.Where(match => match.Has(playerKey))
+                    .OrderByDescending(match => match.DateFinished, StringComparer.Ordinal)
+                    .Take(MostShown),
             ],
         };
 }

@@ -15,8 +15,8 @@ sealed class Parties(World world)
         var party = book.JoinedBy(call.Me);
         string? reason =
             guest == call.Me ? "You are here already"
-            : !world.Presence.IsOnline(guest) ? $"{guest.Profile.Username} is not here"
-            : book.JoinedBy(guest) != null ? $"{guest.Profile.Username} is in a party already"
+            : !world.Presence.IsOnline(guest) ? "This player is not here right now"
+            : book.JoinedBy(guest) != null ? "This player is in a party already"
             : party != null && book.IsFull(party) ? "There is no room left"
             : null;
         if (reason == null)

@@ -38,6 +38,8 @@ sealed class Routes(World world)
             Route.Post("/signup", accounts.SignUp),
             Route.Get("/tuner/{version}", catalogue.Tuning),
             Route.Get("/news", catalogue.News),
+            Route.Get("/news/pictures/{name}", catalogue.NewsPicture),
+            Route.Get("/community/widget", community.Widget),
             Route.Get("/online/profiles", community.Online),
             Route.Post("/user/search", community.Search),
             Route.Get("/match/{matchKey}", matches.Get),

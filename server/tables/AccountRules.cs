@@ -18,7 +18,9 @@ sealed record AccountRules(
 );
 
 // The simulated players that a new player meets as friends, in a party, in a lobby and in a match to watch.
-sealed record Company(List<string> Friends, string AsksForFriendship, string InvitesToParty, List<string> Lobby, List<string> Spectated);
+// `Lobby` waits for people, `Playing` is a lobby whose match can be watched, as can the ranked match of the two `Spectated` and the
+// first match of `Learning`.
+sealed record Company(List<string> Friends, List<string> Lobby, List<string> Playing, List<string> Spectated, string Learning);
 
 sealed record OfferRules(
     int Count,

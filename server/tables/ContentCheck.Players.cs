@@ -12,7 +12,6 @@ sealed partial class ContentCheck
         {
             string name = player["profile"]["username"].Text ?? "";
             Need(name != "" && name.All(char.IsAsciiLetterOrDigit), name, "a name has letters and digits only");
-            Need(!player["isAwake"].IsTrue || player["says"].Items.Count > 0, name, "whoever is awake says something");
             CheckPlayer(name, player);
         }
     }
@@ -27,11 +26,25 @@ sealed partial class ContentCheck
             CheckLegend("onboardingOffer", legend);
         foreach (string role in table["company"].Keys)
             Known("company." + role, table["company"][role].Texts(), players);
-        Need(table["company"]["lobby"].Items.Count > 0, "company.lobby", "a lobby has a leader");
+        foreach (string lobby in (string[])["lobby", "playing"])
+            Need(table["company"][lobby].Items.Count > 0, "company." + lobby, "a lobby has a leader");
         Need(table["company"]["spectated"].Items.Count == 2, "company.spectated", "a match has two sides");
         Need(table["guestNames"].Items.Count > 0, "guestNames", "the list is empty");
         Need(table["offers"]["names"].Items.Count > 0, "offers.names", "the list is empty");
         Known("levels", table["levels"].Keys, levels);
+    }
+
+    void CheckChat()
+    {
+        var talks = files["chat"]["talks"].Items.Select(talk => talk.Items).ToList();
+        var answers = files["chat"]["answers"].Items.Select(answer => answer["lines"].Items).ToList();
+        Need(talks.Count > 0 && talks.TrueForAll(talk => talk.Count > 0), "talks", "nobody says anything");
+        Need(answers.Count > 0 && answers.TrueForAll(lines => lines.Count > 0), "answers", "nobody says anything");
+        Need(files["chat"]["answers"].Items is [.., var rest] && rest["to"].Items.Count == 0, "answers", "the last ones fit every message");
+        var lines = talks.Concat(answers).SelectMany(lines => lines).ToList();
+        var awake = files["players"]["players"].Items.Where(player => player["isAwake"].IsTrue);
+        Known("who", lines.Select(line => line["who"].Text!), [.. awake.Select(player => player["profile"]["key"].Text!)]);
+        Unique("says", lines.Select(line => line["says"].Text!));
     }
 
     void CheckPlayer(string name, Json player)

@@ -3,7 +3,7 @@ using Engine;
 namespace Quorvale.Server;
 
 // Validates the tables at startup and reports all errors at once, each with its file, key and reason.
-sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
+sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IReadOnlyList<string> newsPictures)
 {
     static readonly string[] castTypes =
     [
@@ -32,6 +32,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
         In("emotes", () => CheckLooks("Emote", "emotes"));
         In("players", CheckPlayers);
         In("accounts", CheckAccounts);
+        In("chat", CheckChat);
         In("levels", CheckLevels);
         In("season", CheckSeason);
         In("lootboxes", CheckLootBoxes);
@@ -112,7 +113,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
     void CheckLevels()
     {
         Each("Level", "levels", "versionedLevelId");
-        Known("levels", [LevelTable.ForPlayers, LevelTable.ForExhibitions], levels);
+        Known("levels", [LevelTable.ForPlayers, LevelTable.ForExhibitions, LevelTable.FirstTutorial], levels);
         foreach (var level in files["levels"]["levels"].Items)
             Known(level["versionedLevelId"].Text!, level["user"].Texts(), players);
         foreach (var campaign in files["levels"]["campaigns"].Items)
@@ -168,7 +169,10 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files)
     {
         Each("News", "news", "key");
         foreach (var story in files["news"]["news"].Items)
+        {
             CheckDate(story["key"].Text!, story["dateCreated"]);
+            Known(story["key"].Text!, story["images"].Texts(), newsPictures);
+        }
     }
 
     void CheckDate(string key, Json date) => Need(DateTimeOffset.TryParse(date.Text, out _), key, $"\"{date.Text}\" is no date");

@@ -9,4 +9,6 @@ sealed record LevelTable(List<Level> Levels, List<Campaign> Campaigns)
 
     // The level for the matches that simulated players play for spectators.
     public const string ForExhibitions = "ranked3";
+
+    public const string FirstTutorial = "goblinTutorial1";
 }

@@ -5,14 +5,7 @@ namespace Quorvale.Server;
 sealed record PlayersTable(List<PlayerTable> Players);
 
 // A player in the tables: a simulated one, or the template for new accounts.
-sealed record PlayerTable(
-    Profile Profile,
-    List<Champion> Legends,
-    Loadout Loadout,
-    Progression? Progression = null,
-    bool IsAwake = false,
-    List<string>? Says = null
-)
+sealed record PlayerTable(Profile Profile, List<Champion> Legends, Loadout Loadout, Progression? Progression = null, bool IsAwake = false)
 {
     public Player Simulated()
     {
@@ -29,7 +22,6 @@ sealed record PlayerTable(
             CurrentLoadout = Loadout.Key!,
             IsSimulated = true,
             IsAwake = IsAwake,
-            Says = Says ?? [],
         };
     }
 }

@@ -13,6 +13,7 @@ namespace Quorvale.Server;
 )]
 [JsonSerializable(typeof(AccountRules))]
 [JsonSerializable(typeof(AllNewsResponse))]
+[JsonSerializable(typeof(ChatTable))]
 [JsonSerializable(typeof(GetAllEmotesResponse))]
 [JsonSerializable(typeof(GetAllSkinsResponse))]
 [JsonSerializable(typeof(JsonElement))]

@@ -8,7 +8,20 @@ namespace Quorvale.Server;
 // The game's tables, checked before anybody reads them.
 sealed class Tables
 {
-    static readonly string[] names = ["accounts", "emotes", "levels", "lootboxes", "news", "players", "season", "skins", "store", "tuning"];
+    static readonly string[] names =
+    [
+        "accounts",
+        "chat",
+        "emotes",
+        "levels",
+        "lootboxes",
+        "news",
+        "players",
+        "season",
+        "skins",
+        "store",
+        "tuning",
+    ];
 
     readonly Dictionary<string, JsonElement> files = [];
 
@@ -16,7 +29,10 @@ sealed class Tables
     {
         foreach (string name in names)
             files[name] = Read(Path.Combine(folder, name + ".json"));
-        new ContentCheck(files.ToDictionary(file => file.Key, file => Json.Parse(file.Value.GetRawText()))).Run();
+        NewsPictures = Directory
+            .EnumerateFiles(Path.Combine(folder, "news"))
+            .ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes);
+        new ContentCheck(files.ToDictionary(file => file.Key, file => Json.Parse(file.Value.GetRawText())), [.. NewsPictures.Keys]).Run();
 
         TuningText = JsonSerializer.Serialize(files["tuning"], ServerJson.Default.JsonElement);
         Tuning = As("tuning", ServerJson.Default.Tuning);
@@ -24,6 +40,7 @@ sealed class Tables
         LootBoxes = As("lootboxes", ServerJson.Default.LootBoxTable).Boxes;
         Season = As("season", ServerJson.Default.SeasonTable);
         Store = As("store", ServerJson.Default.StoreTable);
+        Chat = As("chat", ServerJson.Default.ChatTable);
         News = As("news", ServerJson.Default.AllNewsResponse).News!;
         var levels = As("levels", ServerJson.Default.LevelTable);
         Levels = levels.Levels.ToDictionary(level => level.VersionedLevelId!);
@@ -39,7 +56,11 @@ sealed class Tables
     public Dictionary<string, LootBoxRules> LootBoxes { get; }
     public SeasonTable Season { get; }
     public StoreTable Store { get; }
+    public ChatTable Chat { get; }
     public List<News> News { get; }
+
+    // PNG files by their name.
+    public Dictionary<string, byte[]> NewsPictures { get; }
     public Dictionary<string, Level> Levels { get; }
     public List<Campaign> Campaigns { get; }
     public List<Skin> Skins { get; }

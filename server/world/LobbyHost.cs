@@ -2,17 +2,30 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Starts the lobbies' matches and acts for the simulated players in them. It also keeps one lobby of simulated players open.
+// Starts the lobbies' matches and acts for the simulated players in them.
+// It also keeps two lobbies of simulated players: one waits for people, the other has a match to watch.
 sealed class LobbyHost
 {
-    const double SecondsToGetReady = 3;
+    const double SecondsToGetReady = 3,
+        SecondsBetweenGuests = 6,
+        SecondsBetweenMatches = 20;
+    const int Guests = 3;
 
     readonly World world;
 
     public LobbyHost(World world)
     {
         this.world = world;
-        world.Later(0, Open);
+        var company = world.Tables.Accounts.Company;
+        world.Later(0, () => Open(company.Lobby));
+        world.Later(0, () => KeepPlaying(Open(company.Playing)));
+    }
+
+    // Lets simulated players join a lobby that a human has opened, one after another.
+    public void SendGuests(Party party)
+    {
+        for (int guest = 1; guest <= Guests; guest++)
+            world.Later(guest * SecondsBetweenGuests, () => SendGuest(party));
     }
 
     // Makes the simulated players ready after a short delay, provided that a human is in the lobby.
@@ -37,21 +50,7 @@ sealed class LobbyHost
     {
         if (party.MatchKey != null || !HasHumans(party) || !party.Users!.TrueForAll(user => user.IsReady == true))
             return false;
-        var sideA = party.TeamAUsers!.ConvertAll(world.Players.Open);
-        var sideB = party.TeamBUsers!.ConvertAll(world.Players.Open);
-        var opponent = world.Players.Simulated(1, [.. party.TeamAUsers, .. party.TeamBUsers]);
-        party.MatchKey = world
-            .Matches.Begin(
-                new()
-                {
-                    Level = world.Tables.Levels[LevelTable.ForPlayers],
-                    IsMultiplayer = true,
-                    SideA = sideA.Count > 0 ? sideA : opponent,
-                    SideB = sideB.Count > 0 ? sideB : opponent,
-                    Computers = opponent,
-                }
-            )
-            .Key;
+        party.MatchKey = world.Matches.Begin(Plan(party)).Key;
         return true;
     }
 
@@ -64,12 +63,43 @@ sealed class LobbyHost
         GetReady(party);
     }
 
+    MatchPlan Plan(Party party)
+    {
+        var sideA = party.TeamAUsers!.ConvertAll(world.Players.Open);
+        var sideB = party.TeamBUsers!.ConvertAll(world.Players.Open);
+        var opponent = world.Players.Simulated(1, [.. party.TeamAUsers, .. party.TeamBUsers]);
+        return new()
+        {
+            Level = world.Tables.Levels[LevelTable.ForPlayers],
+            IsMultiplayer = true,
+            SideA = sideA.Count > 0 ? sideA : opponent,
+            SideB = sideB.Count > 0 ? sideB : opponent,
+            Computers = opponent,
+        };
+    }
+
     bool HasHumans(Party party) => party.Users!.Exists(user => world.Players.IsHuman(user.Key));
 
-    void Open()
+    void SendGuest(Party party)
     {
-        var players = world.Tables.Accounts.Company.Lobby.ConvertAll(key => world.Players.Find(key)!);
+        if (party.MatchKey == null && HasHumans(party) && !world.Parties.IsFull(party))
+            if (world.Players.Awake().Find(world.Presence.IsFree) is { } guest)
+                world.Parties.Enter(party, guest);
+    }
+
+    Party Open(List<string> playerKeys)
+    {
+        var players = playerKeys.ConvertAll(world.Players.Open);
         var party = world.Parties.Begin(players[0], isLobby: true);
         players.ForEach(player => world.Parties.Enter(party, player));
+        return party;
+    }
+
+    // Starts the next match of simulated players, unless a human has come in between two matches.
+    void KeepPlaying(Party party)
+    {
+        if (party.MatchKey == null && !HasHumans(party))
+            party.MatchKey = world.Exhibitions.Begin(Plan(party)).Key;
+        world.Later(SecondsBetweenMatches, () => KeepPlaying(party));
     }
 }

@@ -5,26 +5,23 @@ namespace Quorvale.Server;
 // The running matches, from their creation to their end.
 sealed class MatchBook
 {
-    const double SecondsBetweenExhibitions = 20;
-
     readonly World world;
     readonly IBattles battles;
     readonly Dictionary<string, Match> running = [];
     readonly Dictionary<(string Match, string Player), MatchRedeemRewardData> paidEarly = [];
 
-    // The last finished match without humans. It is not in the history, but a late spectator must still learn that it is over.
-    Match? lastExhibition;
-
     public MatchBook(World world, IBattles battles)
     {
         this.world = world;
         this.battles = battles;
-        world.Later(0, BeginExhibition);
     }
 
     public IReadOnlyCollection<Match> Running => running.Values;
 
-    public Match? Find(string key) => running.GetValueOrDefault(key) ?? (lastExhibition?.Key == key ? lastExhibition : null);
+    public IEnumerable<Match> Finished => world.Exhibitions.Finished.Concat(world.Players.History.Select(played => played.Match));
+
+    // A running match.
+    public Match? Find(string key) => running.GetValueOrDefault(key);
 
     public Match? CurrentOf(Player player) =>
         running.Values.FirstOrDefault(match => match.Has(player.Key) && !match.ResignedUsers!.Contains(player.Key));
@@ -81,24 +78,31 @@ sealed class MatchBook
     {
         if (!running.Remove(key, out var match))
             return;
-        match.DateFinished = world.Now.ToText();
-        match.MatchEndReason = result.Reason;
-        match.WinningLoadout = result.Winner is { } winner ? match.Loadout(winner).Key : null;
-        match.LegendStatistics = result.Legends;
-        var rewards = Humans(match, 0)
-            .Concat(Humans(match, 1))
-            .ToDictionary(
-                player => player.Key,
-                player => paidEarly.Remove((key, player.Key), out var paid) ? paid : Pay(player, match, result)
-            );
-        if (rewards.Count > 0)
-            world.Players.Remember(new PlayedMatch { Match = match, Rewards = rewards });
+        match.Finish(result, world.Now);
+        List<Player> humans = [.. Humans(match, 0), .. Humans(match, 1)];
+        if (humans.Count > 0)
+            Remember(match, result, humans);
         else
-        {
-            lastExhibition = match;
-            world.Later(SecondsBetweenExhibitions, BeginExhibition);
-        }
+            world.Exhibitions.Ended(match);
         world.Lobbies.MatchEnded(key);
+    }
+
+    void Remember(Match match, BattleResult result, List<Player> humans)
+    {
+        var rewards = humans.ToDictionary(
+            player => player.Key,
+            player => paidEarly.Remove((match.Key!, player.Key), out var paid) ? paid : Pay(player, match, result)
+        );
+        var placed = Lanes.All.SelectMany(lane => new[] { match.Loadout(0).At(lane), match.Loadout(1).At(lane) }).ToHashSet();
+        var legends = humans.SelectMany(player => player.Legends).Where(legend => placed.Contains(legend.Key));
+        world.Players.Remember(
+            new()
+            {
+                Match = match,
+                Rewards = rewards,
+                Legends = [.. legends],
+            }
+        );
     }
 
     static BattleResult Resigned(int side) => new() { Winner = 1 - side, Reason = "resigned" };
@@ -107,20 +111,4 @@ sealed class MatchBook
 
     IEnumerable<Player> Humans(Match match, int side) =>
         match.Users(side).Where(user => world.Players.IsHuman(user.Key)).Select(user => world.Players.Open(user.Key!));
-
-    // Starts a match between simulated players, so that there is always one to watch.
-    void BeginExhibition()
-    {
-        var players = world.Tables.Accounts.Company.Spectated.ConvertAll(key => world.Players.Find(key)!);
-        Begin(
-            new()
-            {
-                Level = world.Tables.Levels[LevelTable.ForExhibitions],
-                IsMultiplayer = true,
-                IsRanked = true,
-                SideA = [players[0]],
-                SideB = [players[1]],
-            }
-        );
-    }
 }

@@ -6,10 +6,8 @@ static class Newcomer
     public static Player SignUp(World world)
     {
         var player = Begin(world, World.NewKey("user"));
-        var company = world.Tables.Accounts.Company;
         player.Profile.Username = FreeName(world);
-        player.Friends = [.. company.Friends];
-        player.FriendRequests = [Friends.Request(world, company.AsksForFriendship, player.Key)];
+        player.Friends = [.. world.Tables.Accounts.Company.Friends];
         return player;
     }
 

@@ -7,7 +7,6 @@ sealed class PartyBook(World world)
 {
     const double OfflineAfterSeconds = 60;
     const double SecondsToAnswer = 2;
-    const double SecondsBeforeInvitation = 60;
 
     readonly List<Party> all = [];
     readonly Dictionary<string, Loadout> loadouts = [];
@@ -111,22 +110,6 @@ sealed class PartyBook(World world)
         foreach (var user in all.Select(party => User(party, player)).OfType<PartyUser>())
             user.Username = player.Profile.Username;
     }
-
-    // Schedules a party invitation from a simulated friend, and postpones it until both are free.
-    public void ScheduleInvitation(string playerKey) =>
-        world.Later(
-            SecondsBeforeInvitation,
-            () =>
-            {
-                var friend = world.Players.Find(world.Tables.Accounts.Company.InvitesToParty)!;
-                var player = world.Players.Find(playerKey)!;
-                bool isBusy = Of(player) != null || world.Matches.CurrentOf(player) != null || world.Queue.Holds(player);
-                if (world.Presence.IsOnline(player) && !isBusy && JoinedBy(friend) == null)
-                    Invite(Begin(friend, isLobby: false), player);
-                else
-                    ScheduleInvitation(playerKey);
-            }
-        );
 
     public static PartyUser? User(Party party, Player player) => party.Users!.Find(user => user.Key == player.Key);
 

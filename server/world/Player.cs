@@ -49,6 +49,9 @@ sealed class Player
     // Received and not answered yet.
     public List<FriendRequest> FriendRequests { get; set; } = [];
 
+    // Simulated players whose request was denied or who were removed as friends. They don't ask again.
+    public List<string> TurnedDown { get; set; } = [];
+
     public DateTimeOffset LastWin { get; set; }
 
     // Fingerprints of the login tokens, one for each device.
@@ -60,10 +63,6 @@ sealed class Player
     // Whether a simulated player appears online.
     [JsonIgnore]
     public bool IsAwake { get; init; }
-
-    // A simulated player's chat messages.
-    [JsonIgnore]
-    public List<string> Says { get; init; } = [];
 
     [JsonIgnore]
     public string Key => Profile.Key!;

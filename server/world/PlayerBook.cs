@@ -58,6 +58,14 @@ sealed class PlayerBook : IDisposable
         return player;
     }
 
+    // The simulated players who are online, in random order.
+    public List<Player> Awake()
+    {
+        Player[] awake = [.. All.Where(player => player.IsAwake)];
+        Random.Shared.Shuffle(awake);
+        return [.. awake];
+    }
+
     // Picks simulated players who are online and not among `others`, with ratings near that of `others[0]`.
     public List<Player> Simulated(int count, List<string> others)
     {

@@ -10,11 +10,15 @@ sealed class Presence(World world)
         // before the call is recorded, or a returning player would keep a stale place in the queue
         world.Queue.RemoveOfflinePlayers();
         if (!lastCalls.ContainsKey(player.Key))
-            world.Parties.ScheduleInvitation(player.Key);
+            world.Invitations.Arrived(player);
         lastCalls[player.Key] = world.Now;
     }
 
     public bool IsOnline(Player player) => player.IsSimulated ? player.IsAwake : HasCalledWithin(30, player.Key);
+
+    // Online, and neither in a party nor in a match nor waiting for one.
+    public bool IsFree(Player player) =>
+        IsOnline(player) && world.Parties.JoinedBy(player) == null && world.Matches.CurrentOf(player) == null && !world.Queue.Holds(player);
 
     public bool HasCalledWithin(double seconds, string playerKey) =>
         lastCalls.TryGetValue(playerKey, out var last) && world.Now - last < TimeSpan.FromSeconds(seconds);

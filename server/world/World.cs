@@ -33,6 +33,8 @@ sealed class World : IDisposable
         Queue = new MatchQueue(this);
         Parties = new PartyBook(this);
         Lobbies = new LobbyHost(this);
+        Exhibitions = new Exhibitions(this);
+        Invitations = new Invitations(this);
     }
 
     public Tables Tables { get; }
@@ -46,6 +48,8 @@ sealed class World : IDisposable
     public MatchQueue Queue { get; }
     public PartyBook Parties { get; }
     public LobbyHost Lobbies { get; }
+    public Exhibitions Exhibitions { get; }
+    public Invitations Invitations { get; }
 
     public DateTimeOffset Now => clock.GetUtcNow();
 

@@ -13,6 +13,10 @@ public class FirstLoadTests : ServerTest
         Assert.True((await nobody.Get<ServerStatusResponse>("/")).Success);
         var tuner = await nobody.Get<TunerResponse>("/tuner/production");
         Assert.NotEmpty(Json.Parse(tuner.Tuner!)["units"].Keys);
+        var news = (await nobody.Get<AllNewsResponse>("/news")).News!;
+        foreach (string picture in news.SelectMany(story => story.Images!))
+            Assert.StartsWith("\uFFFDPNG", (await nobody.Send("GET /news/pictures/" + picture)).Text);
+        Assert.True(Json.Parse((await nobody.Send("GET /community/widget")).Text)["presence_count"].Number > 0);
         var player = await SignUp();
         await player.Post<StatusResponse>("/user/readnews");
 

@@ -64,6 +64,8 @@ public class HostileTests : ServerTest
             ("POST /party/lobby/start", null),
             ("POST /dev/shutdown", null),
             ("GET /loadout/..%2f..%2fworld.jsonl", null),
+            ("GET /news/pictures/..%2faccounts.json", null),
+            ("GET /news/pictures/secret.png", null),
             ("POST /admin/reset", null),
             ("DELETE /user", null),
         ];

@@ -140,13 +140,18 @@ public class MatchTests : ServerTest
     }
 
     [Fact]
-    public async Task Who_comes_too_late_to_watch_a_match_finds_it_finished()
+    public async Task A_finished_match_still_shows_a_legend_who_has_retired()
     {
         var player = await SignUp();
-        var match = (await player.Get<MatchesResponse>("/match/spectate")).Matches!.Single();
-        End(match, winner: 0, minutes: 15);
-        Assert.Empty((await player.Get<MatchesResponse>("/match/spectate")).Matches!);
-        Assert.NotNull((await player.Get<Match>("/match/" + match.Key)).DateFinished);
+        var legend = (await player.Get<ChampionsResponse>("/champion")).Champions![0];
+        Assert.True(await player.Try($"POST /offer/hire/{(await player.Get<Offers>("/offer/onboarding")).Champions![0].Key}"));
+        var match = await player.Post<Match>("/match/level/level1");
+        End(match, winner: 0, minutes: 10);
+        Assert.True(await player.Try("POST /offer/sell/" + legend.Key));
+
+        player = await Restart(player);
+        Assert.Equal(legend.Key, (await player.Get<Loadout>("/loadout/" + match.TeamALoadout)).Top);
+        Assert.Equal(legend.Name, (await player.Get<Champion>("/champion/" + legend.Key)).Name);
     }
 
     static async Task<int?> Waiting(params TestPlayer[] players)

@@ -1,0 +1,69 @@
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+public class LobbyTests : ServerTest
+{
+    [Fact]
+    public async Task Simulated_players_in_a_lobby_wait_for_a_player_get_ready_and_start()
+    {
+        var player = await SignUp();
+        var lobby = (await player.Get<LobbiesList>("/party/lobbies")).Lobbies!.Find(lobby => lobby.MatchKey == null)!;
+        await player.Post<StatusResponse>("/party/lobby/join/" + lobby.Key);
+        Clock.Turn(5);
+        string? me = (await player.Get<Profile>("/user")).Key;
+        Assert.Equal([me], (await player.Get<Party>("/party")).Users!.Where(user => user.IsReady != true).Select(user => user.Key));
+        await player.Post<StatusResponse>("/party/lobby/ready");
+        Clock.Turn(5);
+        Assert.Equal((await player.Get<Party>("/party")).MatchKey, (await player.Get<Match>("/match/current")).Key);
+    }
+
+    [Fact]
+    public async Task Guests_join_an_open_lobby_which_is_closed_while_it_plays_and_can_play_again()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        string? lobby = (await ada.Post<Party>("/party/createlobby")).Key;
+        await Pass(25, ada);
+        for (int round = 0; round < 2; round++)
+        {
+            Assert.Equal([false, true, true, true], (await ada.Get<Party>("/party")).Users!.Select(user => user.IsReady));
+            await ada.Post<StatusResponse>("/party/lobby/ready");
+            Assert.True(await ada.Try("POST /party/lobby/start"));
+            Assert.Contains("started", (await bo.Post<StatusResponse>("/party/lobby/join/" + lobby)).Message);
+
+            var match = await ada.Get<Match>("/match/current");
+            Assert.Equal((2, 2), (match.TeamAUsers!.Count, match.TeamBUsers!.Count));
+            Server.World.Change(() => Server.World.Matches.End(match.Key!, new() { Winner = 0, Reason = "core" }));
+            await Pass(4, ada);
+        }
+        Assert.True(await bo.Try("POST /party/lobby/join/" + lobby));
+    }
+
+    [Fact]
+    public async Task A_player_leads_friends_into_a_lobby_and_starts()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        string? keyOfBo = (await bo.Get<Profile>("/user")).Key;
+        await ada.Post<Party>("/party/createlobby");
+        await ada.Post<PartyInviteResponse>("/party/invite/" + keyOfBo);
+        Assert.Equal(2, (await ada.Post<PartyInviteResponse>("/party/invite/" + keyOfBo)).Party!.Users!.Count);
+        Assert.False(await bo.Try("POST /party/invite/" + keyOfBo));
+        await ada.Post<PartyInviteResponse>("/party/invite/player-wobbleWand");
+        await bo.Post<Party>("/party/accept");
+        Clock.Turn(5);
+        Assert.False(await bo.Try("POST /party/lobby/start"));
+        Assert.False(await ada.Try("POST /party/lobby/start"));
+        await ada.Post<StatusResponse>("/party/lobby/ready");
+        await bo.Post<StatusResponse>("/party/lobby/ready");
+        foreach (var guest in (await ada.Get<Party>("/party")).Users!.Where(user => user.IsReady != true))
+            await ada.Post<StatusResponse>("/party/lobby/kick/" + guest.Key);
+        Assert.True(await ada.Try("POST /party/lobby/start"));
+        var match = await ada.Get<Match>("/match/current");
+        Assert.Equal(2, match.TeamAUsers!.Count + match.TeamBUsers!.Count);
+
+        // there was nobody else on that side
+        await bo.Post<Match>($"/match/{match.Key}/resign");
+        Assert.Equal("null", (await ada.Send("GET /match/current")).Text);
+        Assert.True((await ada.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward")).DidWin);
+    }
+}
