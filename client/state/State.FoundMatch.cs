@@ -9,8 +9,9 @@ public static partial class State
 {
     static void UpdateStateBundle()
     {
-        // a newer queue status may arrive before this answer
+        // newer answers about the queue and the party may arrive before this one
         int queueRequest = matchMakingStatus.RequestNumber();
+        int partyRequest = currentParty.RequestNumber();
         UserApi.StateBundle(
             IfCurrent(
                 (UserStateBundle answer) =>
@@ -18,7 +19,8 @@ public static partial class State
                     ProcessNewMatch(answer.CurrentMatch);
                     if (matchMakingStatus.IsLatestRequest(queueRequest))
                         ProcessMatchMakingUpdate(answer.MatchMakingStatus);
-                    ProcessPartyUpdate(answer.Party);
+                    if (currentParty.IsLatestRequest(partyRequest))
+                        ProcessPartyUpdate(answer.Party);
                     stateBundler.Set(answer);
                 }
             ).Invoke,

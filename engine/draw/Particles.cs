@@ -35,6 +35,15 @@ public sealed class Particles : Drawable
         }
     } = new();
 
+    /// <summary>Replaces the settings' colours over life for this emitter only.</summary>
+    public Gradient? Colors { get; set; }
+
+    /// <summary>Multiplies the speed of new particles.</summary>
+    public float Thrust { get; set; } = 1;
+
+    /// <summary>Particles emitted per second on top of the settings' rate. Takes effect with <c>Play</c>.</summary>
+    public float ExtraRate { get; set; }
+
     /// <summary>Starts by itself when it is activated.</summary>
     public bool PlaysAtOnce { get; init; } = true;
 
@@ -63,8 +72,9 @@ public sealed class Particles : Drawable
         opacity = LiveForever ? 0 : 1;
         isEmitting = true;
         isStopped = false;
-        if (alive.Length < Settings.Most)
-            Array.Resize(ref alive, Settings.Most);
+        int most = Settings.Most + (LiveForever ? 0 : (int)(ExtraRate * Settings.Life.To));
+        if (alive.Length < most)
+            Array.Resize(ref alive, most);
     }
 
     bool LiveForever => float.IsInfinity(Settings.Life.To);
@@ -133,7 +143,7 @@ public sealed class Particles : Drawable
         if (time <= 0)
             return;
         Burst(before, time);
-        debt += Settings.Rate * step;
+        debt += (Settings.Rate + ExtraRate) * step;
         Emit((int)debt);
         debt -= (int)debt;
         if (time < Settings.Duration)
@@ -158,7 +168,7 @@ public sealed class Particles : Drawable
         {
             float turn = (i + Random.Shared.NextSingle()) / many - 0.5f;
             var (sin, cos) = MathF.SinCos((s.Direction + s.Spread * turn) * MathF.PI / 180);
-            var way = new Vector3(cos, sin, 0) * s.Speed.Pick();
+            var way = new Vector3(cos, sin, 0) * (s.Speed.Pick() * Thrust);
             var place = new Vector3(new FloatRange(-s.Area.X, s.Area.X).Pick(), new FloatRange(-s.Area.Y, s.Area.Y).Pick(), 0);
             if (!s.IsLocal)
             {
@@ -208,13 +218,14 @@ public sealed class Particles : Drawable
         var s = Settings;
         float unit = 1 / s.UnitsPerUnit;
         FindRasters(painter.View.PixelsPerUnit * unit);
+        var colors = Colors ?? s.ColorOverLife;
         foreach (ref readonly var one in alive.AsSpan(0, count))
         {
             if (rasters[(one.Picture + (int)(one.Age * s.PictureRate)) % Math.Max(1, s.Pictures.Length)] is not { } look)
                 continue;
             float share = one.Age / one.Life;
             float size = one.Size * (s.SizeOverLife?[share] ?? 1);
-            var color = (s.ColorOverLife == null ? one.Color : one.Color * s.ColorOverLife[share]).Fade(opacity);
+            var color = (colors == null ? one.Color : one.Color * colors[share]).Fade(opacity);
             var (sin, cos) = MathF.SinCos(one.Angle * MathF.PI / 180);
             var place = Matrix4x4.Identity;
             (place.M11, place.M12, place.M21, place.M22) = (cos * size, sin * size, -sin * size, cos * size);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Text;
 
 namespace Engine;
 
@@ -16,11 +15,19 @@ public static class Http
     static int underWay;
 
     /// <summary>Sends a request without blocking. The time-out is in real seconds.</summary>
-    /// <remarks><c>read</c> gets the result on a background thread; the action that it returns runs on the main thread.</remarks>
-    public static async void Send(HttpRequestMessage request, float longestSeconds, Func<HttpAnswer, Action> read)
+    /// <remarks>
+    /// <c>read</c> gets the result on a background thread; the action that it returns runs on the main thread. An answer with a
+    /// longer body than <c>mostBytes</c> counts as an error.
+    /// </remarks>
+    public static async void Send(
+        HttpRequestMessage request,
+        float longestSeconds,
+        Func<HttpAnswer, Action> read,
+        int mostBytes = int.MaxValue
+    )
     {
         Interlocked.Increment(ref underWay);
-        var answer = await Answer(request, longestSeconds).ConfigureAwait(false);
+        var answer = await Answer(request, longestSeconds, mostBytes).ConfigureAwait(false);
         MainThread.Post(read(answer));
         Interlocked.Decrement(ref underWay);
     }
@@ -34,14 +41,17 @@ public static class Http
                 return;
     }
 
-    static async Task<HttpAnswer> Answer(HttpRequestMessage request, float longestSeconds)
+    static async Task<HttpAnswer> Answer(HttpRequestMessage request, float longestSeconds, int mostBytes)
     {
         using var clock = new CancellationTokenSource(TimeSpan.FromSeconds(longestSeconds));
         try
         {
-            using var response = await client.SendAsync(request, clock.Token).ConfigureAwait(false);
+            using var response = await client
+                .SendAsync(request, HttpCompletionOption.ResponseHeadersRead, clock.Token)
+                .ConfigureAwait(false);
+            await response.Content.LoadIntoBufferAsync(mostBytes, clock.Token).ConfigureAwait(false);
             byte[] body = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
-            return new(HttpEnd.Finished, (int)response.StatusCode, Encoding.UTF8.GetString(body));
+            return new(HttpEnd.Finished, (int)response.StatusCode, body);
         }
         catch (OperationCanceledException) when (clock.IsCancellationRequested)
         {

@@ -22,7 +22,7 @@ static class GameTypesScreen
                 "TUTORIAL",
                 "Learn to lead a legend, step by step.",
                 LevelPictures.Of("goblinTutorial1"),
-                () => GameTypeSelectScreen.instance!.StartTutorial()
+                () => TutorialOverlay.instance!.ShowMenu()
             )
         );
         var menu = new SceneObject("Game types", Place.Fill())

@@ -11,6 +11,8 @@ static class ModeLooks
             QUICK_PLAY_DUO => "You share the team with somebody. Your rating is at stake.",
             CASUAL => "One against one, just for fun.",
             COOP_PLAY => "Two players side by side against the computer.",
+            LOBBY => "Your legends for the lobby's match.",
+            SELECT_LOADOUT => "Your party shares these five legends.",
             _ => "",
         };
 

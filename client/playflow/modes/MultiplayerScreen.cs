@@ -11,7 +11,15 @@ static class MultiplayerScreen
         var servers = SelectGameServer.Create();
         var solo = Mode("1v1", PlayMenu.GAME_MODES.CASUAL, () => Play.SelectCasual());
         var duo = Mode("2v2", PlayMenu.GAME_MODES.QUICK_PLAY_DUO, SelectRanked);
+        var ranked = new Group();
+        duo.Add(ranked);
         var krovis = Mode("KROVIS' LAST STAND", PlayMenu.GAME_MODES.COOP_PLAY, () => Play.SelectCoop());
+        var gate = new SceneObject("Gate", Place.Center(ModeCard.Width, ModeCard.Height)) { Kit.Piece("panel-inset") };
+        var (winsLeft, number) = (Texts.Heading("", Place.Center(440, 30), TextAlign.Center), Badge.Level(Place.Center(62, 67)));
+        var locked = new SceneObject("Locked", Place.Center(ModeCard.Width, ModeCard.Height))
+        {
+            Stacks.Column("Reason", Place.Center(0, 30, 440, 190), Space.Medium, Kit.Icon("lock", Place.Center(64, 64)), winsLeft, number),
+        };
         var menu = new SceneObject("Multiplayer", Place.Fill())
         {
             new MultiplayerSelectMenu
@@ -19,6 +27,11 @@ static class MultiplayerScreen
                 title = "MULTIPLAYER",
                 rating = rating.Label,
                 inPartyObjects = [AsParty(solo), AsParty(duo)],
+                notInPartyObjects = [InviteTo(duo), InviteTo(krovis)],
+                rankedPanelCanvas = ranked,
+                lockPanel = locked,
+                levelsUntilUnlockText = winsLeft.Label,
+                levelUnlocksAt = number.Label,
                 gameServerPicker = servers,
             },
             new SpecialEntry
@@ -26,8 +39,14 @@ static class MultiplayerScreen
                 itemsToEnable = [krovis],
                 entryEffect = new("Stars") { new Particles(Stars) },
                 effectScale = 300,
+                exit = gate,
             },
-            ModeCard.Board(solo, duo, new("Krovis", Place.Center(0, 0)) { krovis }, Standing(rating, servers)),
+            ModeCard.Board(
+                solo,
+                new("Ranked", Place.Center(0, 0)) { duo, locked },
+                new("Krovis", Place.Center(0, 0)) { gate, krovis },
+                Standing(rating, servers)
+            ),
         };
         return Frames.Screen("Multiplayer", menu);
     }
@@ -95,5 +114,17 @@ static class MultiplayerScreen
         var note = Texts.OverWorld("AS PARTY", Place.TopLeft(22, 16, 200, 28), 20, TextAlign.Left, Palette.Gold);
         card.Add(note);
         return note;
+    }
+
+    static SceneObject InviteTo(SceneObject card)
+    {
+        var invite = Buttons.Second(
+            "INVITE",
+            Place.TopLeft(18, 16, 150, 50),
+            () => AddFriendToPartyMenu.instance?.ShowMenu(),
+            "add-friend"
+        );
+        card.Add(invite);
+        return invite;
     }
 }

@@ -27,4 +27,11 @@ sealed class SelectGameServer : Component
         if (ApiClient.IsOnline())
             Quorvale.Version.SetGameServerVerision(versions[number]);
     }
+
+    // Returns to the server that everybody plays on.
+    public void Deactivate()
+    {
+        Quorvale.Version.SetGameServerVerision(Quorvale.Version.Production);
+        Owner.Active = false;
+    }
 }

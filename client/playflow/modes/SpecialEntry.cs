@@ -8,20 +8,28 @@ sealed class SpecialEntry : Component
     public required SceneObject[] itemsToEnable;
 
     // A template.
-    public required SceneObject entryEffect;
-    public required float effectScale;
+    public SceneObject? entryEffect;
+    public float effectScale = 1;
+
+    // Holds the items' place until they come.
+    public SceneObject? exit;
 
     readonly List<SceneObject> effects = [];
 
     protected override void Activated()
     {
         Show(false);
+        After(EffectTimer / 4, HideExit);
         After(EffectTimer, StartEffects);
         After(EnableTimer, ShowItems);
     }
 
+    void HideExit() => exit?.Active = false;
+
     void StartEffects()
     {
+        if (entryEffect == null)
+            return;
         foreach (var item in itemsToEnable)
         {
             var effect = entryEffect.Clone();
@@ -43,7 +51,9 @@ sealed class SpecialEntry : Component
     protected override void Deactivated()
     {
         CancelAll();
+        Show(false);
         effects.ForEach(effect => effect.Destroy());
         effects.Clear();
+        exit?.Active = true;
     }
 }

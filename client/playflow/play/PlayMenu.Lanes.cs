@@ -55,7 +55,7 @@ sealed partial class PlayMenu
         {
             string position = Loadout.positionAbreviations[i];
             selectChampionCards[i].Owner.Active = IsUsedPositionAtThisLegendNumber(position, legends);
-            LoadLane(selectChampionCards[i], position);
+            ShowLegendAt(position, selectChampionCards[i].Load);
         }
         if (!IsUsedPositionAtThisLegendNumber(selectChampionScreen.position, legends))
             selectChampionScreen.position = Loadout.useOrder[0];
@@ -63,14 +63,14 @@ sealed partial class PlayMenu
         hasLegendsThatLookAlike = Loadout.DoesLoadoutContainAnyLegendsOfSameTypeAndSameSkin(Loadout.GetActiveLoadout(), legends);
     }
 
-    static void LoadLane(SelectChampionCard card, string position)
+    // Calls `show` with the lane's legend, and again if it belongs to another party member and must be fetched first.
+    public static void ShowLegendAt(string position, Action<Champion?> show)
     {
         string? key = Loadout.GetChampionKeyFromPosition(position);
         var legend = Loadout.GetChampionFromCacheOrProfile(key);
-        card.Load(legend);
+        show(legend);
         if (legend != null || key is null or "" || !Party.IsInBasicParty())
             return;
-        // the legend belongs to another party member
         ChampionApi.GetChampion(
             key,
             answer =>
@@ -79,7 +79,7 @@ sealed partial class PlayMenu
                     return;
                 State.championCache[answer.Key] = answer;
                 if (Loadout.GetChampionKeyFromPosition(position) == key)
-                    card.Load(answer);
+                    show(answer);
             }
         );
     }

@@ -65,7 +65,6 @@ sealed partial class PlayMenu
     {
         gameMode = mode;
         subtitle = "SET LEGENDS";
-        playButtonText.Text = Localization.Localize(mode == GAME_MODES.LOBBY ? "LOBBY" : "PLAY").ToUpperInvariant();
         string party = Party.IsInBasicParty() ? " AS PARTY" : "";
         (title, Event? opened) = mode switch
         {
@@ -102,8 +101,10 @@ sealed partial class PlayMenu
 
     void ShowMatch()
     {
+        playButtonText.Text = Localization.Localize(gameMode == GAME_MODES.LOBBY ? "LOBBY" : "PLAY").ToUpperInvariant();
         bool isLevel = gameMode == GAME_MODES.LEVEL;
-        matchText.Text = Localization.Localize(isLevel ? level?.Description ?? "" : ModeLooks.DescriptionOf(gameMode));
+        var described = gameMode == GAME_MODES.QUICK_PLAY && Party.IsInBasicParty() ? GAME_MODES.QUICK_PLAY_DUO : gameMode;
+        matchText.Text = Localization.Localize(isLevel ? level?.Description ?? "" : ModeLooks.DescriptionOf(described));
         matchPicture.Picture = isLevel ? LevelPictures.Of(level?.VersionedLevelId) : ModeLooks.PictureOf(gameMode);
     }
 

@@ -42,7 +42,7 @@ static class PlayScreen
         var about = Texts.Paragraph("", TextAlign.Center, Palette.Second);
         var teammate = Teammate();
         var warning = Texts.Paragraph("Legends of same type must have different skins equipped", TextAlign.Center, Palette.Loss);
-        var play = Buttons.Main("PLAY", Place.Bottom(0, 22, PanelWidth - 40, 76), () => PlayMenu.instance!.Play(), "swords", 30);
+        var play = Buttons.Main("", Place.Bottom(0, 22, PanelWidth - 40, 76), () => PlayMenu.instance!.Play(), "swords", 30);
         var busy = Busy();
         play.Add(busy);
         var searching = Searching();

@@ -1,15 +1,24 @@
+using Quorvale.Ui;
+
 static class FindingMatchScreen
 {
     public static SceneObject Create()
     {
         var altar = AltarSearchingEffect.Create(Place.Left(16, 0, 112, 112));
-        var waited = Line(30);
-        var estimate = Line(2);
-        var games = Texts.Caption("", Place.Fill(30, 0, 0, 0));
+        var waited = Line(38);
+        var estimate = Line(10);
+        var games = Texts.Caption("", Place.Fill(44, 0, 34, 4));
         games.Label.IsRich = true;
-        var spectate = new SceneObject("Spectate", Place.Left(144, -30, 240, 24)) { Kit.Icon("spectate", Place.Left(0, 0, 24, 24)), games };
+        var spectate = new SceneObject("Spectate", Place.Left(136, -34, 250, 44))
+        {
+            Kit.Piece("row"),
+            new QuorvaleButton(() => SpectateMenu.instance?.ShowMenu()) { PressedScale = 0.98f },
+            Kit.Icon("spectate", Place.Left(Space.Medium, 2, 26, 26)),
+            games,
+            Kit.Icon("next", Place.Right(Space.Small, 2, 22, 22)),
+        };
         var cancel = Buttons.Danger("Cancel", Place.Right(20, 0, 136, 56), () => FindingMatchPanel.instance!.CancelMatchmaking());
-        var panel = new SceneObject("Finding match", Place.Top(0, 96, 560, 124))
+        var panel = new SceneObject("Finding match", Place.Top(0, 96, 560, 136))
         {
             new FindingMatchPanel
             {

@@ -3,8 +3,7 @@ static class LoadingMatchScreen
     public static SceneObject Create()
     {
         var tip = Texts.OverWorld("", Place.Bottom(0, 44, 900, 26), 17);
-        tip.Label.IsRich = true;
-        tip.Add(new LoadingTips { tip = tip.Label });
+        tip.Add(new ShowRandomTipText { tips = LoadingTips.Usual });
         var overlay = new SceneObject("Loading match", Place.Fill())
         {
             new LoadingMatchOverlay(),

@@ -1,21 +1,23 @@
-// Shows a random tip on the loading screen.
+// Shows one random tip for as long as its screen lasts.
 sealed class LoadingTips : Component
 {
-    static readonly string[] tips =
+    public static readonly string[] Usual =
     [
         "Short on funds? Getting the last hit on a minion gives bonus gold!",
         "Make sure to spend your gold at the shop to make your champions stronger.",
         "You get gold for any enemy minion killed as long as a champion is in range!",
         "Death timers increase the further into the game you are.",
-        "The Pyromaniac is the only champion who's auto attacks deal magic damage!",
-        "Capturing Durare will give a strong advantage for pushing all lanes.",
+        "The Flamekeeper is the only champion who's auto attacks deal magic damage!",
+        "Capturing the River Dragon will give a strong advantage for pushing all lanes.",
         "Health pots come in handy during the early laning stage.",
         "Buying boots for your jungle will allow them to run to new camps faster.",
     ];
 
     public required Label tip;
+    public string tipHead = "Tip:";
+    public string[] tips = Usual;
 
-    protected override void Activated() => SetNewTip();
+    protected override void FirstStep() => SetNewTip();
 
-    void SetNewTip() => tip.Text = $"<b>{Localization.Localize("Tip:")}</b> {Localization.Localize(Dice.Pick(tips))}";
+    void SetNewTip() => tip.Text = $"<b>{Localization.Localize(tipHead)}</b> {Localization.Localize(Dice.Pick(tips))}";
 }

@@ -1,9 +1,67 @@
+using Quorvale;
 using Quorvale.Api;
+using Quorvale.Api.Model;
 
-// The news that the player has not read yet.
+// The news. It opens by itself when there is some that the player has not read yet.
 sealed class LatestNewsMenu : SingleMenu<LatestNewsMenu>
 {
-    public static void ShowNews() { }
+    public required RowList<NewsCard> cards;
 
-    public static void ReadNews() => UserApi.SetLastNewsReadDate(_ => { });
+    protected override void Activated()
+    {
+        this.Watch(ShowAllNews, State.allNews);
+        if (State.allNews.HasState())
+            ReadNews();
+    }
+
+    void ShowAllNews()
+    {
+        if (State.allNews.t is { } news)
+            SetAllNewsContent(news);
+        else
+            cards.ShowLoading();
+    }
+
+    public void SetAllNewsContent(AllNewsResponse news) => cards.Show(news.News ?? [], (card, story) => card.SetNewsContent(story));
+
+    public static void ReadNews() =>
+        UserApi.SetLastNewsReadDate(_ =>
+        {
+            Log.Info("Read the news");
+            if (State.profile.HasState())
+                State.profile.Update(true); // it says until when the news are read
+        });
+
+    // Opens the menu if there is unread news and nothing else to see.
+    public static void ShowNews()
+    {
+        if (State.allNews.t is not { } news || State.profile.t is not { } profile)
+        {
+            Log.Debug("Don't have news state yet");
+            return;
+        }
+        if (news.News is not [var latest, ..] || State.isFirstSession || !IsTownFree() || !IsUnread(latest, profile))
+            return;
+        Log.Info("Found news. Show");
+        instance?.ShowMenu();
+    }
+
+    static bool IsUnread(News story, Profile profile)
+    {
+        if (TimeHelpers.Read(story.DateCreated) is { } created)
+        {
+            if (string.IsNullOrEmpty(profile.NewsReadDate))
+                return true;
+            if (TimeHelpers.Read(profile.NewsReadDate) is { } read)
+                return read < created;
+        }
+        Log.Error("We failed to find a calendar date.");
+        return false;
+    }
+
+    // The news wait until the player has left the title screen, and interrupt neither the first steps nor another menu.
+    static bool IsTownFree() =>
+        OnboardingManager.HasFinishedOnboarding()
+        && !LoginConnectingOverlay.ShouldShowWelcomeScreen()
+        && TownController.instance?.IsAMenuShowing() == false;
 }

@@ -1,14 +1,110 @@
 using Quorvale;
+using Quorvale.Api;
 using Quorvale.Api.Model;
 
 // One player's profile and recent matches.
 sealed class ProfileMenu : SingleMenu<ProfileMenu>
 {
-    public static void Show(Profile profile) => instance?.ShowMenu();
+    public required Label rating,
+        level;
+    public required BattlePassPanel battlePassPanel;
+    public required MatchHistoryPanel matchHistoryPanel;
+    public required Button requestFriendshipButton;
+
+    // The doors to the player's own settings, legends and account.
+    public required SceneObject ownButtons;
+
+    Profile? profile;
+
+    public static void Show(Profile profile) => instance?.Open(profile);
 
     public static void ShowOwnProfile()
     {
         if (State.profile.t is { } own)
             Show(own);
+    }
+
+    // By key, because lists have records of their own.
+    public static bool IsOwnProfile(Profile profile) => profile.Key == State.profile.t?.Key;
+
+    void Open(Profile profile)
+    {
+        Fill(profile);
+        matchHistoryPanel.Init(profile);
+        bool isOwn = IsOwnProfile(profile);
+        ownButtons.Active = isOwn;
+        requestFriendshipButton.Owner.Active = !isOwn;
+        if (!isOwn)
+            OfferFriendship(profile);
+        ShowMenu();
+    }
+
+    void Fill(Profile profile)
+    {
+        this.profile = profile;
+        title = Texts.Verbatim(profile.Username);
+        rating.Text = $"{profile.TrueElo ?? 0}";
+        level.Text = $"{profile.Level ?? 0}";
+        battlePassPanel.SetProfile(profile);
+    }
+
+    void OfferFriendship(Profile player)
+    {
+        var known = State.friends.t;
+        if (known.Friends?.Exists(friend => friend.UserKey == player.Key) == true)
+            SetFriendship("REMOVE FRIEND", () => RemoveFriend(player));
+        else if (known.FriendRequestsSent?.Exists(request => request.UserKeyWhoReceivedRequest == player.Key) == true)
+            requestFriendshipButton.Owner.Active = false; // the answer is up to the other one
+        else
+            SetFriendship("ADD FRIEND", () => AddFriend(player));
+    }
+
+    void SetFriendship(string term, Action action)
+    {
+        requestFriendshipButton.Owner.Label.Text = Localization.Localize(term);
+        requestFriendshipButton.Action = () => requestFriendshipButton.Send(action);
+    }
+
+    void AddFriend(Profile player) =>
+        FriendApi.CreateFriendRequest(
+            player.Key,
+            answer =>
+            {
+                if (answer?.Success != true)
+                {
+                    MessagePrompt.ShowMessage(answer?.Message ?? "");
+                    return;
+                }
+                Settle(player, "Friend request sent to {0}");
+            },
+            (_, message) => MessagePrompt.ShowMessage(message)
+        );
+
+    void RemoveFriend(Profile player) =>
+        FriendApi.RemoveFriend(
+            player.Key,
+            _ => Settle(player, "You are no longer friends with {0}"),
+            (_, message) => MessagePrompt.ShowMessage(message)
+        );
+
+    void Settle(Profile player, string message)
+    {
+        if (profile?.Key == player.Key)
+            requestFriendshipButton.Owner.Active = false;
+        State.friends.Update(true);
+        MessagePrompt.ShowMessage(string.Format(Localization.Localize(message), Texts.Verbatim(player.Username)));
+    }
+
+    protected override void Activated() => this.Watch(UpdateWithNewInfo, State.profile);
+
+    protected override void Deactivated() => profile = null;
+
+    // The player may change the name or become a member while the own profile is open.
+    public void UpdateWithNewInfo()
+    {
+        if (profile == null || !IsOwnProfile(profile) || State.profile.t is not { } own || own == profile)
+            return;
+        Fill(own);
+        overlayMenu?.WriteHeader();
     }
 }

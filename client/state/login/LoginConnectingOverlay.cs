@@ -6,6 +6,9 @@ using Quorvale.Api.Client;
 // Covers the town during login and loading. The first time, it then turns into the welcome screen.
 public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnectingOverlay>
 {
+    // By then the clouds have left the town.
+    const float SecondsBeforeNews = 2;
+
     // The REST server's address; the program sets it before it shows the town.
     public static string ENDPOINT_LIVE = "http://127.0.0.1:8080";
 
@@ -150,5 +153,6 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
         TownCameraController.instance?.CloudZoom();
         TownSounds.instance?.ChangeAmbience(TownSounds.AmbienceType.OutdoorTown);
         isWaitingForStartOfGameAction = false;
+        LatestNewsMenu.instance?.After(SecondsBeforeNews, LatestNewsMenu.ShowNews);
     }
 }

@@ -12,9 +12,10 @@ static class WelcomeScreen
             Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.GoToPlayMenu(), "swords", 36),
             Buttons.Second("TOWN", Place.BottomLeft(0, 0, 190, 60), () => Overlay.GoToTown(), "home"),
             Buttons.Second("SHOP", Place.Bottom(0, 0, 190, 60), GoToShop, "shop"),
-            Buttons.Second("TUTORIAL", Place.BottomRight(0, 0, 190, 60), GoToTutorial, "flag")
+            Buttons.Second("TUTORIAL", Place.BottomRight(0, 0, 190, 60), GoToTutorial, "flag"),
+            WelcomeScreenNews.Create(Place.BottomLeft(-325, 78, 300, 76)) // beside the play button
         );
-        var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.PlayTutorial(), "swords", 36));
+        var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), Begin, "swords", 36));
         var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
         var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 260, 48));
         var refused = RefusedVersion();
@@ -39,6 +40,7 @@ static class WelcomeScreen
             new Image { Color = Palette.Night },
             TitlePicture.Create(logo),
             connecting,
+            UsernameWelcomeDisplay.Create(Place.TopLeft(20, 12, 300, 76)),
             buttons,
             onboarding,
             language,
@@ -46,6 +48,15 @@ static class WelcomeScreen
             Version(),
             refused,
         };
+    }
+
+    // Newcomers are asked whether they need the tutorial; others go on where they were.
+    static void Begin()
+    {
+        if (OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.InGameTutorialMatch)
+            TutorialSkipMenu.instance!.ShowMenu();
+        else
+            Overlay.PlayTutorial();
     }
 
     static void GoToShop()
@@ -79,6 +90,8 @@ static class WelcomeScreen
     static SceneObject RefusedVersion()
     {
         var menu = new IncorrectVersionMenu();
+        var update = Buttons.Main("UPDATE", Place.Center(260, 68), menu.UpdateButton);
+        update.Active = Addresses.Store != "";
         return new("Refused version", Place.Fill())
         {
             menu,
@@ -96,7 +109,7 @@ static class WelcomeScreen
                 Kit.Icon("refresh", Place.Center(72, 72)),
                 Texts.Heading("Time for an update", Place.Center(436, 30), TextAlign.Center),
                 Texts.Paragraph("There is a newer version of the game. Get it to play on!", TextAlign.Center, Palette.Second),
-                Buttons.Main("UPDATE", Place.Center(260, 68), menu.UpdateButton),
+                update,
             },
         };
     }

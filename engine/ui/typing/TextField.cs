@@ -56,6 +56,8 @@ public sealed class TextField : Widget, IDraggable
 
     public void Focus() => Interface.Focus = this;
 
+    public void SelectAll() => editor.SelectAll();
+
     private protected override WidgetState? OwnState =>
         Text != "" && !IsAllowed ? WidgetState.Error
         : HasFocus ? WidgetState.Focus

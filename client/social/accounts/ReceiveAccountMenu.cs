@@ -1,0 +1,35 @@
+using Quorvale;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+// Turns this machine's account into the one whose code the player enters.
+sealed class ReceiveAccountMenu : Component
+{
+    const string WrongCode = "This code is not valid";
+
+    public required TextField inputCodeField;
+    public required Button linkButton;
+
+    protected override void Activated() => inputCodeField.Focus();
+
+    public void Link()
+    {
+        string code = inputCodeField.Text;
+        if (string.IsNullOrWhiteSpace(code))
+            MessagePrompt.ShowMessage(WrongCode);
+        else
+            linkButton.Send(() => UserApi.LinkUser(code, Linked, (_, message) => MessagePrompt.ShowMessage(message)));
+    }
+
+    static void Linked(SignupResponse? answer)
+    {
+        if (answer?.Token is not { Length: > 0 } token)
+        {
+            MessagePrompt.ShowMessage(WrongCode);
+            return;
+        }
+        LoginConnectingOverlay.ForgetAccount(); // nothing of the old account may show up in the new one
+        LoginConnectingOverlay.SetToken(token);
+        Scene.Load(Scene.SCENE.Town); // which logs in
+    }
+}

@@ -1,0 +1,93 @@
+using Quorvale;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+// The party in the town's HUD: its members, an invitation into another one, and the way to invite friends.
+sealed class PartyMenu : Component
+{
+    const int MostMembers = 5;
+
+    // The play button with the party above it, and what takes their place in a lobby.
+    public required SceneObject playPanel,
+        lobbyPanel;
+    public required RowList<PartyUserCard> members;
+    public required Button addFriendToGroup;
+
+    // Lies in front of the menus: somebody who is invited into a lobby is sent there before they have answered.
+    public required SceneObject invitationMenu;
+    public required Label acceptInvitationText;
+    public required Button acceptButton,
+        declineButton;
+
+    public required SceneObject hasFriendRequestsAlert;
+
+    static Party Current => State.currentParty.t;
+
+    // An invitation waits until the player has entered the town and knows it.
+    static bool CanAnswer => LoginConnectingOverlay.instance is not { IsRunning: true } && OnboardingManager.HasFinishedOnboarding();
+
+    /// <summary>Whether the player chooses the matches of a party. In a lobby nobody does.</summary>
+    public static bool IsPartyLeader() =>
+        !Party.IsInLobby() && State.currentParty.HasState() && Current.Users != null && Party.IsPartyLeader();
+
+    protected override void FirstStep()
+    {
+        this.WatchAlways(UpdatePartyList, State.currentParty);
+        invitationMenu.Active = false; // until the party is known to be up to date
+    }
+
+    protected override void Step() => hasFriendRequestsAlert.Active = State.friends.t.FriendRequests is { Count: > 0 };
+
+    public void UpdatePartyList()
+    {
+        bool isInLobby = Party.IsInLobby();
+        playPanel.Active = !isInLobby;
+        lobbyPanel.Active = isInLobby;
+        var users = State.currentParty.HasState() && State.profile.t != null && Current.Users is { Count: > 1 } all ? all : [];
+        addFriendToGroup.IsInteractable = users.Count < MostMembers;
+
+        bool isInvited = users.Exists(user => user.Key == State.profile.t!.Key && user.AcceptedInvite != true);
+        invitationMenu.Active = isInvited && CanAnswer;
+        if (isInvited)
+            acceptInvitationText.Text = string.Format(
+                Localization.Localize("Accept party invite from {0}"),
+                $"<color=#FFD35C>{Texts.Verbatim(users[0].Username)}</color>"
+            );
+        members.Element.Active = users.Count > 0 && !isInvited;
+        members.Show(isInvited ? [] : users.Take(MostMembers), Fill);
+    }
+
+    void Fill(PartyUserCard card, PartyUser user)
+    {
+        card.Show(user, isLeader: user.Key == Current.Leader?.Key);
+        card.leaveButton.Action = Leave;
+    }
+
+    void Leave()
+    {
+        State.currentParty.InvalidateSentRequests();
+        State.currentParty.Clear();
+        UpdatePartyList();
+        PartyApi.LeaveParty(_ => State.currentParty.InvalidateSentRequests()); // what was asked before would bring the party back
+    }
+
+    public void AcceptInvitation()
+    {
+        State.currentParty.InvalidateSentRequests();
+        acceptButton.Send(() => PartyApi.AcceptInvite(Reload));
+    }
+
+    public void DeclineInvitation() => declineButton.Send(() => PartyApi.DeclineInvite(Reload));
+
+    static void Reload(Party? answer) => State.currentParty.Update(true);
+
+    public static void AddFriendButton()
+    {
+        if (Current.Users is { Count: >= MostMembers })
+            return;
+        UpdateFriendsList();
+        AddFriendToPartyMenu.instance?.ShowMenu();
+    }
+
+    static void UpdateFriendsList() => State.friends.Update(true);
+}

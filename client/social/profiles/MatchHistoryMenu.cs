@@ -1,0 +1,5 @@
+sealed class MatchHistoryMenu : Menu
+{
+    // Local time.
+    public static DateTime UnixTimeStampToDateTime(double seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToLocalTime();
+}

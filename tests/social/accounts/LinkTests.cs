@@ -1,0 +1,39 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+public sealed class LinkTests : LocalGame
+{
+    [Fact]
+    public async Task An_account_moves_by_its_code()
+    {
+        var friend = await SignUp();
+        string code = (await friend.Get<LinkResponses>("/user/link")).Code!;
+        string key = (await friend.Get<Profile>("/user")).Key!;
+        StartGame();
+        string own = State.profile.t!.Key!;
+
+        LinkDeviceMenu.instance!.ShowMenu();
+        Host.Press("ENTER A CODE");
+        Host.Type("WRONG");
+        Host.Press("LINK");
+        Host.Press(MessagePrompt.instance!.okayButton.Owner);
+        Assert.Equal((own, "This code is not valid"), (State.profile.t!.Key, MessagePrompt.instance.text.Text));
+
+        Host.Run(0.5f);
+        LinkDeviceMenu.instance.Owner.FindBelow<TextField>()!.Text = $" {code.ToLowerInvariant()} ";
+        Host.Press("LINK");
+        Await(() => State.HasState() && State.profile.t?.Key == key);
+    }
+
+    [Fact]
+    public void This_machine_shows_a_code_for_its_own_account()
+    {
+        StartGame();
+        LinkDeviceMenu.instance!.ShowMenu();
+        Host.Press("GET A CODE");
+        Host.Run(0.3f);
+        Assert.Matches("^[A-Z0-9]{8}$", LinkDeviceMenu.instance.send.FindBelow<SendAccountMenu>()!.codeText.Text);
+    }
+}

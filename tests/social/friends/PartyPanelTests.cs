@@ -1,0 +1,41 @@
+using System.Text.Json;
+using Quorvale;
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+public sealed class PartyPanelTests : TownVisit
+{
+    static PartyMenu Panel => World.FindAll<PartyMenu>(withInactive: true).Single();
+
+    static string Shown =>
+        string.Join(
+            ", ",
+            Panel.members.Shown.Select(card =>
+                card.usernameText.Text
+                + (card.waitingForResponse.Owner.Active ? $" {card.waitingForResponse.Text}" : "")
+                + (card.leaveButton.Owner.Active ? " leave" : "")
+            )
+        );
+
+    [Theory]
+    [InlineData("""{"key":"p","isLobby":false,"users":[{"key":"me","username":"Me","acceptedInvite":true}]}""", "", null)]
+    [InlineData(
+        """{"key":"p","isLobby":false,"leader":{"key":"a"},"users":[{"key":"a","username":"Ann"},{"key":"me","username":"Me","acceptedInvite":true},{"key":"b","username":"Bo"}]}""",
+        "ANN PARTY LEADER, ME leave, BO WAITING FOR RESPONSE",
+        null
+    )]
+    [InlineData("""{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann"},{"key":"me"},{"key":"b"}]}""", "", "Ann")]
+    [InlineData("""{"key":"p","users":[{"key":"a","username":"Ann"},{"key":"me"}]}""", "", "Ann")]
+    public void The_panel_shows_the_members_or_the_invitation(string party, string members, string? invitedBy)
+    {
+        State.profile.Set(new() { Key = "me" });
+        Enter();
+        State.currentParty.Set(JsonSerializer.Deserialize<Party>(party, ApiJson.Default.Options)!);
+        Host.Run(0.5f);
+        Assert.Equal((members, invitedBy != null), (Shown, Panel.invitationMenu.IsActive));
+        if (invitedBy != null)
+            Assert.Contains(invitedBy, Panel.acceptInvitationText.Text);
+        Assert.Equal((!Party.IsInLobby(), Party.IsInLobby()), (Panel.playPanel.Active, Panel.lobbyPanel.Active));
+    }
+}
