@@ -14,7 +14,7 @@ static class TownScene
         yield return TownInterface.Create(map);
     }
 
-    // The town's visible world: scenery, buildings, signs and legends.
+    // The town's visible world: scenery, buildings, signs, legends and animals.
     static SceneObject Town(TownMap map)
     {
         var town = new SceneObject("Town") { new FullScreenMenuOptimizer() };
@@ -34,14 +34,17 @@ static class TownScene
         var places = new SceneObject("Meeting points");
         foreach (var point in map.MeetingPoints)
             places.Add(TownMeetingPoint.Create(point));
+        var ground = map.Ground;
         town.Add(
             new SceneObject("Legends")
             {
-                new TownUnits { townMeetingPointParent = places, ground = map.Ground },
+                new TownUnits { townMeetingPointParent = places, ground = ground },
                 new TownRecruitableUnits(),
                 places,
             }
         );
+        town.Add(TownAnimals.Chickens(ground, places));
+        town.Add(TownAnimals.Birds(ground, places));
         return town;
     }
 }

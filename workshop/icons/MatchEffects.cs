@@ -13,27 +13,40 @@ static class MatchEffects
 
     static void Shots()
     {
-        foreach (string side in new[] { "own", "enemy" })
-        {
-            Add(
-                $"hit-bolt-{side}",
-                "target's chest",
-                "shots of creeps",
-                0,
-                Part($"hit-{side}-2", .22f, 5, drag: 6, speed: [2.4f, 4], size: [.8f, .4f], along: true),
-                Part($"hit-{side}-3", .4f, 3, gravity: 8, spin: 300, speed: [1.2f, 2.2f], size: [.7f, .4f]),
-                Flash($"hit-{side}-1", .75f)
-            );
-            Add(
-                $"hit-tower-{side}",
-                "target's chest",
-                "bolts of towers",
-                0,
-                Part($"hit-{side}-2", .3f, 9, drag: 6, speed: [4, 7], size: [1.4f, .5f], along: true),
-                Part($"hit-{side}-3", .55f, 7, gravity: 9, spin: 400, speed: [1.8f, 3.6f], size: [1.1f, .6f]),
-                Flash($"hit-{side}-1", 1.4f)
-            );
-        }
+        // white: the game gives them the colours of their side
+        Add(
+            "hit-bolt",
+            "target's chest",
+            "shots of creeps",
+            0,
+            Part("hit-side-2", .22f, 5, drag: 6, speed: [2.4f, 4], size: [.8f, .4f], along: true),
+            Part("hit-side-3", .4f, 3, gravity: 8, spin: 300, speed: [1.2f, 2.2f], size: [.7f, .4f]),
+            Flash("hit-side-1", .75f)
+        );
+        Add(
+            "hit-tower",
+            "target's chest",
+            "bolts of towers",
+            0,
+            Part("hit-side-2", .3f, 9, drag: 6, speed: [4, 7], size: [1.4f, .5f], along: true),
+            Part("hit-side-3", .55f, 7, gravity: 9, spin: 400, speed: [1.8f, 3.6f], size: [1.1f, .6f]),
+            Flash("hit-side-1", 1.4f)
+        );
+        Add(
+            "trail-bolt",
+            "the shot's tail",
+            "shots of creeps",
+            Goes,
+            Part("spark-side", .3f, 99, .05f, area: .05f, speed: [0, .4f], size: [.8f, .2f])
+        );
+        Add(
+            "trail-tower",
+            "the shot's tail",
+            "bolts of towers",
+            Goes,
+            Part("spark-side", .4f, 99, .025f, area: .1f, speed: [0, .8f], size: [1.3f, .3f]),
+            Part("ring-air", .3f, 99, .09f, size: [.2f, 1.1f], alpha: [.8f, 0], hold: .1f)
+        );
         Add(
             "hit-light",
             "target's chest",
@@ -70,6 +83,36 @@ static class MatchEffects
 
     static void Units()
     {
+        Add(
+            "flare-lands",
+            "the ground",
+            "a signal flare burns out",
+            Goes,
+            Part("flare", .16f, 99, .08f, y: -.15f, size: [.9f, 1.2f], turn: [0, 360], alpha: [1, .6f]),
+            Part("spark", .6f, 99, .02f, spread: 60, drag: 1, gravity: 7, y: -.2f, speed: [2.4f, 4.4f], size: [1.1f, .3f], tint: "#FFB03A"),
+            Part("smoke-2 smoke-3", 1.6f, 99, .12f, area: .1f, spread: 16, hold: .3f, y: -.4f, speed: [1, 1.6f], size: [.4f, 1.5f], alpha: [.7f, 0], tint: "#FFB9A0")
+        );
+        Add(
+            "landing-glow",
+            "below the cannon",
+            "the ground is lit by a jet",
+            0,
+            Part("ring-light", .8f, size: [.7f, 1.7f], hold: .3f, tint: "#FFB03A")
+        );
+        Add(
+            "petals",
+            "a blossoming tree",
+            "all the time",
+            Goes,
+            Part("hit-leaf-4", 6, 99, .9f, area: 1.1f, dir: 40, spread: 50, speed: [.4f, .7f], size: [.8f, .7f], spin: 70, turn: [0, 360], hold: .8f, alpha: [.95f, 0])
+        );
+        Add(
+            "glints",
+            "the river",
+            "all the time",
+            Goes,
+            Part("spark", .9f, 99, .3f, area: 1, size: [.3f, .9f], alpha: [.9f, 0], hold: .4f, tint: "#E3F9FF")
+        );
         Add(
             "gold-burst",
             "fallen unit's chest",
@@ -144,7 +187,7 @@ static class MatchEffects
         Add(
             "dragon-breath",
             "the dragon's mouth",
-            "turn it to the target; speeds are for 2.2 units",
+            "turn it to the target; the game multiplies the speeds by half the distance",
             Goes,
             Part(
                 "smoke-dark",

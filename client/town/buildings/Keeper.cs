@@ -70,7 +70,11 @@ public sealed class Keeper : Component
         protected override void Activated() => Owner.Skeleton.Set(0, "Stand", loops: true);
     }
 
-    protected override void Activated() => After(GreetingDelay, Greet);
+    protected override void Activated()
+    {
+        if (!TownTutorialManager.IsInTownTutorial()) // there the herald speaks
+            After(GreetingDelay, Greet);
+    }
 
     protected override void Deactivated() => CancelAll();
 

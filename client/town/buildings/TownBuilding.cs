@@ -57,7 +57,14 @@ static class TownBuilding
         };
         foreach (var flag in building["flags"].Items)
             house.Add(CreatePart(TownMap.Point(flag, 1), new WavingFlag(TownMap.PictureOf(flag[0].Text!))));
-        house.Add(TapArea.Create(name, Body(picture), TownDoors.Of(building)));
+        var area = TapArea.Create(name, Body(picture), TownDoors.Of(building));
+        house.Add(area);
+        if (building["meeting"].Text is { } meetingPoint)
+        {
+            var touch = new BuildingTouch { point = Enum.Parse<TownMeetingPoint.MeetingPoint>(meetingPoint) };
+            house.Add(touch);
+            area.Button.Action = sign.tag.Button.Action = touch.OnTouch;
+        }
         return house.At(building["x"].Number, building["y"].Number);
     }
 
@@ -92,5 +99,5 @@ static class TownBuilding
         };
 
     // The picture's box without its empty margin.
-    static Box Body(Picture picture) => new(picture.Box.Min * 0.85f / 100, picture.Box.Size * 0.85f / 100);
+    public static Box Body(Picture picture) => new(picture.Box.Min * 0.85f / 100, picture.Box.Size * 0.85f / 100);
 }

@@ -1,8 +1,43 @@
 static class HallOfFameScreen
 {
+    // Where the room's wall has place for the banners, below the header. They hang from its upper edge.
+    const float BannerTop = 4,
+        ListTop = 288,
+        ListWidth = 620;
+
     public static SceneObject Create()
     {
-        var menu = new SceneObject("Hall of fame", Place.Fill()) { new HallOfFame { title = "Hall of fame" } };
-        return Frames.Window("Hall of fame", 760, 634, "trophy", menu);
+        SceneObject[] banners =
+        [
+            HallOfFameCard.CreateBanner("gold", Place.Top(0, -14, 220 * 1.04f, 292), 1.04f),
+            HallOfFameCard.CreateBanner("silver", Place.Top(-212, BannerTop, 220 * 0.9f, 258), 0.9f),
+            HallOfFameCard.CreateBanner("bronze", Place.Top(212, BannerTop, 220 * 0.9f, 258), 0.9f),
+        ];
+        var rows = new RowList<HallOfFameCard>(
+            Lists.Column(Place.Fill(10, 10, 8, 10)),
+            HallOfFameCard.CreateRow,
+            empty: "The next place is still free."
+        );
+        var loading = ListNotes.Loading();
+        var place = new Place
+        {
+            AnchorMin = new(0.5f, 0),
+            AnchorMax = new(0.5f, 1),
+            Offset = new(0, (14 - ListTop) / 2),
+            Size = new(ListWidth, -ListTop - 14),
+        };
+        var menu = new SceneObject("Hall of fame", Place.Fill())
+        {
+            new HallOfFame
+            {
+                title = "Hall of Fame",
+                loading = loading,
+                banners = [.. banners.Select(banner => banner.Find<HallOfFameCard>()!)],
+                cards = rows,
+            },
+            new SceneObject("Others", place) { Kit.Piece("panel"), rows.Element, loading },
+            banners,
+        };
+        return Frames.Screen("Hall of fame", menu).WithBackdrop(BuildingInterior.CreateBackdrop("hall-of-fame"));
     }
 }

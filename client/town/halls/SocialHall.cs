@@ -1,2 +1,129 @@
+using Quorvale;
+using Quorvale.Analytics;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
 // The chat of all players, and who is online.
-sealed class SocialHall : SingleMenu<SocialHall> { }
+sealed class SocialHall : SingleMenu<SocialHall>
+{
+    const int MostMessages = 101;
+
+    const float SecondsToRefresh = 5;
+
+    public required TextField chatInput;
+    public required ScrollView scrollRect;
+    public required RowList<SocialHallChatCard> chatCards;
+    public required RowList<OnlinePlayerCard> playersOnline;
+
+    // The last message is wanted in view, unless the player is dragging the chat.
+    bool needsToUpdateScroll = true,
+        isScrolling;
+
+    bool isFirstLoadOfMessagesOnScreen,
+        wasInFront;
+
+    // Messages are laid out at the end of the frame that renders them.
+    float renderedAt;
+
+    bool IsInFront => Menu.openMenus is [.., var last] && last == overlayMenu;
+
+    bool IsAtBottom => scrollRect.Position.Y < 0.001f || scrollRect.Content.Size.Y <= scrollRect.Owner.Size.Y;
+
+    public SocialHall() => autoFixScrollRectsOnOpen = false;
+
+    protected override void Activated()
+    {
+        needsToUpdateScroll = isFirstLoadOfMessagesOnScreen = true;
+        wasInFront = false;
+        Tracker.Track(Event.menu_socialhall);
+        chatCards.ShowLoading();
+        playersOnline.ShowLoading();
+        this.Watch(RenderChat, State.chatMessageHistory, State.profile);
+        this.Watch(ShowUsersOnline, State.userProfilesOnline);
+        Every(SecondsToRefresh, UpdateChat, first: 0);
+        Every(SecondsToRefresh, UpdateUsersOnline, first: 0);
+    }
+
+    protected override void Deactivated() => CancelAll();
+
+    public void UpdateChat() => State.chatMessageHistory.Update(true);
+
+    public void UpdateUsersOnline() => State.userProfilesOnline.Update(true);
+
+    void ShowUsersOnline()
+    {
+        if (State.userProfilesOnline.t?.Profiles is { } players)
+            playersOnline.Show(
+                players.OrderByDescending(player => player.Level),
+                (card, player) => card.ShowPlayer(player, isOnline: true)
+            );
+    }
+
+    public void RenderChat()
+    {
+        if (State.profile.t is not { } me || State.chatMessageHistory.t is not { } history)
+            return;
+        needsToUpdateScroll |= !isScrolling && IsAtBottom;
+        renderedAt = Time.Real;
+        int number = 0;
+        chatCards.Show(
+            (history.Chat ?? []).TakeLast(MostMessages),
+            (card, message) => card.Init(message, isOwn: message.User == me.Key, isEven: number++ % 2 == 0)
+        );
+        if (!isFirstLoadOfMessagesOnScreen)
+            return;
+        isFirstLoadOfMessagesOnScreen = isScrolling = false;
+        needsToUpdateScroll = true;
+    }
+
+    public void SendChat()
+    {
+        string written = chatInput.Text,
+            message = ChatFilter.FilterMessage(written.Replace("\n", "").Replace("\r", "")).Trim();
+        chatInput.Text = "";
+        if (message == "")
+            return;
+        ChatApi.Send(
+            new ChatSendData { Message = message },
+            _ =>
+            {
+                isFirstLoadOfMessagesOnScreen = true; // whoever has read far above wants to see their own words
+                UpdateChat();
+            },
+            (_, _) =>
+            {
+                if (chatInput.Text == "")
+                    chatInput.Text = written;
+            }
+        );
+    }
+
+    public void OnBeginDrag()
+    {
+        needsToUpdateScroll = false;
+        isScrolling = true;
+    }
+
+    public void OnEndDrag() => isScrolling = false;
+
+    protected override void Step()
+    {
+        if (needsToUpdateScroll && !isScrolling && Time.Real > renderedAt)
+        {
+            scrollRect.Position = Vector2.Zero;
+            needsToUpdateScroll = false;
+        }
+        KeepFocus();
+    }
+
+    // Whatever is typed goes to the chat, even after a click elsewhere. Only Escape leaves the field, so that the next one closes the hall.
+    void KeepFocus()
+    {
+        bool isInFront = IsInFront;
+        if (!isInFront && chatInput.HasFocus)
+            Interface.Focus = null;
+        else if (isInFront && !chatInput.HasFocus && (!wasInFront || Input.Pointers.Count > 0))
+            chatInput.Focus();
+        wasInFront = isInFront;
+    }
+}

@@ -1,4 +1,4 @@
-// A staged scene for filming: the cannoneer walks in, stops, speaks and blasts off. The key A starts it over.
+// A staged scene for filming: the cannoneer walks in, stops, speaks and blasts off. Developers start it over with the key A.
 public sealed class COMMERCIALCannonWalkIn : Component
 {
     public required SoundSource cannonMan,
@@ -11,7 +11,7 @@ public sealed class COMMERCIALCannonWalkIn : Component
 
     protected override void Step()
     {
-        if (Input.WasPressed(Keys.A))
+        if (Input.WasPressed(Keys.A) && QuorvaleSettings.IsDevModeAccess())
             a?.Replay();
     }
 

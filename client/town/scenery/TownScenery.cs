@@ -112,6 +112,11 @@ static class TownScenery
             made.Add(new SceneObject("petals") { new Particles(petals) { Layer = 1 } }.At(0, 2.6f));
         if (map.IsBoat(piece.Name))
             made.Add(new Rocking(map.BoatHeight, map.BoatSeconds));
+        if (piece.Name == "news-board")
+        {
+            var board = TownBuilding.Body(TownMap.PictureOf(piece.Name));
+            made.Add(TapArea.Create("News board", board, () => LatestNewsMenu.instance?.ShowMenu()));
+        }
         if (piece.Name == "punching-bag-frame")
             made.Add(PunchingBag(map.PunchingBag - piece.Place));
         return made;

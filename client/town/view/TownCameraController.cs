@@ -63,6 +63,8 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
 
     protected override void Step()
     {
+        if (Input.WasPressed(Keys.B) && QuorvaleSettings.IsDevModeAccess())
+            TryBattlePoints();
         if (Time.Real < returnEndsAt)
             MoveTo(Owner.X, usualHeight, Time.Step * ReturnSpeed);
         float share = MathF.Min(1, screenWidthLerpSpeed * 60 * Time.Step),
@@ -76,6 +78,20 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         camera.HalfHeight = halfHeight;
         viewSize = gameViewScrollRect.Owner.Size;
         UpdateScreenBounds();
+    }
+
+    // For developers: shows a gain of battle points.
+    static void TryBattlePoints()
+    {
+        Log.Info($"Battle Points Earned: {EndGameRewards.BattlePoints}");
+        CurrencyQueueController.battlePointCurrentQueue.QueueAmountToGive(
+            180,
+            addToTotal: true,
+            delayBeforeGiving: 0.5f,
+            addAfterAllOthers: true,
+            source: null,
+            hasAnimation: true
+        );
     }
 
     float HalfHeightFor(float width)

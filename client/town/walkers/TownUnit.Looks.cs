@@ -4,8 +4,6 @@ public sealed partial class TownUnit
     // The shortest stride, as a fraction of the battlefield's running stride.
     const float ShortestStep = 0.6f;
 
-    static readonly Color hoverOutline = Color.White;
-
     // Minimum seconds between two flips of direction.
     public float minFlipTime = 0.1f;
 
@@ -53,11 +51,10 @@ public sealed partial class TownUnit
     void MakeButton()
     {
         buttonCanvas?.DestroyNow();
-        var skeleton = unit!.skeletalAnimation!.Skeleton;
+        var figure = unit!.skeletalAnimation!;
+        var skeleton = figure.Skeleton;
         float height = (skeleton.FindBone("top")?.Position.Y ?? skeleton.Model.Box.Top) * scale;
-        buttonCanvas = TapArea.Create(champion.Name ?? "", new(-HalfWidth, 0, 2 * HalfWidth, height), Tapped);
-        var line = skeleton.Contour;
-        buttonCanvas.Add(new OnHover(() => skeleton.Contour = hoverOutline, () => skeleton.Contour = line));
+        buttonCanvas = TapArea.Create(champion.Name ?? "", new(-HalfWidth, 0, 2 * HalfWidth, height), figure, Tapped);
         Owner.Add(buttonCanvas);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class TownUnit
         float reach = MathF.Max(MathF.Abs(Here.X - point.Place.X), 2 * point.size);
         for (int i = 0; i < TriesForSmallMove; i++)
         {
-            var spot = GenerateRandomSpot(Here, SmallMove) ?? Here;
+            var spot = GenerateRandomSpot(agent.Mesh, Here, SmallMove) ?? Here;
             if (MathF.Abs(spot.X - point.Place.X) <= reach && Vector2.Distance(spot, Here) > ShortestMove && CheckIfSpotClear(spot))
                 return spot;
         }
@@ -46,7 +46,7 @@ public sealed partial class TownUnit
     // The free spot nearest to a random one at the meeting point or, if none is free, the one with the bestRoom room.
     Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
     {
-        var preferred = GenerateRandomSpot(point.Place, point.size) ?? point.Place;
+        var preferred = GenerateRandomSpot(agent.Mesh, point.Place, point.size) ?? point.Place;
         var best = preferred;
         float bestRoom = RoomAt(preferred);
         for (float offset = SearchStep; offset < SearchReach && bestRoom < 1; offset = offset > 0 ? -offset : SearchStep - offset)
@@ -63,26 +63,31 @@ public sealed partial class TownUnit
     }
 
     // Null if there is no walkable ground nearby.
-    Vector2? GenerateRandomSpot(Vector2 center, float radius)
+    public static Vector2? GenerateRandomSpot(NavigationMesh? ground, Vector2 center, float radius)
     {
         var offset = (Dice.OnSphere / 5 + Dice.InSphere) * radius * new Vector3(1, GroundSlant, 0);
-        return agent.Mesh?.Nearest(center + offset.AsVector2(), radius);
+        return ground?.Nearest(center + offset.AsVector2(), radius);
     }
 
     bool CheckIfSpotClear(Vector2 spot) => RoomAt(spot) >= 1;
 
-    // Room to the nearest other legend as a fraction of what is needed, at most 1. Walking legends count at their destination.
-    float RoomAt(Vector2 spot) =>
-        MathF.Min(RoomAt(spot, Walkers), TownRecruitableUnits.instance is { } recruits ? RoomAt(spot, recruits.townUnits) : 1);
+    float RoomAt(Vector2 spot) => RoomAt(spot, HalfWidth, this);
 
-    float RoomAt(Vector2 spot, List<TownUnit> roster)
+    // Room to the nearest legend as a fraction of what is needed, at most 1. Walking legends count at their destination.
+    public static float RoomAt(Vector2 spot, float halfWidth, TownUnit? exceptFor = null) =>
+        MathF.Min(
+            RoomAt(spot, halfWidth, exceptFor, Walkers),
+            TownRecruitableUnits.instance is { } recruits ? RoomAt(spot, halfWidth, exceptFor, recruits.townUnits) : 1
+        );
+
+    static float RoomAt(Vector2 spot, float halfWidth, TownUnit? exceptFor, List<TownUnit> roster)
     {
         float room = 1;
         foreach (var other in roster)
         {
             var offset = Vector2.Abs(spot - other.agent.Destination);
-            float share = offset.X / RoomBeside(other);
-            if (other != this && offset.Y < 2.5f)
+            float share = offset.X / (halfWidth + other.HalfWidth);
+            if (other != exceptFor && offset.Y < 2.5f)
                 room = MathF.Min(room, share < 1 && offset.Y < MinDepthGap ? 0 : share);
         }
         return room;

@@ -107,7 +107,19 @@ def cage(c, side):
     save('world/pieces/cage-' + side, (-165, -270, 340, 345), o)
 
 
+def cage_ruin():
+    floor = Drum(0, 112, -22, 108)
+    o = shadow(136, 58, x=20, y=-2) + floor.draw(WOOD['b'], WOOD['s'], WOOD['l'], 6, top=WOOD['d'])
+    o += inked(bumpy(-6, -26, 76, 24, 12, seed=4), GOLD['s'], path(bumpy(-18, -32, 56, 16, 9, seed=5), GOLD['b']), 5)  # straw
+    o += log(-82, -36, -88, -84, 12, DARK_WOOD) + log(-30, -62, -36, -128, 12, DARK_WOOD) + log(34, -62, 52, -100, 12, DARK_WOOD)
+    o += log(88, -34, 128, -62, 12, DARK_WOOD) + log(-70, -8, -104, -40, 12) + log(66, -4, 60, -52, 12)
+    o += log(-28, 30, 84, -24, 13) + log(-134, 36, -40, 20, 12) + lashing(24, 6, 12) + skull(-46, 4, 0.6)
+    o += path('M-10 -26V-38Q0 -52 10 -38', 'none', INK, 7) + inked('M-16 -30H16V-2H-16Z', GOLD['b'], path('M6 -40H30V9H6Z', GOLD['s']), 9)
+    save('world/pieces/cage-ruin', (-165, -205, 340, 285), o)
+
+
 for colours, name in ((OWN, 'own'), (ENEMY, 'enemy')):
     goblin_tower(colours, name)
     cage(colours, name)
 goblin_ruin()
+cage_ruin()
