@@ -18,11 +18,11 @@ sealed class AltarTeam : Component
         };
     }
 
-    protected override void Activated() => this.Watch(Fill, State.loadout);
+    protected override void Activated() => this.Watch(Fill, State.loadout, State.partyLoadout);
 
     void Fill()
     {
         foreach (var (figure, lane) in figures.Zip(Loadout.positionAbreviations))
-            figure.Load(Loadout.GetChampionFromPosition(lane));
+            PlayMenu.ShowLegendAt(lane, legend => figure.Load(legend));
     }
 }

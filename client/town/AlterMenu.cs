@@ -4,10 +4,12 @@ using Quorvale.Api.Model;
 // The altar's menu, which leads to the choice of match. In a party only the leader can choose.
 sealed class AlterMenu : SingleMenu<AlterMenu>
 {
-    public required SceneObject gameTypeSelectButton;
+    public required SceneObject gameTypeSelectButton,
+        customMatchButton;
 
-    // The note for party members who must wait for their leader.
-    public required SceneObject inParty;
+    // For party members who must wait for their leader: a note, and the way to the party's legends.
+    public required SceneObject inParty,
+        partyLegendsButton;
     public required SeasonPreviewPanel seasonPreviewPanel;
 
     public override void Init()
@@ -22,11 +24,11 @@ sealed class AlterMenu : SingleMenu<AlterMenu>
         Tracker.Track(Event.menu_alter);
     }
 
-    protected override void Step() => Show(!Party.IsInParty() || !Party.IsInLobby() && Party.IsPartyLeader());
+    protected override void Step() => Show(!Party.IsInParty() || PartyMenu.IsPartyLeader());
 
     void Show(bool isLeading)
     {
-        gameTypeSelectButton.Active = isLeading;
-        inParty.Active = !isLeading;
+        gameTypeSelectButton.Active = customMatchButton.Active = isLeading;
+        inParty.Active = partyLegendsButton.Active = !isLeading;
     }
 }

@@ -13,7 +13,10 @@ static class AlterScreen
             Texts.Body("The leader of your party chooses the match.", Place.Fill(Space.Wide, 0, Space.Wide, 0), TextAlign.Center, size: 18),
         };
         var stage = Stage();
-        stage.Add(Stacks.Row("Buttons", Place.Bottom(0, Space.Large, 780, 80), Space.Large, choose, note));
+        var custom = Buttons.Second("CUSTOM", Place.Center(184, 60), () => LobbiesMenu.instance?.ShowMenu(), "party");
+        var legends = Buttons.Second("LEGENDS", Place.Center(184, 60), () => PlayMenu.instance?.SelectLoadoutOnly(), "legends");
+        var watch = SpectateOverviewPanel.Create(Place.Center(184, 60));
+        stage.Add(Stacks.Row("Buttons", Place.Bottom(0, Space.Large, 800, 80), Space.Medium, custom, legends, choose, note, watch));
         var season = SeasonPreviewPanel.Create();
         var menu = new SceneObject("Altar", Place.Fill())
         {
@@ -21,7 +24,9 @@ static class AlterScreen
             {
                 title = "Battle Altar",
                 gameTypeSelectButton = choose,
+                customMatchButton = custom,
                 inParty = note,
+                partyLegendsButton = legends,
                 seasonPreviewPanel = season.Find<SeasonPreviewPanel>()!,
             },
             Stacks.Row("Page", Place.Center(Width, Height), Space.Large, stage.Wide(), season),

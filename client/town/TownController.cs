@@ -37,6 +37,9 @@ public sealed class TownController : SingleComponent<TownController>
         Menu.ClearOpenMenus();
     }
 
+    // False while the server or its data are missing.
+    public bool IsReady => hasInitAfterLoggingIn;
+
     List<Menu> AllMenus() => townUI.FindAllBelow<Menu>(withInactive: true);
 
     protected override void Step()

@@ -1,6 +1,9 @@
 // Builds the town's interface from back to front, with its controller. Every menu of the town is listed here.
 static class TownInterface
 {
+    // Above the menus' figures, below the title.
+    const int HandOrder = 40;
+
     public static SceneObject Create(TownMap map)
     {
         var root = new SceneObject("TownUI") { new Canvas(), new EscapeKey() };
@@ -19,6 +22,9 @@ static class TownInterface
             keySprite = Kit.IconNamed("key"),
         };
         var reviews = new RateAndReviewManager { menu = rating.Find<RatingAndReviewMenu>()! };
+        var hand = PointAtInterface.Create(HandOrder);
+        root.Add(new OnboardingManager()); // the town asks for its step
+        root.Add(new TownTutorialManager { pointAtInterface = hand.Find<PointAtInterface>()! });
         root.Add(town);
         root.Add(reviews);
         SceneObject[] layers =
@@ -28,9 +34,12 @@ static class TownInterface
             loading,
             WelcomeScreen.Create(town, reviews),
             Menus(),
+            TutorialScreen.Create(),
+            hud.FindBelow<PartyMenu>(withInactive: true)!.invitationMenu,
             new("Prompts", Place.Fill())
             {
                 PopUpMessageScreen.Create(),
+                TutorialSkipScreen.Create(),
                 rating,
                 AccountPickerScreen.Create(),
                 ConfirmPurchaseScreen.Create(),
@@ -41,6 +50,7 @@ static class TownInterface
             },
             CurrencyFlights.Create(hud),
             connecting,
+            hand,
             ConnectionTrouble.Create(),
             ConnectionIssueMessage.Create(),
             FPSStats.Create(),

@@ -32,8 +32,9 @@ sealed class Battle
             side.Enter();
         Waves = new(this);
         Waves.Begin();
+        Wild = new(this);
         if (!plan.IsSingleLane)
-            new MonsterSpawner(this).Begin();
+            Wild.Begin();
     }
 
     public BattleRules Rules { get; }
@@ -46,6 +47,7 @@ sealed class Battle
 
     public Side[] Sides { get; }
     public Waves Waves { get; }
+    public MonsterSpawner Wild { get; }
 
     // All living units, and dead legends that will respawn.
     public IReadOnlyList<Unit> Units => units;

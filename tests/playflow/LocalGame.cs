@@ -11,8 +11,8 @@ public abstract class LocalGame : ServerTest
     // The server's record of the player.
     private protected Quorvale.Server.Player Player => Server.World.Players.Find(State.profile.t!.Key)!;
 
-    // Signs up and waits until the town can be used.
-    private protected void StartGame()
+    // Signs up and waits for the title screen.
+    private protected void OpenTitle()
     {
         Host = FreshGame.Start();
         SFSManager.SERVER_PORT = Server.World.Battles.Port;
@@ -20,6 +20,18 @@ public abstract class LocalGame : ServerTest
         GameScenes.Add();
         AppServices.Create().Spawn();
         Scenes.Load("Town");
+        Await(() => ClickMap.Find("PLAY") != null);
+    }
+
+    // Signs up, skips the tutorial, chooses a name and so gets into the open town.
+    private protected void StartGame()
+    {
+        OpenTitle();
+        Host.Press("PLAY");
+        Host.Press("I KNOW IT WELL");
+        Host.RunUntil(() => ChangeUsernameMenu.instance!.newUsernameField.HasFocus);
+        Host.Type("Newcomer");
+        Host.Press("Okay");
         Await(() => ClickMap.Find("PLAY") != null);
     }
 

@@ -39,6 +39,7 @@ sealed class Badge : Component
         {
             Kit.Piece("badge"),
             new Badge { number = number.Label },
+            new Sizing { Min = new(Height, 0) },
             new Row
             {
                 Fit = Fit.Width,
@@ -49,6 +50,15 @@ sealed class Badge : Component
             number,
         };
         badge.Active = false;
+        return badge;
+    }
+
+    /// <summary>An exclamation mark in place of the count. Its menu shows and hides it.</summary>
+    public static SceneObject CreateAlert()
+    {
+        var badge = Create();
+        badge.Label.Text = "!";
+        badge.Find<Animator>()!.Start = "Pop";
         return badge;
     }
 

@@ -92,13 +92,14 @@ static class Frames
         return screen;
     }
 
-    /// <summary>Puts a full screen's subtitle on a line of its own, above the title.</summary>
+    /// <summary>Puts the subtitle on a line of its own, above the title.</summary>
     public static SceneObject WithSubtitleAbove(this SceneObject screen, Color color)
     {
         var frame = screen.Find<OverlayMenu>()!;
         var title = frame.titleText!.Owner;
-        title.Place!.Offset += new Vector2(0, -9);
-        var subtitle = Texts.Name("", Place.TopLeft(92, 9, 560, 20), color: color, size: 14);
+        float left = title.Place!.Offset.X - title.Place.Pivot.X * title.Place.Size.X;
+        title.Place.Offset += new Vector2(0, -9);
+        var subtitle = Texts.Name("", Place.TopLeft(left, 9, 560, 20), color: color, size: 14);
         title.Parent!.Add(subtitle);
         frame.subtitleText = subtitle.Label;
         return screen;

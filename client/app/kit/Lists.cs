@@ -73,6 +73,15 @@ static class Lists
         return new("List", place) { new ScrollView(), content, Bar() };
     }
 
+    /// <summary>A scroll bar for a <c>Strip</c>, to be added to it.</summary>
+    public static SceneObject BarBelow(Place place) =>
+        new("Scroll bar", place)
+        {
+            Kit.Piece("scroll-track"),
+            new ScrollBar { IsHorizontal = true },
+            new SceneObject("Thumb", Place.Fill()) { Kit.Piece("scroll-thumb") },
+        };
+
     static SceneObject Bar() =>
         new(
             "Scroll bar",

@@ -17,6 +17,20 @@ static class Tabs
         return tabs;
     }
 
+    /// <summary>Puts an icon before the word of each tab.</summary>
+    public static SceneObject WithIcons(this SceneObject tabs, params string[] icons)
+    {
+        foreach (var (tab, icon) in tabs.Children.Zip(icons))
+        {
+            var word = tab.Children[0];
+            var face = new SceneObject("Face", Place.Fill(10, 0, 10, 4));
+            IconAndWord.Put(face, icon, word);
+            face.Add(word);
+            tab.Add(face);
+        }
+        return tabs;
+    }
+
     static void Show(SceneObject page, bool isOn)
     {
         page.Active = isOn;

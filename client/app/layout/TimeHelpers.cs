@@ -8,10 +8,12 @@ public static class TimeHelpers
         if (Read(date) is not { } then)
             return "";
         var past = Time.Utc - then;
-        return past.Days >= 1 ? $"{past.Days} days ago"
-            : past.Hours >= 1 ? $"{past.Hours} hours ago"
-            : past.Minutes >= 1 ? $"{past.Minutes} minutes ago"
-            : "Just now";
+        return past.Days >= 1 ? Ago("{0} days ago", past.Days)
+            : past.Hours >= 1 ? Ago("{0} hours ago", past.Hours)
+            : past.Minutes >= 1 ? Ago("{0} minutes ago", past.Minutes)
+            : Localization.Localize("Just now");
+
+        static string Ago(string term, int count) => string.Format(CultureInfo.InvariantCulture, Localization.Localize(term), count);
     }
 
     // "05:09" or "1:05:09"

@@ -50,8 +50,9 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
         bool Says(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
     }
 
-    // A server's reason follows a colon and is translated separately. It may be empty, or a whole web page.
-    static string Format(string message)
+    /// <summary>A message in the player's language. A server's reason follows a colon and is translated separately.</summary>
+    /// <remarks>It may be empty, or a whole web page.</remarks>
+    internal static string Format(string message)
     {
         if (message.StartsWith(Endpoint.TransportError)) // the rest is for the log
             return Localization.Localize("The server does not answer…");

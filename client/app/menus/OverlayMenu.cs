@@ -118,7 +118,8 @@ public class OverlayMenu : Menu
 
     protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= WriteHeader;
 
-    void WriteHeader()
+    /// <summary>Call it when a menu changes its title while it is open.</summary>
+    public void WriteHeader()
     {
         var menu = currentMenu!;
         if (headerTransform?.Place is { } header)

@@ -1,11 +1,31 @@
-// Web addresses other than the game's server.
+using Quorvale.Api.Client;
+
+// Web addresses other than the game's server. The operators set them; where one is empty, no button leads there.
 static class Addresses
 {
-    // Where players get the game.
-    public const string Store = "https://quorvale.example/get";
+    // Where players get and review the game.
+    public static string Store { get; set; } = "";
 
-    public const string RoadMap = "https://quorvale.example/roadmap";
+    public static string RoadMap { get; set; } = "";
 
-    // Returns JSON with the number of users online. Empty if there is no such chat.
+    // Where players join the community's chat, and JSON with the number of its users online.
+    public static string CommunityInvite { get; set; } = "";
     public static string CommunityChat { get; set; } = "";
+
+    // The game's pages in the stores for telephones.
+    public static string AppleStore { get; set; } = "";
+    public static string GooglePlay { get; set; } = "";
+
+    // Followed by the name of a news story's picture.
+    public static string NewsPictures => Configuration.DefaultApiClient.BasePath + "/news/pictures/";
+
+    public static void Read()
+    {
+        Store = RemoteSettings.GetText("storePage");
+        RoadMap = RemoteSettings.GetText("roadMap");
+        CommunityInvite = RemoteSettings.GetText("communityInvite");
+        CommunityChat = RemoteSettings.GetText("communityChat");
+        AppleStore = RemoteSettings.GetText("appleStore");
+        GooglePlay = RemoteSettings.GetText("googlePlay");
+    }
 }

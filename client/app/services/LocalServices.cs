@@ -6,5 +6,6 @@ public static class LocalServices
         GooglePlayGamesManager.Service = new LocalGamesService(Path.Combine(folder, "cloud"));
         QuorvaleNotifications.gameNotificationsManager = new DesktopNotifications();
         RemoteSettings.Open(Path.Combine(folder, "remote.json"));
+        Addresses.Read();
     }
 }

@@ -27,6 +27,8 @@ public sealed class RateAndReviewManager : Component
 
     void CheckAccount()
     {
+        if (Addresses.Store == "")
+            return; // there is no page for reviews
         if (State.profile.t?.Level is not >= MinLevel || Preferences.GetInt(HadFirstCheck) == 1 && !IsDue())
             return;
         menu.ShowMenu();

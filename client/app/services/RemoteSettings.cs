@@ -24,6 +24,9 @@ static class RemoteSettings
     public static bool GetBool(string key, bool otherwise) =>
         values?[key] is JsonValue value && value.TryGetValue(out bool isOn) ? isOn : otherwise;
 
+    // Empty if the operators have not set it.
+    public static string GetText(string key) => values?[key] is JsonValue value && value.TryGetValue(out string? text) ? text : "";
+
     // Calls back with the first-run settings as JSON, whether they are only the baseline, and the player's segment.
     public static void AskForLiveTuning(Action<string, bool, string> answer)
     {

@@ -42,6 +42,15 @@ public class Hud : SingleComponent<Hud>
     public Label? spectatorsText;
     public Label? spectatorsUsernamesText;
 
+    // The side that is watched has the blue card on the left, as its units are blue.
+    public void SwapSummaryCards()
+    {
+        if (teamASummaryCard is not { } a || teamBSummaryCard is not { } b)
+            return;
+        a.Swap(b);
+        (teamASummaryCard, teamBSummaryCard) = (b, a);
+    }
+
     protected override void FirstStep() => findingMatchPanel?.Init();
 
     protected override void Step()

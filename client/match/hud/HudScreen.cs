@@ -10,15 +10,17 @@ static class HudScreen
             quickChat = ChatPanel.Create(),
             command = CommandPanel.Create(hud, game),
             score = ScoreBoard.Create(hud, game),
+            lesson = LevelMessage.Create(),
             finding = FindingMatchScreen.Create();
         finding.Place!.Offset = new(0, -200); // below the kill feed and server messages
         hud.hudUnitSelectMenu = cards.Find<HudUnitSelectMenu>();
         hud.currentObjectiveController = objective.Find<CurrentObjectiveController>();
+        hud.levelMessage = lesson.Find<LevelMessage>();
         hud.chatPanel = quickChat.Find<ChatPanel>();
         hud.findingMatchPanel = finding.Find<FindingMatchPanel>();
         hud.hideObjectsWhenSpectating = [command.FindChild("Gold")!, command.FindChild("ShopButton")!];
         player.legendPath = map.FindBelow<LegendPathsMiniMap>();
-        player.modifiableInterfaceElements = [map.FindChild("Menu")!, command.FindChild("ShopButton")!];
+        player.modifiableInterfaceElements = [.. player.modifiableInterfaceElements, .. NamedControls.Of(hud, map, command)];
         return new("Interface")
         {
             new Canvas(),
@@ -35,6 +37,7 @@ static class HudScreen
                 SpectatorScreen.Create(hud, game, score),
             },
             FeedScreen.Create(hud, game),
+            lesson,
             OverviewScreen.Create(hud),
         };
     }

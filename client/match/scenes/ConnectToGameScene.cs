@@ -22,6 +22,9 @@ static class ConnectToGameScene
         var enemy = Team("enemy", isRight: true);
         var all = new Group();
         var bar = ProgressBar.Create("gold", Place.Bottom(0, 42, 420, 22));
+        var tip = Texts.OverWorld("", Place.Bottom(0, 10, 900, 24), 17);
+        tip.Label.IsRich = true;
+        tip.Add(new LoadingTips { tip = tip.Label });
         yield return new SceneObject("Loading")
         {
             new Canvas { Order = Order },
@@ -32,6 +35,7 @@ static class ConnectToGameScene
             enemy,
             LevelPicture(Place.Bottom(0, 76, 220, 126)),
             bar,
+            tip,
         };
         yield return new SceneObject("Controller")
         {

@@ -1,6 +1,9 @@
 // The match scene. Units, effects and projectiles are added as the game server sends them.
 static class GameScene
 {
+    // The pointing hand's canvas: over the shop, below the windows.
+    const int HandOrder = 15;
+
     public static IEnumerable<SceneObject> Create()
     {
         var waiting = Waiting();
@@ -16,6 +19,7 @@ static class GameScene
         foreach (var part in view.Concat(ControlScreen.Create(hud)))
             yield return part;
         yield return FirstView.TakeBattlefield();
+        yield return Ornaments.Create();
         yield return new SceneObject("Fog") { new FogOfWar { map = game.map } };
         yield return new SceneObject("Effects")
         {
@@ -28,6 +32,9 @@ static class GameScene
         yield return PauseScreen.Create(game);
         yield return GameOverScreen.Create(game);
         yield return RespawnBubbleTimer.Create(player);
+        var hand = PointAtInterface.Create(HandOrder);
+        player.pointAtInterface = hand.Find<PointAtInterface>();
+        yield return hand;
         yield return waiting;
         yield return new SceneObject("Game") { game };
     }

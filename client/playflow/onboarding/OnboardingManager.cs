@@ -1,5 +1,8 @@
-// Leads a new player from the first login to the open town.
-public class OnboardingManager : Component
+using Quorvale;
+using Quorvale.Analytics;
+
+// Leads a new player from the first login to the open town. Its step is stored, so that whoever quits goes on where they were.
+public sealed partial class OnboardingManager : SingleComponent<OnboardingManager>
 {
     public enum OnboardingStep
     {
@@ -13,18 +16,70 @@ public class OnboardingManager : Component
         SetUsernameAndLootBoxes,
     }
 
-    public static OnboardingManager? instance;
+    const string StoredStep = "onboardingStep",
+        ScriptedPart = "finishedScriptedPartOfTutorial";
 
     public static OnboardingStep currentOnboardingStep;
 
+    // Nothing starts before the player has chosen to go on.
+    static bool onboardingIsEnabled;
+
+    // The current step has been started.
+    static bool hasDeterminedTutorialStep;
+
+    // Onboarding waits while the developers' window is open.
+    public DevUnlockAccess? devUnlockAccessMenu;
+
     public static bool HasFinishedOnboarding() => currentOnboardingStep == OnboardingStep.None;
 
-    // No steps are implemented yet, so onboarding always counts as finished.
-    public static void SetStep(OnboardingStep step) { }
+    protected override void Created()
+    {
+        Register();
+        hasDeterminedTutorialStep = false;
+        string stored = Preferences.GetText(StoredStep);
+        currentOnboardingStep = Array.Find(Enum.GetValues<OnboardingStep>(), step => step.ToString() == stored);
+        Log.Info($"Loaded onboarding step: {currentOnboardingStep}");
+    }
 
-    public void TriggerOnboardingWhenAPIReady() { }
+    public static void SetStep(OnboardingStep step)
+    {
+        Log.Info($"Set onboarding step: {step}");
+        currentOnboardingStep = step;
+        Preferences.Set(StoredStep, step.ToString());
+        Preferences.Save();
+        hasDeterminedTutorialStep = false;
+        Tracker.Track(EventOf(step));
+    }
 
-    public void OnboardingAllowedToStartOrContinueUserAction() { }
+    static Event EventOf(OnboardingStep step) =>
+        step switch
+        {
+            OnboardingStep.InGameTutorialMatch => Event.onboarding_start_tutorial,
+            OnboardingStep.TownOrientation => Event.onboarding_orientation,
+            OnboardingStep.TownBuyLegend => Event.onboarding_buy_legend,
+            OnboardingStep.TownStartPracticeMatch or OnboardingStep.TryAgainPracticeMatch => Event.onboarding_start_first_real_match,
+            OnboardingStep.UnlockBuildingAndStartTraining => Event.onboarding_unlock_building_start_training,
+            OnboardingStep.SetUsernameAndLootBoxes => Event.onboarding_username_lootbox,
+            _ => Event.onboarding_finished,
+        };
 
-    public static void SetFinishedScriptedPartOfTutorial() => Preferences.Set("finishedScriptedPartOfTutorial", 1);
+    public static void StartOnboarding() => SetStep(OnboardingStep.InGameTutorialMatch);
+
+    // For players who know this kind of game.
+    public void SkipTutorial()
+    {
+        TownTutorialManager.hasSkippedTutorial = true;
+        SetStep(OnboardingStep.None);
+        TownController.instance?.PickUsernameIfNeedTo();
+    }
+
+    public void OnboardingAllowedToStartOrContinueUserAction() => onboardingIsEnabled = true;
+
+    public static bool HasFinishedLevel(string levelId) =>
+        State.campaignProgress.HasState() && State.campaignProgress.t.Levels?.Exists(level => level.LevelId == levelId) == true;
+
+    // The scripted part of the tutorial match is enough: whoever has it behind them need not repeat it.
+    public static void SetFinishedScriptedPartOfTutorial() => Preferences.Set(ScriptedPart, 1);
+
+    public static bool HasFinishedScriptedPartOfTutorial() => Preferences.GetInt(ScriptedPart) == 1;
 }

@@ -1,11 +1,163 @@
-// The hand that points at what a new player should press.
-public class PointAtInterface : Component
+// The hand that shows a new player what to press or whom to attack.
+public sealed class PointAtInterface : Component
 {
-    public void Disable() { }
+    // The drawn hand's tilt in degrees from pointing straight up.
+    const float DrawnTilt = 33;
 
-    public void HighlightUnit(int id, bool isHighlight) { }
+    const float Size = 0.85f;
 
-    public void PointAtUnit(int id) { }
+    // Game units from a unit's middle towards the middle of the screen, and the random shift of each new target.
+    const float Distance = 0.3f,
+        Noise = 0.1f;
 
-    public void PointAtUserInterface(SceneObject element, bool isThumb) { }
+    const int NoUnit = -1;
+
+    // Placed on the spot. The hand inside it turns about its fingertip.
+    public required SceneObject pointer,
+        rotation;
+    public required Skeleton pointingHand;
+
+    bool isThumb,
+        isBesideButtons;
+    int unitToPointAt = NoUnit;
+    SceneObject? rectTransformInUserInterface;
+    Vector2 randomNoise;
+
+    // Wanted highlights of units, until the unit has arrived.
+    readonly Dictionary<int, bool> unitToUpdateHighlightOf = [];
+    readonly List<int> toRemove = [];
+
+    // `order` is that of its canvas.
+    public static SceneObject Create(int order)
+    {
+        var glove = new FigureImage("art/stage/hand");
+        var drawn = new SceneObject("Glove", Place.Center(400, 400)) { glove };
+        drawn.LocalAngle = -DrawnTilt;
+        drawn.LocalScale = new(Size);
+        var rotation = new SceneObject("Rotation", Place.Center(0, 0)) { drawn };
+        var pointer = new SceneObject("Pointer", Place.Center(0, 0)) { rotation };
+        pointer.Active = false;
+        return new("Hand", Place.Fill())
+        {
+            new Canvas { Order = order },
+            new PointAtInterface
+            {
+                pointer = pointer,
+                rotation = rotation,
+                pointingHand = glove.Skeleton,
+            },
+            pointer,
+        };
+    }
+
+    // A unit that is pointed at goes first.
+    public void PointAtUserInterface(SceneObject element, bool isThumb)
+    {
+        this.isThumb = isThumb;
+        if (rectTransformInUserInterface == element)
+            return;
+        rectTransformInUserInterface = element;
+        isBesideButtons = element.Parent?.FindBelow<Button>() != null;
+    }
+
+    public void PointAtUnit(int id)
+    {
+        unitToPointAt = id;
+        rectTransformInUserInterface = null;
+        isThumb = false;
+        randomNoise = new(Dice.Between(-Noise, Noise), Dice.Between(-Noise, Noise));
+    }
+
+    public void Disable()
+    {
+        pointer.Active = false;
+        rectTransformInUserInterface = null;
+        unitToPointAt = NoUnit;
+    }
+
+    public void HighlightUnit(int id, bool isHighlight)
+    {
+        unitToUpdateHighlightOf[id] = isHighlight;
+        UpdateHighlights();
+    }
+
+    protected override void LateStep()
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        if (unitToPointAt != NoUnit)
+            FollowUnit(camera);
+        else
+            FollowControl();
+        UpdateHighlights();
+    }
+
+    void FollowUnit(Camera camera)
+    {
+        if (Game.FindUnit(unitToPointAt) is not { } unit)
+        {
+            pointer.Active = false;
+            return;
+        }
+        var middle = unit.Owner.Position.AsVector2() + new Vector2(0, unit.Height / 2);
+        var inwards = camera.ToWorld(Host.Current.ScreenSize / 2).AsVector2() - middle;
+        if (inwards != Vector2.Zero)
+            middle += Distance * Vector2.Normalize(inwards);
+        PutAt(camera.ToScreen(new(middle + randomNoise, 0)), canHide: false, withThumb: false);
+    }
+
+    void FollowControl()
+    {
+        if (!rectTransformInUserInterface.Exists() || !rectTransformInUserInterface.IsActive)
+            pointer.Active = false;
+        else if (Canvas.Of(rectTransformInUserInterface) is { } canvas)
+        {
+            var middle = rectTransformInUserInterface.ToWorld(new(rectTransformInUserInterface.Rect.Center, 0));
+            PutAt(canvas.ToScreen(middle.AsVector2()), isBesideButtons, isThumb && canvas.Kind != CanvasKind.World);
+        }
+    }
+
+    // Taps on a spot of the screen, coming from the lower right corner. A spot beyond an edge is pointed to from the middle.
+    void PutAt(Vector2 spot, bool canHide, bool withThumb)
+    {
+        var screen = Host.Current.ScreenSize;
+        var shown = Vector2.Clamp(spot, Vector2.Zero, screen);
+        bool isOffScreen = shown != spot;
+        pointer.Active = !(isOffScreen && canHide);
+        if (!pointer.Active)
+            return;
+        Play(
+            isOffScreen ? "isPointing"
+            : withThumb ? "isTappingThumb"
+            : "isTapping"
+        );
+        pointer.Position = new(shown, 0);
+        var way = isOffScreen ? spot - screen / 2 : spot - new Vector2(screen.X, 0);
+        rotation.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+    }
+
+    void Play(string motion)
+    {
+        if (pointingHand.Current(0)?.Name != motion)
+            pointingHand.Set(0, motion, loops: true);
+    }
+
+    void UpdateHighlights()
+    {
+        if (unitToUpdateHighlightOf.Count == 0)
+            return;
+        foreach (var (id, isHighlight) in unitToUpdateHighlightOf)
+        {
+            if (Game.FindUnit(id) is not { } unit)
+                continue;
+            if (isHighlight)
+                unit.Highlight();
+            else
+                unit.UnHighlight();
+            toRemove.Add(id);
+        }
+        foreach (int id in toRemove)
+            unitToUpdateHighlightOf.Remove(id);
+        toRemove.Clear();
+    }
 }

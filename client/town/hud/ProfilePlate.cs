@@ -1,5 +1,6 @@
 using Quorvale;
 using Quorvale.Api.Model;
+using Quorvale.Ui;
 
 // The player's name, level and rating, with the face of a legend from the loadout.
 sealed class ProfilePlate : Component
@@ -38,6 +39,7 @@ sealed class ProfilePlate : Component
                 membership = membership.Find<BattlePassPanel>()!,
             },
             Kit.Piece("panel-hud"),
+            new QuorvaleButton(ProfileMenu.ShowOwnProfile) { PressedScale = 0.98f },
             new SceneObject("Portrait", Place.TopLeft(5, 4, 68, 68))
             {
                 Kit.Piece("portrait"),

@@ -6,7 +6,9 @@ static class TownHud
 
     public static SceneObject Create()
     {
-        var play = Buttons.Main("PLAY", Place.BottomRight(20, 18, 280, 80), () => TownController.instance!.PlayButtonHud(), "swords", 34);
+        var friends = Door("friends", "Friends", () => AddFriendToPartyMenu.instance?.ShowMenu());
+        var requestsAlert = Badge.CreateAlert();
+        friends.Add(requestsAlert);
         return new("Parts", Place.Fill())
         {
             ProfilePlate.Create(Place.TopLeft(20, 12, 300, 76)),
@@ -18,15 +20,15 @@ static class TownHud
                 new Row { Spacing = DoorGap },
                 Door("legends", "Legends", () => ChampionsMenu.instance?.ShowMenu()),
                 Door("book", "Library", () => LibraryMenu.instance?.ShowMenu()),
-                Door("friends", "Friends", () => AddFriendToPartyMenu.instance?.ShowMenu()),
+                friends,
                 Door("chat", "Chat", () => SocialHall.instance?.ShowMenu()),
                 Door("news", "News", () => LatestNewsMenu.instance?.ShowMenu()),
             },
-            play,
+            PartyScreen.Create(requestsAlert),
         };
     }
 
-    static SceneObject Door(string icon, string term, Action open)
+    public static SceneObject Door(string icon, string term, Action? open = null)
     {
         var door = Buttons.Icon(icon, Place.Center(DoorSize, DoorSize), open);
         door.Add(Texts.OverWorld(term, Place.Bottom(0, -24, DoorSize + DoorGap - Space.Tiny, 20), 14));

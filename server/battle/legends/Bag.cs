@@ -78,8 +78,8 @@ sealed class Bag(Legend legend)
     {
         bool isLeaving = wasAtHome && !legend.IsAtHome;
         wasAtHome = legend.IsAtHome;
-        if (wasAtHome && items.Exists(item => !item.IsUsable))
-            TakeAll();
+        if (wasAtHome)
+            Deliver();
         if (!items.Exists(item => item.IsUsable && item.Rules.Use != null))
             return;
         if (legend.Health < legend.FullHealth / 2 && !legend.Effects.Has(EffectKind.Regeneration))
@@ -114,8 +114,11 @@ sealed class Bag(Legend legend)
         Change();
     }
 
-    void TakeAll()
+    // Brings what was bought away from the base.
+    public void Deliver()
     {
+        if (items.TrueForAll(item => item.IsUsable))
+            return;
         foreach (var item in items.FindAll(item => !item.IsUsable))
         {
             item.IsUsable = true;

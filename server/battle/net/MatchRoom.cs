@@ -21,11 +21,17 @@ sealed class MatchRoom
     readonly Action whenOver;
     readonly Broadcaster broadcaster;
     readonly Scoreboard scoreboard;
+    readonly Lesson? lesson;
+    readonly Cameras cameras;
     readonly Orders orders;
     readonly HashSet<string> awaited;
     readonly ConcurrentQueue<Action> inbox = [];
     readonly Dictionary<Session, ClientView> sessions = [];
     readonly Stopwatch watch = Stopwatch.StartNew();
+
+    // A match without humans costs nothing while nobody watches: it sleeps until somebody comes.
+    readonly bool isExhibition;
+    readonly AutoResetEvent visit = new(false);
     volatile bool isClosed;
     bool isBegun;
 
@@ -37,17 +43,28 @@ sealed class MatchRoom
         this.whenOver = whenOver;
         battle.Listener = broadcaster = new(battle);
         scoreboard = new(battle, broadcaster);
-        orders = new(battle, broadcaster);
+        cameras = new(battle, broadcaster);
         var commanders = battle.Sides.SelectMany(side => side.Commanders);
         awaited = [.. commanders.Where(commander => commander.IsHuman).Select(commander => commander.Key)];
+        isExhibition = awaited.Count == 0;
+        lesson = isExhibition ? null : Lessons.Find(match.Level?.VersionedLevelId, battle, broadcaster);
+        orders = new(battle, broadcaster, lesson);
     }
 
     public void Open() => new Thread(Run) { IsBackground = true, Name = match.Key }.Start();
 
     // Stops the room without announcing a winner; for a match that was resigned through the REST API.
-    public void Close() => isClosed = true;
+    public void Close()
+    {
+        isClosed = true;
+        visit.Set();
+    }
 
-    public void Enter(Session session) => inbox.Enqueue(() => Admit(session));
+    public void Enter(Session session)
+    {
+        inbox.Enqueue(() => Admit(session));
+        visit.Set();
+    }
 
     public void Leave(Session session) => inbox.Enqueue(() => Drop(session));
 
@@ -93,6 +110,12 @@ sealed class MatchRoom
         {
             while (inbox.TryDequeue(out var action))
                 action();
+            if (isExhibition && sessions.Count == 0 && battle.Winner == null)
+            {
+                visit.WaitOne();
+                next = watch.Elapsed.TotalSeconds;
+                continue;
+            }
             isBegun |= awaited.Count == 0 || watch.Elapsed.TotalSeconds > LoadingTimeout;
             if (isBegun && battle.Winner == null)
                 Step();
@@ -106,11 +129,17 @@ sealed class MatchRoom
 
     void Step()
     {
-        battle.Step();
+        do battle.Step();
+        while (HasOverslept());
+        lesson?.Step();
         scoreboard.Update();
+        cameras.Update();
         foreach (var view in sessions.Values)
             view.Update();
     }
+
+    // Spectators know how long a match has been going on. Only a tutorial waits for them, as it would soon be over.
+    bool HasOverslept() => isExhibition && match.IsMultiplayer == true && battle.Winner == null && battle.Time < watch.Elapsed.TotalSeconds;
 
     void Obey(ClientView view, string command, Fields fields)
     {

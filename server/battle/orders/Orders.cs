@@ -10,13 +10,15 @@ sealed class Orders
 
     readonly Battle battle;
     readonly Broadcaster broadcaster;
+    readonly Lesson? lesson;
     readonly UnitOrders units;
     readonly Dictionary<string, Action<ClientView, Fields>> handlers;
 
-    public Orders(Battle battle, Broadcaster broadcaster)
+    public Orders(Battle battle, Broadcaster broadcaster, Lesson? lesson = null)
     {
         this.battle = battle;
         this.broadcaster = broadcaster;
+        this.lesson = lesson;
         units = new(battle, broadcaster);
         var cheats = new Cheats(battle);
         handlers = new()
@@ -41,7 +43,10 @@ sealed class Orders
     // Unknown commands are ignored.
     public void Take(ClientView view, string command, Fields fields)
     {
-        if (handlers.TryGetValue(command, out var handler) && battle.Winner == null)
+        if (battle.Winner != null)
+            return;
+        lesson?.Hear(view, command, fields);
+        if (handlers.TryGetValue(command, out var handler))
             handler(view, fields);
     }
 

@@ -8,6 +8,7 @@ sealed class ItemRules
     public string Key { get; set; } = "";
 
     public int Id { get; set; }
+    public string Name { get; set; } = "";
     public int Cost { get; set; }
     public string[] Requires { get; set; } = [];
     public Stats? Stats { get; set; }

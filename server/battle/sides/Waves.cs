@@ -18,9 +18,14 @@ sealed class Waves(Battle battle)
     void SetOut()
     {
         battle.After(rules.WaveEvery, SetOut);
+        if (!IsHalted)
+            March();
+    }
+
+    // Sends the next wave at once.
+    public void March()
+    {
         wave++;
-        if (IsHalted)
-            return;
         foreach (var lane in battle.Map.Lanes.Values)
         foreach (var side in battle.Sides)
             if (!battle.Plan.IsSingleLane || lane.Name == "mid")

@@ -51,7 +51,7 @@ sealed class Separation
     }
 
     // A legend that a client moves is never pushed: its position would differ from the one that the player sees.
-    static bool IsImmovable(Unit unit) => unit is Building or Legend { Directives.Steering.IsMovedByClient: true };
+    static bool IsImmovable(Unit unit) => unit is Building or Dummy or Legend { Directives.Steering.IsMovedByClient: true };
 
     static float Share(Unit a, Unit b) =>
         IsImmovable(a) ? 0

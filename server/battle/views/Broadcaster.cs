@@ -61,7 +61,8 @@ sealed class Broadcaster : IBattleListener
     public void OnShieldChanged(Aura aura, float full, float left) =>
         Tell("e", new Fields(2).Put("id", aura.Id).Put("c", new Fields(2).Put("t", full).Put("v", left)), aura.On);
 
-    public void OnAuraEnded(Aura aura) => Tell("e", new Fields(2).Put("id", aura.Id).Put("r", true), aura.On);
+    // Clients that have lost sight of the unit hear of it too: they hide a beam until both of its ends are back.
+    public void OnAuraEnded(Aura aura) => Tell("e", new Fields(2).Put("id", aura.Id).Put("r", true));
 
     public void OnHealthChanged(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
     {

@@ -78,7 +78,7 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
                     Tell("d", new Fields(1).Put("id", unit.Id));
                 }
             }
-            else if (IsInSight(unit, 0))
+            else if (!unit.IsGone && IsInSight(unit, 0))
                 Introduce(unit);
         }
     }

@@ -12,6 +12,9 @@ sealed class SentState
     public float Until { get; set; }
     public bool IsWalking { get; set; }
 
+    // A dash or a leap whose end the client has yet to hear of.
+    public bool IsRushing { get; set; }
+
     public float Health { get; set; }
     public float Regeneration { get; set; }
     public float HealthAt { get; set; }

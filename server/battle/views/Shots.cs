@@ -33,6 +33,10 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
         float duration = rules.CastTime / unit.Rules.AttackStrikeTime;
         bool hasOwnWay = rules.Projectile is Boomerang or Roots || rules.Summons != null || rules.IsSetUp;
         broadcaster.Tell("a", Attack(unit, aim, duration, 0, spell.Slot, hasOwnWay ? null : rules.Projectile), unit);
+        if (unit is Legend && CastMark.Of(unit, rules, aim) is { } mark)
+            broadcaster.Tell("e", mark, unit);
+        if (rules.Move == SpellMove.Blink && unit.Rules.Key == "magician")
+            Trick(unit, MagicTrick.IntoRabbits);
         if (rules.Projectile == Boomerang)
             ThrowBoomerang(unit, aim.Place, rules);
         else if (rules.Projectile == Roots)

@@ -99,7 +99,9 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
             sent.Corrections = legend.Directives.Steering.Corrections;
             fields.Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0f).Put("b", true);
         }
-        else if (!unit.Movement.IsRushing && !(IsSteeredHere && unit is Legend { Directives.Steering.IsMovedByClient: true }))
+        else if (unit.Movement.IsRushing)
+            sent.IsRushing = true;
+        else if (sent.IsRushing || !(IsSteeredHere && unit is Legend { Directives.Steering.IsMovedByClient: true }))
             Walk(fields);
         if (fields.Count > always || always != sent.Flags)
             view.Tell("u", fields);
@@ -110,8 +112,9 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
     {
         bool isWalking = unit.Movement.Pace != default;
         bool isAstray = Vector2.DistanceSquared(sent.PlaceAt(now), unit.Place) > PlaceError * PlaceError;
-        if (isWalking == sent.IsWalking && !isAstray && (!isWalking || now < sent.Since + MoveEvery))
+        if (!sent.IsRushing && isWalking == sent.IsWalking && !isAstray && (!isWalking || now < sent.Since + MoveEvery))
             return;
+        sent.IsRushing = false;
         var goal = unit.Place;
         float speed = unit.Speed,
             time = 0;

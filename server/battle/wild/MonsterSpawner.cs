@@ -4,6 +4,10 @@ namespace Quorvale.Battlefield;
 sealed class MonsterSpawner(Battle battle)
 {
     readonly GameRules rules = battle.Rules.Game;
+    bool hasDragonCome;
+
+    // Nothing new comes meanwhile.
+    public bool IsHalted { get; set; }
 
     public void Begin()
     {
@@ -13,12 +17,30 @@ sealed class MonsterSpawner(Battle battle)
                 Fill(rules.CampFirst, rules.CampEvery, group => Camp(spot, group));
             else if (spot.Name == "RiverMonster")
                 Fill(rules.CrabFirst, rules.CrabEvery, group => battle.Add(new Crab(battle, spot, group)));
-            else if (spot.Name == "RiverDragon")
-                Fill(rules.DragonFirst, rules.DragonEvery, group => battle.Add(new Dragon(battle, spot, group)));
         }
+        battle.After(rules.DragonFirst, BringDragon);
     }
 
-    void Fill(float after, float again, Action<MonsterGroup> come) => battle.After(after, () => come(new(() => Fill(again, again, come))));
+    // Brings the first dragon, unless it has come already.
+    public void BringDragon()
+    {
+        if (hasDragonCome)
+            return;
+        hasDragonCome = true;
+        var pit = battle.Map.Find("RiverDragon");
+        Fill(0, rules.DragonEvery, group => battle.Add(new Dragon(battle, pit, group)));
+    }
+
+    void Fill(float after, float again, Action<MonsterGroup> come) => battle.After(
+            after,
+            () =>
+            {
+                if (IsHalted)
+                    Fill(again, again, come);
+                else
+                    come(new(() => Fill(again, again, come)));
+            }
+        );
 
     void Camp(MapObject spot, MonsterGroup group)
     {

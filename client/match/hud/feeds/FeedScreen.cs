@@ -12,6 +12,6 @@ static class FeedScreen
         hud.messageOverlay = message.Find<ServerMessagePanel>();
         hud.chatOutputPanel = said.Find<ChatOutputPanel>();
         var words = Chat.Create(Place.Bottom(ProfilePanel.Middle, ProfilePanel.Top, ProfilePanel.Width, 0), news, said);
-        return [kills, message, words];
+        return [StoryBanner.Create(kills, message), words];
     }
 }

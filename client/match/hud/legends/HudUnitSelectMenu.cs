@@ -48,6 +48,7 @@ public class HudUnitSelectMenu : Component
         else if (FindFreeCard(legendKey) is { } card)
         {
             championToCard[legendKey] = card;
+            card.Owner.Name = legendKey; // so that a lesson can point at it
             card.Show(id, unitClass);
             SortByLane();
         }

@@ -50,12 +50,13 @@ static class MapPanel
             pings,
         };
         paths.Add(new LegendPathsMiniMap { map = map });
-        var panel = new SceneObject("Map", Place.TopRight(20, 14, 238, 164))
+        var panel = new SceneObject("Sheet", Place.TopRight(20, 14, 238, 164))
         {
             new TouchArea(),
             sheet,
             new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } },
         };
-        return hud.rightHudPanel = new("Right", Place.Fill()) { panel, menu, chat, help };
+        hud.rightHudPanel = new("Map", Place.TopRight(0, 0, 312, 192)) { panel, chat, help };
+        return new("Right", Place.Fill()) { hud.rightHudPanel, menu }; // the way out stays when a level hides the map
     }
 }

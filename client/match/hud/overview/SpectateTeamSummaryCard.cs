@@ -35,6 +35,13 @@ public sealed class SpectateTeamSummaryCard : Component
         return card;
     }
 
+    // The gold follows with the next update.
+    public void Swap(SpectateTeamSummaryCard other)
+    {
+        (kills.Text, other.kills.Text) = (other.kills.Text, kills.Text);
+        (towerKills.Text, other.towerKills.Text) = (other.towerKills.Text, towerKills.Text);
+    }
+
     static SceneObject Number(string start, Place place, float size)
     {
         var number = Texts.OverWorld("", place, size);

@@ -12,7 +12,7 @@ static class SpectatorScreen
         SceneObject a = SpectateTeamSummaryCard.Create(-1),
             b = SpectateTeamSummaryCard.Create(1),
             count = Texts.Name("", Place.Fill(38, 0, 10, 2)),
-            names = Texts.Body("", Place.Top(-330, 56, 110, 110), TextAlign.Right, size: 14),
+            names = Texts.Body("", Place.Top(-16, 39, 110, 110), TextAlign.Right, size: 14),
             players =
                 new("Players", Place.BottomRight(20, 12, PlayerSpectateCard.Width, 280))
                 {
@@ -26,9 +26,11 @@ static class SpectatorScreen
         names.Label.MaxLines = 6;
         hud.spectatorsPanel = new("Spectators", Place.Top(-314, 17, 70, 34))
         {
+            new SpectatorsPanel { spectatorsUsernamesList = names },
             Kit.Piece("strip-hud"),
             Kit.Icon("spectate", Place.Left(8, 1, 26, 26)),
             count,
+            names,
         };
         hud.spectatorsPanel.Active = false;
         hud.spectatorsText = count.Label;
@@ -36,11 +38,11 @@ static class SpectatorScreen
         hud.teamASummaryCard = a.Find<SpectateTeamSummaryCard>();
         hud.teamBSummaryCard = b.Find<SpectateTeamSummaryCard>();
         hud.hideObjectsWhenSpectating = [.. hud.hideObjectsWhenSpectating, score.FindChild("Own")!, score.FindChild("Foes")!];
-        hud.showObjectsWhenSpectating = [a, b, names, players];
+        hud.showObjectsWhenSpectating = [a, b, players];
         foreach (var part in hud.showObjectsWhenSpectating)
             part.Active = false;
         score.Add([a, b]);
         a.SiblingIndex = b.SiblingIndex = 0; // behind the clock
-        return new("Spectating", Place.Fill()) { hud.spectatorsPanel, names, players };
+        return new("Spectating", Place.Fill()) { hud.spectatorsPanel, players };
     }
 }

@@ -14,7 +14,12 @@ static class MatchView
         var camera = new Camera { Background = "#3F9FC8" };
         var shaker = new Shake();
         var scroll = new ScrollView { IsHorizontal = true, IsElastic = false };
-        player = new() { gameViewScrollRect = scroll };
+        var wheel = CommandWheel.Create();
+        player = new()
+        {
+            gameViewScrollRect = scroll,
+            modifiableInterfaceElements = [.. wheel.Find<CommandWheel>()!.buttons.Select(button => button.Owner)],
+        };
         return
         [
             new("Camera")
@@ -42,7 +47,7 @@ static class MatchView
                 },
             },
             new("Player") { player },
-            CommandWheel.Create(),
+            wheel,
             Boundaries.Create(),
         ];
     }

@@ -5,14 +5,48 @@ static class Sticks
     public static SceneObject Move(Place place)
     {
         var knob = new SceneObject("Knob", Place.Center(80, 80)) { Piece("stick-knob") };
-        var ring = new SceneObject("Ring", Place.Center(176, 176)) { Piece("stick-base"), knob, RoundButtons.Key("WASD") };
+        var lesson = HowTo();
+        var ring = new SceneObject("Ring", Place.Center(176, 176)) { Piece("stick-base"), knob, RoundButtons.Key("WASD"), lesson };
         return new("Stick", place)
         {
             new TabletComfortAdjustment(),
             new TouchArea(),
-            new Joystick { joystickBounds = ring.Image, joystickStick = knob.Image },
+            new Joystick
+            {
+                joystickBounds = ring.Image,
+                joystickStick = knob.Image,
+                howToUseJoystickAnimation = lesson,
+            },
             ring,
         };
+    }
+
+    // The four keys, each on the side to which it leads, pressed one after the other.
+    static SceneObject HowTo()
+    {
+        const float each = 0.7f;
+        (string Key, Vector2 Way)[] keys = [("W", Vector2.UnitY), ("D", Vector2.UnitX), ("S", -Vector2.UnitY), ("A", -Vector2.UnitX)];
+        var motion = new AnimatorState("press", keys.Length * each, loops: true);
+        var lesson = new SceneObject("How To", Place.Fill())
+        {
+            new Group { BlocksInput = false },
+            new Animator
+            {
+                IsInRealTime = true,
+                Start = motion.Name,
+                States = { motion },
+            },
+        };
+        float start = 0;
+        foreach (var (key, way) in keys)
+        {
+            var letter = Texts.Name(key, Place.Fill(0, 0, 0, 5), TextAlign.Center, Palette.OnCream, 24);
+            lesson.Add(new SceneObject(key, Place.Center(way.X * 54, way.Y * 54, 42, 42)) { Kit.Piece("keycap"), letter });
+            motion.Add(key, Aspect.Scale, 1, 1.35f, Ease.Out, start, start + 0.15f);
+            motion.Add(key, Aspect.Scale, 1.35f, 1, Ease.In, start + each - 0.2f, start + each);
+            start += each;
+        }
+        return lesson;
     }
 
     public static SceneObject Aim()

@@ -1,0 +1,121 @@
+using Quorvale;
+using Quorvale.Analytics;
+using Quorvale.Api;
+using Quorvale.Api.Model;
+
+// Starts what the current step asks for, as soon as the records that it needs have arrived.
+public sealed partial class OnboardingManager
+{
+    const string TutorialLevel = "goblinTutorial1",
+        FirstRealMatch = "firstRealGame";
+
+    // Real seconds before the herald asks for a name, and game seconds before the menu opens.
+    const float TimeBeforeName = 1.5f;
+
+    // The status of a server that failed or could not be reached.
+    const int ServerError = 500;
+
+    protected override void Step() => TriggerOnboardingWhenAPIReady();
+
+    public void TriggerOnboardingWhenAPIReady()
+    {
+        if (!onboardingIsEnabled || hasDeterminedTutorialStep || devUnlockAccessMenu is { IsRunning: true })
+            return;
+        if (!RemoteTuningVariables.shouldAutoStartTutorialLevels)
+        {
+            LeaveOut();
+            return;
+        }
+        if (!HasRecords() || PlayMenu.instance?.isWaitingForMatchResponse == true)
+            return;
+        hasDeterminedTutorialStep = true;
+        Log.Info($"Do onboarding step: {currentOnboardingStep}");
+        DoStep();
+    }
+
+    static bool HasRecords() =>
+        State.HasState() && State.profile.HasState() && State.progression.HasState() && State.campaignProgress.HasState();
+
+    // The stored step stays, for a time when tutorials start by themselves again.
+    static void LeaveOut()
+    {
+        bool hadToPlay = currentOnboardingStep == OnboardingStep.InGameTutorialMatch;
+        currentOnboardingStep = OnboardingStep.None;
+        hasDeterminedTutorialStep = true;
+        if (!hadToPlay)
+            return;
+        LoadingMatchOverlay.Hide();
+        LoginConnectingOverlay.instance?.GoToTown();
+    }
+
+    void DoStep()
+    {
+        switch (currentOnboardingStep)
+        {
+            case OnboardingStep.InGameTutorialMatch when HasFinishedLevel(TutorialLevel) || HasFinishedScriptedPartOfTutorial():
+                LoadingMatchOverlay.Hide();
+                SetStep(OnboardingStep.TownOrientation);
+                break;
+            case OnboardingStep.InGameTutorialMatch:
+                LoadingMatchOverlay.Show();
+                MatchApi.StartLevel(TutorialLevel, EnterTutorial, CouldNotStartTutorial);
+                break;
+            case OnboardingStep.TownOrientation:
+                TownTutorialManager.instance?.TriggerTownTutorial();
+                break;
+            case OnboardingStep.TownBuyLegend:
+                TownTutorialManager.instance?.TriggerBuyLegendTutorial();
+                break;
+            case OnboardingStep.TownStartPracticeMatch or OnboardingStep.TryAgainPracticeMatch when HasFinishedLevel(FirstRealMatch):
+                SetStep(OnboardingStep.UnlockBuildingAndStartTraining);
+                break;
+            case OnboardingStep.TownStartPracticeMatch or OnboardingStep.TryAgainPracticeMatch:
+                TownTutorialManager.instance?.TriggerStartMatchTutorial();
+                break;
+            case OnboardingStep.UnlockBuildingAndStartTraining:
+                TownTutorialManager.instance?.TriggerUnlockBuildingAndTrain();
+                break;
+            case OnboardingStep.SetUsernameAndLootBoxes when State.profile.t?.HasSetUsername == true:
+                SetStep(OnboardingStep.None);
+                break;
+            case OnboardingStep.SetUsernameAndLootBoxes:
+                StartUsernameSetStep();
+                break;
+        }
+    }
+
+    void EnterTutorial(Match? match)
+    {
+        if (match == null)
+        {
+            CouldNotStartTutorial(ServerError, "The answer holds no match");
+            return;
+        }
+        MatchApi.ReadyToStartMatch(match.Key, _ => { });
+        Tracker.Track(Event.introduction_start_first_match);
+        Tracker.Track(Event.tutorial_force_start);
+        if (!ConnectToGameController.IsConnecting() || Game.match?.Key != match.Key) // `State` may have found it first
+            ConnectToGameController.ConnectToGame(match);
+    }
+
+    // Leads back to the title, whose play button tries again.
+    void CouldNotStartTutorial(int status, string message)
+    {
+        Log.Warning($"Could not start the tutorial: {message}");
+        onboardingIsEnabled = hasDeterminedTutorialStep = false;
+        LoadingMatchOverlay.Hide();
+        LoginConnectingOverlay.isWaitingForStartOfGameAction = true;
+        LoginConnectingOverlay.instance?.ShowMenu();
+        // only the message of a refusal is written for players
+        MessagePrompt.ShowMessage(status < ServerError ? message : "Was unable to start match. Please try again soon.");
+    }
+
+    public void StartUsernameSetStep()
+    {
+        Run(SoundManager.PlaySoundInterfaceDelayed("choose-a-username", TimeBeforeName, SoundManager.MIXER_GROUP.ANNO));
+        TownController.instance?.CloseAllMenus(forceClose: true);
+        After(TimeBeforeName, ShowUsernameSelectMenuDelayed);
+    }
+
+    public void ShowUsernameSelectMenuDelayed() => TownTutorialManager.instance?.TriggerUsernameAndLootboxes();
+}

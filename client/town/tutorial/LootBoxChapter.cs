@@ -1,0 +1,62 @@
+using static TownTutorialManager;
+
+// The player, who has a name now, opens two loot boxes. Then the town is theirs.
+static class LootBoxChapter
+{
+    // An opening that shows no reward by then has failed.
+    const float LongestOpening = 20;
+
+    public static ScriptedStep[] Write() =>
+        [
+            new()
+            {
+                id = "A present",
+                dialogue = "What a name! It deserves a present. Or two.",
+                voiceOver = "loot-present",
+                spriteToShowWithMessage = Kit.IconNamed("loot-box"),
+                runOnEnter = () => TownTutorialManager.instance!.GiveLootBoxesAtEndOfTutorial(),
+            },
+            new()
+            {
+                id = "Go to the platform",
+                dialogue = "They have just been delivered. Click the platform!",
+                voiceOver = "loot-platform",
+                panToTransform = InTown.Place("loot-platform"),
+                cameraPanSpeed = 6,
+                buttonToHit = InTown.House("loot-platform"),
+                buttonToHitAsWell = InTown.Sign("loot-platform"),
+                transitionIfInMenu = () => LootBoxMenu.instance?.Owner,
+            },
+            new()
+            {
+                id = "Open the first",
+                dialogue = "Stand back and click the box!",
+                voiceOver = "loot-open",
+                dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
+                menuToShow = () => LootBoxMenu.instance,
+                buttonToHit = () => LootBoxMenu.instance?.Owner.FindBelow<LootBoxOpenerCard>()?.Owner.Button,
+                transitionIfInMenu = () => Opening?.Owner,
+                checkForTransition = () => GoOnIf(HasNoLootBoxesToGive),
+            },
+            new()
+            {
+                id = "Open the second",
+                menuToShow = () => Opening,
+                buttonToHit = () => Opening?.openNextButton,
+                transitionIfEnabled = () => Opening?.getMoreChestsButton,
+                checkForTransition = () => GoOnIf(HasNoLootBoxesToGive || HasFailed),
+            },
+            new()
+            {
+                id = "Goodbye",
+                dialogue = "That is all I know. The town is yours. Have fun, and feed the chickens!",
+                voiceOver = "loot-goodbye",
+                runOnExit = () => TownTutorialManager.instance!.EndTutorial(),
+            },
+        ];
+
+    static OpenLootBoxMenu? Opening => LootBoxMenu.instance?.openLootBoxMenu;
+
+    static bool HasFailed =>
+        Opening is { rewardsPanel.Active: false, IsRunning: true } menu && Time.Now - menu.timeActivated > LongestOpening;
+}

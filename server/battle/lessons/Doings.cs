@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+// What the player's client has reported to the lesson.
+sealed class Doings(Battle battle)
+{
+    // An open shop is reported once a second.
+    const float Fresh = 1.6f;
+
+    readonly HashSet<int> collected = [];
+    readonly Dictionary<string, float> reports = [];
+
+    // Messages that were answered with "Okay".
+    public int Okays { get; private set; }
+
+    // The legend whose card was clicked last.
+    public int ChosenLegend { get; private set; }
+
+    public bool IsShopping => IsDoing("hasOpenedShop");
+    public bool IsChoosingItem => IsDoing("hasSelectedItem");
+
+    public void Hear(string command, Fields fields)
+    {
+        if (command == "collectGold")
+            collected.Add(fields.Int("id"));
+        else if (command == "u" && fields.Text("c") == "OkayMessage")
+            Okays++;
+        else if (command == "level" && fields.Text("m") is { } milestone)
+        {
+            reports[milestone] = battle.Time;
+            if (milestone == "hasSelectedALegend")
+                ChosenLegend = fields.Int("id");
+        }
+    }
+
+    public bool HasCollected(int id) => collected.Contains(id);
+
+    bool IsDoing(string what) => reports.TryGetValue(what, out float when) && battle.Time - when < Fresh;
+}

@@ -1,0 +1,141 @@
+namespace Quorvale.Battlefield;
+
+// The first match: walk, hit, collect, cast, mind the towers, buy, lead a second legend, and win.
+sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(battle, broadcaster)
+{
+    const int Savings = 60;
+
+    Legend Hero => Own.Legends[0];
+
+    // Not there if its lane is empty in the player's line-up.
+    Legend? Friend => Own.Legends.ElementAtOrDefault(1);
+
+    protected override int Tasks => Friend == null ? 7 : 9;
+
+    bool HasBought => Own.Legends.Exists(legend => legend.Bag.Items.Count > 0);
+
+    protected override IEnumerable<Exercise> Teach()
+    {
+        foreach (var legend in Own.Legends.Skip(1).Concat(Foes.Legends))
+            legend.Directives.GoTo("nex");
+        Battle.Waves.IsHalted = Battle.Wild.IsHalted = true;
+        foreach (var building in Foes.Towers.Append(Foes.Core))
+            building.Fortify(float.PositiveInfinity); // the creeps would win before the lesson is over
+        Board.Command("gentleFollow");
+        Board.Command("hideLaneChangeNotifications");
+        Lead(Hero);
+        yield return Read("Welcome, commander! I am the herald. I shout, you win. It has worked so far.");
+
+        var flag = Put(new Flag(Battle, new(-18.2f, -0.8f)));
+        Board.Command("showJoystickHelper");
+        Board.Draw(20, Hero.Place, new(-25, -3), flag.Place);
+        yield return new("Walk to the flag")
+        {
+            Say = "Walk with the keys W, A, S and D. The golden line knows the way, and the flag loves visitors.",
+            PointAt = () => flag,
+            Until = () => flag.IsTouched,
+        };
+        Board.Command("hideJoystickHelper");
+        flag.Vanish();
+
+        var bob = PutDummy(-14.5f, -0.5f);
+        yield return new("Topple the dummy")
+        {
+            Say = "This is Straw Bob. He has volunteered. Hold the Space key, or click on him, until he falls over.",
+            PointAt = () => bob,
+            Until = () => !bob.IsAlive,
+            OrElse = bob.Topple,
+        };
+
+        int savings = Battle.NewVisualId();
+        Board.Drop(savings, Savings, bob.Place);
+        Board.Draw(15, Hero.Place, bob.Place);
+        yield return new("Collect the gold")
+        {
+            Say = "He has dropped his savings! Click on the gold before somebody honest comes along.",
+            Until = () => Doings.HasCollected(savings),
+            Patience = 19, // then the gold is gone
+        };
+        Player.Earn(Savings);
+
+        Dummy[] cousins = [PutDummy(-12, 0.5f), PutDummy(-11.4f, -0.9f)];
+        Battle.Waves.IsHalted = false;
+        Battle.Waves.March();
+        yield return new("Cast a spell")
+        {
+            Say = "Bob's cousins have come to see some magic. Click on the round button of your first spell.",
+            PointAt = () => "Spell1",
+            Until = () => Hero.Spells.Any(spell => spell.TimeLeft > 0),
+        };
+        foreach (var cousin in cousins)
+            cousin.Topple();
+
+        var tower = Foes.Towers.First(tower => tower is { IsFront: true, Lane.Name: "mid" });
+        int okays = Doings.Okays;
+        Board.LookAt(tower.Place, 1.5f);
+        Board.Explain("A goblin tower. It was built in a day, and it hits whoever steps into its ring. It hits creeps first, so let them go first.");
+        yield return new() { Until = () => Doings.Okays > okays, Patience = 20 };
+        Board.LookBack();
+        Lead(Hero);
+        yield return new("Follow the creeps")
+        {
+            Say = "Walk to the right with your creeps, and stay behind them. They have helmets. You have hair.",
+            PointAt = () => tower,
+            Until = () => !tower.IsAlive || (tower.Target is Creep && Hero.DistanceTo(tower) < 10),
+        };
+
+        var weapon = Battle.Rules.Items[Hero.Rules.Items!.Build[1]]; // after the boots
+        yield return new("Buy an item")
+        {
+            Say = "Gold is heavy. Turn it into something sharp: open the shop, choose an item and buy it.",
+            PointAt = () =>
+                !Doings.IsShopping ? "ShopButton"
+                : !Doings.IsChoosingItem ? weapon.Name
+                : "BUY",
+            Until = () => HasBought,
+            Patience = 60,
+        };
+        Board.Command("waitingToFinish");
+        foreach (var legend in Own.Legends)
+            legend.Bag.Deliver();
+
+        if (Friend is { } friend)
+        {
+            LetGo();
+            yield return new("Choose a legend")
+            {
+                Say = "You lead two legends! The other one is still at breakfast. Click on its portrait on the left.",
+                PointAt = () => friend.Key,
+                Until = () => Doings.ChosenLegend == friend.Id || friend.Directives.IsSteered,
+            };
+            Board.LockTo(friend);
+            Board.Command("SelectTopLane");
+            yield return new("Send it to a lane")
+            {
+                Say = "Breakfast is over. Choose a lane, and off it goes, all by itself.",
+                PointAt = () => "LaneTop",
+                Until = () => !friend.Directives.IsGuarding,
+                OrElse = () => friend.Directives.GoTo("top"),
+            };
+            Board.Command("doneSelectingLane");
+        }
+
+        LetGo();
+        Board.Steer(Hero);
+        Board.Command("disableGentleFollow");
+        Board.Command("showLaneChangeNotifications");
+        Board.Command("showRightHudPanel");
+        Board.Command("endOfTutorial");
+        Board.ShowControl("Menu");
+        Board.Track("tutorial_wait_to_destroy_reactor");
+        foreach (var building in Foes.Towers.Append(Foes.Core))
+            building.Fortify(0);
+        Foes.Legends[0].Directives.GoTo("mid");
+        Whenever(() => !Board.IsSteering && Hero.IsAlive, "Your legend is fighting by itself. Click on its portrait, and you steer it again.");
+        Whenever(() => !Hero.IsAlive, "That happens to the best. Legends come back, and they are only a little grumpy.");
+        Whenever(() => !tower.IsAlive, "One tower less! The next one guards their core. Take your creeps along.");
+        Whenever(() => Foes.HasOpenBase, "Their core is open! It is the big thing with the crystal. You can't miss it.");
+        yield return Read("School is out! Bring down the goblins' towers one by one, and then their core. I'll be shouting.");
+        yield return FreePlay("Destroy the core");
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quorvale.Battlefield;
+
+// The third lesson: fog, stances, the jungle and the dragon.
+sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(battle, broadcaster)
+{
+    // Seconds after which the client's script has settled and can switch on the fog.
+    const float FogRises = 3;
+
+    protected override int Tasks => 4;
+
+    Dragon? Dragon => Battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive);
+
+    protected override IEnumerable<Exercise> Teach()
+    {
+        var legends = Own.Legends;
+        foreach (var foe in Foes.Legends)
+            foe.Directives.GoTo("nex");
+        Board.Command("showRightHudPanel");
+        Board.Command("endOfTutorial");
+        Board.Command("enableFog", FogRises);
+        yield return Read("Fog! It covers all that your team can't see. Somewhere in there hangs my washing.");
+
+        yield return new("Change a stance")
+        {
+            Say = "Brave or careful? Click on a portrait, then on the stance sign below, and tell that legend how to fight.",
+            PointAt = () => Board.IsSteering ? legends[^1].Key : "Stance",
+            Until = () => legends.Exists(legend => legend.Directives.Stance != Stance.Neutral),
+        };
+
+        yield return new("Hunt in the woods")
+        {
+            Say = "Monsters live between the lanes, and their pockets are full. Click on this one and choose who shall go hunting.",
+            PointAt = () => Battle.Units.OfType<Monster>().Where(monster => monster is { IsAlive: true, IsBoss: false }).MinBy(Own.Core.DistanceTo),
+            Until = () => legends.Exists(legend => legend.Directives.Objective?.Kind == ObjectiveKind.TargetCamp),
+            Patience = 60,
+        };
+
+        Battle.Wild.BringDragon();
+        bool hasCome = false;
+        yield return new("Beat the dragon")
+        {
+            Say = "The River Dragon naps at the lower end of the river. Click on it and send everybody. One alone is called breakfast.",
+            PointAt = () => Dragon,
+            Until = () => (hasCome |= Dragon != null) && Dragon is not { BeatenBy: null },
+            Patience = 150,
+        };
+
+        foreach (var (foe, plan) in Foes.Legends.Zip(Foes.Plan.Legends))
+            foe.Directives.GoTo(plan.Lane);
+        yield return Read("A beaten dragon can be slain, which makes you strong, or captured, and then it works for you. Now finish the goblins!");
+        yield return FreePlay("Destroy the core");
+    }
+}

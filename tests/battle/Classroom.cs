@@ -1,0 +1,75 @@
+using Quorvale.Server;
+using Tests;
+
+namespace Quorvale.Battlefield; // where `Unit` and `World` are the server's
+
+// A lesson in a battle without a client. The pupil reads what the lesson sends and answers with orders.
+sealed class Classroom
+{
+    readonly Broadcaster broadcaster;
+    readonly Lesson lesson;
+    readonly Orders orders;
+
+    public Classroom(Server.World world, string level, uint seed = 1)
+    {
+        Level = level;
+        Battle = world.Change(() =>
+        {
+            var newcomer = Newcomer.SignUp(world);
+            world.Players.Add(newcomer);
+            var plan = new MatchPlan
+            {
+                Level = world.Tables.Levels[level],
+                Difficulty = "hard",
+                SideA = [newcomer],
+                SideB = [world.Players.All.First(player => player.IsSimulated)],
+            };
+            return new Battle(Battlefields.Rules, Battlefields.Map, new BattlePlans(world, Battlefields.Rules).Of(plan.Make(world.Now)), seed);
+        });
+        Battle.Listener = broadcaster = new(Battle);
+        lesson = Lessons.Find(level, Battle, broadcaster)!;
+        orders = new(Battle, broadcaster, lesson);
+        View = Enter();
+    }
+
+    public string Level { get; }
+    public Battle Battle { get; }
+    public ClientView View { get; private set; }
+
+    public Legend Hero => Battle.Sides[0].Legends[0];
+
+    // Everything that the lesson has said.
+    public List<string> Said { get; } = [];
+
+    // The player's client begins to look at the battle, for the first time or once more.
+    public ClientView Enter()
+    {
+        if (View != null)
+            broadcaster.Leave(View);
+        View = new(Battle, Battle.Sides[0].Commanders[0], "Pupil", 1) { IsReady = true };
+        broadcaster.Join(View);
+        View.Look(default, new(60, 50));
+        return View;
+    }
+
+    public void Order(string command, Fields fields) => orders.Take(View, command, fields);
+
+    public void Order(Legend legend, string order, Fields? more = null) => Order("u", (more ?? new()).Put("c", order).Put("id", legend.Id));
+
+    // Returns what the client is told in this step.
+    public IReadOnlyList<(string Command, Fields Fields)> Step()
+    {
+        Battle.Step();
+        lesson.Step();
+        View.Update();
+        var told = View.Take().ToList();
+        foreach (var (command, fields) in told)
+            if (command is "storyMessage")
+                Said.Add($"{Battle.Time, 6:0.0} {fields.Text("m")}");
+            else if (command is "levelMessage")
+                Said.Add($"{Battle.Time, 6:0.0} {fields.Text("message")}");
+            else if (command is "levelCommand" && fields.Text("c") == "tob")
+                Said.Add($"{Battle.Time, 6:0.0} [{fields.Text("t")}{(fields.Has("f") ? ": done" : $" {fields.Int("i")}/{fields.Int("n")}")}]");
+        return told;
+    }
+}

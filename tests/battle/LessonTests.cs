@@ -1,0 +1,48 @@
+using Tests;
+
+namespace Quorvale.Battlefield;
+
+public class LessonTests : ServerTest
+{
+    [Theory]
+    [InlineData("goblinTutorial1", 240, 360)]
+    [InlineData("goblinTutorial2", 150, 720)]
+    [InlineData("goblinTutorial3", 240, 900)]
+    public void Whoever_follows_the_hand_wins_in_good_time(string level, float least, float most)
+    {
+        var room = new Classroom(Server.World, level);
+        Play(room, new(room));
+        Assert.InRange(room.Battle.Time, least, most);
+    }
+
+    [Theory]
+    [InlineData("goblinTutorial1")]
+    [InlineData("goblinTutorial2")]
+    [InlineData("goblinTutorial3")]
+    public void So_does_whoever_does_it_early_twice_or_never_or_dies(string level)
+    {
+        var kinds = new Func<Classroom, Pupil>[]
+        {
+            room => new EagerPupil(room),
+            room => new DoublingPupil(room),
+            room => new SleepingPupil(room),
+            room => new RecklessPupil(room),
+            room => new ReturningPupil(room),
+        };
+        foreach (var kind in kinds)
+        {
+            var room = new Classroom(Server.World, level);
+            Play(room, kind(room));
+        }
+    }
+
+    static void Play(Classroom room, Pupil pupil)
+    {
+        const float longest = 1200;
+        pupil.Begin();
+        while (room.Battle.Winner == null && room.Battle.Time < longest)
+            pupil.Step();
+        File.WriteAllLines($"/tmp/lesson-{room.Level}-{pupil.GetType().Name}.txt", room.Said);
+        Assert.True(room.Battle.Winner == 0, $"{pupil.GetType().Name} has not won after {room.Battle.Time} s:\n{string.Join('\n', room.Said)}");
+    }
+}

@@ -1,0 +1,66 @@
+using static OnboardingManager;
+
+namespace Tests;
+
+public sealed class NewcomerTests : LocalGame
+{
+    const string Tutorial = "goblinTutorial1";
+
+    [Theory]
+    [InlineData("NEVER HEARD OF IT")]
+    [InlineData("PLAYED BEFORE")]
+    public void Newcomers_who_want_the_tutorial_are_led_into_its_match(string answer)
+    {
+        OpenTitle();
+        Host.Press("PLAY");
+        Host.Press(answer);
+        Await(() => Scenes.Current == "Game");
+        Assert.Equal(Tutorial, Game.match!.Level!.VersionedLevelId);
+    }
+
+    [Fact]
+    public void A_tutorial_that_cannot_start_can_be_tried_again()
+    {
+        OpenTitle();
+        Assert.True(Server.World.Tables.Levels.Remove(Tutorial, out var level));
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => MessagePrompt.instance!.Owner.IsActive);
+        Assert.False(LoadingMatchOverlay.instance!.Owner.IsActive);
+        Host.Run(0.3f);
+        Host.Press(MessagePrompt.instance!.okayButton.Owner);
+        Host.Run(0.5f);
+
+        Server.World.Tables.Levels.Add(Tutorial, level);
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => Scenes.Current == "Game");
+    }
+
+    [Fact]
+    public void Without_automatic_tutorials_the_town_opens_at_once()
+    {
+        OpenTitle();
+        string file = Path.GetTempFileName();
+        File.WriteAllText(file, """{"shouldAutoStartTutorialLevels": false}""");
+        RemoteSettings.Open(file);
+        File.Delete(file);
+        RemoteTuningVariables.HandleRemoteUpdate();
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => ClickMap.Find("Legends") != null);
+        Assert.True(HasFinishedOnboarding());
+        Assert.Equal("InGameTutorialMatch", Preferences.GetText("onboardingStep"));
+    }
+
+    [Fact]
+    public void Whoever_quits_after_the_scripted_part_goes_on_in_town()
+    {
+        OpenTitle();
+        SetFinishedScriptedPartOfTutorial();
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => currentOnboardingStep == OnboardingStep.TownOrientation);
+        Assert.False(LoadingMatchOverlay.instance!.Owner.IsActive);
+    }
+}
