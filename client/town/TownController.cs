@@ -19,6 +19,7 @@ public sealed class TownController : SingleComponent<TownController>
     public required SceneObject LoadingScreen;
     public required Animator hudAnimator;
     public required Picture keySprite;
+    public required IncorrectVersionMenu incorrectVersionMenu;
 
     Menu[] menus = [];
     bool hasInitMenus;
@@ -171,7 +172,11 @@ public sealed class TownController : SingleComponent<TownController>
             AlterMenu.instance?.ShowMenu();
     }
 
+    public void ShowUpdateDialog() => incorrectVersionMenu.Owner.Active = true;
+
     public void OpenTrelloBoardButton() => Host.Current.OpenAddress(Addresses.RoadMap);
+
+    public void OpenForum() => Host.Current.OpenAddress(Addresses.CommunityInvite);
 
     // Called on pause and quit: an absent player must not be put into a match.
     public void CancelMatchMaking()

@@ -12,6 +12,7 @@ static class TownInterface
         var loading = new SceneObject("Loading", Place.Fill()) { new Image { Color = Palette.Night } };
         var connecting = LoadingMatchScreen.Create();
         var rating = RatingScreen.Create();
+        var refused = IncorrectVersionScreen.Create();
         var town = new TownController
         {
             townUI = root,
@@ -20,6 +21,7 @@ static class TownInterface
             LoadingScreen = loading,
             hudAnimator = hud.Find<Animator>()!,
             keySprite = Kit.IconNamed("key"),
+            incorrectVersionMenu = refused.Find<IncorrectVersionMenu>()!,
         };
         var reviews = new RateAndReviewManager { menu = rating.Find<RatingAndReviewMenu>()! };
         var hand = PointAtInterface.Create(HandOrder);
@@ -32,7 +34,7 @@ static class TownInterface
             hud,
             interiors,
             loading,
-            WelcomeScreen.Create(town, reviews),
+            WelcomeScreen.Create(town, reviews, refused),
             Menus(),
             TutorialScreen.Create(),
             hud.FindBelow<PartyMenu>(withInactive: true)!.invitationMenu,
@@ -53,6 +55,7 @@ static class TownInterface
             hand,
             ConnectionTrouble.Create(),
             ConnectionIssueMessage.Create(),
+            refused,
             FPSStats.Create(),
         ];
         foreach (var layer in layers)

@@ -14,13 +14,21 @@ public abstract class LocalGame : ServerTest
     // Signs up and waits for the title screen.
     private protected void OpenTitle()
     {
-        Host = FreshGame.Start();
+        Open(FreshGame.Start());
+        Await(() => ClickMap.Find("PLAY") != null);
+    }
+
+    // Quits the game and starts it once more.
+    private protected void StartAgain() => Open(FreshGame.Restart());
+
+    void Open(HeadlessHost host)
+    {
+        Host = host;
         SFSManager.SERVER_PORT = Server.World.Battles.Port;
         LoginConnectingOverlay.ENDPOINT_LIVE = Server.Address;
         GameScenes.Add();
         AppServices.Create().Spawn();
         Scenes.Load("Town");
-        Await(() => ClickMap.Find("PLAY") != null);
     }
 
     // Signs up, skips the tutorial, chooses a name and so gets into the open town.
@@ -33,6 +41,19 @@ public abstract class LocalGame : ServerTest
         Host.Type("Newcomer");
         Host.Press("Okay");
         Await(() => ClickMap.Find("PLAY") != null);
+    }
+
+    // Waits for the match to begin, and lets the opponent give up.
+    private protected void WinMatch()
+    {
+        Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
+        Host.Run(1); // until the loading screen has gone
+        Clock.Turn(600);
+        using var opponent = new MatchClient(Server.World.Battles.Port);
+        opponent.LogIn(Game.match!.TeamBUsers!.Single().Key!, Game.match.Key);
+        opponent.Next(".room");
+        opponent.Send("resign", new());
+        Await(() => Scenes.Current == "MatchEnd");
     }
 
     // Runs frames until the condition holds.

@@ -56,6 +56,28 @@ public sealed class PlayMenuTests : TownVisit
     }
 
     [Fact]
+    public void The_end_of_a_party_closes_its_menu_and_is_told_once()
+    {
+        State.profile.t!.Key = "me";
+        State.currentParty.Set(
+            new()
+            {
+                Key = "party",
+                IsLobby = false,
+                Users = [new() { Key = "me", AcceptedInvite = true }, new() { Key = "other", AcceptedInvite = true }],
+            }
+        );
+        Menu.SelectCasual();
+        Host.Run(0.5f);
+        State.currentParty.Set(new());
+        Host.Frame();
+        Host.Frame();
+        Host.Press("Okay");
+        Host.Run(0.5f);
+        Assert.False(Menu.IsRunning || MessagePrompt.instance!.IsShowing());
+    }
+
+    [Fact]
     public void An_open_menu_allocates_nothing()
     {
         DressDifferently();

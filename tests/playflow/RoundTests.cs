@@ -7,7 +7,7 @@ namespace Tests;
 public sealed class RoundTests : LocalGame
 {
     [Fact]
-    public async Task Won_levels_make_the_player_richer_twice_in_a_row()
+    public void Won_levels_make_the_player_richer_twice_in_a_row()
     {
         StartGame();
         Host.Press("PLAY");
@@ -19,7 +19,7 @@ public sealed class RoundTests : LocalGame
             Host.Press("level1");
             Host.Press(difficulty);
             Host.Press("PLAY");
-            await Win();
+            WinMatch();
 
             Assert.Equal("MatchEnd", Scenes.Current);
             Await(() => State.matchRedeemRewardData != null);
@@ -78,19 +78,6 @@ public sealed class RoundTests : LocalGame
         Assert.False(FindingMatchPanel.instance!.Owner.IsActive);
         Host.Run(3);
         Assert.False(FindingMatchPanel.instance.Owner.IsActive);
-    }
-
-    // The opponent gives up.
-    async Task Win()
-    {
-        Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
-        Host.Run(1); // until the loading screen has gone
-        Clock.Turn(600);
-        using var opponent = new MatchClient(Server.World.Battles.Port);
-        opponent.LogIn(Game.match!.TeamBUsers!.Single().Key!, Game.match.Key);
-        opponent.Next(".room");
-        opponent.Send("resign", new());
-        Await(() => Scenes.Current == "MatchEnd");
     }
 
     Profile Profile() => Server.World.Change(() => Player.Profile);

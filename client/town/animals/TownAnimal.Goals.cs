@@ -7,9 +7,8 @@ public sealed partial class TownAnimal
     // Half the width that it needs beside a legend, in game units.
     const float HalfWidth = 0.3f;
 
-    const int MostTries = 50;
+    const int MostRetries = 50;
 
-    TownMeetingPoint[] meetingPoints = [];
     TownMeetingPoint[] meetingPointsForGathering = [];
     AnimalUnitPosition townUnitPosition = new();
     Vector2 destination;
@@ -75,14 +74,15 @@ public sealed partial class TownAnimal
     Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
     {
         float radius = point.size;
-        var spot = point.Place;
-        for (int i = 0; i < MostTries; i++, radius *= 1.5f)
-        {
-            spot = TownUnit.GenerateRandomSpot(agent.Mesh, point.Place, radius) ?? point.Place;
-            if (TownUnit.RoomAt(spot, HalfWidth) >= 1)
-                return spot;
-        }
-        Log.WarnOnce($"No animal finds a free spot around {point.Place}");
+        var spot = GenerateRandomSpot(radius);
+        for (int i = 0; i < MostRetries && !CheckIfSpotClear(spot); i++, radius *= 1.5f)
+            spot = GenerateRandomSpot(radius);
+        if (!CheckIfSpotClear(spot))
+            Log.WarnOnce($"No animal finds a free spot around {point.Place}");
         return spot;
+
+        Vector2 GenerateRandomSpot(float within) => TownUnit.GenerateRandomSpot(agent.Mesh, point.Place, within) ?? point.Place;
     }
+
+    static bool CheckIfSpotClear(Vector2 spot) => TownUnit.RoomAt(spot, HalfWidth) >= 1;
 }

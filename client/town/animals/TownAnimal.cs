@@ -29,10 +29,9 @@ public sealed partial class TownAnimal : Component
     // The town was switched off, because a menu covered it.
     bool windowOpened;
 
-    public void Init(TownMeetingPoint[] points)
+    public void Init(TownMeetingPoint[] meetingPoints)
     {
-        meetingPoints = points;
-        meetingPointsForGathering = [.. points.Where(point => point.isGatheringPoint)];
+        meetingPointsForGathering = [.. meetingPoints.Where(point => point.isGatheringPoint)];
         townUnitPosition = new() { agent = agent };
         agent.Speed = baseSpeed * (1 + Dice.Between(-0.1f, 0.11f));
         Setup();

@@ -6,8 +6,11 @@ public sealed class CurrentServerStatsDisplay : Component
     record struct Readout(bool HasStatus, int Queued, int Online, bool HasTuner, string? Server, string? Tuner);
 
     public required Label onlineUsersText;
+    public ShowAfterNClicks? devButton;
 
     Readout shown;
+
+    protected override void FirstStep() => devButton?.Setup();
 
     protected override void Step()
     {

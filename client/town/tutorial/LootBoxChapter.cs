@@ -21,7 +21,7 @@ static class LootBoxChapter
                 id = "Go to the platform",
                 dialogue = "They have just been delivered. Click the platform!",
                 voiceOver = "loot-platform",
-                panToTransform = InTown.Place("loot-platform"),
+                panToTransform = InTown.Place("market"),
                 cameraPanSpeed = 6,
                 buttonToHit = InTown.House("loot-platform"),
                 buttonToHitAsWell = InTown.Sign("loot-platform"),
@@ -34,17 +34,17 @@ static class LootBoxChapter
                 voiceOver = "loot-open",
                 dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
                 menuToShow = () => LootBoxMenu.instance,
-                buttonToHit = () => LootBoxMenu.instance?.Owner.FindBelow<LootBoxOpenerCard>()?.Owner.Button,
+                buttonToHit = FirstBox,
                 transitionIfInMenu = () => Opening?.Owner,
                 checkForTransition = () => GoOnIf(HasNoLootBoxesToGive),
             },
             new()
             {
                 id = "Open the second",
-                menuToShow = () => Opening,
-                buttonToHit = () => Opening?.openNextButton,
+                menuToShow = () => IsOpening ? Opening : LootBoxMenu.instance, // a player may have left the vault
+                buttonToHit = () => IsOpening ? Opening?.openNextButton : FirstBox(),
                 transitionIfEnabled = () => Opening?.getMoreChestsButton,
-                checkForTransition = () => GoOnIf(HasNoLootBoxesToGive || HasFailed),
+                checkForTransition = () => GoOnIf(HasNoLootBoxesToGive || HasFailed || HasOpenedAll),
             },
             new()
             {
@@ -57,6 +57,11 @@ static class LootBoxChapter
 
     static OpenLootBoxMenu? Opening => LootBoxMenu.instance?.openLootBoxMenu;
 
-    static bool HasFailed =>
-        Opening is { rewardsPanel.Active: false, IsRunning: true } menu && Time.Now - menu.timeActivated > LongestOpening;
+    static bool IsOpening => Opening is { IsRunning: true };
+
+    static bool HasFailed => IsOpening && !Opening!.rewardsPanel.Active && Time.Now - Opening.timeActivated > LongestOpening;
+
+    static bool HasOpenedAll => LootBoxMenu.instance is { IsRunning: true, noLootBoxes.Active: true };
+
+    static Button? FirstBox() => LootBoxMenu.instance?.Owner.FindBelow<LootBoxOpenerCard>()?.Owner.Button;
 }

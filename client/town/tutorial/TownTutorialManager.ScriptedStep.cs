@@ -120,10 +120,11 @@ public sealed partial class TownTutorialManager
             button.Enabled = true;
         }
 
-        // Whoever is told of a refusal must be able to close the message.
+        // Whoever is told of a refusal must be able to close the message, and whoever is asked for an account to choose one.
         static bool IsAlwaysUsable(Button button) =>
             button == PopUpMessage.instance?.okayButton
-            || button.Owner.FindAbove<OverlayMenu>() is { } frame && frame == MessagePrompt.instance?.overlayMenu;
+            || button.Owner.FindAbove<OverlayMenu>() is { } frame
+                && (frame == MessagePrompt.instance?.overlayMenu || frame == FirebaseAccountPickerMenu.instance?.overlayMenu);
 
         void ShowMessage(TownTutorialManager town)
         {

@@ -40,7 +40,6 @@ static class TrainingChapter
                 id = "Choose an attribute",
                 dialogue = "A legend who trains here comes back stronger. Press TRAIN!",
                 voiceOver = "train-station",
-                dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
                 menuToShow = Room,
                 buttonToHit = () => Interior()?.FindBelow<TrainingDisplay>()?.startTrainingCard.FindBelow<Button>(),
                 transitionIfInMenu = () => TrainingMenu.instance?.Owner,
@@ -51,7 +50,6 @@ static class TrainingChapter
                 id = "Choose a legend",
                 dialogue = "Who wants to sweat? Brave faces, everybody!",
                 voiceOver = "train-legend",
-                dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
                 menuToShow = () => IsTrainingOrCannot ? Room() : TrainingMenu.instance,
                 buttonToHit = FirstWhoCanTrain,
                 checkForTransition = () => GoOnIf(IsTrainingOrCannot),
@@ -82,7 +80,7 @@ static class TrainingChapter
             new()
             {
                 id = "The HUD comes back",
-                dialogue = "Your level, your season and your purse are up here. And now, what do we call you?",
+                dialogue = "Your level, your season and your purse are up here. Now all you need is a name!",
                 voiceOver = "train-hud",
                 panToTransform = InTown.Place("altar"),
                 cameraPanSpeed = 5,

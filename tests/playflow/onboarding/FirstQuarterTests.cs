@@ -1,0 +1,136 @@
+using Quorvale;
+using Quorvale.Api.Client;
+using static OnboardingManager;
+
+namespace Tests;
+
+// A new player who only presses what the hand points at, from the title screen to the open town.
+public sealed class FirstQuarterTests : LocalGame
+{
+    // Seconds between two looks at the screen.
+    const float Attention = 0.4f;
+
+    bool isRestless;
+    Action playMatch;
+
+    public FirstQuarterTests() => playMatch = WinMatch;
+
+    [Fact]
+    public void The_hand_leads_to_the_open_town() => PlayToTheEnd();
+
+    [Fact]
+    public void So_it_does_with_stray_clicks_and_Escape()
+    {
+        isRestless = true;
+        PlayToTheEnd();
+    }
+
+    [Fact]
+    public void So_it_does_after_quitting_at_every_chapter()
+    {
+        foreach (
+            var step in Enum.GetValues<OnboardingStep>()
+                .Where(step => step is > OnboardingStep.InGameTutorialMatch and not OnboardingStep.TryAgainPracticeMatch)
+        )
+        {
+            PlayTo(step);
+            Host.Run(3);
+            StartAgain();
+        }
+        PlayToTheEnd();
+    }
+
+    [Fact]
+    public void So_it_does_after_a_lost_match()
+    {
+        PlayTo(OnboardingStep.TownStartPracticeMatch);
+        playMatch = LoseMatch;
+        PlayToTheEnd();
+    }
+
+    [Fact]
+    public void So_it_does_when_the_server_goes_and_comes_back()
+    {
+        PlayTo(OnboardingStep.TownBuyLegend);
+        string address = Configuration.DefaultApiClient.BasePath;
+        Configuration.DefaultApiClient.BasePath = "http://127.0.0.1:9";
+        Host.Run(30);
+        Assert.True(LoginConnectingOverlay.instance!.Owner.IsActive);
+        Configuration.DefaultApiClient.BasePath = address;
+        PlayToTheEnd();
+    }
+
+    void PlayToTheEnd()
+    {
+        PlayTo(OnboardingStep.None);
+        Await(() => ClickMap.Find("Legends") != null);
+        Assert.True(State.profile.t!.HasSetUsername);
+        Assert.NotNull(TownTutorialManager.Archer);
+        Assert.Contains(Keeper.TrainingHouses, BuildingRecord.IsUnlocked);
+    }
+
+    void PlayTo(OnboardingStep step)
+    {
+        if (Host == null)
+            OpenTitle();
+        Follow(() => currentOnboardingStep == step && Scenes.Current == "Town" && !LoginConnectingOverlay.instance!.Owner.IsActive);
+    }
+
+    void Follow(Func<bool> isDone) => Waiting.Await(isDone, LookAndAct, WhatIsSeen());
+
+    // Read only if the waiting fails.
+    static IEnumerable<string> WhatIsSeen()
+    {
+        yield return $"{Scenes.Current}, {currentOnboardingStep}";
+        foreach (var seen in ClickMap.Read())
+            yield return $"{seen.Element.Name}: {seen.Text}";
+    }
+
+    void LookAndAct()
+    {
+        Host.Run(Attention);
+        DoAsTold();
+        if (!isRestless || Scenes.Current != "Town" || Dice.Between(0, 1) < 0.7f)
+            return;
+        Host.Key(Keys.Escape);
+        Host.Click(new(Dice.Between(0, 1280), Dice.Between(0, 720)));
+    }
+
+    void LoseMatch()
+    {
+        Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
+        Host.Run(1);
+        SFSManager.Send("resign", new());
+        Await(() => Scenes.Current == "MatchEnd");
+        playMatch = WinMatch;
+    }
+
+    void DoAsTold()
+    {
+        if (Scenes.Current == "Game")
+            playMatch();
+        else if (MessagePrompt.instance is { IsRunning: true, okayButton.Owner: var okay })
+            Host.Click(ClickMap.Find(okay)?.Area.Center ?? default);
+        else if (ClickMap.Find("NEVER HEARD OF IT") is { } answer)
+            Host.Click(answer.Area.Center);
+        else if (Scenes.Current != "Town")
+            Press("CONTINUE");
+        else if (LoginConnectingOverlay.instance is { Owner.IsActive: true })
+            Press("PLAY");
+        else if (ChangeUsernameMenu.instance is { IsRunning: true })
+        {
+            Host.Type("Newcomer");
+            Press("Okay");
+        }
+        else if (World.Find<PointAtInterface>() is { pointer.IsActive: true } hand)
+            Host.Click(hand.pointer.Position.AsVector2());
+        else
+            Press("Okay");
+    }
+
+    void Press(string text)
+    {
+        if (ClickMap.Find(text) is { } button)
+            Host.Click(button.Area.Center);
+    }
+}
