@@ -7,7 +7,7 @@ public static partial class State
 {
     static void UpdateDiscordData()
     {
-        if (Addresses.CommunityChat != "")
+        if (Addresses.CommunityInvite != "")
             Http.Send(new(HttpMethod.Get, Addresses.CommunityChat), 30, answer => () => CountCommunity(answer));
     }
 

@@ -38,24 +38,22 @@ sealed class Friends(World world)
             throw new Refusal("You are your own best friend already");
         if (me.Friends.Contains(other.Key))
             throw new Refusal("You are friends already");
-        if (me.FriendRequests.Find(request => request.UserKeyWhoSentRequest == other.Key) is { } answered)
-            Befriend(me, other, answered);
+        if (me.FriendRequests.Exists(request => request.UserKeyWhoSentRequest == other.Key))
+            Befriend(me, other);
         else if (other.FriendRequests.Exists(request => request.UserKeyWhoSentRequest == me.Key))
             throw new Refusal("You have asked already. Give it a little time!");
         else
         {
-            var request = Request(world, me.Key, other.Key);
-            other.FriendRequests.Add(request);
+            other.FriendRequests.Add(Request(world, me.Key, other.Key));
             if (other.IsSimulated)
-                world.Later(SecondsToAccept, () => Befriend(world.Players.Open(other.Key), world.Players.Open(me.Key), request));
+                world.Later(SecondsToAccept, () => Befriend(world.Players.Open(other.Key), world.Players.Open(me.Key)));
         }
         return Answers.Done;
     }
 
     public StatusResponse Accept(Call call)
     {
-        var request = Find(call);
-        Befriend(call.Me, world.Players.Open(request.UserKeyWhoSentRequest!), request);
+        Befriend(call.Me, world.Players.Open(Find(call).UserKeyWhoSentRequest!));
         return Answers.Done;
     }
 
@@ -86,11 +84,18 @@ sealed class Friends(World world)
             me.TurnedDown.Add(other);
     }
 
-    static void Befriend(Player receiver, Player sender, FriendRequest request)
+    // Each may have asked the other.
+    static void Befriend(Player one, Player other)
     {
-        receiver.FriendRequests.Remove(request);
-        receiver.Friends.Add(sender.Key);
-        sender.Friends.Add(receiver.Key);
+        Add(one, other.Key);
+        Add(other, one.Key);
+    }
+
+    static void Add(Player player, string friend)
+    {
+        player.FriendRequests.RemoveAll(request => request.UserKeyWhoSentRequest == friend);
+        if (!player.Friends.Contains(friend))
+            player.Friends.Add(friend);
     }
 
     Friend Show(Player friend) =>

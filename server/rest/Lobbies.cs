@@ -58,6 +58,8 @@ sealed class Lobbies(World world)
     public StatusResponse Start(Call call)
     {
         var (lobby, _) = AsLeader(call, call.Me.Key);
+        if (Math.Max(lobby.TeamAUsers!.Count, lobby.TeamBUsers!.Count) > Lanes.All.Length)
+            throw new Refusal("A team has room for five players");
         return world.Lobbies.Start(lobby) ? Answers.Done : throw new Refusal("Not everybody is ready");
     }
 

@@ -42,9 +42,11 @@ sealed class Parties(World world)
         return Mine(call);
     }
 
+    // Also declines an invitation: the client shows an invited player inside the lobby already.
     public SuccessResponse Leave(Call call)
     {
-        book.Leave(call.Me);
+        if (book.Of(call.Me) is { } party)
+            book.Remove(party, call.Me.Key);
         return Answers.Okay;
     }
 

@@ -67,9 +67,11 @@ sealed class PartyBook(World world)
 
     public void Enter(Party party, Player player)
     {
-        if (JoinedBy(player) == party)
+        var previous = JoinedBy(player);
+        if (previous == party)
             return;
-        Leave(player);
+        if (previous != null)
+            Remove(previous, player.Key);
         world.Queue.Leave(player);
         party.Users!.RemoveAll(user => user.Key == player.Key);
         party.Users.Add(Entry(player, hasAccepted: true));
@@ -80,12 +82,6 @@ sealed class PartyBook(World world)
             (party.TeamAUsers!.Count <= party.TeamBUsers!.Count ? party.TeamAUsers : party.TeamBUsers).Add(player.Key);
             world.Lobbies.GetReady(party);
         }
-    }
-
-    public void Leave(Player player)
-    {
-        if (JoinedBy(player) is { } party)
-            Remove(party, player.Key);
     }
 
     // A party that loses a member also leaves the matchmaking queue.

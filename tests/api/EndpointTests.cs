@@ -15,12 +15,12 @@ public sealed class EndpointTests : IDisposable
     public static TheoryData<HttpAnswer, string, bool> Ends =>
         new()
         {
-            { new(HttpEnd.Finished, 200, """{"success":true,"unknown":1}"""), "True", true },
+            { new(HttpEnd.Finished, 200, """{"success":true,"unknown":1}"""u8.ToArray()), "True", true },
             { new(HttpEnd.Finished, 204), "no record", true },
-            { new(HttpEnd.Finished, 304, "null"), "no record", true },
-            { new(HttpEnd.Finished, 404, "not found"), "404 not found", true },
+            { new(HttpEnd.Finished, 304, "null"u8.ToArray()), "no record", true },
+            { new(HttpEnd.Finished, 404, "not found"u8.ToArray()), "404 not found", true },
             { new(HttpEnd.Finished, 503), "503 ", true },
-            { new(HttpEnd.Finished, 200, "<html>"), "500 '<' is an invalid start of a value.", true },
+            { new(HttpEnd.Finished, 200, "<html>"u8.ToArray()), "500 '<' is an invalid start of a value.", true },
             { new(HttpEnd.Error, Error: new IOException("broken")), "500 Request Finished with Error! broken", false },
             { new(HttpEnd.Aborted), "500 Request Aborted!", false },
             { new(HttpEnd.ConnectionTimedOut), "500 Connection Timed Out!", false },

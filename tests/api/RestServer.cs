@@ -32,6 +32,9 @@ sealed class RestServer : IDisposable
     // The response to every request.
     public (int Status, string Text) Answer { get; set; } = (200, "null");
 
+    // Sent in place of the text.
+    public byte[]? File { get; set; }
+
     // One line per request: method, raw URL, authorization, content type and body.
     public List<string> Asked { get; } = [];
 
@@ -47,7 +50,11 @@ sealed class RestServer : IDisposable
             string?[] parts = [request.HttpMethod, request.RawUrl, request.Headers["Authorization"], request.ContentType, body];
             Asked.Add(string.Join(" ", parts.Where(p => !string.IsNullOrEmpty(p))));
             context.Response.StatusCode = Answer.Status;
-            context.Response.Close(Encoding.UTF8.GetBytes(Answer.Text), willBlock: false);
+            try
+            {
+                context.Response.Close(File ?? Encoding.UTF8.GetBytes(Answer.Text), willBlock: true);
+            }
+            catch (HttpListenerException) { } // the client did not want to read it all
         }
     }
 }

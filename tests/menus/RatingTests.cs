@@ -6,7 +6,11 @@ public sealed class RatingTests : InterfaceTest
 {
     readonly RatingAndReviewMenu menu;
 
-    public RatingTests() => menu = Show(RatingScreen.Create()).Find<RatingAndReviewMenu>()!;
+    public RatingTests()
+    {
+        menu = Show(RatingScreen.Create()).Find<RatingAndReviewMenu>()!;
+        Addresses.Store = "https://quorvale.example/get";
+    }
 
     // Whether the player is asked some seconds after the town has opened.
     bool IsAsked()

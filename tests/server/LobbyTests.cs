@@ -40,6 +40,24 @@ public class LobbyTests : ServerTest
     }
 
     [Fact]
+    public async Task Every_player_of_a_team_needs_a_lane()
+    {
+        var ada = await SignUp();
+        string? lobby = (await ada.Post<Party>("/party/createlobby")).Key;
+        for (int i = 0; i < 5; i++)
+            await (await SignUp()).Post<StatusResponse>("/party/lobby/join/" + lobby);
+        var party = await ada.Get<Party>("/party");
+        foreach (string player in party.TeamBUsers!)
+            Assert.True(await ada.Try($"POST /party/lobby/team/{player}/0"));
+        Server.World.Change(() =>
+            Server.World.Parties.Lobbies.Single(each => each.Key == lobby).Users!.ForEach(user => user.IsReady = true)
+        );
+        Assert.Contains("five", (await ada.Post<StatusResponse>("/party/lobby/start")).Message);
+        await ada.Post<StatusResponse>($"/party/lobby/team/{party.TeamBUsers[0]}/1");
+        Assert.True(await ada.Try("POST /party/lobby/start"));
+    }
+
+    [Fact]
     public async Task A_player_leads_friends_into_a_lobby_and_starts()
     {
         var (ada, bo) = (await SignUp(), await SignUp());

@@ -26,6 +26,9 @@ sealed class ClientRun
             townUI.Add(part);
             return part;
         }
+        var version = Part("Version");
+        var refused = new IncorrectVersionMenu();
+        version.Add(refused);
         var controller = new TownController
         {
             townUI = townUI,
@@ -34,6 +37,7 @@ sealed class ClientRun
             LoadingScreen = Part("Loading"),
             hudAnimator = new Animator { States = { new("isShowing"), new("!isShowing") } },
             keySprite = Pictures.Get("art/ui/icons/key.svg"),
+            incorrectVersionMenu = refused,
         };
         yield return townUI;
         yield return new SceneObject("Town") { controller };
@@ -52,7 +56,7 @@ sealed class ClientRun
                 buttonsOnboarding = Part("Onboarding"),
                 serverPickerPanel = Part("Servers"),
                 languageButton = Part("Language"),
-                versionPanel = Part("Version"),
+                versionPanel = version,
             },
         };
     }

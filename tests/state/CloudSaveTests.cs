@@ -6,29 +6,15 @@ public sealed class CloudSaveTests
 {
     const string Known = """{"token":"mine","userKey":"me"}""";
     const string Other = """{"token":"other","userKey":"them"}""";
+    const string OtherMachine = """{"token":"other","userKey":"me"}""";
 
     readonly SavedGames cloud = new();
-
-    // A cloud service in memory.
-    sealed class SavedGames : Dictionary<string, string>, IGamesService
-    {
-        public bool IsSignedIn { get; private set; }
-
-        public void SignIn(Action done)
-        {
-            IsSignedIn = true;
-            done();
-        }
-
-        public void Read(string name, Action<string> done) => done(this.GetValueOrDefault(name, ""));
-
-        public void Write(string name, string content) => this[name] = content;
-    }
 
     [Theory]
     [InlineData("", Known, false)]
     [InlineData(Known, Known, false)]
     [InlineData(Other, Other, true)]
+    [InlineData(OtherMachine, OtherMachine, false)]
     [InlineData("""{"token":"oth""", Known, false)]
     [InlineData("""{"token":"other"}""", Known, false)]
     public void The_cloud_gets_the_account_unless_it_holds_another(string before, string after, bool mustChoose)

@@ -39,7 +39,7 @@ public sealed class LoginTests : ServerTest
     public void The_overlay_leaves_for_the_town_and_comes_back_while_the_server_is_away()
     {
         var host = Start().Host;
-        Assert.True(host.RunUntil(() => ClientRun.Overlay.buttons.IsActive, 15));
+        Assert.True(host.RunUntil(() => ClientRun.Overlay.buttonsOnboarding.IsActive, 15));
         ClientRun.Overlay.GoToTown();
         host.Run(30);
         Assert.False(ClientRun.Overlay.Owner.IsActive);

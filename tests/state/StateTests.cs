@@ -102,6 +102,7 @@ public sealed class StateTests : IDisposable
     [Fact]
     public void Listeners_hear_of_the_community_only_when_it_was_counted()
     {
+        Addresses.CommunityInvite = "https://chat.example/join";
         Addresses.CommunityChat = server.Address + "/widget.json";
         foreach (string text in new[] { "{}", "no JSON", """{"presence_count": 12.9}""" })
         {

@@ -109,6 +109,13 @@ public sealed class StatePoller<T> : IStatePoller
 
     public bool IsLatestRequest(int number) => number == requestNumber;
 
+    // Sets what an action of the player has just brought about. Answers still under way are older.
+    public void Replace(T value)
+    {
+        InvalidateSentRequests();
+        Set(value);
+    }
+
     // Answers still under way count as late from now on.
     public void InvalidateSentRequests() => requestNumber++;
 }

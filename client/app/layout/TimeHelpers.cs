@@ -26,6 +26,12 @@ public static class TimeHelpers
         return (hours >= 1 ? $"{hours}:" : "") + $"{span:mm\\:ss}";
     }
 
-    public static DateTime? Read(string? date) =>
-        DateTimeOffset.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time) ? time.UtcDateTime : null;
+    public static DateTime? Read(string? date)
+    {
+        if (DateTimeOffset.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time))
+            return time.UtcDateTime;
+        if (!string.IsNullOrEmpty(date))
+            Log.WarnOnce($"\"{date}\" is no date");
+        return null;
+    }
 }

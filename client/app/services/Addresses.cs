@@ -8,9 +8,15 @@ static class Addresses
 
     public static string RoadMap { get; set; } = "";
 
-    // Where players join the community's chat, and JSON with the number of its users online.
+    // Where players join the community's chat.
     public static string CommunityInvite { get; set; } = "";
-    public static string CommunityChat { get; set; } = "";
+
+    // JSON with the number of the chat's users online; without an address of its own, the game's server counts them.
+    public static string CommunityChat
+    {
+        get => field != "" ? field : Configuration.DefaultApiClient.BasePath + "/community/widget";
+        set;
+    } = "";
 
     // The game's pages in the stores for telephones.
     public static string AppleStore { get; set; } = "";

@@ -5,6 +5,11 @@ using Quorvale.Ui;
 // What one legend did in a match. A press tells all about the legend.
 sealed class LegendMatchSummaryCard : Component
 {
+    const float Face = 58;
+
+    // Within the frame.
+    public const float PortraitSize = 48;
+
     public required Label legendName,
         statsText;
     public required Image legendPortrait;
@@ -12,15 +17,16 @@ sealed class LegendMatchSummaryCard : Component
 
     string? legendKey;
 
-    public static SceneObject Create(Place place)
+    // `piece` is the kit's row in the colour of the legend's side.
+    public static SceneObject Create(Place place, string piece)
     {
-        var portrait = new Image { KeepsAspect = true, IsTouchable = false };
-        var name = Texts.Written(Place.Fill(64, 6, 90, 6));
-        var stats = Texts.Name("", Place.Right(16, 0, 80, 24), TextAlign.Right, Palette.Gold);
+        var portrait = new Image { IsTouchable = false };
+        var name = Texts.Written(Place.Fill(78, 6, 130, 6), size: 18);
+        var stats = Texts.Name("", Place.Right(18, 1, 104, 28), TextAlign.Right, Palette.Gold, size: 20);
         var button = new QuorvaleButton();
         return new("Legend", place)
         {
-            Kit.Piece("row"),
+            Kit.Piece(piece),
             button,
             new LegendMatchSummaryCard
             {
@@ -29,7 +35,7 @@ sealed class LegendMatchSummaryCard : Component
                 legendPortrait = portrait,
                 button = button,
             },
-            new SceneObject("Portrait", Place.Left(8, 0, 46, 46)) { portrait },
+            FramedFace.Create(Place.Left(6, 1, Face, Face), portrait, Kit.Piece("portrait")),
             name,
             stats,
         };

@@ -32,7 +32,7 @@ static class SeasonScreen
 
         var track = Lists.Strip(Place.Fill(LaneHeadWidth, 0, Space.Tiny, 0), 0);
         track.FindBelow<Row>()!.Align = new(0, 1);
-        track.Add(ScrollBar());
+        track.Add(Lists.BarBelow(Place.Fill(Space.Small, TrackHeight - 14, Space.Small, 2)));
         var menu = new SeasonMenu
         {
             shouldLocalizeTitle = false,
@@ -121,12 +121,4 @@ static class SeasonScreen
         var crest = new SceneObject("Crest", Place.Center(76, 76)) { new Image(BattlePassPanel.MemberBadge) };
         return LinkToMembership.Create(Place.Center(0, 16, 60, 60), crest);
     }
-
-    static SceneObject ScrollBar() =>
-        new("Scroll bar", Place.Fill(Space.Small, TrackHeight - 14, Space.Small, 2))
-        {
-            Kit.Piece("scroll-track"),
-            new ScrollBar { IsHorizontal = true },
-            new SceneObject("Thumb", Place.Fill()) { Kit.Piece("scroll-thumb") },
-        };
 }

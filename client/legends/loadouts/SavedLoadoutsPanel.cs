@@ -73,8 +73,7 @@ sealed class SavedLoadoutsPanel : Component
     static void Use(Loadout loadout)
     {
         Log.Info($"Use loadout: {loadout.Key}");
-        State.loadout.InvalidateSentRequests(); // they would bring back the loadout that the player leaves
-        State.loadout.Set(loadout);
+        State.loadout.Replace(loadout);
         PlayMenu.instance?.Load();
         // Also after a success: the saved records lack the lanes and spells chosen since they were fetched.
         LoadoutApi.UseLoadout(loadout.Key, _ => PollLoadouts(), (_, _) => PollLoadouts());

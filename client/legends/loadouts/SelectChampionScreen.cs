@@ -127,10 +127,7 @@ sealed class SelectChampionScreen : Component
                 menu.isWaitingForLoadoutSetRequest = false;
                 knownEdits = sent;
                 if (answer != null && answer.Key == State.loadout.t.Key && sent == edits)
-                {
-                    State.loadout.InvalidateSentRequests();
-                    State.loadout.Set(answer);
-                }
+                    State.loadout.Replace(answer);
                 then?.Invoke();
             },
             (_, _) =>

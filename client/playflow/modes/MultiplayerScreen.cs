@@ -63,7 +63,10 @@ static class MultiplayerScreen
     static SceneObject Standing(SceneObject rating, SceneObject servers)
     {
         var readout = Texts.Caption("", Place.Bottom(0, 20, 560, 20), TextAlign.Center);
-        readout.Add(new CurrentServerStatsDisplay { onlineUsersText = readout.Label });
+        var taps = new ShowAfterNClicks();
+        readout.Add(new TouchArea());
+        readout.Add(taps);
+        readout.Add(new CurrentServerStatsDisplay { onlineUsersText = readout.Label, devButton = taps });
         return new("Standing", Place.Center(0, 0))
         {
             Kit.Piece("panel"),

@@ -4,7 +4,7 @@ public sealed class PointAtInterface : Component
     // The drawn hand's tilt in degrees from pointing straight up.
     const float DrawnTilt = 33;
 
-    const float Size = 0.85f;
+    const float Size = 0.75f;
 
     // Game units from a unit's middle towards the middle of the screen, and the random shift of each new target.
     const float Distance = 0.3f,

@@ -66,6 +66,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
         UpdateSoloDuoToggle();
         if (isInPartyMode && !Party.IsInBasicParty())
         {
+            isInPartyMode = false; // the menu goes on until its closing animation has ended
             TownController.instance?.CloseAllMenus(forceClose: true);
             MessagePrompt.ShowMessage("Party has been disbanded");
             return;

@@ -7,7 +7,7 @@ static class FindingMatchScreen
         var altar = AltarSearchingEffect.Create(Place.Left(16, 0, 112, 112));
         var waited = Line(38);
         var estimate = Line(10);
-        var games = Texts.Caption("", Place.Fill(44, 0, 34, 4));
+        var games = Texts.Name("", Place.Fill(44, 0, 34, 4), size: 15);
         games.Label.IsRich = true;
         var spectate = new SceneObject("Spectate", Place.Left(136, -34, 250, 44))
         {

@@ -1,15 +1,15 @@
 // Builds the herald's banner below the score. He stands at its left end, and his hat reaches above it.
 static class StoryBanner
 {
-    const float Width = 600,
+    const float Width = 650,
         Top = 78;
 
     // `news` is what else stands below the score.
     public static SceneObject Create(params SceneObject[] news)
     {
-        var figure = new SceneObject("Figure", Place.Bottom(0, -34, 440, 500)) { new FigureImage("art/stage/herald") };
+        var figure = new SceneObject("Figure", Place.Bottom(-10, -34, 440, 500)) { new FigureImage("art/stage/herald") };
         figure.LocalScale = new(0.5f);
-        var herald = new SceneObject("Herald", Place.Center(128, 76))
+        var herald = new SceneObject("Herald", Place.Center(176, 76))
         {
             new SceneObject("Frame", Place.Fill(-30, -120, -30, -11)) { new Clip(), figure },
         };

@@ -172,9 +172,12 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         FallSilent();
     }
 
+    // The banner itself gives way to the ring of orders, which opens in the same place.
     void MakeRoom()
     {
-        float room = currentMessage?.message is { Length: > 0 } ? messageBanner.Size.Y + Space.Small : 0;
+        bool isShown = currentMessage?.message is { Length: > 0 } && CommandWheel.instance?.IsShowing() != true;
+        motions.Set(Showing, isShown);
+        float room = isShown ? messageBanner.Size.Y + Space.Small : 0;
         var place = news.Place!;
         if (place.Offset.Y != -room)
             place.Offset = new(0, -room);

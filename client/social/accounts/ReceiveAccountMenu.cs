@@ -30,6 +30,7 @@ sealed class ReceiveAccountMenu : Component
         }
         LoginConnectingOverlay.ForgetAccount(); // nothing of the old account may show up in the new one
         LoginConnectingOverlay.SetToken(token);
+        GooglePlayGamesManager.ForgetSavedAccount();
         Scene.Load(Scene.SCENE.Town); // which logs in
     }
 }

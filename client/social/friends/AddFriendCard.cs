@@ -1,5 +1,4 @@
 using Quorvale;
-using Quorvale.Api;
 using Quorvale.Api.Model;
 
 // Somebody to become friends with. Pressing the row opens their profile.
@@ -57,14 +56,7 @@ sealed class AddFriendCard : Component
         rating.Text = $"{profile.TrueElo ?? 0}";
         recentlyPlayedWith.Active = isRecentlyPlayedWith;
         openProfileButton.Action = () => ProfileMenu.Show(profile);
-        requestFriendshipButton.Action = () =>
-            requestFriendshipButton.Send(() =>
-                FriendApi.CreateFriendRequest(
-                    profile.Key,
-                    answer => Answered(answer, profile),
-                    (_, message) => MessagePrompt.ShowMessage(message)
-                )
-            );
+        requestFriendshipButton.Action = () => requestFriendshipButton.Send(() => FriendRequests.Send(profile, () => Asked(profile)));
         ShowRequestButton();
     }
 
@@ -78,15 +70,10 @@ sealed class AddFriendCard : Component
             && known.Friends?.Exists(friend => friend.UserKey == player.Key) != true;
     }
 
-    void Answered(StatusResponse? answer, Profile asked)
+    // The row may show somebody else by now.
+    void Asked(Profile profile)
     {
-        if (answer?.Success != true)
-        {
-            MessagePrompt.ShowMessage(answer?.Message ?? "");
-            return;
-        }
-        (State.friends.t.FriendRequestsSent ??= []).Add(new() { UserKeyWhoReceivedRequest = asked.Key });
-        ShowRequestButton();
-        MessagePrompt.ShowMessage(string.Format(Localization.Localize("Friend request sent to {0}"), Texts.Verbatim(asked.Username)));
+        if (player == profile)
+            requestFriendshipButton.Owner.Active = false;
     }
 }

@@ -96,15 +96,9 @@ sealed class AddFriendToPartyMenu : SingleMenu<AddFriendToPartyMenu>
             MessagePrompt.ShowMessage(answer.ReasonForFailure ?? "");
         else if (answer?.Party is { } party)
         {
-            Enter(party);
+            State.currentParty.Replace(party);
             Log.Info($"User invited: {key} {party.Users?.Count}");
         }
-    }
-
-    static void Enter(Party party)
-    {
-        State.currentParty.InvalidateSentRequests(); // their answers would bring the old party back
-        State.currentParty.Set(party);
     }
 
     public void CreateCustomMatchLobbyButton() => customMatchButton.Send(() => PartyApi.CreateLobby(OpenLobby));
@@ -113,7 +107,7 @@ sealed class AddFriendToPartyMenu : SingleMenu<AddFriendToPartyMenu>
     {
         if (lobby == null)
             return;
-        Enter(lobby);
+        State.currentParty.Replace(lobby);
         Log.Info("Joined a lobby party");
         ShowLobby();
     }

@@ -20,7 +20,6 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
 
     // Raised by whatever makes the answer to an earlier search useless.
     int requestNumber;
-    bool hasSearchFailed;
 
     static bool IsWorthSearching(string text) => text.Length >= ShortestSearch && text != DefaultName;
 
@@ -42,8 +41,6 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
         State.friends.Update(true);
         if (!State.matchHistory.HasState())
             State.matchHistory.Update(true);
-        if (hasSearchFailed)
-            Search(textSearchInput.Text);
     }
 
     void UpdateRequestButtons()
@@ -75,14 +72,9 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
     public void Search(string text)
     {
         int request = ++requestNumber;
-        hasSearchFailed = false;
         noResult.Active = false;
         if (IsWorthSearching(text))
-            FriendApi.Search(
-                new() { Username = text },
-                answer => SearchResult(answer, text, request),
-                (_, _) => hasSearchFailed |= request == requestNumber
-            );
+            FriendApi.Search(new() { Username = text }, answer => SearchResult(answer, text, request));
     }
 
     void SearchResult(SearchResponse? response, string searchTerm, int capturedRequestNumber)

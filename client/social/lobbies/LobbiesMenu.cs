@@ -14,8 +14,6 @@ sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
     LobbiesList? lobbyList;
     MatchesResponse? activeMatches;
 
-    static LobbyMenu? lobbyMenu => LobbyMenu.instance;
-
     protected override void Activated()
     {
         cards.ShowLoading();
@@ -31,7 +29,7 @@ sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
         if (!Party.IsInLobby())
             return;
         CloseMenu();
-        lobbyMenu?.ShowMenu();
+        LobbyMenu.instance?.ShowMenu();
     }
 
     void UpdateLobbyList() =>
@@ -126,8 +124,7 @@ sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
             {
                 if (party == null)
                     return;
-                State.currentParty.InvalidateSentRequests(); // their answers do not know the lobby yet
-                State.currentParty.Set(party);
+                State.currentParty.Replace(party);
                 Log.Info("Joined a lobby party");
             })
         );

@@ -22,8 +22,6 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
     public required SceneObject waitingForPanel;
     public required Label waitingForUsers;
 
-    readonly List<string?> usersToWaitFor = [];
-
     bool isEverybodyReady,
         isMatchComing;
 
@@ -72,8 +70,7 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
         isEverybodyReady = users.TrueForAll(user => user.IsReady == true);
         startMatchButton.Owner.Active = Party.IsPartyLeader();
         leaderStarts.Active = !Party.IsPartyLeader();
-        usersToWaitFor.Clear();
-        usersToWaitFor.AddRange(users.Where(user => user.AcceptedInvite != true).Select(user => user.Username));
+        var usersToWaitFor = users.Where(user => user.AcceptedInvite != true).Select(user => user.Username).ToList();
         waitingForPanel.Active = usersToWaitFor.Count > 0;
         waitingForUsers.Text = string.Join(", ", usersToWaitFor);
         UpdateTeam(teamAPanel, Lobby, 0);
@@ -142,8 +139,7 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
     public void LeaveButton() =>
         PartyApi.LeaveParty(_ =>
         {
-            State.currentParty.InvalidateSentRequests(); // their answers would bring the lobby back
-            State.currentParty.Set(new());
+            State.currentParty.Replace(new());
             CloseMenu();
         });
 }

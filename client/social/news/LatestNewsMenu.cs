@@ -63,5 +63,6 @@ sealed class LatestNewsMenu : SingleMenu<LatestNewsMenu>
     static bool IsTownFree() =>
         OnboardingManager.HasFinishedOnboarding()
         && !LoginConnectingOverlay.ShouldShowWelcomeScreen()
-        && TownController.instance?.IsAMenuShowing() == false;
+        && TownController.instance is { IsReady: true } town
+        && !town.IsAMenuShowing();
 }

@@ -1,6 +1,7 @@
 static class LatestNewsScreen
 {
-    const float LinksHeight = 52;
+    const float LinkWidth = 260,
+        LinksHeight = 52;
 
     public static SceneObject Create()
     {
@@ -17,13 +18,12 @@ static class LatestNewsScreen
 
     static IEnumerable<SceneObject> Links()
     {
-        var place = Place.Center(260, LinksHeight);
         var links = new List<SceneObject>();
         if (Addresses.CommunityInvite != "")
-            links.Add(DiscordButton.Create(place));
+            links.Add(DiscordButton.Create(Place.Center(LinkWidth, LinksHeight)));
         if (Addresses.RoadMap != "")
         {
-            var button = Buttons.Second("ROAD MAP", place, icon: "flag");
+            var button = Buttons.Second("ROAD MAP", Place.Center(LinkWidth, LinksHeight), icon: "flag");
             button.Add(new OpenLink { link = Addresses.RoadMap });
             links.Add(button);
         }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Quorvale.Api.Model;
 
@@ -62,7 +63,7 @@ sealed partial class NewsCard : Component
     {
         title.Text = news.Title?.ToUpperInvariant() ?? "";
         content.Text = $"<color={TextColor}>{AdjustNewsForStyle(news.Content ?? "")}</color>";
-        date.Text = TimeHelpers.Read(news.DateCreated)?.ToLocalTime().ToShortDateString() ?? "";
+        date.Text = TimeHelpers.Read(news.DateCreated)?.ToLocalTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture) ?? "";
         ShowImages(news.Images ?? []);
     }
 
@@ -101,6 +102,7 @@ sealed partial class NewsCard : Component
         {
             loaded[address] = picture;
             Put(picture, slot);
+            Log.Debug($"Loaded image: {picture.Size.X} {picture.Size.Y}  {slot.Place!.Size.Y} {ImageWidth}");
         }
         else
             slot.Active = false;

@@ -5,14 +5,13 @@ using Quorvale.Ui;
 sealed class WelcomeScreenNews : Component
 {
     public required SceneObject panel;
-    public required Label title,
-        description;
+    public required Label description;
 
     bool hasShownTheNews;
 
     public static SceneObject Create(Place place)
     {
-        var title = Texts.Caption("", Place.Fill(80, 14, Space.Large, 42), color: Palette.Gold);
+        var title = Texts.Caption("Latest News", Place.Fill(80, 14, Space.Large, 42), color: Palette.Gold);
         var description = Texts.Name("", Place.Fill(80, 34, Space.Large, 12), size: 18);
         var news = new WelcomeScreenNews
         {
@@ -24,7 +23,6 @@ sealed class WelcomeScreenNews : Component
                 title,
                 description,
             },
-            title = title.Label,
             description = description.Label,
         };
         return new("News", place) { news, news.panel };
@@ -42,7 +40,6 @@ sealed class WelcomeScreenNews : Component
     {
         if (hasShownTheNews || State.allNews.t?.News is not [var latest, ..])
             return;
-        title.Text = Localization.Localize("Latest News");
         description.Text = latest.Title ?? "";
         panel.Active = hasShownTheNews = true;
     }

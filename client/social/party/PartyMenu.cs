@@ -74,10 +74,17 @@ sealed class PartyMenu : Component
     public void AcceptInvitation()
     {
         State.currentParty.InvalidateSentRequests();
-        acceptButton.Send(() => PartyApi.AcceptInvite(Reload));
+        acceptButton.Send(() => PartyApi.AcceptInvite(Entered));
     }
 
     public void DeclineInvitation() => declineButton.Send(() => PartyApi.DeclineInvite(Reload));
+
+    static void Entered(Party? answer)
+    {
+        Reload(answer);
+        if (Party.IsInLobby() && LobbyMenu.instance is { IsRunning: false } lobby)
+            lobby.ShowMenu();
+    }
 
     static void Reload(Party? answer) => State.currentParty.Update(true);
 

@@ -56,7 +56,7 @@ sealed class ProfileMenu : SingleMenu<ProfileMenu>
         else if (known.FriendRequestsSent?.Exists(request => request.UserKeyWhoReceivedRequest == player.Key) == true)
             requestFriendshipButton.Owner.Active = false; // the answer is up to the other one
         else
-            SetFriendship("ADD FRIEND", () => AddFriend(player));
+            SetFriendship("ADD FRIEND", () => FriendRequests.Send(player, () => Settle(player)));
     }
 
     void SetFriendship(string term, Action action)
@@ -65,34 +65,25 @@ sealed class ProfileMenu : SingleMenu<ProfileMenu>
         requestFriendshipButton.Action = () => requestFriendshipButton.Send(action);
     }
 
-    void AddFriend(Profile player) =>
-        FriendApi.CreateFriendRequest(
+    void RemoveFriend(Profile player) =>
+        FriendApi.RemoveFriend(
             player.Key,
-            answer =>
+            _ =>
             {
-                if (answer?.Success != true)
-                {
-                    MessagePrompt.ShowMessage(answer?.Message ?? "");
-                    return;
-                }
-                Settle(player, "Friend request sent to {0}");
+                Settle(player);
+                State.friends.Update(true);
+                MessagePrompt.ShowMessage(
+                    string.Format(Localization.Localize("You are no longer friends with {0}"), Texts.Verbatim(player.Username))
+                );
             },
             (_, message) => MessagePrompt.ShowMessage(message)
         );
 
-    void RemoveFriend(Profile player) =>
-        FriendApi.RemoveFriend(
-            player.Key,
-            _ => Settle(player, "You are no longer friends with {0}"),
-            (_, message) => MessagePrompt.ShowMessage(message)
-        );
-
-    void Settle(Profile player, string message)
+    // The menu may show somebody else by now.
+    void Settle(Profile player)
     {
         if (profile?.Key == player.Key)
             requestFriendshipButton.Owner.Active = false;
-        State.friends.Update(true);
-        MessagePrompt.ShowMessage(string.Format(Localization.Localize(message), Texts.Verbatim(player.Username)));
     }
 
     protected override void Activated() => this.Watch(UpdateWithNewInfo, State.profile);

@@ -29,6 +29,16 @@ public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesMana
             instance?.OpenSavedGame();
     }
 
+    // Makes room for the account that the player has just brought here: the town saves it once it has loaded. A saved account that
+    // still waits for the player's choice stays.
+    public static void ForgetSavedAccount()
+    {
+        if (hasUnResolvedSavedGame)
+            return;
+        Service?.Write(SavedGame, "");
+        hasUnResolvedSavedGame = true;
+    }
+
     protected override void Created()
     {
         if (!TryRegister())
@@ -54,7 +64,7 @@ public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesMana
                 Service!.Write($"{SavedGame}-{Time.Utc:yyyyMMddHHmmss}", content);
             SaveToken(current);
         }
-        else if (saved.token != current.token)
+        else if (saved.userKey != current.userKey) // each machine has its own token for an account
         {
             hasUnResolvedSavedGame = true;
             OfferAccountChoice(saved, current);

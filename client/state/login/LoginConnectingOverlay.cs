@@ -149,6 +149,7 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     protected override void Deactivated()
     {
         ShowConnecting(true); // the overlay only reappears when the connection is lost
+        versionPanel.Active = false;
         rateReviewManager?.Setup();
         TownCameraController.instance?.CloudZoom();
         TownSounds.instance?.ChangeAmbience(TownSounds.AmbienceType.OutdoorTown);

@@ -3,7 +3,7 @@ static class WelcomeScreen
 {
     static LoginConnectingOverlay Overlay => LoginConnectingOverlay.instance!;
 
-    public static SceneObject Create(TownController town, RateAndReviewManager rating)
+    public static SceneObject Create(TownController town, RateAndReviewManager rating, SceneObject refused)
     {
         var logo = new SceneObject("Logo", Place.Center(0, 0)) { new FigureImage("art/stage/login") };
         logo.Skeleton.Set(0, "animation", loops: true);
@@ -18,7 +18,6 @@ static class WelcomeScreen
         var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), Begin, "swords", 36));
         var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
         var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 260, 48));
-        var refused = RefusedVersion();
         var canvas = new Canvas();
         return new("Welcome", Place.Fill())
         {
@@ -46,7 +45,6 @@ static class WelcomeScreen
             language,
             servers,
             Version(),
-            refused,
         };
     }
 
@@ -84,33 +82,5 @@ static class WelcomeScreen
         var version = Texts.OverWorld("", Place.BottomRight(20, 14, 200, 20), 14, TextAlign.Right);
         version.Add(new VersionDisplay());
         return version;
-    }
-
-    // Blocks the screen until the player updates the game.
-    static SceneObject RefusedVersion()
-    {
-        var menu = new IncorrectVersionMenu();
-        var update = Buttons.Main("UPDATE", Place.Center(260, 68), menu.UpdateButton);
-        update.Active = Addresses.Store != "";
-        return new("Refused version", Place.Fill())
-        {
-            menu,
-            new Image { Color = Palette.Darkness },
-            new SceneObject("Window", Place.Center(500, 0))
-            {
-                Kit.Piece("window-plain"),
-                new Column
-                {
-                    Fit = Fit.Height,
-                    Align = new(0.5f, 1),
-                    Spacing = 16,
-                    Padding = new(32, 32, 32, 28),
-                },
-                Kit.Icon("refresh", Place.Center(72, 72)),
-                Texts.Heading("Time for an update", Place.Center(436, 30), TextAlign.Center),
-                Texts.Paragraph("There is a newer version of the game. Get it to play on!", TextAlign.Center, Palette.Second),
-                update,
-            },
-        };
     }
 }

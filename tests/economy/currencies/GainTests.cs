@@ -45,7 +45,6 @@ public sealed class GainTests : LocalGame
     void EnterTown()
     {
         StartGame();
-        Host.Press("TOWN");
         Server.World.Change(() =>
         {
             Server.World.Players.Open(Player.Key).LootBoxes["basic"] = 1;

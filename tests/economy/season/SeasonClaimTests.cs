@@ -22,7 +22,6 @@ public sealed class SeasonClaimTests : LocalGame
     void Open(int points, bool isMember = false)
     {
         StartGame();
-        Host.Press("TOWN");
         Server.World.Change(() =>
         {
             Player.Profile.HasMembership = isMember;

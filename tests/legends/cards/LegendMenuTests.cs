@@ -22,7 +22,6 @@ public sealed class LegendMenuTests : LocalGame
         State.profile.Update(true);
         Await(() => State.champions.t.Count == legends && State.profile.t!.Coins == coins && State.profile.t.LegendTokens == tokens);
         Await(() => State.offers.t != null);
-        Host.Press("TOWN");
         Host.Run(1);
     }
 

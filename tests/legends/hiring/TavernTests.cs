@@ -15,7 +15,6 @@ public sealed class TavernTests : LocalGame
     {
         StartGame();
         Server.World.Change(() => (Player.Profile.Coins, Player.Profile.Gems) = (coins, gems));
-        Host.Press("TOWN");
         Host.Run(1);
         BuildingInterior.Enter("tavern");
         Await(() => ShownKeys.Length == 3);

@@ -32,7 +32,6 @@ public sealed class TrainingTests : LocalGame
         change?.Invoke(Player.Legends);
         State.progression.Update(true);
         Poll();
-        Host.Press("TOWN");
         Await(() => BuildingRecord.IsUnlocked("smithy"));
         BuildingInterior.Enter("smithy");
         Host.Run(0.5f);
@@ -271,7 +270,7 @@ public sealed class TrainingTests : LocalGame
     public void Too_few_coins_leave_the_station_free()
     {
         EnterSmithy();
-        Player.Profile.Coins = 5;
+        Server.World.Change(() => Server.World.Players.Open(Player.Key).Profile.Coins = 5);
         PickFirstLegend("armor");
         AwaitMessage("Not enough coins");
         Await(() => State.profile.t!.Coins == 5);

@@ -12,7 +12,11 @@ public sealed class LinkTests : LocalGame
         string code = (await friend.Get<LinkResponses>("/user/link")).Code!;
         string key = (await friend.Get<Profile>("/user")).Key!;
         StartGame();
+        var cloud = new SavedGames();
+        GooglePlayGamesManager.Service = cloud;
+        GooglePlayGamesManager.Init();
         string own = State.profile.t!.Key!;
+        Assert.Contains(own, cloud["token"]);
 
         LinkDeviceMenu.instance!.ShowMenu();
         Host.Press("ENTER A CODE");
@@ -25,6 +29,8 @@ public sealed class LinkTests : LocalGame
         LinkDeviceMenu.instance.Owner.FindBelow<TextField>()!.Text = $" {code.ToLowerInvariant()} ";
         Host.Press("LINK");
         Await(() => State.HasState() && State.profile.t?.Key == key);
+        Await(() => cloud["token"].Contains(key)); // so the next start does not ask which of the two accounts to keep
+        Assert.False(FirebaseAccountPickerMenu.instance!.Owner.IsActive);
     }
 
     [Fact]

@@ -69,6 +69,25 @@ public sealed class LobbyMenuTests : LocalGame
         Host.Press("CUSTOM");
     }
 
+    [Fact]
+    public async Task Somebody_invited_into_a_lobby_can_enter_or_leave_it()
+    {
+        StartGame();
+        var host = await SignUp();
+        await host.Post<Party>("/party/createlobby");
+        await host.Post<PartyInviteResponse>("/party/invite/" + Player.Key);
+        Await(() => ClickMap.Find("LOBBY") != null);
+        Host.Press("LOBBY");
+        Host.Run(0.3f);
+        Host.Press("LEAVE");
+        Await(() => Server.World.Parties.InvitationOf(Player) == null && ClickMap.Find("PLAY") != null);
+
+        await host.Post<PartyInviteResponse>("/party/invite/" + Player.Key);
+        Await(() => ClickMap.Find("ACCEPT") != null);
+        Host.Press("ACCEPT");
+        Await(() => ClickMap.Find("READY") != null);
+    }
+
     Party Party => Server.World.Parties.JoinedBy(Player)!;
 
     // Creates a lobby, which a guest joins on the other side.

@@ -76,7 +76,8 @@ public sealed class NewsTests : TownVisit
         Host.Press(door);
         Host.Run(0.5f);
         var card = LatestNewsMenu.instance!.cards.Shown.First();
-        Assert.Equal((2, "HARVEST MOON"), (LatestNewsMenu.instance.cards.Shown.Count(), card.title.Text));
+        Assert.Equal(2, LatestNewsMenu.instance.cards.Shown.Count());
+        Assert.Equal(("HARVEST MOON", "2026-12-20"), (card.title.Text, card.date.Text));
         Assert.Contains(">What to do<", card.content.Text);
         Assert.Contains("\nLook up: there it is.", card.content.Text);
         Assert.False(card.imageTransform.IsActive);
