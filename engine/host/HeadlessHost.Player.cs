@@ -69,9 +69,12 @@ public sealed partial class HeadlessHost
 
     public void Type(string text)
     {
-        typed = text;
+        TypeNext(text);
         Frame();
     }
+
+    /// <summary>Takes effect in the next frame, together with what else happens in it.</summary>
+    public void TypeNext(string text) => typed = text;
 
     /// <summary>Presses and releases a key while the modifier keys are held.</summary>
     public void Key(Keys key, params ReadOnlySpan<Keys> with)

@@ -79,6 +79,16 @@ public class TextFieldTests : InterfaceTest
         Assert.Equal(["abc", "d…"], heard);
     }
 
+    [Fact]
+    public void Letters_that_come_with_a_click_elsewhere_still_count()
+    {
+        host.Press("name");
+        host.Type("Ad");
+        host.TypeNext("a");
+        host.Click(new(1, 1));
+        Assert.Equal(("Ada", false), (name.Text, name.HasFocus));
+    }
+
     sealed class Walker : Component
     {
         public int Steps,

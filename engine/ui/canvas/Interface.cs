@@ -60,10 +60,20 @@ public static class Interface
     {
         // stays set for the frame in which a field loses the focus, so that the game doesn't see the key that caused it
         Engine.Input.IsTyping = Focus != null;
+        // in a slow frame, letters and the click that follows them come together
+        bool hadFocus = ReadKeys();
         PointerEvents.Step();
-        if (Focus != null)
-            World.Guard(Focus, c => ((TextField)c).ReadKeys());
+        if (!hadFocus)
+            ReadKeys();
         Engine.Input.IsTyping |= Focus != null;
+    }
+
+    static bool ReadKeys()
+    {
+        if (Focus == null)
+            return false;
+        World.Guard(Focus, c => ((TextField)c).ReadKeys());
+        return true;
     }
 
     internal static void Layout()
