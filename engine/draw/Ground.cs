@@ -26,6 +26,9 @@ public sealed class Ground : Drawable
     /// <summary>Pixels for each game unit of the coarse copy.</summary>
     public float CopyDensity { get; init; } = 24;
 
+    /// <summary>Stays at full resolution when the host draws everything else with less detail.</summary>
+    public bool KeepsDetail { get; set; }
+
     public override Box Bounds => new(Area.Min + new Vector2(Owner.X, Owner.Y), Area.Size);
 
     /// <summary>Rasterises the region that will be seen first.</summary>
@@ -64,7 +67,7 @@ public sealed class Ground : Drawable
     {
         var region = painter.View.Region;
         region = new(region.Min - new Vector2(Owner.X, Owner.Y), region.Size);
-        float density = painter.View.PixelsPerUnit;
+        float density = painter.View.PixelsPerUnit / (KeepsDetail ? Host.Current.Detail : 1);
         if (density <= CopyDensity * 1.25f)
         {
             DrawCopy(painter, Area);

@@ -16,7 +16,13 @@ public sealed class TrackEntry
     public RigAnimation? Animation { get; }
     public string Name => Animation?.Name ?? "";
     public bool Loops { get; set; }
-    public float TimeScale { get; set; } = 1;
+
+    /// <summary>How fast it plays. What is not a number, such as the pace of a figure without size, stops it.</summary>
+    public float TimeScale
+    {
+        get;
+        set => field = float.IsFinite(value) ? value : 0;
+    } = 1;
 
     /// <summary>The weight of its movement, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;

@@ -26,6 +26,7 @@ sealed class Battle
         Map = map;
         Plan = plan;
         Dice = new(seed);
+        Loot = new(this);
         Sides = [new(this, 0), new(this, 1)];
         Buildings.Put(this);
         foreach (var side in Sides)
@@ -48,6 +49,7 @@ sealed class Battle
     public Side[] Sides { get; }
     public Waves Waves { get; }
     public MonsterSpawner Wild { get; }
+    public Loot Loot { get; }
 
     // All living units, and dead legends that will respawn.
     public IReadOnlyList<Unit> Units => units;

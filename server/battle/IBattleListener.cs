@@ -12,6 +12,9 @@ interface IBattleListener
     // A spell fires an additional projectile.
     void OnShot(Unit unit, string projectile, Vector2 place) { }
 
+    // A projectile bounces from one unit to the next.
+    void OnBounce(Unit by, string projectile, Unit from, Unit to) { }
+
     // A visual effect appears at a place for some seconds, such as a zone or a totem.
     void OnAreaEffect(Unit by, string effect, Vector2 place, float radius, float seconds) { }
 
@@ -43,11 +46,21 @@ interface IBattleListener
 
     void OnGoldEarned(Legend legend, Unit fallen, float gold, bool isLastHit) { }
 
+    void OnGoldDropped(Coin coin) { }
+
     void OnRespawn(Legend legend) { }
+
+    // Monsters come out at their camp.
+    void OnMonstersCame(Vector2 place) { }
+
+    void OnMonsterAngered(Monster monster) { }
 
     void OnDragonWoken(Dragon dragon) { }
 
     void OnDragonBeaten(Dragon dragon) { }
+
+    // The victors have chosen, or their time is up.
+    void OnDragonDecided(Dragon dragon, bool isSlain) { }
 
     // The dragon was left alone and has gone back to sleep.
     void OnDragonAsleep(Dragon dragon) { }

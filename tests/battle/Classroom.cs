@@ -12,7 +12,6 @@ sealed class Classroom
 
     public Classroom(Server.World world, string level, uint seed = 1)
     {
-        Level = level;
         Battle = world.Change(() =>
         {
             var newcomer = Newcomer.SignUp(world);
@@ -24,7 +23,12 @@ sealed class Classroom
                 SideA = [newcomer],
                 SideB = [world.Players.All.First(player => player.IsSimulated)],
             };
-            return new Battle(Battlefields.Rules, Battlefields.Map, new BattlePlans(world, Battlefields.Rules).Of(plan.Make(world.Now)), seed);
+            return new Battle(
+                Battlefields.Rules,
+                Battlefields.Map,
+                new BattlePlans(world, Battlefields.Rules).Of(plan.Make(world.Now)),
+                seed
+            );
         });
         Battle.Listener = broadcaster = new(Battle);
         lesson = Lessons.Find(level, Battle, broadcaster)!;
@@ -32,13 +36,12 @@ sealed class Classroom
         View = Enter();
     }
 
-    public string Level { get; }
     public Battle Battle { get; }
     public ClientView View { get; private set; }
 
     public Legend Hero => Battle.Sides[0].Legends[0];
 
-    // Everything that the lesson has said.
+    // Everything that the lesson has written on the screen, as terms for the translations.
     public List<string> Said { get; } = [];
 
     // The player's client begins to look at the battle, for the first time or once more.
@@ -48,7 +51,7 @@ sealed class Classroom
             broadcaster.Leave(View);
         View = new(Battle, Battle.Sides[0].Commanders[0], "Pupil", 1) { IsReady = true };
         broadcaster.Join(View);
-        View.Look(default, new(60, 50));
+        View.Look(default, new(1));
         return View;
     }
 
@@ -64,12 +67,17 @@ sealed class Classroom
         View.Update();
         var told = View.Take().ToList();
         foreach (var (command, fields) in told)
-            if (command is "storyMessage")
-                Said.Add($"{Battle.Time, 6:0.0} {fields.Text("m")}");
-            else if (command is "levelMessage")
-                Said.Add($"{Battle.Time, 6:0.0} {fields.Text("message")}");
-            else if (command is "levelCommand" && fields.Text("c") == "tob")
-                Said.Add($"{Battle.Time, 6:0.0} [{fields.Text("t")}{(fields.Has("f") ? ": done" : $" {fields.Int("i")}/{fields.Int("n")}")}]");
+            if (TermOf(command, fields) is { } term)
+                Said.Add(term);
         return told;
     }
+
+    static string? TermOf(string command, Fields fields) =>
+        command switch
+        {
+            "storyMessage" => fields.Text("m"),
+            "levelMessage" => fields.Text("message"),
+            "levelCommand" when fields.Text("c") == "tob" => fields.Text("t"),
+            _ => null,
+        };
 }

@@ -13,6 +13,8 @@ public class LessonTests : ServerTest
         var room = new Classroom(Server.World, level);
         Play(room, new(room));
         Assert.InRange(room.Battle.Time, least, most);
+        var translations = Resources.ReadJson("texts/lessons.json");
+        Assert.All(room.Said, term => Assert.True(translations.Has(term), term));
     }
 
     [Theory]
@@ -42,7 +44,9 @@ public class LessonTests : ServerTest
         pupil.Begin();
         while (room.Battle.Winner == null && room.Battle.Time < longest)
             pupil.Step();
-        File.WriteAllLines($"/tmp/lesson-{room.Level}-{pupil.GetType().Name}.txt", room.Said);
-        Assert.True(room.Battle.Winner == 0, $"{pupil.GetType().Name} has not won after {room.Battle.Time} s:\n{string.Join('\n', room.Said)}");
+        Assert.True(
+            room.Battle.Winner == 0,
+            $"{pupil.GetType().Name} has not won after {room.Battle.Time} s:\n{string.Join('\n', room.Said)}"
+        );
     }
 }

@@ -9,6 +9,7 @@ class Pupil(Classroom room)
     const int Attention = 10;
 
     object? target;
+    Legend? chosen;
     int steps;
     float readUntil;
 
@@ -49,7 +50,11 @@ class Pupil(Classroom room)
     void Approach(Unit unit)
     {
         if (room.View.Steered is not { } hero)
+        {
+            foreach (var legend in room.Battle.Sides[0].Legends)
+                room.Order(legend, unit is Monster ? "TargetCamp" : "TargetEntity", new Fields().Put("targetId", unit.Id));
             return;
+        }
         if (unit.Side == hero.Side || !hero.Weapon.Reaches(unit))
             room.Order(hero, "ControlPosition", new Fields().Put("x", unit.Place.X).Put("y", unit.Place.Y));
         else
@@ -65,12 +70,29 @@ class Pupil(Classroom room)
             Report("hasOpenedShop");
         else if (control == "BUY")
             room.Order("b", new Fields().Put("itemId", Battlefields.Rules.Items["boots"].Id).Put("unitId", room.Hero.Id));
+        else if (control == "Lane")
+            room.Order(legends[^1], "Top");
+        else if (control == "Stance")
+            room.Order(legends[^1], "Aggressive");
+        else if (control == "home")
+            room.Order(legends[^1], "ReturnHome");
         else if (control.StartsWith("Lane"))
             room.Order(legends[1], control[4..]);
         else if (Battlefields.Rules.Items.Values.Any(item => item.Name == control))
             Report("hasOpenedShop", "hasSelectedItem");
-        else if (legends.Find(legend => legend.Key == control) is { } chosen)
-            room.Order("level", new Fields().Put("m", "hasSelectedALegend").Put("id", chosen.Id));
+        else if (legends.Find(legend => legend.Key == control) is { } legend)
+            Choose(legend);
+    }
+
+    // The first click on a card selects the legend, the second steers it.
+    void Choose(Legend legend)
+    {
+        room.Order("level", new Fields().Put("m", "hasSelectedALegend").Put("id", legend.Id));
+        if (legend == chosen)
+            room.Order(legend, "Control");
+        else if (room.View.Steered is { } other)
+            room.Order(other, "ControlEnd");
+        chosen = legend;
     }
 
     void Report(params string[] milestones)

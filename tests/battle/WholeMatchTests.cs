@@ -35,6 +35,34 @@ public sealed class WholeMatchTests : MatchTest
         Assert.InRange(misses, 0, battle.Time * legends.Count / 100);
     }
 
+    // A dash has an animation of its own, which loops until the server says where it has ended.
+    [Theory]
+    [InlineData("fighter", 2)]
+    [InlineData("minotaur", 0)]
+    public void A_steered_legend_stands_still_after_its_charge(string kind, int spell)
+    {
+        var battle = Battlefields.Begin(1, isHuman: true);
+        var step = Connect(battle);
+        Run(1);
+        var legend = battle.Sides[0].Legends.Find(one => one.Rules.Key == kind)!;
+        legend.Growth.Reach(8);
+        UserInterface.instance!.ControlUnit(Shown(legend));
+        Await(() => Server.Heard.Any(heard => heard.Fields.Text("c") == "Control"));
+        Run(1);
+        var start = legend.Place;
+        Shown(legend).ControlCommandCastPosition(Shown(legend).spells[spell], start + Vector2.UnitX);
+        Await(() => Server.Heard.Any(heard => heard.Fields.Text("c") == "ControlCast"));
+        Run(3);
+        Assert.InRange(Vector2.Distance(start, Shown(legend).position), 1, 6);
+        Assert.Equal("Stand", Shown(legend).GetCurrentAnimationName());
+
+        void Run(int seconds)
+        {
+            for (int i = 0; i < seconds * StepsPerSecond; i++)
+                step();
+        }
+    }
+
     // Returns an action that advances the battle and the client by one step.
     Action Connect(Battle battle)
     {
@@ -46,6 +74,7 @@ public sealed class WholeMatchTests : MatchTest
         broadcaster.Join(view);
         Tuner.Load(Battlefields.Tuning);
         Enter();
+        new SceneObject("Sounds") { new SoundManager() }.Spawn();
         return () =>
         {
             while (Server.Heard.TryDequeue(out var heard))

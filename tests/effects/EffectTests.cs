@@ -81,6 +81,22 @@ public sealed class EffectTests : EffectTest
     }
 
     [Fact]
+    public void Low_effect_quality_shows_fewer_particles()
+    {
+        int Count()
+        {
+            var burst = EffectsManager.GetGeneralEffect("FireExplosion")!;
+            host.Run(0.1f);
+            int count = burst.FindAllBelow<Particles>().Sum(cloud => cloud.Alive.Length);
+            host.Run(10);
+            return count;
+        }
+        int high = Count();
+        QuorvaleSettings.SetIsEffectQuality(false);
+        Assert.InRange(Count(), 1, high / 2);
+    }
+
+    [Fact]
     public void Many_effects_at_once_allocate_nothing()
     {
         for (int round = 0; round < 2; round++)

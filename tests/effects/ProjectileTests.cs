@@ -48,6 +48,19 @@ public sealed class ProjectileTests : EffectTest
     }
 
     [Fact]
+    public void A_flare_goes_on_burning_where_it_lands()
+    {
+        var flare = Shoot("pyroFlare", default, new(3, 0));
+        Assert.True(host.RunUntil(() => flare.hasBeenRemoved));
+        host.Run(0.5f);
+        var fire = Assert.Single(All<PyroGroundFire>()).Owner;
+        Assert.Equal(3, fire.X);
+        Assert.Contains(fire.FindAllBelow<Particles>(), flames => flames.Alive.Length > 0);
+        host.Run(5);
+        Assert.Empty(All<PyroGroundFire>());
+    }
+
+    [Fact]
     public void A_shot_is_dropped_when_its_source_dies_before_the_launch()
     {
         var source = Create("creepRanged", 1, x: 0);

@@ -64,4 +64,19 @@ public sealed class CardTests : InputTest
         Assert.False(card.objectivePanel.Active);
         Assert.Equal(2, Assert.Single(Orders("CancelObjective")).Int("id"));
     }
+
+    [Fact]
+    public void An_objective_that_outlives_its_legend_can_still_be_called_off()
+    {
+        var card = Card(2);
+        Create(9, "tower", new(12, 0));
+        Game.time = 60;
+        Do("ob", new Fields().Put("id", 2).Put("t", "TargetEntity").Put("target", 9));
+        Do("respawn", new Fields().Put("id", 2).Put("t", 8f));
+        Host.Run(0.3f);
+        Assert.False(card.objectivePanel.Active);
+        Do("u", new Fields().Put("id", 2).Put("x", 0f).Put("y", 0f).Put("l", 0.1f).Put("h", 50f));
+        Host.Run(0.3f);
+        Assert.True(card.objectivePanel.Active);
+    }
 }

@@ -22,6 +22,17 @@ public sealed class EndTests : HudTest
     }
 
     [Fact]
+    public void A_player_need_not_wait_for_the_banner()
+    {
+        Scenes.Add("MatchEnd", () => []);
+        Do("end", new Fields().Put("winner", 1));
+        Host.Run(0.6f);
+        Host.Press("CONTINUE");
+        Host.Run(0.1f);
+        Assert.Equal("MatchEnd", Scenes.Current);
+    }
+
+    [Fact]
     public void A_match_ends_once_and_leads_on_by_itself()
     {
         var isReady = new TaskCompletionSource();

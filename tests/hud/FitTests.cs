@@ -80,7 +80,7 @@ public sealed class FitTests
             "Kills",
             "Message",
             "Chat",
-            "Map",
+            "Sheet",
             "Menu",
             "Banner",
             "Profile",

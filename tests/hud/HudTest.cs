@@ -79,7 +79,7 @@ public abstract class HudTest : MatchTest
     protected static bool Shows(SceneObject element, string text) =>
         element.IsActive && element.FindAllBelow<Label>().Exists(label => TextOf(label) == text);
 
-    static string TextOf(Label label) => label.IsRich ? Regex.Replace(label.Text, "<.*?>", "") : label.Text;
+    protected static string TextOf(Label label) => label.IsRich ? Regex.Replace(label.Text, "<.*?>", "") : label.Text;
 
     protected SceneObject Screen => Hud.instance!.Owner;
 }

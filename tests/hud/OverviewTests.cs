@@ -1,3 +1,5 @@
+using Quorvale;
+
 namespace Tests;
 
 public sealed class OverviewTests : HudTest
@@ -42,5 +44,17 @@ public sealed class OverviewTests : HudTest
         Assert.Equal("maro", UserInterface.instance!.followPlayer);
         Host.Press("SWITCH SIDES");
         Assert.True(Game.IsSpectatingTeam(1));
+    }
+
+    [Fact]
+    public void Spectators_cheer_for_a_legend_that_plays_its_emote()
+    {
+        State.emotes.Set(new() { Emotes = [new() { Key = "jig", AnimationLoop = "Stand" }] });
+        Game.legendProfiles["legend 1"] = new() { CurrentEmote = "jig" };
+        Do("start", new Fields().Put("side", -1));
+        Do("u", new Fields().Put("id", Hero).Put("emote", true));
+        Host.Run(0.1f);
+        Host.Press("CHEER");
+        Assert.Equal((Hero, "Cheer"), Assert.Single(Heard("u").Select(order => (order.Int("id"), order.Text("c")))));
     }
 }

@@ -30,6 +30,25 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
+    public void A_bought_item_flies_only_into_the_bag_of_the_legend_that_gets_it()
+    {
+        Create(2);
+        Buy(2);
+        Assert.Empty(Screen.FindAllBelow<ShopToInventoryAnimation>());
+        Buy(Hero);
+        Assert.Single(Screen.FindAllBelow<ShopToInventoryAnimation>());
+        Host.Run(1);
+        Assert.Empty(Screen.FindAllBelow<ShopToInventoryAnimation>());
+
+        void Buy(int legend)
+        {
+            int player = SFSManager.gameRoom!.Player;
+            Do("boughtItem", new Fields().Put("id", legend).Put("pID", player).Put("item", 5).Put("s", 1));
+            Host.Frame();
+        }
+    }
+
+    [Fact]
     public void A_refusal_is_shown_for_three_seconds()
     {
         Do("failedPurchase", new Fields().Put("id", Hero).Put("r", "Not enough gold!"));

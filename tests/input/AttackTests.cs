@@ -28,6 +28,15 @@ public sealed class AttackTests : InputTest
     }
 
     [Fact]
+    public void Barracks_are_spared_because_nothing_harms_them()
+    {
+        Create(Weak, "barracks", new(1, 0), health: 1);
+        Create(Creep, "creepMelee", new(2, 0), health: 90);
+        Strike();
+        Assert.Equal(Creep, Target());
+    }
+
+    [Fact]
     public void A_held_key_attacks_nobody_once_the_legend_is_no_longer_controlled()
     {
         Create(Creep, "creepMelee", new(2, 0));

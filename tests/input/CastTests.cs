@@ -22,7 +22,7 @@ public sealed class CastTests : InputTest
     Unit.Spell Learn(string name)
     {
         var spell = hero.spells.Find(spell => spell.GetTitle() == name)!;
-        Hud.instance!.controlInterface!.controlSpellButtons[0].Init(hero, spell);
+        Hud.instance!.controlInterface!.controlSpellButtons[0].Init(hero, SpellButton.Type.SPELL, spell, isFullInit: true);
         Host.Frame();
         return spell;
     }
@@ -50,6 +50,12 @@ public sealed class CastTests : InputTest
     [InlineData("charge", "ControlCast to 5.00 0.00", "ControlCast to 0.00 3.34")]
     [InlineData("rain", "ControlCast to 3.00 0.00", "ControlCast to 0.00 1.34")]
     [InlineData("beam", "ControlCast, ControlCastEnd", "ControlCast, ControlCastEnd")]
+    [InlineData("fan", "ControlCast to 5.00 0.00", "ControlCast to 0.00 3.34")]
+    [InlineData(
+        "flame",
+        "ControlCast to 3.00 0.00, ControlCast to 5.00 0.00",
+        "ControlCast to 3.00 0.00, ControlCastContinuous to 0.00 3.34, ControlCast to 0.00 3.34"
+    )]
     public void A_spell_aims_itself_or_goes_where_the_drag_leads(string name, string tapped, string dragged)
     {
         Learn(name);
@@ -90,6 +96,15 @@ public sealed class CastTests : InputTest
         Host.Click(button);
         var order = Assert.Single(Orders());
         Assert.Equal((0, 1), (order.Float("jx"), order.Float("jy")));
+    }
+
+    [Fact]
+    public void Without_smart_casting_a_tap_only_shows_the_range()
+    {
+        Learn("charge");
+        Game.smartCast = false;
+        Assert.Equal("", Cast());
+        Assert.True(Hud.instance!.controlSpellCast!.castRangeIndicator.IsOn);
     }
 
     [Fact]

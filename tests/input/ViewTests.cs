@@ -44,6 +44,17 @@ public sealed class ViewTests : InputTest
     }
 
     [Fact]
+    public void A_drag_that_begins_on_a_unit_moves_the_map_behind_it()
+    {
+        LookAround();
+        Create(7, "hero", View);
+        Host.Run(0.1f);
+        float before = View.X;
+        Host.Drag(new(640, 380), new(440, 380));
+        Assert.Equal(200 / Camera.Main!.PixelsPerUnit, View.X - before, 0.1f);
+    }
+
+    [Fact]
     public void The_server_hears_of_the_view_while_it_moves_and_seldom_while_it_rests()
     {
         LookAround();

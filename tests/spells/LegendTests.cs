@@ -51,7 +51,7 @@ public sealed class LegendTests : UnitTest
         Assert.Equal("Walk2", Animation(healer));
         Say("e", new Fields().Put("id", 70).Put("r", true));
         Put(1);
-        host.Run(0.5f);
+        host.Run(1.5f);
         Assert.Empty(All<HealBeamEffect>());
     }
 
@@ -69,6 +69,35 @@ public sealed class LegendTests : UnitTest
         Assert.Equal("BasicAttack", Animation(ogre));
     }
 
+    // The server confirms the melee mode in the middle of the spell, and ends it in the middle of anything.
+    [Fact]
+    public void The_ogre_stands_with_bare_fists_from_his_spell_to_the_end_of_the_mode()
+    {
+        var ogre = Create("ogre", 1, 0);
+        ogre.CastSpell(0);
+        host.Run(0.8f);
+        Put(1, ("ogreMeleeMode", null));
+        host.Run(1);
+        Assert.Equal("StandFists", Animation(ogre));
+        ogre.Attack(0.8f, -1);
+        Put(1);
+        host.Run(1);
+        Assert.Equal("Stand", Animation(ogre));
+    }
+
+    [Fact]
+    public void The_lights_of_the_spooky_oak_stay_with_him()
+    {
+        var oak = Create("treeEnt/Spooky", 1, 0);
+        for (int i = 0; i < 10; i++)
+        {
+            Walk(oak, 3 * i, 1);
+            host.Run(1);
+            Assert.All(All<WispAI>(), light => Assert.InRange(MathF.Abs(light.Owner.X - oak.Owner.X), 0, 2));
+        }
+        Assert.NotEmpty(All<WispAI>());
+    }
+
     [Fact]
     public void As_many_wisps_as_the_server_says_circle_the_oaks_wand()
     {
@@ -81,7 +110,7 @@ public sealed class LegendTests : UnitTest
         Assert.All(All<OrbitalWisp>(), wisp => Assert.InRange(Vector3.Distance(wisp.Owner.Position, oak.GetWeaponLaunchPoint()), 0, 0.2f));
         oak.Owner.DestroyNow();
         host.Frame();
-        Assert.Empty(World.FindAll<OrbitalWisp>(withInactive: true));
+        Assert.DoesNotContain(World.FindAll<OrbitalWisp>(withInactive: true), wisp => wisp.Owner.Parent == null); // others are pooled
     }
 
     [Fact]

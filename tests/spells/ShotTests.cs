@@ -34,17 +34,29 @@ public sealed class ShotTests : UnitTest
     }
 
     [Fact]
+    public void A_rocket_is_fired_even_if_its_cannoneer_falls()
+    {
+        var cannoneer = Create("cannonMan", 1, 0);
+        Say("up", Shot("cannonRocket", 50, 4, 0.5f).Put("l", 0.3f));
+        var rocket = game.projectiles[50];
+        cannoneer.Owner.DestroyNow();
+        host.Run(0.4f);
+        Assert.False(rocket.hasBeenRemoved);
+        Assert.All(rocket.enableOnLaunch, part => Assert.True(part.IsActive));
+    }
+
+    [Fact]
     public void A_card_bursts_once_and_comes_home_when_it_is_called()
     {
         var magician = Create("magician", 1, 0);
         Say("up", Shot("cardBoomerang", 50, 4.5f, 9).Put("rD", 1.04f).Put("bR", 0.9f));
         host.Run(0.7f);
         var burst = Assert.Single(All<ProjectileBurstImplosion>());
-        Assert.All(burst.pieces, card => Assert.InRange(card.LocalPosition.Length(), 0.4f, 1.1f));
+        Assert.All(burst.pieces, card => Assert.InRange(card.Owner.LocalPosition.Length(), 0.4f, 1.1f));
         var cards = (BoomerangProjectile)game.projectiles[50];
         Assert.All(cards.enableOnLaunch, part => Assert.False(part.IsActive));
-        host.Run(0.8f);
-        Assert.All(burst.pieces, card => Assert.False(card.IsActive));
+        host.Run(1.3f);
+        Assert.All(burst.pieces, card => Assert.False(card.Owner.IsActive));
         Say("up", new Fields().Put("id", 50).Put("nt", magician.id));
         host.Run(0.2f);
         Assert.All(cards.enableOnLaunch, part => Assert.True(part.IsActive));
@@ -68,10 +80,34 @@ public sealed class ShotTests : UnitTest
             Say("e", new Fields().Put("id", 70).Put("c", new Fields().Put("r", strength)));
             Assert.Equal(first * width, ray.lineRenderer.EndWidth);
         }
-        Assert.Equal(struck.position.X, ray.lineRenderer.Points[1].X, 0.01f);
+        Assert.Equal(struck.position.X, ray.Owner.X + ray.lineRenderer.Points[1].X, 0.01f);
         struck.Owner.DestroyNow();
-        host.Run(0.4f);
+        host.Run(0.6f);
+        Assert.Equal(ray.lineRenderer.Points[1], ray.lineRenderer.Points[0]);
+        host.Run(2); // its last sound dies away
         Assert.False(ray.Owner.IsActive);
+        Assert.Empty(Effect.effectMap);
+    }
+
+    // The server announces it once, so it has to survive that somebody is out of sight for a moment.
+    [Fact]
+    public void A_healing_beam_waits_until_both_its_ends_are_in_sight()
+    {
+        Create("healer", 1, 0);
+        var friend = Create("fighter", 2, 4);
+        Say("e", new Fields().Put("id", 70).Put("p", "healingBeam").Put("f", 1).Put("t", 2));
+        var beam = Assert.Single(All<HealBeamEffect>());
+        host.Run(0.5f);
+        Assert.True(beam.lineRenderer.Owner.IsActive);
+        friend.Owner.DestroyNow();
+        host.Run(3);
+        Assert.False(beam.lineRenderer.Owner.IsActive);
+        Create("fighter", 2, 3);
+        host.Run(0.1f);
+        Assert.True(beam.lineRenderer.Owner.IsActive);
+        Say("e", new Fields().Put("id", 70).Put("r", true));
+        host.Run(1.5f);
+        Assert.False(beam.Owner.IsActive);
         Assert.Empty(Effect.effectMap);
     }
 
@@ -83,17 +119,36 @@ public sealed class ShotTests : UnitTest
         Say("e", new Fields().Put("id", 70).Put("p", "shieldStatus").Put("f", 1).Put("t", 2));
         var shield = Assert.Single(All<DivineProtectionEffect>());
         Assert.True(shield.Owner.X < 1);
-        host.Run(0.4f);
-        Assert.Equal(friend.Owner.Position, shield.Owner.Position);
+        host.Run(1);
+        Assert.Equal(friend.Owner.X, shield.Owner.X);
+        Assert.Equal(friend.Height / 5, shield.Owner.LocalScale.X, 0.001f);
         var colors = new List<Color>();
         foreach (float left in new[] { 70, 69.5f, 30, 29, 0 })
         {
             Say("e", new Fields().Put("id", 70).Put("c", new Fields().Put("t", 100f).Put("v", left)));
-            colors.Add(shield.bubble.Color with { A = 1 });
+            host.Run(0.15f);
+            colors.Add(shield.glow.CurrentColor);
         }
         Assert.Equal([0, 0, 2, 3, 3], colors.Select(color => colors.IndexOf(color)));
         Say("e", new Fields().Put("id", 70).Put("r", true));
-        host.Run(0.5f);
+        host.Run(1);
         Assert.False(shield.Owner.IsActive);
+    }
+
+    // Its caster may be out of sight, and a short one must not outlast its spell.
+    [Theory]
+    [InlineData("shieldStatus", 1.3f)]
+    [InlineData("freezeStatus", 0.5f)]
+    [InlineData("ironskinStatus", 1)]
+    public void A_shell_that_is_removed_at_once_is_soon_gone(string shell, float seconds)
+    {
+        Create("fighter", 2, 4);
+        Say("e", new Fields().Put("id", 70).Put("p", shell).Put("f", 99).Put("t", 2));
+        host.Run(0.1f);
+        Assert.True(Assert.Single(All<ShellEffect>()).Owner.LocalScale.X > 0);
+        Say("e", new Fields().Put("id", 70).Put("r", true));
+        host.Run(seconds);
+        Assert.Empty(Effect.effectMap);
+        Assert.Empty(errors);
     }
 }

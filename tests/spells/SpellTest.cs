@@ -78,7 +78,6 @@ public abstract class SpellTest : EffectTest
         spell.Hasten(1000);
         Caster.Mana = Caster.FullMana;
         var target = spell.Rules.TargetType == TargetType.Ally ? Friend : Foe;
-        bool needsTarget = spell.Rules.CastType is CastType.Targeted or CastType.TargetedAutomaticContinuous;
-        Assert.True(spell.Cast(needsTarget ? Aim.At(target) : new(target.Place)), spell.Rules.Key);
+        Assert.True(spell.Cast(spell.Rules.NeedsTarget ? Aim.At(target) : new(target.Place)), spell.Rules.Key);
     }
 }

@@ -15,7 +15,7 @@ public sealed class ThoughtTests : UnitTest
         }
         Assert.Equal(["3", "2", "1"], seen);
         Assert.True(thought.Owner.IsActive);
-        host.Run(1);
+        host.Run(1.5f);
         Assert.False(thought.Owner.IsActive);
         thought.DisplayThought("unheardOf", 3, hasCooldown: false);
         host.Frame();

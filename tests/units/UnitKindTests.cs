@@ -7,6 +7,7 @@ public sealed class UnitKindTests : UnitTest
     [Theory]
     [InlineData("tower")]
     [InlineData("goblinTower")]
+    [InlineData("goblinCage")]
     public void A_tower_aims_at_a_target_that_the_client_knows_and_leaves_a_ruin(string kind)
     {
         var tower = (Tower)Create(kind, 1, 0);

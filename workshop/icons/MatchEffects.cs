@@ -90,7 +90,20 @@ static class MatchEffects
             Goes,
             Part("flare", .16f, 99, .08f, y: -.15f, size: [.9f, 1.2f], turn: [0, 360], alpha: [1, .6f]),
             Part("spark", .6f, 99, .02f, spread: 60, drag: 1, gravity: 7, y: -.2f, speed: [2.4f, 4.4f], size: [1.1f, .3f], tint: "#FFB03A"),
-            Part("smoke-2 smoke-3", 1.6f, 99, .12f, area: .1f, spread: 16, hold: .3f, y: -.4f, speed: [1, 1.6f], size: [.4f, 1.5f], alpha: [.7f, 0], tint: "#FFB9A0")
+            Part(
+                "smoke-2 smoke-3",
+                1.6f,
+                99,
+                .12f,
+                area: .1f,
+                spread: 16,
+                hold: .3f,
+                y: -.4f,
+                speed: [1, 1.6f],
+                size: [.4f, 1.5f],
+                alpha: [.7f, 0],
+                tint: "#FFB9A0"
+            )
         );
         Add(
             "landing-glow",
@@ -104,7 +117,21 @@ static class MatchEffects
             "a blossoming tree",
             "all the time",
             Goes,
-            Part("hit-leaf-4", 6, 99, .9f, area: 1.1f, dir: 40, spread: 50, speed: [.4f, .7f], size: [.8f, .7f], spin: 70, turn: [0, 360], hold: .8f, alpha: [.95f, 0])
+            Part(
+                "hit-leaf-4",
+                6,
+                99,
+                .9f,
+                area: 1.1f,
+                dir: 40,
+                spread: 50,
+                speed: [.4f, .7f],
+                size: [.8f, .7f],
+                spin: 70,
+                turn: [0, 360],
+                hold: .8f,
+                alpha: [.95f, 0]
+            )
         );
         Add(
             "glints",

@@ -26,13 +26,7 @@ public sealed class GameplaySettingsMenu : Component
                 ControlUnitWhileShopping,
                 SetControlWhileShopping
             ),
-            SettingSwitch.Create(
-                "spectate",
-                "Track off screen units",
-                "Switch it off on a slow connection",
-                TrackOffScreenUnits,
-                () => SetTrackOffScreenUnits(!TrackOffScreenUnits())
-            ),
+            QuorvaleSettingToggleGroup.OffScreenUnits(),
             SettingSwitch.Create("clock", "Show the frame rate", "At the edge of the screen", DisplayFPSStats, SetFPSStats),
             dynamicJoystick,
         };

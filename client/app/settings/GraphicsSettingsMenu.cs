@@ -7,9 +7,9 @@ public static class GraphicsSettingsMenu
         new("Graphics", Place.Fill())
         {
             new Column { Spacing = 8 },
-            SettingSwitch.Create("spell-star", "Use HQ Effects", "Richer spells and hits", IsEffectQualityHigh, SetHQEffectsToggle),
+            QuorvaleSettingToggleGroup.HQEffects(),
             SettingSwitch.Create("jungle", "World effects", "Smoke, petals and other ornaments", IsWorldEffectsOn, SetWorldEffectsToggle),
-            SettingSwitch.Create("fullscreen", "Use HQ Textures", "The world at full sharpness", IsHighGraphicsMode, SetHighQualityToggle),
+            QuorvaleSettingToggleGroup.HQTextures(),
         };
 
     public static void SetHQEffectsToggle() => SetIsEffectQuality(!IsEffectQualityHigh());

@@ -4,15 +4,16 @@ sealed class FadeWord(string word, float delay, float speed, string colorHex)
 {
     float elapsedTime,
         alpha;
+    bool started;
 
     public bool IsVisible => alpha == 255;
 
     public void UpdateOpacity(float deltaTime)
     {
-        if (elapsedTime < delay)
-            elapsedTime += deltaTime;
-        else
+        if (started)
             alpha = MathF.Min(alpha + speed * 60 * deltaTime, 255);
+        else
+            started = (elapsedTime += deltaTime) >= delay;
     }
 
     public string GetWord() => $"<color=#{colorHex}{(int)alpha:X2}>{word}</color>";

@@ -54,11 +54,12 @@ public sealed class TalkingText : Component
 
     static string Byte(float share) => $"{(int)(share * 255 + 0.5f):X2}";
 
+    // Letters that fade in keep their pace.
     public void FastForwardSpeech()
     {
         letter = fullSpeech.Length;
-        foreach (var word in fadeWords)
-            word.FastForward();
+        if (displayType == DisplayType.WordByWord)
+            fadeWords.ForEach(word => word.FastForward());
     }
 
     protected override void Step()

@@ -95,6 +95,7 @@ sealed class PostMatchController : Component
         }
         SetPostMatchCurrencyGaines(data);
         yield return pause;
+        ShowReason(""); // all is counted
         ShowLootBoxes(data);
         if (!DidAnyLegendsGetLevel(data))
             yield break;

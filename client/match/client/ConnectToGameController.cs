@@ -137,6 +137,8 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     {
         SFSManager.Reset(); // a late login would block joining the next match
         GiveUp();
+        if (Game.match?.Key != lastMatchLoadedKey)
+            MessagePrompt.ShowMessage("Unable to spectate match."); // players are told when the town is ready
         Tracker.Track(Event.game_connect_timeout);
     }
 

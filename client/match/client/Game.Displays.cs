@@ -28,7 +28,10 @@ public sealed partial class Game
 
     public Camera? camera;
 
-    // Spell buttons cast at once, without aiming.
+    // The canvas of the draggable map. Drags that begin on a unit are handed on to it.
+    public Canvas? scrollCanvasRaycaster;
+
+    // A press on a spell button aims and its release casts.
     public bool smartCast;
 
     // Pings the minimap and optionally adds a line to the info feed.

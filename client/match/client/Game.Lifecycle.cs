@@ -53,7 +53,7 @@ public sealed partial class Game
         else if (state == STATE.PLAY)
         {
             waitingForOpponent?.Active = false;
-            if (Input.WasPressed(Keys.Enter))
+            if (Input.WasPressed(Keys.Enter) && !IsSpectating()) // they have no side to write to
                 Chat.instance?.OpenChatInput();
         }
     }

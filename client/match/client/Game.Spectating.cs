@@ -40,7 +40,10 @@ public sealed partial class Game
     public void SetSideToSpectate(int side)
     {
         if (side != sideToSpectate)
+        {
             Refresh();
+            Hud.instance?.SwapSummaryCards();
+        }
         sideToSpectate = side;
         Hud.instance?.spectatePlayersPanel?.Init();
         var watched = side == 1 ? teamBLoadout : teamALoadout;

@@ -65,5 +65,7 @@ public sealed partial class Game : SingleComponent<Game>
 
     // The first tutorial starts with a scripted part before the player may fight freely.
     public static bool IsInScriptedPartOfTutorial() =>
-        match?.Level?.VersionedLevelId == "goblinTutorial1" && instance?.levelManager is GoblinLevel1 { hasScriptedTutorialEnded: false };
+        match?.Level?.VersionedLevelId == "goblinTutorial1"
+        && instance?.levelManager is GoblinLevel1 level
+        && !level.HasScriptedTutorialEnded();
 }

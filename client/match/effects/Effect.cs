@@ -15,7 +15,7 @@ public class Effect : Component
 
     public virtual void ProcessCommand(Fields data) { }
 
-    public virtual void Remove() => Owner.Destroy();
+    public virtual void Remove() => ObjectPoolable.RemoveAfter(this, 0);
 
     // Frees the id when the effect is destroyed or returns to its pool.
     protected override void Deactivated()

@@ -5,7 +5,7 @@ public class AttackRadiusDisplay : Component
     const float rangeWarningBuffer = 2;
 
     // The warning pulse: opacity per second, and the lowest opacity.
-    const float pulseSpeed = 1.2f,
+    const float pulseSpeed = 0.1f,
         minPulse = 0.5f;
 
     // The opacity of a friendly tower's ring while enemies are inside it.

@@ -57,7 +57,7 @@ public sealed partial class CommandHud : SingleComponent<CommandHud>
         shopAnimator.Set("IsUnitSelected", UserInterface.instance?.selectedUnit != null);
         shopAnimator.Set("IsBuyPanelOpen", isBuyPanelOpen);
         shopAnimator.Set("IsSellPanelOpen", isSellPanelOpen);
-        shopButtonAnimator?.isInShop = isShopping;
+        shopButtonAnimator?.SetReminder(isShopping);
     }
 
     // Called when another unit is selected.
@@ -65,8 +65,12 @@ public sealed partial class CommandHud : SingleComponent<CommandHud>
     {
         HideSellWindow(); // it showed the previous unit's item
         if (UserInterface.instance?.selectedUnit is { } unit)
-            teleportButton.Init(unit);
+            teleportButton.Init(unit, SpellButton.Type.TELEPORT, null, isFullInit: true);
     }
+
+    public void StartTeleport() => teleportButton.StartTeleport();
+
+    public void CancelTeleport() => teleportButton.CancelTeleport();
 
     public void HudShopButton()
     {

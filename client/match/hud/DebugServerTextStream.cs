@@ -1,4 +1,4 @@
-// Shows the game server's latest debug messages.
+// Shows developers the game server's latest debug messages.
 public sealed class DebugServerTextStream : Component
 {
     public required Label text;
@@ -6,6 +6,13 @@ public sealed class DebugServerTextStream : Component
     public int NUM_ENTRIES = 15;
 
     readonly Queue<string> entries = [];
+
+    public static SceneObject Create(Place place)
+    {
+        var lines = Texts.OverWorld("", place, 12, TextAlign.Right);
+        lines.Add(new DebugServerTextStream { text = lines.Label });
+        return lines;
+    }
 
     public void AddEntry(string? entry)
     {

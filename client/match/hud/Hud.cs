@@ -56,6 +56,7 @@ public class Hud : SingleComponent<Hud>
     protected override void Step()
     {
         fpsDisplayText?.Owner.Active = QuorvaleSettings.DisplayFPSStats(); // the pause menu can change it
+        debugText?.Owner.Active = QuorvaleSettings.IsDevModeAccess();
         findingMatchPanel?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
     }
 }

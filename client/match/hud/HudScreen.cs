@@ -42,7 +42,7 @@ static class HudScreen
         };
     }
 
-    static SceneObject Corner(Place place, params SceneObject[] parts) => new("Corner", place) { new TabletComfortAdjustment(), parts };
+    static SceneObject Corner(Place place, params SceneObject[] parts) => new("Corner", place) { new NarrowScreenGrowth(), parts };
 
     // Darkens the top and bottom of the battlefield so that the HUD is easier to read.
     public static SceneObject Shade()

@@ -1,13 +1,11 @@
 // A window over the dimmed match, which keeps running. A click outside closes it.
-public abstract class MatchWindow : Component
+public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.12f) : Component
 {
     const float HeaderHeight = 66,
         Edge = 24;
 
-    // The length of the closing animation, in real seconds.
-    const float CloseTime = 0.12f;
-
-    readonly Animator motions = Motions.Window();
+    // Besides opening it holds the closing animation `exit`, which takes `exitTime` real seconds.
+    protected readonly Animator motions = Motions.Window();
 
     // The window starts closed. It stacks `content` vertically and fits its height to it.
     public SceneObject Create(string name, float width, string icon, SceneObject title, params SceneObject[] content)
@@ -52,13 +50,13 @@ public abstract class MatchWindow : Component
 
     public void CloseAnimation()
     {
-        motions.Trigger("CloseMenu");
+        motions.Trigger(exit);
         Run(CloseLater());
     }
 
     IEnumerable<Wait> CloseLater()
     {
-        yield return Wait.RealSeconds(CloseTime);
+        yield return Wait.RealSeconds(exitTime);
         Close();
     }
 

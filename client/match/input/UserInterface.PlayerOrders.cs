@@ -58,6 +58,19 @@ public sealed partial class UserInterface
         SendCommandAnalytics(command);
     }
 
+    // By the order's name. Other words do nothing.
+    public void HudButton(string name)
+    {
+        if (Array.IndexOf(Enum.GetNames<Commands>(), name) is >= 0 and var command)
+            HudButton((Commands)command);
+    }
+
+    public void ControlUnitAttack() => controlUnit?.ControlCommandAttack();
+
+    public void ControlUnitTeleport() => controlUnit?.ControlUnitTeleport();
+
+    public void ControlUnitCancelTeleport() => controlUnit?.ControlUnitCancelTeleport();
+
     // Sends the selected legend back to its base.
     public void ReturnHomeButton()
     {
@@ -72,7 +85,7 @@ public sealed partial class UserInterface
     public void ControlUnitTap(Vector2 position)
     {
         controlUnit?.ControlCommandPositionUpdate(controlUnit.id, position);
-        unitControlEffect.ClearTarget();
+        unitControlEffect.CreateArrows(position);
     }
 
     public void SendCommandAnalytics(Commands command)
@@ -115,6 +128,12 @@ public sealed partial class UserInterface
         SFSManager.Send("b", new Fields(2).Put("itemId", item).Put("unitId", selectedUnit.id));
         string? name = Tuner.GetItemParameter(Tuner.itemIdToNameMap.GetValueOrDefault(item, ""), "name").Text;
         Tracker.Track(Event.command_item_buy, [new("item", item), new("name", name)]);
+    }
+
+    public void CastSpell(string spell)
+    {
+        SFSManager.Send("spell", new Fields(1).Put("spell", spell));
+        Tracker.Track(Event.command_spell, new Parameter("spell", spell));
     }
 
     // -1 is no item.

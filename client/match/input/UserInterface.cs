@@ -58,6 +58,8 @@ public sealed partial class UserInterface : SingleComponent<UserInterface>
     // While locked, the player cannot move the view.
     public bool IsInterfaceLocked() => lockUnitId != -1 || cameraPans.Count > 0;
 
+    public void FollowPlayer(string userKey) => followPlayer = userKey;
+
     // -1 unlocks the view.
     public void LockToLegend(int id)
     {

@@ -13,8 +13,11 @@ static class ConnectionDisplays
         hud.pingDisplayText = ping.Label;
         hud.fpsDisplayText = fps.Label;
         hud.networkIssuesPanel = new() { highLatencyPanel = warning };
+        var serverText = DebugServerTextStream.Create(Place.TopRight(330, 90, 300, 260));
+        hud.debugText = serverText.Find<DebugServerTextStream>();
         return new("Connection", Place.Fill())
         {
+            serverText,
             Bars(Place.TopRight(33, 148, 21, 15)),
             ping,
             fps,

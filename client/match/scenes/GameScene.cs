@@ -16,6 +16,7 @@ static class GameScene
         };
         var hud = new Hud();
         var view = MatchView.Create(game.map, out var player);
+        game.scrollCanvasRaycaster = Canvas.Of(player.gameViewScrollRect.Owner);
         foreach (var part in view.Concat(ControlScreen.Create(hud)))
             yield return part;
         yield return FirstView.TakeBattlefield();

@@ -1,6 +1,9 @@
-// The shadow ellipse under a unit, and the ring around the controlled legend.
+// The shadow ellipse under a unit. Its colour, size and ring show whether the unit is selected or targeted.
 public sealed class ShadowManager : Component
 {
+    // Seconds until a change of visibility shows.
+    const float VisibilityDelay = 0.01f;
+
     // A targeted unit's shadow is enlarged, a creep's the most.
     const float TargetSize = 1.5f,
         SmallTargetSize = 2;
@@ -10,34 +13,55 @@ public sealed class ShadowManager : Component
     public required Sprite shadowRing;
 
     public Color defaultColor = "#1B103059";
-    public Color selectedColor = UnitMarks.Chosen;
-    public Color enemySelectedColor = UnitMarks.Foe;
-    public Color allySelectedColor = UnitMarks.Ally;
+    public Color selectedColor = "#4A2E1480";
+    public Color enemySelectedColor = new(1, 0, 0);
+    public Color allySelectedColor = new(0, 1, 0);
+
+    public Color defaultRing = Color.Clear;
+    public Color selectedRing = UnitMarks.Chosen;
 
     float shadowSize = 1;
+    bool isSelected,
+        isVisible;
+
+    protected override void Created() => ShowParts();
 
     public void ChangeColor(bool selected, bool isOwnedByUser, bool isMinion)
     {
-        if (isOwnedByUser)
-            Show(selected, selectedColor, 1);
-        else
-            Show(selected, enemySelectedColor, SizeOf(isMinion));
-        shadowRing.Owner.Active = selected && isOwnedByUser;
+        shadowSize = selected && !isOwnedByUser ? SizeOf(isMinion) : 1;
+        ChangeToCustomColor(isOwnedByUser ? selectedColor : enemySelectedColor, selected);
     }
 
     // For a unit targeted by an ally.
-    public void ChangeColorAlly(bool selected, bool isMinion) => Show(selected, allySelectedColor, SizeOf(isMinion));
+    public void ChangeColorAlly(bool selected, bool isOwnedByUser, bool isMinion)
+    {
+        if (isOwnedByUser)
+            shadowSize = selected ? SizeOf(isMinion) : 1;
+        ChangeToCustomColor(isOwnedByUser ? allySelectedColor : enemySelectedColor, selected);
+    }
+
+    public void ChangeToCustomColor(Color color, bool selected)
+    {
+        isSelected = selected;
+        shadowBase.Color = selected ? color : defaultColor;
+        shadowRing.Color = selected ? selectedRing : defaultRing;
+        ShowParts();
+    }
 
     static float SizeOf(bool isMinion) => isMinion ? SmallTargetSize : TargetSize;
-
-    void Show(bool selected, Color color, float size)
-    {
-        shadowBase.Color = selected ? Color.Mix(defaultColor, color, 0.5f) : defaultColor;
-        shadowSize = selected ? size : 1;
-    }
 
     // `size` is half the shadow's width.
     public void ChangeSize(float size) => dtse.SetNewSize(size * shadowSize);
 
-    public void SetVisible(bool v) => Owner.Active = v;
+    public void SetVisible(bool v)
+    {
+        isVisible = v;
+        After(VisibilityDelay, ShowParts);
+    }
+
+    void ShowParts()
+    {
+        shadowBase.Enabled = isVisible;
+        shadowRing.Owner.Active = isVisible && isSelected;
+    }
 }

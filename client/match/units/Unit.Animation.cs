@@ -6,6 +6,10 @@ public partial class Unit
 
     public Figure? skeletalAnimation;
 
+    // The figure that is shown, looked up on first use.
+    public Figure? SkelRenderer => skelRend ??= Owner.FindBelow<Figure>();
+    Figure? skelRend;
+
     public string[] standAnimations = ["Stand"];
     public string runAnimation = "Run";
     public string teleportAnimation = "Teleport";
@@ -70,7 +74,7 @@ public partial class Unit
 
     bool IsPlaying(string? animation) => animation != null && GetCurrentAnimationName() == animation;
 
-    bool IsPlayingAny(string[] animations)
+    protected bool IsPlayingAny(string[] animations)
     {
         string? current = GetCurrentAnimationName();
         return current != null && Array.IndexOf(animations, current) >= 0;
@@ -78,7 +82,8 @@ public partial class Unit
 
     protected virtual bool IsInSpellAnimation() => IsPlaying(spellAnimationName) || IsPlayingAny(legendSpellAnimations);
 
-    public bool IsInAttackAnimation() => IsInSpellAnimation() || IsPlayingAny(AttackAnimations) || IsPlayingAny(attackFastAnimations);
+    public virtual bool IsInAttackAnimation() =>
+        IsInSpellAnimation() || IsPlayingAny(AttackAnimations) || IsPlayingAny(attackFastAnimations);
 
     protected bool IsInStandAnimation() => IsPlayingAny(StandAnimations);
 
@@ -108,10 +113,10 @@ public partial class Unit
     void PlayStand() => PlaySkeletalAnimation(Dice.Pick(StandAnimations), loop: true);
 
     // Queues a stand animation after whatever is playing or queued.
-    protected void QueueStand()
+    protected void QueueStand(string[]? stands = null)
     {
         if (animationOverride == null)
-            skeletalAnimation?.Skeleton.Queue(0, Dice.Pick(StandAnimations), loops: true);
+            skeletalAnimation?.Skeleton.Queue(0, Dice.Pick(stands ?? StandAnimations), loops: true);
     }
 
     public virtual void Stand()
@@ -134,6 +139,25 @@ public partial class Unit
     public virtual void StandInTown(bool force) => StandWithVariety(force);
 
     public virtual void WalkInTown(float animationSpeed) => PlaySkeletalAnimation(RunAnimation, loop: true, speed: animationSpeed);
+
+    // Plays what the unit has for a role: "run", "land" or "teleport".
+    public virtual void TransitionToNewAnimation(
+        string anim,
+        bool loop,
+        bool randomize = false,
+        float speed = 1,
+        bool resetIfAlreadyPlaying = false
+    )
+    {
+        string? played = anim.ToLowerInvariant() switch
+        {
+            "run" or "walk" => RunAnimation,
+            "land" or "landing" => LandAfterTeleportAnimation,
+            "teleport" => TeleportAnimation,
+            _ => null,
+        };
+        PlaySkeletalAnimation(played, loop, randomize, speed, resetIfAlreadyPlaying);
+    }
 
     // Replaces the run animation until the next goal.
     public virtual void WalkAnimationOverride(string? walkAnimationOverride)

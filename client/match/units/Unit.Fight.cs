@@ -14,6 +14,9 @@ public partial class Unit
     const float RecentAttackTime = 2,
         ShortestAttack = 0.05f;
 
+    // Degrees.
+    const float SplashStray = 30;
+
     public string[] attackAnimations = ["BasicAttack"];
 
     // Used instead of `attackAnimations` when not empty.
@@ -59,23 +62,33 @@ public partial class Unit
     // Plays one basic attack; `speed` is its duration in seconds.
     public virtual void Attack(float speed, int targetID)
     {
-        if (!BeginAction())
-            return;
-        string animation = SelectRandomAnimationFromArray(attackFastAnimations) ?? Dice.Pick(AttackAnimations);
-        float pace = (skeletalAnimation.Skeleton.Model.Find(animation)?.Duration ?? 1) / MathF.Max(speed, ShortestAttack);
+        if (BeginAction())
+            PlayAttack(SelectRandomAnimationFromArray(attackFastAnimations) ?? Dice.Pick(AttackAnimations), speed);
+    }
+
+    // Fits the animation into the attack's seconds.
+    protected void PlayAttack(string animation, float seconds)
+    {
+        float pace = (skeletalAnimation!.Skeleton.Model.Find(animation)?.Duration ?? 1) / MathF.Max(seconds, ShortestAttack);
         PlaySkeletalAnimation(animation, loop: false, speed: pace, resetIfAlreadyPlaying: true)?.MixDuration = 0;
         QueueStand();
     }
 
     public virtual void CastSpell(int id)
     {
-        if (!BeginAction())
-            return;
-        spellAnimationName =
-            id == LEGEND_SPELL_ANIMATION_ID ? SelectRandomAnimationFromArray(legendSpellAnimations) : SpellTuning(id)["animation"].Text;
-        spellAnimationName ??= Dice.Pick(AttackAnimations);
+        if (BeginAction())
+            PlaySpell(SpellAnimation(id));
+    }
+
+    protected string? SpellAnimation(int id) =>
+        id == LEGEND_SPELL_ANIMATION_ID ? SelectRandomAnimationFromArray(legendSpellAnimations) : SpellTuning(id)["animation"].Text;
+
+    // `stands` are the animations of which one follows.
+    protected void PlaySpell(string? animation, string[]? stands = null)
+    {
+        spellAnimationName = animation ?? Dice.Pick(AttackAnimations);
         PlaySkeletalAnimation(spellAnimationName, loop: false, resetIfAlreadyPlaying: true);
-        QueueStand();
+        QueueStand(stands);
     }
 
     // A dash: the spell's animation in place of the run.
@@ -154,12 +167,16 @@ public partial class Unit
                 : target.Owner.Position.AsVector2();
         spot += Dice.InCircle * 0.1f;
         splash.Position = new(spot.X, spot.Y + target.projectileTargetHeight, target.Owner.Position.Z - 0.18f);
-        splash.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        splash.Angle = SplashAngle(way);
         if (way.X < 0)
             splash.LocalScale *= new Vector3(1, -1, 1); // flip it so that a blow to the left also comes from above
         if (IsMinion())
             splash.LocalScale *= 0.9f;
     }
+
+    // The direction of the blow, a little off, so that no two splashes look alike.
+    protected static float SplashAngle(Vector2 way) =>
+        MathF.Atan2(way.Y, way.X) * 180 / MathF.PI + Dice.Between(-SplashStray, SplashStray);
 
     protected virtual SceneObject? GetDamageEffectPrefab() => EffectsManager.GetGeneralEffect(isChampion ? "LegendSplash" : "Splash");
 

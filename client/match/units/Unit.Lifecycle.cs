@@ -15,6 +15,7 @@ public partial class Unit
         targetingDisplay = Owner.FindBelow<TargetingDisplay>(withInactive: true);
         healthBar = Owner.FindBelow<HealthBar>();
         assetCache = Owner.Find<AssetCacheUnit>();
+        mapFixtures = [.. Owner.FindAllBelow<MapFixture>(withInactive: true)];
         IsBeingTargeted(false, false);
     }
 
@@ -49,7 +50,7 @@ public partial class Unit
         stunTimeRemaining = MathF.Max(0, stunTimeRemaining - Time.Step);
         if (isDead)
             UpdateCorpse();
-        else if (!IsInCustomSpawnAnimation())
+        else if (!IsInCustomSpawnAnimation() && SyncStatus())
             UpdateAlive();
         UpdateAirborne();
         UpdateSortingOrder();
@@ -64,6 +65,20 @@ public partial class Unit
         UpdateStatusEffects();
         HandleMovement();
         HandleTeleport();
+    }
+
+    // For kinds that the server stops updating.
+    protected virtual bool IsNotReceivingCommands() => false;
+
+    // Removes such a unit and asks the server to send it anew. Returns whether it stays.
+    bool SyncStatus()
+    {
+        if (!IsNotReceivingCommands())
+            return true;
+        SFSManager.Send("o", new Fields().Put("id", id));
+        Game.instance?.units.Remove(id);
+        Owner.Destroy();
+        return false;
     }
 
     // Health bar, tap area and shadow.

@@ -63,6 +63,8 @@ public partial class Unit
         distanceLeftToWalk = WalkLength;
         isDashing = isDash;
         isCorrecting = timeWhenWillBeAtGoalPosition <= 0;
+        if (IsInDashAnimation())
+            PlayStand(); // a looping dash would go on where no run follows
         customRunAnimationName = null;
         if (!IsInSpellAnimation())
             spellAnimationName = null;
@@ -148,7 +150,7 @@ public partial class Unit
     }
 
     // Matches the run animation to the speed, so that the feet do not slide.
-    void MatchSteps(float pace)
+    protected virtual void MatchSteps(float pace)
     {
         if (animationOverride == null && skeletalAnimation!.Skeleton.Current(0) is { Animation: { Stride: > 0 } run } entry)
             entry.TimeScale = pace * run.Duration / (run.Stride * scale);

@@ -22,6 +22,9 @@ public partial class Unit
     // Added to its depth to draw it further back.
     float extraDepth;
 
+    // Its parts that are sorted on their own.
+    MapFixture[] mapFixtures = [];
+
     // Moves there instantly.
     public void SetPlace(Vector2 newPosition)
     {
@@ -76,7 +79,12 @@ public partial class Unit
     }
 
     // Applies its position, with a depth that puts it behind nearer units.
-    protected void UpdateSortingOrder() => Owner.Position = new(position.X, position.Y + z, GetDepth() + extraDepth);
+    protected void UpdateSortingOrder()
+    {
+        Owner.Position = new(position.X, position.Y + z, GetDepth() + extraDepth);
+        foreach (var part in mapFixtures)
+            part.UpdateSortingOrder();
+    }
 
     protected virtual float GetDepth() => position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
 

@@ -21,6 +21,7 @@ public partial class Unit
         area.LocalPosition = new(0, top / 2, isChampion ? -1 : 0);
         area.LocalScale = new(2 * radius / size.X * selectionCanvasScaling.X, 1.4f * top / size.Y * selectionCanvasScaling.Y, 1);
         area.FindBelow<Button>()?.Action = Tapped;
+        area.FindBelow<EventPassthrough>()?.raycasters = [Game.instance?.scrollCanvasRaycaster];
         unitSelectCanvas = area;
     }
 
@@ -52,12 +53,19 @@ public partial class Unit
         if (!isTarget)
             SwapShadow(isCurrentlyControlled);
         else if (byAlly)
-            shadow?.ChangeColorAlly(isTarget, IsMinion());
+            shadow?.ChangeColorAlly(isTarget, isOwnedByUser: true, IsMinion());
         else
             shadow?.ChangeColor(isTarget, isOwnedByUser, IsMinion());
-        targetingDisplay?.SetTargetArrowColor(byAlly ? UnitMarks.Ally : UnitMarks.Foe);
+        targetingDisplay?.SetTargetArrowColor(byAlly ? new(0, 1, 0) : new(1, 0, 0));
         if (byAlly || !isOwnedByUser || !isTarget)
             targetingDisplay?.Target(isTarget);
+    }
+
+    // Outlines the player's own legends and creeps in green.
+    public void SetSilhouetteColor()
+    {
+        if (isOwnedByUser && (isChampion || IsMinion()))
+            SkelRenderer?.Skeleton.Contour = new(0, 1, 0);
     }
 
     // Shows ripples at its feet to draw the player's attention, until `UnHighlight`.
@@ -67,9 +75,11 @@ public partial class Unit
         highlightRipple = EffectsManager.GetGeneralEffect("HighlightRipple");
         if (highlightRipple == null)
             return;
-        var feet = targetingDisplay?.targetShadow ?? Owner;
-        highlightRipple.Position = feet.Position + new Vector3(0, 0, 1);
+        var mark = targetingDisplay?.targetShadow;
+        float size = mark?.LocalScale.X ?? 1;
+        highlightRipple.Position = (mark ?? Owner).Position + new Vector3(0, 0, 1);
         highlightRipple.SetParent(Owner);
+        highlightRipple.LocalScale = new(size, size, 1);
     }
 
     // Lets the current ripple finish.

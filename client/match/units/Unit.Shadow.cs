@@ -7,6 +7,12 @@ public partial class Unit
     // Half its width, in game units.
     public float shadowScale = 0.4f;
 
+    // From the ground below `shadowBone`, in game units.
+    public Vector2 shadowOffset;
+
+    // The trunk: the shadow stays below it when the figure lunges, dances or falls.
+    Bone? shadowBone;
+
     public Vector3 ShadowPosition => shadow?.Owner.Position ?? default;
 
     // Half its width in the world.
@@ -14,21 +20,27 @@ public partial class Unit
 
     void ShadowSetUp()
     {
+        shadowBone = TrunkOf(skeletalAnimation!.Skeleton);
         shadow = EffectsManager.GetGeneralEffect("Shadow")?.Find<ShadowManager>();
         if (shadow == null)
             return;
-        skeletalAnimation!.Skeleton.Shadow = Color.Clear; // the figure's built-in shadow would rise with it into the air
+        skeletalAnimation.Skeleton.Shadow = Color.Clear; // the figure's built-in shadow would rise with it into the air
         shadow.Owner.SetParent(Owner, keepWorldPlacement: false);
         shadow.SetVisible(!Hidden);
         SwapShadow(isCurrentlyControlled);
     }
 
+    // Legends have hips, all others only a body.
+    public static Bone? TrunkOf(Skeleton skeleton) => skeleton.FindBone("hips") ?? skeleton.FindBone("body");
+
     void UpdateShadows()
     {
         if (shadow == null)
             return;
-        shadow.ChangeSize(shadowScale * (isChampion || !isDead ? 1 : skeletalAnimation!.Color.A)); // it fades away with the corpse
-        shadow.Owner.LocalPosition = new(0, -z / Owner.LocalScale.Y, ShadowDepth);
+        var (x, width) = shadowBone is { } trunk ? (trunk.Position.X, trunk.Scale.X) : (0, 1);
+        float opacity = isChampion || !isDead ? 1 : skeletalAnimation!.Color.A; // it fades away with the corpse
+        shadow.ChangeSize(shadowScale * width * opacity);
+        shadow.Owner.LocalPosition = new(x + shadowOffset.X, shadowOffset.Y - z / Owner.LocalScale.Y, ShadowDepth);
     }
 
     protected void SwapShadow(bool selected) => shadow?.ChangeColor(selected, isOwnedByUser, IsMinion());

@@ -32,6 +32,7 @@ public partial class Unit
     // Played in addition to the animation's and the scene's sounds.
     public IReadOnlyList<SoundClip> teleportSounds = [],
         teleportLandSounds = [],
+        damagedSounds = [],
         deathSounds = [];
 
     protected virtual void SetUpAudioEvents() => skeletalAnimation!.Skeleton.EventReached += PlayEvent;
@@ -53,9 +54,9 @@ public partial class Unit
 
     void LandSoundTrigger() => PlayOneOf(teleportLandSounds, MIXER_GROUP.SFX);
 
-    void DeathSoundTrigger() => PlayOneOf(deathSounds, MIXER_GROUP.VOX);
+    protected virtual void DeathSoundTrigger() => PlayOneOf(deathSounds, MIXER_GROUP.VOX);
 
-    void DamagedSoundTrigger() => PlayOwnSound("Damaged", 1, MIXER_GROUP.VOX);
+    void DamagedSoundTrigger() => PlayOneOf(damagedSounds, MIXER_GROUP.VOX);
 
     void ControlBeginSoundTrigger() => PlayUnitSoundAsUI(this, "TakeControl");
 

@@ -29,6 +29,7 @@ public partial class Unit
             targetTypes = Enum.GetNames<TargetType>();
 
         readonly string title;
+        readonly Json tuning;
 
         // Its index among the unit's spells, or the id of a summoner spell.
         public readonly int id;
@@ -70,11 +71,10 @@ public partial class Unit
             this.unit = unit;
             this.id = id;
             this.title = title;
-            int cast = Array.IndexOf(castTypes, tuning["castType"].Text),
-                target = Array.IndexOf(targetTypes, tuning["targetType"].Text);
-            castType = cast < 0 ? CastType.automatic : (CastType)cast;
-            targetType = target < 0 ? TargetType.enemy : (TargetType)target;
-            indicator = tuning["indicator"].Text is { Length: > 0 } named ? named : "default";
+            this.tuning = tuning;
+            castType = GetCastType();
+            targetType = GetTargetType();
+            indicator = GetIndicatorType();
             range = tuning["range"].Number;
             isZone = tuning.Has("affectRadius");
             zoneRadius = isZone ? tuning["affectRadius"].Number : 1.4f;
@@ -85,6 +85,22 @@ public partial class Unit
         public virtual bool IsSummonerSpell() => false;
 
         public string GetTitle() => title;
+
+        CastType GetCastType()
+        {
+            int known = Array.IndexOf(castTypes, tuning["castType"].Text);
+            return known < 0 ? CastType.automatic : (CastType)known;
+        }
+
+        TargetType GetTargetType()
+        {
+            int known = Array.IndexOf(targetTypes, tuning["targetType"].Text);
+            return known < 0 ? TargetType.enemy : (TargetType)known;
+        }
+
+        string GetIndicatorType() => tuning["indicator"].Text is { Length: > 0 } named ? named : "default";
+
+        public override string ToString() => $"{title}: {targetType} {castType} {timeLeftOnCooldown}";
 
         public bool IsUnlocked() => unit.lvl + 1 >= unlockLevel;
 

@@ -12,6 +12,10 @@ sealed class BattlefieldMap
     // Trees, rocks and ruins; larger y is further back.
     public IEnumerable<GroundPiece> Upright => Pieces(map["upright"]);
 
+    // The bends of the river between the lanes, which cross it where x is 0.
+    public IEnumerable<Vector2> River =>
+        map["river"].Items.Select(bend => new Vector2(bend[0].Number, bend[1].Number)).Where(bend => bend.X != 0);
+
     // The positions of towers, cores and barracks that match the ground art.
     public IEnumerable<(string Name, Vector2 Place)> Buildings =>
         map["buildings"].Items.Select(b => (b[0].Text!, new Vector2(b[1].Number, b[2].Number)));

@@ -11,9 +11,11 @@ static class BattlefieldScenery
     public static SceneObject Create()
     {
         var map = new BattlefieldMap();
+        var ground = new Ground([Land, .. map.Flat, .. Foundations(map)], map.Area) { Layer = GroundLayer, CopyDensity = 20 };
         var field = new SceneObject("Battlefield")
         {
-            new Ground([Land, .. map.Flat, .. Foundations(map)], map.Area) { Layer = GroundLayer, CopyDensity = 20 },
+            ground,
+            new EnvironmentQuality { background = ground },
         };
         foreach (var (name, place) in map.Buildings)
         {

@@ -1,12 +1,21 @@
-// Scenery that is depth-sorted like a unit.
+// Scenery, or a part of a unit, that is depth-sorted like a unit.
 public sealed class MapFixture : Component
 {
     // Added to its depth to draw it further back.
     public float zOffset;
 
+    Vector3 previousPosition;
+    float previousOffSet;
+
     protected override void Created() => UpdateSortingOrder();
 
-    // Call after moving it.
-    public void UpdateSortingOrder() =>
-        Owner.Position = Owner.Position with { Z = Owner.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR + zOffset };
+    // Call after moving it; units do so for their own parts.
+    public void UpdateSortingOrder()
+    {
+        var place = Owner.Position;
+        if (place == previousPosition && zOffset == previousOffSet)
+            return;
+        Owner.Position = previousPosition = place with { Z = place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR + zOffset };
+        previousOffSet = zOffset;
+    }
 }

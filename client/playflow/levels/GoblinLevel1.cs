@@ -75,6 +75,7 @@ public class GoblinLevel1 : ConductedLevel
             case "tob":
                 Log.Debug("got tutorial objective");
                 Hud.instance?.currentObjectiveController?.ProcessObjective(data);
+                Hud.instance?.levelMessage?.Owner.Active = false; // the lesson has gone on without an answer
                 break;
             case "showLaneChangeNotifications":
                 UserInterface.instance?.hideLaneChangeNotifications = false;

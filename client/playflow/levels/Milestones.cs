@@ -9,12 +9,11 @@ static class Milestones
 
     public static void ReportShop()
     {
-        if (CommandHud.instance is not { isShopping: true } || Shop.instance is not { } shop)
-            return;
-        LevelManager.SendLevelMessage("hasOpenedShop", Throttle);
-        if (shop.selectedKey != -1)
+        if (CommandHud.instance?.isShopping == true)
+            LevelManager.SendLevelMessage("hasOpenedShop", Throttle);
+        if (Shop.instance is { selectedKey: not -1 })
             LevelManager.SendLevelMessage("hasSelectedItem", Throttle);
-        if (shop.Category is "Weapons" or "Magical Items")
+        if (Shop.instance?.Category is "Weapons" or "Magical Items")
             LevelManager.SendLevelMessage("hasSelectedCategory", Throttle);
     }
 

@@ -29,6 +29,7 @@ public sealed partial class OnboardingManager
         if (!HasRecords() || PlayMenu.instance?.isWaitingForMatchResponse == true)
             return;
         hasDeterminedTutorialStep = true;
+        Log.Info($"Check if has finished: {HasFinishedLevel(FirstRealMatch)}");
         Log.Info($"Do onboarding step: {currentOnboardingStep}");
         DoStep();
     }
@@ -67,6 +68,7 @@ public sealed partial class OnboardingManager
                 TownTutorialManager.instance?.TriggerBuyLegendTutorial();
                 break;
             case OnboardingStep.TownStartPracticeMatch or OnboardingStep.TryAgainPracticeMatch when HasFinishedLevel(FirstRealMatch):
+                Log.Info("Has finished first real game so progress to unlock and start training");
                 SetStep(OnboardingStep.UnlockBuildingAndStartTraining);
                 break;
             case OnboardingStep.TownStartPracticeMatch or OnboardingStep.TryAgainPracticeMatch:

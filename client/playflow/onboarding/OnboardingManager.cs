@@ -38,7 +38,7 @@ public sealed partial class OnboardingManager : SingleComponent<OnboardingManage
         hasDeterminedTutorialStep = false;
         string stored = Preferences.GetText(StoredStep);
         currentOnboardingStep = Array.Find(Enum.GetValues<OnboardingStep>(), step => step.ToString() == stored);
-        Log.Info($"Loaded onboarding step: {currentOnboardingStep}");
+        Log.Info($"LOADED ONBOARDING STEP: {currentOnboardingStep}");
     }
 
     public static void SetStep(OnboardingStep step)
@@ -79,7 +79,11 @@ public sealed partial class OnboardingManager : SingleComponent<OnboardingManage
         State.campaignProgress.HasState() && State.campaignProgress.t.Levels?.Exists(level => level.LevelId == levelId) == true;
 
     // The scripted part of the tutorial match is enough: whoever has it behind them need not repeat it.
-    public static void SetFinishedScriptedPartOfTutorial() => Preferences.Set(ScriptedPart, 1);
+    public static void SetFinishedScriptedPartOfTutorial()
+    {
+        Preferences.Set(ScriptedPart, 1);
+        Preferences.Save();
+    }
 
     public static bool HasFinishedScriptedPartOfTutorial() => Preferences.GetInt(ScriptedPart) == 1;
 }

@@ -38,9 +38,10 @@ public sealed class ShowAfterNClicks : Component
     {
         lastClickTime = 0;
         clicks++;
-        Log.Debug($"Click: {clicks}");
+        Log.Debug($"CLICK: {clicks}");
         if (clicks >= ClicksForFunction)
         {
+            Log.Debug("Exit tutorial");
             functionToCall?.Invoke();
             clicks = 0;
         }

@@ -76,6 +76,9 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         );
     }
 
+    // The height that the banner takes now, in canvas units.
+    public float Room { get; private set; }
+
     // The message on show stays.
     public static void ClearAll()
     {
@@ -122,7 +125,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
 
     void Show(MessageToShow message)
     {
-        Log.Debug($"Show message: {message.message}");
+        Log.Debug($"SHOW MESSAGE: {message.message}");
         if (message.sound != null)
             message.durationToShowMessageBanner = MathF.Max(message.durationToShowMessageBanner, Speak(message.sound));
         if (!string.IsNullOrEmpty(message.message))
@@ -177,9 +180,9 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
     {
         bool isShown = currentMessage?.message is { Length: > 0 } && CommandWheel.instance?.IsShowing() != true;
         motions.Set(Showing, isShown);
-        float room = isShown ? messageBanner.Size.Y + Space.Small : 0;
+        Room = isShown ? messageBanner.Size.Y + Space.Small : 0;
         var place = news.Place!;
-        if (place.Offset.Y != -room)
-            place.Offset = new(0, -room);
+        if (place.Offset.Y != -Room)
+            place.Offset = new(0, -Room);
     }
 }

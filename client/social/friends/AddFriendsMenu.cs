@@ -66,21 +66,23 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
             .ToList();
         BuildListWithProfiles(met, isRecentlyPlayed: true);
         if (met.Count == 0)
-            Explain(Localization.Localize("Look for your friends by their names."));
+            InviteToSearch();
     }
 
     public void Search(string text)
     {
         int request = ++requestNumber;
-        noResult.Active = false;
         if (IsWorthSearching(text))
             FriendApi.Search(new() { Username = text }, answer => SearchResult(answer, text, request));
+        else if (!players.Shown.Any())
+            InviteToSearch();
     }
 
     void SearchResult(SearchResponse? response, string searchTerm, int capturedRequestNumber)
     {
         if (capturedRequestNumber != requestNumber)
             return;
+        noResult.Active = false;
         BuildListWithProfiles(response?.Users ?? [], isRecentlyPlayed: false);
         if (response?.Users is { Count: 0 })
             Explain(string.Format(Localization.Localize("{0} could not be found"), searchTerm.ToUpperInvariant()));
@@ -88,6 +90,8 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
 
     void BuildListWithProfiles(List<Profile> profiles, bool isRecentlyPlayed) =>
         players.Show(profiles.OrderByDescending(player => player.TrueElo ?? 0), (card, player) => card.Init(player, isRecentlyPlayed));
+
+    void InviteToSearch() => Explain(Localization.Localize("Look for your friends by their names."));
 
     void Explain(string words)
     {

@@ -51,7 +51,8 @@ static class WelcomeScreen
     // Newcomers are asked whether they need the tutorial; others go on where they were.
     static void Begin()
     {
-        if (OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.InGameTutorialMatch)
+        bool isNew = OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.InGameTutorialMatch;
+        if (isNew && !OnboardingManager.HasFinishedScriptedPartOfTutorial())
             TutorialSkipMenu.instance!.ShowMenu();
         else
             Overlay.PlayTutorial();

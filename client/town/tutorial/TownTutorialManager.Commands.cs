@@ -22,7 +22,7 @@ public sealed partial class TownTutorialManager
     public static bool GetLoadoutReadyToSet()
     {
         var team = Array.ConvertAll(firstTeam, Champion.GetChampionOfType);
-        if (State.champions.t.Count < LegendsWithArcher || !State.loadout.HasState() || Archer == null || team.Contains(null))
+        if (!State.loadout.HasState() || Archer == null || team.Contains(null))
             return false;
         for (int i = 0; i < team.Length; i++)
             Loadout.SetChampionKeyFromPosition(Loadout.positionAbreviations[i], team[i]!.Key);

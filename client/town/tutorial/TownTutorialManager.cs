@@ -50,7 +50,7 @@ public sealed partial class TownTutorialManager : SingleComponent<TownTutorialMa
 
     public void TriggerStartMatchTutorial()
     {
-        if (!GetLoadoutReadyToSet())
+        if (State.champions.t.Count < LegendsWithArcher || !GetLoadoutReadyToSet())
         {
             Log.Info("Unable to start tutorial 3 because loadout is wrong");
             return;

@@ -52,6 +52,10 @@ sealed class Legend : Unit
     public float FullMana => Stats[Stat.Mana];
     public bool IsAtHome => Ellipse.Distance(Place, Army.Core.Place) <= Battle.Rules.Game.BaseRadius;
 
+    // Seconds that a full recovery at the base takes, and how much of them is left; none away from the base.
+    public float RestTime => 1 / Battle.Rules.Game.BaseRegenerationShare;
+    public float RestLeft => IsAlive && IsAtHome ? (1 - MathF.Min(Health / FullHealth, Mana / FullMana)) * RestTime : 0;
+
     // The battle times of the last death and of the respawn after it.
     public float FellAt { get; private set; } = float.NegativeInfinity;
     public float RisesAt { get; private set; }

@@ -101,7 +101,11 @@ sealed class Steering(Legend legend)
             return;
         }
         hasTried = true;
-        if (target is not { IsAlive: true, CanBeHarmed: true } || wasInReach && !legend.Weapon.Reaches(target, Leash))
+        if (
+            target is not { IsAlive: true, CanBeHarmed: true }
+            || target.IsHiddenFrom(legend.Side)
+            || wasInReach && !legend.Weapon.Reaches(target, Leash)
+        )
         {
             if (target != null && !IsMovedByClient)
                 legend.Movement.Stop();

@@ -71,8 +71,7 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     }
 
     // A command to the level's script on the client.
-    public void Command(string command, float delay = 0) =>
-        TellForGood("levelCommand", new Fields(2).Put("c", command).Put("d", delay));
+    public void Command(string command, float delay = 0) => TellForGood("levelCommand", new Fields(2).Put("c", command).Put("d", delay));
 
     public void ShowControl(string control) => TellForGood("interface", new Fields(2).Put("m", "show").Put("e", control));
 
@@ -81,6 +80,14 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
 
     // The client selects the legend.
     public void Select(Legend legend) => Tell("focus", new Fields(1).Put("id", legend.Id));
+
+    // Shows the player a place, from where the view can be moved on.
+    public void Visit(Vector2 place)
+    {
+        if (reader?.Steered is { } legend)
+            Release(legend);
+        Tell("focusCamera", new Fields(3).Put("x", place.X).Put("y", place.Y).Put("t", 1f));
+    }
 
     // Moves the camera there, where it stays until `LookBack`. The player steers nobody meanwhile.
     public void LookAt(Vector2 place, float seconds) =>

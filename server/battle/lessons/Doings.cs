@@ -19,6 +19,7 @@ sealed class Doings(Battle battle)
 
     public bool IsShopping => IsDoing("hasOpenedShop");
     public bool IsChoosingItem => IsDoing("hasSelectedItem");
+    public bool IsChoosingLane => IsDoing("hasOpenedLaneMenu");
 
     public void Hear(string command, Fields fields)
     {

@@ -5,7 +5,7 @@ namespace Quorvale.Battlefield;
 sealed class Exercise(string? task = null)
 {
     // Seconds after which the herald repeats himself.
-    const float RepeatsAfter = 16;
+    const float RepeatsAfter = 20;
 
     float passed,
         saidAt;

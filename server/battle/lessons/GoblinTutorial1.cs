@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvale.Battlefield;
 
 // The first match: walk, hit, collect, cast, mind the towers, buy, lead a second legend, and win.
@@ -19,16 +21,16 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         foreach (var legend in Own.Legends.Skip(1).Concat(Foes.Legends))
             legend.Directives.GoTo("nex");
         Battle.Waves.IsHalted = Battle.Wild.IsHalted = true;
-        foreach (var building in Foes.Towers.Append(Foes.Core))
-            building.Fortify(float.PositiveInfinity); // the creeps would win before the lesson is over
+        foreach (var goal in Foes.Towers)
+            goal.Fortify(float.PositiveInfinity); // the creeps would leave none for the player
         Board.Command("gentleFollow");
         Board.Command("hideLaneChangeNotifications");
         Lead(Hero);
         yield return Read("Welcome, commander! I am the herald. I shout, you win. It has worked so far.");
 
-        var flag = Put(new Flag(Battle, new(-18.2f, -0.8f)));
+        var flag = Put(new Flag(Battle, new(-16.8f, -1.4f)));
         Board.Command("showJoystickHelper");
-        Board.Draw(20, Hero.Place, new(-25, -3), flag.Place);
+        Board.Draw(20, Hero.Place, flag.Place);
         yield return new("Walk to the flag")
         {
             Say = "Walk with the keys W, A, S and D. The golden line knows the way, and the flag loves visitors.",
@@ -36,12 +38,12 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Until = () => flag.IsTouched,
         };
         Board.Command("hideJoystickHelper");
-        flag.Vanish();
+        flag.TakeDown();
 
-        var bob = PutDummy(-14.5f, -0.5f);
+        var bob = PutDummy(-13.4f, -0.9f);
         yield return new("Topple the dummy")
         {
-            Say = "This is Straw Bob. He has volunteered. Hold the Space key, or click on him, until he falls over.",
+            Say = "This is Straw Bob. He has volunteered. Walk up to him and hold the Space key until he falls over.",
             PointAt = () => bob,
             Until = () => !bob.IsAlive,
             OrElse = bob.Topple,
@@ -58,7 +60,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         };
         Player.Earn(Savings);
 
-        Dummy[] cousins = [PutDummy(-12, 0.5f), PutDummy(-11.4f, -0.9f)];
+        Dummy[] cousins = [PutDummy(-12.4f, 0.5f), PutDummy(-11.8f, -1)];
         Battle.Waves.IsHalted = false;
         Battle.Waves.March();
         yield return new("Cast a spell")
@@ -72,15 +74,20 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
 
         var tower = Foes.Towers.First(tower => tower is { IsFront: true, Lane.Name: "mid" });
         int okays = Doings.Okays;
-        Board.LookAt(tower.Place, 1.5f);
-        Board.Explain("A goblin tower. It was built in a day, and it hits whoever steps into its ring. It hits creeps first, so let them go first.");
+        yield return new() { Until = () => Board.IsQuiet };
+        Board.LookAt(tower.Place + new Vector2(0, 0.7f), 1.5f);
+        Board.Explain(
+            "A goblin tower. It was built in a day, and it hits whoever steps into its ring. It hits creeps first, so let them go first."
+        );
         yield return new() { Until = () => Doings.Okays > okays, Patience = 20 };
         Board.LookBack();
         Lead(Hero);
+        Whenever(() => tower.Target == Hero, "Ouch! That tower means you. Out of the red ring, and let your creeps go first!");
+        Creep? leader = null;
         yield return new("Follow the creeps")
         {
             Say = "Walk to the right with your creeps, and stay behind them. They have helmets. You have hair.",
-            PointAt = () => tower,
+            PointAt = () => leader = leader is { IsAlive: true } ? leader : Foremost(tower.Lane!),
             Until = () => !tower.IsAlive || (tower.Target is Creep && Hero.DistanceTo(tower) < 10),
         };
 
@@ -109,11 +116,11 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
                 Until = () => Doings.ChosenLegend == friend.Id || friend.Directives.IsSteered,
             };
             Board.LockTo(friend);
-            Board.Command("SelectTopLane");
+            yield return Read("Breakfast is over. Choose a lane, and off it goes, all by itself.");
+            Board.Command("SelectTopLane", 0.5f); // it lasts until the next command, and the task is one
             yield return new("Send it to a lane")
             {
-                Say = "Breakfast is over. Choose a lane, and off it goes, all by itself.",
-                PointAt = () => "LaneTop",
+                PointAt = () => Doings.IsChoosingLane ? "LaneTop" : default(Spot),
                 Until = () => !friend.Directives.IsGuarding,
                 OrElse = () => friend.Directives.GoTo("top"),
             };
@@ -128,14 +135,23 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         Board.Command("endOfTutorial");
         Board.ShowControl("Menu");
         Board.Track("tutorial_wait_to_destroy_reactor");
-        foreach (var building in Foes.Towers.Append(Foes.Core))
-            building.Fortify(0);
+        foreach (var goal in Foes.Towers)
+            goal.Fortify(0);
         Foes.Legends[0].Directives.GoTo("mid");
-        Whenever(() => !Board.IsSteering && Hero.IsAlive, "Your legend is fighting by itself. Click on its portrait, and you steer it again.");
+        Whenever(
+            () => !Board.IsSteering && Hero.IsAlive,
+            "Your legend is fighting by itself. Click on its portrait, and you steer it again."
+        );
         Whenever(() => !Hero.IsAlive, "That happens to the best. Legends come back, and they are only a little grumpy.");
         Whenever(() => !tower.IsAlive, "One tower less! The next one guards their core. Take your creeps along.");
         Whenever(() => Foes.HasOpenBase, "Their core is open! It is the big thing with the crystal. You can't miss it.");
         yield return Read("School is out! Bring down the goblins' towers one by one, and then their core. I'll be shouting.");
         yield return FreePlay("Destroy the core");
     }
+
+    Creep? Foremost(Lane lane) =>
+        Battle
+            .Units.OfType<Creep>()
+            .Where(creep => creep.Side == 0 && creep.IsAlive && lane.DistanceTo(creep.Place) < 2)
+            .MaxBy(creep => creep.Place.X);
 }

@@ -31,18 +31,23 @@ sealed class GoblinTutorial2(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Until = () => last.Directives.Lane != lane || legends.Exists(legend => legend.Directives.IsGuarding),
         };
 
+        var tower = Foes.Towers.Where(tower => tower.CanBeHarmed).MaxBy(tower => tower.Health);
+        if (tower != null)
+            Board.Visit(tower.Place);
         yield return new("Give a target")
         {
             Say = "You can point at trouble, too. Click on this goblin tower, then on the swords, and choose who shall go.",
-            PointAt = () => Board.IsSteering ? last.Key : Foes.Towers.Where(tower => tower.CanBeHarmed).MinBy(last.DistanceTo),
-            Until = () => legends.Exists(legend => legend.Directives.Objective?.Kind == ObjectiveKind.TargetEntity),
+            PointAt = () => tower,
+            Until = () =>
+                tower is not { IsAlive: true } || legends.Exists(legend => legend.Directives.Objective?.Kind == ObjectiveKind.TargetEntity),
         };
 
         yield return new("Call one home")
         {
             Say = "Scratched or broke? The button with the house sends a legend home. It heals there and fetches what you have bought.",
             PointAt = () => "home",
-            Until = () => legends.Exists(legend => legend.Recall.IsRunning || legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase),
+            Until = () =>
+                legends.Exists(legend => legend.Recall.IsRunning || legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase),
         };
 
         foreach (var (foe, plan) in Foes.Legends.Zip(Foes.Plan.Legends))

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvale.Battlefield;
 
 // The third lesson: fog, stances, the jungle and the dragon.
@@ -6,7 +8,16 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
     // Seconds after which the client's script has settled and can switch on the fog.
     const float FogRises = 3;
 
+    static readonly Vector2 clearing = new(-8.6f, -6.4f);
+
     protected override int Tasks => 4;
+
+    // A monster of the camp that no tower hides.
+    Monster? Prey =>
+        Battle
+            .Units.OfType<Monster>()
+            .Where(monster => monster is { IsAlive: true, IsBoss: false })
+            .MinBy(monster => Vector2.Distance(monster.Place, clearing));
 
     Dragon? Dragon => Battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive);
 
@@ -27,15 +38,20 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Until = () => legends.Exists(legend => legend.Directives.Stance != Stance.Neutral),
         };
 
+        yield return new() { Until = () => Prey != null };
+        var prey = Prey;
+        if (prey != null)
+            Board.Visit(prey.Place);
         yield return new("Hunt in the woods")
         {
             Say = "Monsters live between the lanes, and their pockets are full. Click on this one and choose who shall go hunting.",
-            PointAt = () => Battle.Units.OfType<Monster>().Where(monster => monster is { IsAlive: true, IsBoss: false }).MinBy(Own.Core.DistanceTo),
+            PointAt = () => prey = prey is { IsAlive: true } ? prey : Prey,
             Until = () => legends.Exists(legend => legend.Directives.Objective?.Kind == ObjectiveKind.TargetCamp),
             Patience = 60,
         };
 
         Battle.Wild.BringDragon();
+        Board.Visit(Battle.Map.Find("RiverDragon").Place);
         bool hasCome = false;
         yield return new("Beat the dragon")
         {
@@ -45,9 +61,12 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Patience = 150,
         };
 
+        Board.Command("doneSelectingLane"); // closes the ring of orders, so that the herald can be seen
         foreach (var (foe, plan) in Foes.Legends.Zip(Foes.Plan.Legends))
             foe.Directives.GoTo(plan.Lane);
-        yield return Read("A beaten dragon can be slain, which makes you strong, or captured, and then it works for you. Now finish the goblins!");
+        yield return Read(
+            "A beaten dragon can be slain, which makes you strong, or captured, and then it works for you. Now finish the goblins!"
+        );
         yield return FreePlay("Destroy the core");
     }
 }

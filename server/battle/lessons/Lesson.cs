@@ -31,6 +31,7 @@ abstract class Lesson
         Doings = new(battle);
         script = Teach().GetEnumerator();
         Own.Core.Fortify(float.PositiveInfinity); // nobody fails at school
+        Foes.Core.Fortify(float.PositiveInfinity); // until the free play
     }
 
     // Tells the player what to do, and the client what to show.
@@ -106,13 +107,16 @@ abstract class Lesson
         };
 
     // The rest of the match. A player who has dozed off lets the legend fight by itself again.
-    protected Exercise FreePlay(string task) =>
-        new(task)
+    protected Exercise FreePlay(string task)
+    {
+        Foes.Core.Fortify(0);
+        return new(task)
         {
             Until = () => Battle.Winner != null,
             Patience = float.PositiveInfinity,
             Meanwhile = () => Board.ReleaseIdle(DozesOff),
         };
+    }
 
     protected T Put<T>(T unit)
         where T : Unit

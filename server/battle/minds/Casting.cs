@@ -22,7 +22,7 @@ sealed class Casting(Legend legend, Skill skill, Surroundings surroundings)
         foreach (var spell in Ready)
         {
             var rules = spell.Rules;
-            bool isWay = rules.Move != SpellMove.None && rules.CastType != CastType.Targeted;
+            bool isWay = rules.Move != SpellMove.None && !rules.NeedsTarget;
             bool isHelp = rules.Helps || Array.Exists(rules.Self, use => use.Effect is EffectKind.Haste or EffectKind.Shield);
             if ((isWay || isHelp) && spell.Cast(isWay ? new(spell.Within(home)) : Aim.At(legend)))
                 return;

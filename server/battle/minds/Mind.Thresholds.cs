@@ -10,6 +10,9 @@ sealed partial class Mind
     // Seconds for which the legend keeps the same error in judging the balance.
     const float JudgesEvery = 4;
 
+    // Seconds.
+    const float DanceTime = 4;
+
     // An enemy legend within this distance is a threat and a possible target.
     const float EngageRange = 7.5f;
 

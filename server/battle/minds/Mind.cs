@@ -18,6 +18,8 @@ sealed partial class Mind
         judgement = 1,
         judgesAt;
     bool isBrawling;
+    int kills;
+    float dancesUntil;
     Unit? target;
 
     public Mind(Legend legend, Skill skill)
@@ -73,13 +75,13 @@ sealed partial class Mind
         surroundings.Look();
         shopping.Think();
         target = null;
-        _ = Rest() || Flee() || Obey() || Brawl() || JoinRally() || Farm();
+        _ = Dance() || Rest() || Flee() || Obey() || Brawl() || JoinRally() || Farm();
     }
 
     // Between two decisions: keeps attacking the target. A ranged legend steps away from a melee foe between its shots.
     public void Act()
     {
-        if (target is not { IsAlive: true } || legend.Recall.IsRunning)
+        if (target is not { IsAlive: true } || target.IsHiddenFrom(legend.Side) || legend.Recall.IsRunning)
             return;
         bool isWaiting = skill.Kites && IsRanged(legend) && !legend.Weapon.IsReady;
         if (isWaiting && target is Legend foe && !IsRanged(foe) && legend.DistanceTo(foe) < KiteDistance)
@@ -89,6 +91,18 @@ sealed partial class Mind
     }
 
     static bool IsRanged(Legend legend) => legend.Rules.AttackRange > LongestMeleeRange;
+
+    // Computer players enjoy a kill for a moment, if the place is quiet.
+    bool Dance()
+    {
+        if (legend.Tally.Kills > kills && !legend.Commander.IsHuman)
+            dancesUntil = Battle.Time + DanceTime;
+        kills = legend.Tally.Kills;
+        if (Battle.Time > dancesUntil || surroundings.Foes.Count > 0 || surroundings.FoeCreeps.Count > 0 || surroundings.FoeTower != null)
+            return false;
+        legend.Emote();
+        return legend.IsEmoting;
+    }
 
     // Goes home when it is hurt or has items to fetch and no foe is near, and stays until it has recovered.
     bool Rest()

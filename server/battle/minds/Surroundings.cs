@@ -37,6 +37,8 @@ sealed class Surroundings(Legend legend)
             if (far > Far)
                 continue;
             bool isFoe = unit.IsFoeOf(legend);
+            if (unit.IsHiddenFrom(legend.Side))
+                continue;
             if (unit is Legend other)
                 (isFoe ? Foes : Friends).Add(other);
             else if (unit is Creep creep && far < Near)

@@ -117,7 +117,7 @@ sealed class MatchRoom
                 continue;
             }
             isBegun |= awaited.Count == 0 || watch.Elapsed.TotalSeconds > LoadingTimeout;
-            if (isBegun && battle.Winner == null)
+            if (isBegun && battle.Winner == null && !orders.IsPaused)
                 Step();
             foreach (var (session, view) in sessions)
             foreach (var (command, fields) in view.Take())

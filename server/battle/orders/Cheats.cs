@@ -7,12 +7,14 @@ sealed class Cheats(Battle battle)
 {
     const float Gold = 1000;
 
-    public void Take(Fields fields)
+    // Returns the name of the command if it was carried out.
+    public string? Take(Fields fields)
     {
         if (!battle.Plan.AllowsCheats)
-            return;
+            return null;
         // "sandbox" and "debugCommand" name it "c", "level" names it "m"
-        switch (fields.Text(fields.Has("c") ? "c" : "m"))
+        string? name = fields.Text(fields.Has("c") ? "c" : "m");
+        switch (name)
         {
             case "creeps":
                 battle.Waves.IsHalted = !fields.Bool("creeps");
@@ -44,7 +46,10 @@ sealed class Cheats(Battle battle)
                 foreach (var spell in battle.Sides[0].Legends.SelectMany(legend => legend.Spells))
                     spell.Hasten(spell.TimeLeft);
                 break;
+            default:
+                return null;
         }
+        return name;
     }
 
     // Front towers first, then back towers, then the core, since each row protects the next.

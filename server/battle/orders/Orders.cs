@@ -12,6 +12,7 @@ sealed class Orders
     readonly Broadcaster broadcaster;
     readonly Lesson? lesson;
     readonly UnitOrders units;
+    readonly Cheats cheats;
     readonly Dictionary<string, Action<ClientView, Fields>> handlers;
 
     public Orders(Battle battle, Broadcaster broadcaster, Lesson? lesson = null)
@@ -20,7 +21,7 @@ sealed class Orders
         this.broadcaster = broadcaster;
         this.lesson = lesson;
         units = new(battle, broadcaster);
-        var cheats = new Cheats(battle);
+        cheats = new(battle);
         handlers = new()
         {
             ["ready"] = (view, _) => view.IsReady = true,
@@ -34,11 +35,15 @@ sealed class Orders
             ["chat"] = Chat,
             ["ping"] = Ping,
             ["gd"] = Spray,
-            ["sandbox"] = (_, fields) => cheats.Take(fields),
-            ["debugCommand"] = (_, fields) => cheats.Take(fields),
-            ["level"] = (_, fields) => cheats.Take(fields),
+            ["collectGold"] = Collect,
+            ["sandbox"] = Cheat,
+            ["debugCommand"] = Cheat,
+            ["level"] = Cheat,
         };
     }
+
+    // A sandbox that was reset stands still until the next order.
+    public bool IsPaused { get; private set; }
 
     // Unknown commands are ignored.
     public void Take(ClientView view, string command, Fields fields)
@@ -46,8 +51,31 @@ sealed class Orders
         if (battle.Winner != null)
             return;
         lesson?.Hear(view, command, fields);
+        if (IsPaused && command is "u" or "b" or "s" or "sandbox" or "debugCommand")
+            Pause(false);
         if (handlers.TryGetValue(command, out var handler))
             handler(view, fields);
+    }
+
+    void Cheat(ClientView view, Fields fields)
+    {
+        if (cheats.Take(fields) is not { } name)
+            return;
+        view.Tell("debugText", new Fields(1).Put("text", $"{TimeSpan.FromSeconds(battle.Time):mm\\:ss} {name}"));
+        if (name == "reset")
+            Pause(true);
+    }
+
+    void Pause(bool isPaused)
+    {
+        IsPaused = isPaused;
+        broadcaster.Tell(isPaused ? "pause" : "unpause", new());
+    }
+
+    void Collect(ClientView view, Fields fields)
+    {
+        if (view.Viewer is { } viewer)
+            battle.Loot.Collect(viewer, fields.Int("id"));
     }
 
     static void Settings(ClientView view, Fields fields)

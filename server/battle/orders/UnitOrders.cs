@@ -31,7 +31,6 @@ sealed class UnitOrders
             ["Teleport"] = (_, legend, _) => legend.Recall.Start(),
             ["CancelTeleport"] = (_, legend, _) => CancelRecall(legend),
             ["Emote"] = (_, legend, _) => legend.Emote(),
-            ["Cheer"] = (view, legend, _) => Cheer(view, legend),
             ["Control"] = Control,
             ["ControlEnd"] = (view, legend, _) => LetGo(view, legend),
             ["j"] = Steered((_, legend, fields) => legend.Directives.Steering.Push(fields.Place("x", "y"), fields.Place("vx", "vy"))),
@@ -40,6 +39,7 @@ sealed class UnitOrders
             ["ControlAttackTarget"] = Steered((view, legend, fields) => Attack(view, legend, battle.Find(fields.Int("targetId")))),
             ["ControlCast"] = Steered((view, legend, fields) => Cast(view, legend, SpellOf(legend, fields), fields)),
             ["ControlCastSummoner"] = Steered((view, legend, fields) => Cast(view, legend, legend.LegendSpell, fields)),
+            ["ControlCastContinuous"] = Steered((_, legend, fields) => Redirect(legend, SpellOf(legend, fields), fields.Place("x", "y"))),
             ["ControlCastEnd"] = Steered((_, legend, fields) => Release(legend, SpellOf(legend, fields))),
         };
     }
@@ -49,6 +49,8 @@ sealed class UnitOrders
         string name = fields.Text("c") ?? "";
         if (name is "SlayDragon" or "CaptureDragon")
             Decide(view, battle.Find(fields.Int("id")), name);
+        else if (name == "Cheer")
+            Cheer(view, battle.Find(fields.Int("id")));
         else if (!orders.TryGetValue(name, out var order))
             return;
         else if (fields.Has("id"))
@@ -74,11 +76,17 @@ sealed class UnitOrders
 
     static Unit? Nearest(Legend legend) =>
         legend
-            .Battle.Units.Where(unit => unit.IsAlive && unit.IsFoeOf(legend) && unit.CanBeHarmed && legend.Weapon.Reaches(unit))
+            .Battle.Units.Where(unit => CanStrike(legend, unit) && unit.CanBeHarmed && legend.Weapon.Reaches(unit))
             .MinBy(legend.DistanceTo);
 
-    void Cheer(ClientView view, Legend legend) =>
-        broadcaster.Tell("cheer", new Fields(3).Put("id", legend.Id).Put("type", 3).Put("u", view.Viewer!.Name), legend);
+    static bool CanStrike(Legend legend, Unit unit) => unit.IsAlive && unit.IsFoeOf(legend) && !unit.IsHiddenFrom(legend.Side);
+
+    // Everybody may cheer for any legend that they see, spectators too.
+    void Cheer(ClientView view, Unit? unit)
+    {
+        if (unit is Legend { IsAlive: true } && view.Knows(unit))
+            broadcaster.Tell("cheer", new Fields(3).Put("id", unit.Id).Put("type", 3).Put("u", view.Name), unit);
+    }
 
     void Decide(ClientView view, Unit? unit, string name)
     {
@@ -136,7 +144,7 @@ sealed class UnitOrders
     // The target, if it can be harmed now.
     static Unit? Victim(ClientView view, Legend legend, Unit? target)
     {
-        if (target is not { IsAlive: true } || !target.IsFoeOf(legend))
+        if (target == null || !CanStrike(legend, target))
             return null;
         if (target is Tower { CanBeHarmed: false })
             view.Tell("message", new Fields(2).Put("message", "Bring down the tower before it first!").Put("t", 2f));
@@ -149,9 +157,27 @@ sealed class UnitOrders
         spell?.Release();
     }
 
+    // Turns a channelled spell to whoever stands where the player aims.
+    static void Redirect(Legend legend, Spell? spell, Vector2 place)
+    {
+        const float widest = 0.8f; // about 37 degrees to either side
+        var way = Vector2.Normalize(Ellipse.ToGround(place - legend.Place));
+        var target = legend
+            .Battle.Units.Where(unit => unit is Legend && unit != legend && spell?.Suits(unit) == true && spell.Reaches(Aim.At(unit)))
+            .Where(unit => Closeness(unit) > widest)
+            .MaxBy(Closeness);
+        if (target != null)
+            spell!.Redirect(target);
+
+        float Closeness(Unit unit) => Vector2.Dot(way, Vector2.Normalize(Ellipse.ToGround(unit.Place - legend.Place)));
+    }
+
+    // The client repeats the order when the button of a channelled spell is let go.
     void Cast(ClientView view, Legend legend, Spell? spell, Fields fields)
     {
-        if (spell != null && AimOf(legend, spell, fields) is var aim)
+        if (spell is { IsHeld: true })
+            spell.Release();
+        else if (spell != null && AimOf(legend, spell, fields) is var aim)
             legend.Directives.Steering.WhenFree(() => Cast(view, legend, spell, aim.Target is { } target ? Aim.At(target) : aim));
     }
 
@@ -160,7 +186,10 @@ sealed class UnitOrders
         if (spell.Cast(aim))
             return;
         // the cast failed, so reset the cooldown that the client has already started
-        view.Tell("s", Reports.Stats(legend));
+        if (spell == legend.LegendSpell)
+            view.Tell("s", Reports.Stats(legend));
+        else
+            view.Tell("spR", new Fields(2).Put("id", legend.Id).Put("sp", Reports.Spells(legend)));
         view.Tell("FSCancel", new Fields(1).Put("id", legend.Id));
     }
 

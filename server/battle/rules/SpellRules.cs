@@ -8,9 +8,16 @@ enum CastType
     Targeted,
     Directed,
     Directional,
+    Cone,
     Zone,
 
-    // Channelled while the key is held; picks its target automatically.
+    // The player picks the target by moving a zone over it.
+    TargetedZone,
+
+    // Channelled while the button is held, to whoever stands where the player aims.
+    DirectionalContinuous,
+
+    // The same, but it picks its target automatically.
     TargetedAutomaticContinuous,
 }
 
@@ -72,6 +79,10 @@ sealed class SpellRules
     public float OthersRatio { get; set; } = 1;
 
     public int Hits { get; set; } = 1;
+
+    // How far the zone moves sideways during its hits.
+    public float Sweep { get; set; }
+
     public float HitEvery { get; set; }
     public bool OneTarget { get; set; }
     public int Bounces { get; set; }
@@ -102,5 +113,11 @@ sealed class SpellRules
     // The spell places an object, such as a totem, that affects the units near it for a while.
     public bool IsSetUp => Lasts > 0 && Summons == null;
 
-    public bool IsContinuous => CastType == CastType.TargetedAutomaticContinuous;
+    public bool IsContinuous => CastType is CastType.DirectionalContinuous or CastType.TargetedAutomaticContinuous;
+
+    // The spell goes to a unit instead of a place.
+    public bool NeedsTarget => IsContinuous || CastType is CastType.Targeted or CastType.TargetedZone;
+
+    // The spell starts at the caster and hits what lies in its direction.
+    public bool IsDirectional => CastType is CastType.Directional or CastType.Cone;
 }

@@ -22,10 +22,16 @@ static class KillRewards
                 PayForLegend(victim, killer, helpers);
                 battle.Listener?.OnDeath(fallen, killer ?? by, helpers);
                 return;
-            case Building or Monster { IsBoss: true }:
-                int winners = fallen.Side == Unit.Neutral ? by!.Side : 1 - fallen.Side;
-                foreach (var commander in battle.Sides[winners].Commanders)
+            case Building:
+                foreach (var commander in battle.Sides[1 - fallen.Side].Commanders)
                     commander.Earn(fallen.Rules.Gold);
+                break;
+            case Monster { IsBoss: true }:
+                foreach (var commander in battle.Sides[by!.Side].Commanders)
+                    if (commander.IsHuman)
+                        battle.Loot.Drop(fallen.Rules.Gold, fallen.Place, commander);
+                    else
+                        commander.Earn(fallen.Rules.Gold);
                 break;
             default:
                 PayForCreep(fallen, killer, near);
@@ -58,7 +64,10 @@ static class KillRewards
 
     static void PayForCreep(Unit fallen, Legend? killer, List<Legend> near)
     {
-        if (killer != null)
+        bool isCampCleared = fallen is Monster { Group.Members.Count: 1 };
+        if (killer != null && isCampCleared && killer.Commander.IsHuman)
+            fallen.Battle.Loot.Drop(fallen.Rules.Gold, fallen.Place, killer.Commander, killer);
+        else if (killer != null)
             killer.Earn(fallen.Rules.Gold, fallen, isLastHit: true);
         else
             foreach (var legend in near)

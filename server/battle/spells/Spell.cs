@@ -14,6 +14,9 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     float readyAt;
     SpellCast? currentCast;
 
+    // A channelled spell that has not ended yet.
+    public bool IsHeld => currentCast is { IsHeld: true };
+
     public SpellRules Rules => rules;
     public int Slot => slot;
 
@@ -23,17 +26,14 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     // The first spell is always unlocked.
     public bool IsUnlocked => slot == 0 || owner.Level >= rules.UnlockLevel;
 
-    public bool IsReady =>
-        IsUnlocked
-        && TimeLeft == 0
-        && owner.Mana >= rules.ManaCost
-        && owner.IsAlive
-        && !owner.IsBusy
-        && !owner.IsHelpless
-        && !owner.Effects.Has(EffectKind.Silence);
+    // False while the caster is stunned or silenced.
+    public bool IsEnabled => !owner.IsHelpless && !owner.Effects.Has(EffectKind.Silence);
+
+    public bool IsReady => IsUnlocked && IsEnabled && TimeLeft == 0 && owner.Mana >= rules.ManaCost && owner.IsAlive && !owner.IsBusy;
 
     public bool Reaches(Aim aim, float more = 0) =>
-        rules.CastType is CastType.Automatic or CastType.Directional
+        rules.CastType == CastType.Automatic
+        || rules.IsDirectional
         || Ellipse.Distance(owner.Place, aim.Place) <= rules.Range + (aim.Target?.Radius ?? 0) + more;
 
     // The place, moved towards the caster if it is out of range.
@@ -46,6 +46,7 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
     public bool Suits(Unit target) =>
         target.IsAlive
         && target is not Building
+        && !target.IsHiddenFrom(owner.Side)
         && rules.TargetType switch
         {
             TargetType.Enemy => target.IsFoeOf(owner),
@@ -55,9 +56,9 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
 
     public bool Cast(Aim aim)
     {
-        bool needsTarget = rules.CastType is CastType.Targeted or CastType.TargetedAutomaticContinuous;
-        if (!IsReady || !Reaches(aim, AllowedMiss) || (aim.Target != null ? !Suits(aim.Target) : needsTarget))
+        if (!IsReady || !Reaches(aim, AllowedMiss) || (aim.Target != null ? !Suits(aim.Target) : rules.NeedsTarget))
             return false;
+        owner.Reveal();
         owner.Mana -= rules.ManaCost;
         readyAt = owner.Battle.Time + Cooldown;
         owner.Movement.Stop();
@@ -71,6 +72,13 @@ sealed class Spell(Unit owner, SpellRules rules, int slot)
 
     // Ends a channelled spell.
     public void Release() => currentCast?.LetGo();
+
+    // Turns a channelled spell to another unit.
+    public void Redirect(Unit target)
+    {
+        if (IsHeld && Suits(target) && Reaches(Aim.At(target)))
+            currentCast!.Redirect(target);
+    }
 
     public void Hasten(float seconds)
     {

@@ -7,12 +7,21 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 {
     readonly Vector2 from = caster.Place;
 
-    bool IsLine => rules.CastType == CastType.Directional;
-
-    public bool IsZone => rules.AffectRadius > 0 && !IsLine;
+    public bool IsZone => rules.AffectRadius > 0 && !rules.IsDirectional;
 
     // The middle of the zone.
-    public Vector2 Place { get; } = rules.CastType == CastType.Automatic ? caster.Place : aim.Place;
+    public Vector2 Place { get; private set; } = rules.CastType == CastType.Automatic ? caster.Place : aim.Place;
+
+    // The ends of a sweeping zone's way, which leads across the caster's view.
+    public (Vector2 Start, Vector2 End) Way
+    {
+        get
+        {
+            var ahead = Vector2.Normalize(Ellipse.ToGround(End - from));
+            var half = Ellipse.FromGround(new Vector2(-ahead.Y, ahead.X)) * rules.Sweep / 2;
+            return (aim.Place - half, aim.Place + half);
+        }
+    }
 
     // Where a line ends.
     public Vector2 End
@@ -24,6 +33,9 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
             return from + Ellipse.FromGround(way * rules.Range);
         }
     }
+
+    // Moves a sweeping zone to a share of its way.
+    public void Sweep(float share) => Place = Vector2.Lerp(Way.Start, Way.End, share);
 
     // A random point in the zone, for one shot of a volley.
     public Vector2 Somewhere()
@@ -40,10 +52,10 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
 
     IEnumerable<Unit> Inside()
     {
-        if (rules.CastType is CastType.Targeted or CastType.TargetedAutomaticContinuous)
+        if (rules.NeedsTarget)
             return aim.Target is { IsAlive: true } target ? [target] : [];
-        var near = IsLine ? caster.Battle.Around(from, rules.Range) : caster.Battle.Around(Place, rules.AffectRadius);
-        return near.Where(unit => unit is not Building && (!IsLine || IsInWay(unit)));
+        var near = rules.IsDirectional ? caster.Battle.Around(from, rules.Range) : caster.Battle.Around(Place, rules.AffectRadius);
+        return near.Where(unit => unit is not Building && (!rules.IsDirectional || IsInWay(unit)));
     }
 
     bool IsInWay(Unit unit)

@@ -12,12 +12,16 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
     readonly SpellRules rules = spell.Rules;
     readonly SpellHit spellHit = new(caster, spell.Rules);
     bool isStopped,
-        isBrief;
+        isBrief,
+        isOver;
     Turret? turret;
     Aura? beam;
 
     // Fixed at the first hit; later hits use the same area.
     SpellArea area = null!;
+
+    // A channelled spell is held until it is let go or has run its time.
+    public bool IsHeld => rules.IsContinuous && !isStopped && !isBrief && !isOver;
 
     public void Begin()
     {
@@ -36,6 +40,18 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
             Stop();
     }
 
+    public void Redirect(Unit target)
+    {
+        if (target == aim.Target)
+            return;
+        aim = Aim.At(target);
+        if (beam == null)
+            return;
+        area = new(caster, rules, aim);
+        battle.Listener?.OnAuraEnded(beam);
+        battle.Listener?.OnAuraStarted(beam = new(battle.NewVisualId(), rules.Key, target, caster));
+    }
+
     void Stop()
     {
         isStopped = true;
@@ -50,7 +66,10 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
     void Release()
     {
         if (!caster.IsAlive || caster.IsHelpless)
+        {
+            isOver = true;
             return;
+        }
         foreach (var use in rules.Self)
             spellHit.Give(caster, use);
         switch (rules.Move)
@@ -90,7 +109,9 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
         if (rules.Summons is { } kind)
             battle.Add(turret = new Turret(battle, battle.Rules.Units[kind], caster, at.Place, rules.Lasts));
         var (hits, every) = rules.IsSetUp ? ((int)rules.Lasts, 1) : (isBrief ? 1 : rules.Hits, rules.HitEvery);
-        if (area.IsZone)
+        if (rules.Sweep > 0)
+            Sweep(0);
+        else if (area.IsZone)
             battle.Listener?.OnAreaEffect(caster, rules.Key, area.Place, rules.AffectRadius, hits * every);
         else if (rules.ConeAngle > 0)
             battle.Listener?.OnConeEffect(caster, rules.Key, at.Place, rules.Range);
@@ -101,12 +122,27 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
         Hit();
         for (int i = 1; i < hits; i++)
         {
-            battle.After(i * every, Hit);
+            float share = (float)i / (hits - 1);
+            battle.After(i * every, () => HitNext(share));
             if (rules.Projectile is { } shot && every < QuickSuccession)
                 Shoot(shot, area.Somewhere(), MathF.Max(0, i * every - Flight()));
         }
         if (beam != null)
             battle.After(hits * every, Stop);
+    }
+
+    void HitNext(float share)
+    {
+        if (rules.Sweep > 0)
+            Sweep(share);
+        Hit();
+    }
+
+    // The effect stays a moment where the zone has been.
+    void Sweep(float share)
+    {
+        area.Sweep(share);
+        battle.Listener?.OnAreaEffect(caster, rules.Key, area.Place, rules.AffectRadius, 2 * rules.HitEvery);
     }
 
     void Hit()

@@ -39,6 +39,8 @@ sealed class SpellHit(Unit caster, SpellRules rules)
 
     void Harm(Unit foe, float share, int bounces)
     {
+        if (!foe.IsAlive)
+            return;
         float damage =
             rules.Damage
             + rules.DamagePerLevel * (caster.Level - 1)
@@ -56,7 +58,18 @@ sealed class SpellHit(Unit caster, SpellRules rules)
         if (rules.Pull > 0 && foe is not Monster { IsBoss: true })
             Pull(foe);
         if (bounces > 0 && Next(foe) is { } next)
-            Harm(next, share * BounceShare, bounces - 1);
+            Bounce(foe, next, share * BounceShare, bounces - 1);
+    }
+
+    void Bounce(Unit from, Unit to, float share, int bounces)
+    {
+        float flight = 0;
+        if (rules.Projectile is { } shot)
+        {
+            flight = battle.Rules.Projectiles[shot].FlightOver(from.DistanceTo(to));
+            battle.Listener?.OnBounce(caster, shot, from, to);
+        }
+        battle.After(flight, () => Harm(to, share, bounces));
     }
 
     void Pull(Unit foe)

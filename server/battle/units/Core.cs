@@ -3,7 +3,7 @@ namespace Quorvale.Battlefield;
 // A base's main building. It is invulnerable until a back tower has fallen, and its destruction ends the battle.
 sealed class Core(Battle battle, UnitRules rules, int side, MapObject spot) : Tower(battle, rules, side, spot)
 {
-    public override bool CanBeHarmed => Battle.Sides[Side].HasOpenBase;
+    public override bool CanBeHarmed => base.CanBeHarmed && Battle.Sides[Side].HasOpenBase;
 
     protected override void Fall(Unit? by)
     {

@@ -32,6 +32,8 @@ sealed class Creep : Unit
 
     protected override void Think()
     {
+        if (target?.IsHiddenFrom(Side) == true)
+            target = null;
         bool isProvoked = Battle.Time < provokedUntil && target is { IsAlive: true };
         if (!isProvoked && (target is not { IsAlive: true, CanBeHarmed: true } || !Weapon.Reaches(target)))
             target = NearestFoe();
@@ -60,7 +62,13 @@ sealed class Creep : Unit
         float least = Sight;
         foreach (var unit in Battle.Units)
         {
-            if (unit.Side != 1 - Side || MathF.Abs(unit.Place.X - Place.X) > Sight + 1 || !unit.IsAlive || !unit.CanBeHarmed)
+            if (
+                unit.Side != 1 - Side
+                || MathF.Abs(unit.Place.X - Place.X) > Sight + 1
+                || !unit.IsAlive
+                || !unit.CanBeHarmed
+                || unit.IsHiddenFrom(Side)
+            )
                 continue;
             float far = DistanceTo(unit) - unit.Radius;
             if (far < least)

@@ -21,7 +21,7 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
 
     protected override void Think()
     {
-        if (Target is not { IsAlive: true } || !Weapon.Reaches(Target))
+        if (Target is not { IsAlive: true } || Target.IsHiddenFrom(Side) || !Weapon.Reaches(Target))
             Target = Nearest<Creep>() ?? Nearest<Legend>();
     }
 
@@ -57,7 +57,7 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
         float least = float.MaxValue;
         foreach (var unit in Battle.Units)
         {
-            if (unit is not T || !unit.IsAlive || !unit.IsFoeOf(this))
+            if (unit is not T || !unit.IsAlive || !unit.IsFoeOf(this) || unit.IsHiddenFrom(Side))
                 continue;
             float far = Ellipse.SquaredDistance(Place, unit.Place);
             if (far < least && Weapon.Reaches(unit))

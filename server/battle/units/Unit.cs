@@ -64,6 +64,10 @@ abstract class Unit
 
     public bool IsBusy => Battle.Time < BusyUntil;
     public bool IsHelpless => Effects.Has(EffectKind.Stun) || Effects.Has(EffectKind.Freeze);
+
+    // Whether that side can neither see nor target the unit.
+    public bool IsHiddenFrom(int? side) => side != null && side != Side && Effects.Has(EffectKind.Invisible);
+
     public bool CanWalk => !IsBusy && !IsHelpless && !Effects.Has(EffectKind.Root);
 
     // Incremented when a value that clients display has changed, so that views know when to send the stats again.
@@ -110,6 +114,13 @@ abstract class Unit
             Movement.Stop();
             Weapon.Strike(target);
         }
+    }
+
+    // An attack or a spell ends invisibility.
+    public void Reveal()
+    {
+        if (Effects.Has(EffectKind.Invisible))
+            Effects.End(EffectKind.Invisible);
     }
 
     public void Face(Vector2 place)

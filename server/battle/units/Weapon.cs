@@ -6,6 +6,9 @@ sealed class Weapon(Unit owner)
     // Subtracted from the range: a blow must reach this far into the target's body.
     const float Overlap = 0.4f;
 
+    // Clients let a shot start at the tip of the weapon, on average this far ahead of the body. A tower's starts above it.
+    const float Reach = 1.2f;
+
     float readyAt;
 
     public bool IsReady => owner.Battle.Time >= readyAt;
@@ -22,6 +25,7 @@ sealed class Weapon(Unit owner)
     {
         if (!IsReady)
             return;
+        owner.Reveal();
         var battle = owner.Battle;
         float duration = 1 / owner.AttackSpeed;
         readyAt = battle.Time + duration;
@@ -39,6 +43,11 @@ sealed class Weapon(Unit owner)
             owner.OnAttackLanded(target, target.Harm(damage, DamageType.Physical, owner, isCritical));
     }
 
-    float Flight(Unit target) =>
-        owner.Rules.Projectile is { } shot ? owner.Battle.Rules.Projectiles[shot].FlightOver(owner.DistanceTo(target)) : 0;
+    float Flight(Unit target)
+    {
+        if (owner.Rules.Projectile is not { } shot)
+            return 0;
+        float way = owner.DistanceTo(target) - (owner is Building ? 0 : Reach);
+        return owner.Battle.Rules.Projectiles[shot].FlightOver(MathF.Max(0, way));
+    }
 }

@@ -4,16 +4,21 @@ using Engine;
 namespace Quorvale.Battlefield;
 
 // Turns a battle's events into commands for the clients. An event about a unit goes only to the clients that know the unit.
-sealed class Broadcaster : IBattleListener
+sealed partial class Broadcaster : IBattleListener
 {
     readonly List<ClientView> views = [];
     readonly Shots shots;
+    readonly Lasting lasting = new();
 
     public Broadcaster(Battle battle) => shots = new(battle, this);
 
     public IReadOnlyList<ClientView> Views => views;
 
-    public void Join(ClientView view) => views.Add(view);
+    public void Join(ClientView view)
+    {
+        view.Lasting = lasting;
+        views.Add(view);
+    }
 
     public void Leave(ClientView view) => views.Remove(view);
 
@@ -29,6 +34,8 @@ sealed class Broadcaster : IBattleListener
     public void OnCast(Unit unit, Spell spell, Aim aim) => shots.Cast(unit, spell, aim);
 
     public void OnShot(Unit unit, string projectile, Vector2 place) => shots.Shoot(unit, projectile, place);
+
+    public void OnBounce(Unit by, string projectile, Unit from, Unit to) => shots.Bounce(projectile, from, to);
 
     public void OnAreaEffect(Unit by, string effect, Vector2 place, float radius, float seconds)
     {
@@ -54,15 +61,24 @@ sealed class Broadcaster : IBattleListener
 
     public void OnAuraStarted(Aura aura)
     {
-        var fields = new Fields(4).Put("id", aura.Id).Put("p", aura.Name).Put("t", aura.On.Id);
-        Tell("e", aura.From == null ? fields : fields.Put("f", aura.From.Id), aura.On);
+        lasting.Start(aura);
+        Tell("e", Lasting.Creation(aura), aura.On);
     }
 
-    public void OnShieldChanged(Aura aura, float full, float left) =>
-        Tell("e", new Fields(2).Put("id", aura.Id).Put("c", new Fields(2).Put("t", full).Put("v", left)), aura.On);
+    public void ChangeAura(Aura aura, Fields state)
+    {
+        lasting.Change(aura, state);
+        Tell("e", Lasting.State(aura, state), aura.On);
+    }
+
+    public void OnShieldChanged(Aura aura, float full, float left) => ChangeAura(aura, new Fields(2).Put("t", full).Put("v", left));
 
     // Clients that have lost sight of the unit hear of it too: they hide a beam until both of its ends are back.
-    public void OnAuraEnded(Aura aura) => Tell("e", new Fields(2).Put("id", aura.Id).Put("r", true));
+    public void OnAuraEnded(Aura aura)
+    {
+        lasting.End(aura);
+        Tell("e", Lasting.Removal(aura));
+    }
 
     public void OnHealthChanged(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
     {
@@ -85,7 +101,7 @@ sealed class Broadcaster : IBattleListener
             if (!view.Knows(unit))
                 continue;
             float speed = Vector2.Distance(unit.Place, to) / seconds;
-            var fields = Reports.State(unit).Put("x", to.X).Put("y", to.Y).Put("l", seconds).Put("w", speed).Put("ds", true);
+            var fields = Reports.State(unit, view.Side).Put("x", to.X).Put("y", to.Y).Put("l", seconds).Put("w", speed).Put("ds", true);
             if (spell?.Rules.Move == SpellMove.Dash)
                 fields.Put("a", spell.Slot);
             // a client ignores positions for the legend that it steers unless they are forced
@@ -98,11 +114,19 @@ sealed class Broadcaster : IBattleListener
             OnUnitEffect(unit, spell.Rules.Key, unit, seconds);
     }
 
-    public void OnKnockUp(Unit unit, float seconds) => Tell("u", Reports.State(unit).Put("k", seconds), unit);
+    public void OnKnockUp(Unit unit, float seconds) => TellState(unit, side => Reports.State(unit, side).Put("k", seconds));
+
+    // What a unit's "u" holds depends on the side of the viewer.
+    void TellState(Unit unit, Func<int?, Fields> state)
+    {
+        foreach (var view in views)
+            if (view.Knows(unit))
+                view.Tell("u", state(view.Side));
+    }
 
     public void OnTeleport(Unit unit, bool isRecall)
     {
-        Tell("u", Reports.Moved(unit).Put(isRecall ? "teleport" : "b", true), unit);
+        TellState(unit, side => Reports.Moved(unit, side).Put(isRecall ? "teleport" : "b", true));
         if (!isRecall && unit.Rules.Key == "magician")
             shots.Trick(unit, MagicTrick.OutOfRabbits);
     }
@@ -132,10 +156,12 @@ sealed class Broadcaster : IBattleListener
 
     public void OnGoldEarned(Legend legend, Unit fallen, float gold, bool isLastHit)
     {
+        // a high level of the victim shows as a bonus
+        int bonus = fallen is Legend && isLastHit ? (int)(fallen.Battle.Rules.Game.KillGoldPerLevel * fallen.Level) : 0;
         var fields = new Fields(6)
             .Put("id", legend.Id)
-            .Put("g", (int)gold)
-            .Put("b", 0)
+            .Put("g", (int)gold - bonus)
+            .Put("b", bonus)
             .Put("x", fallen.Place.X)
             .Put("y", fallen.Place.Y)
             .Put("lh", isLastHit);
@@ -144,23 +170,23 @@ sealed class Broadcaster : IBattleListener
 
     public void OnRespawn(Legend legend)
     {
-        Tell("u", Reports.Moved(legend).Put("w", legend.Speed).Put("h", legend.Health).Put("r", 0f), legend);
+        TellState(legend, side => Reports.Moved(legend, side).Put("w", legend.Speed).Put("h", legend.Health).Put("r", 0f));
         Tell("w", Reports.Walks(legend, true), legend);
+        // its player hears that it is back
+        ViewOf(legend.Commander)?.Tell("use", new Fields(3).Put("uID", legend.Id).Put("uK", legend.Key).Put("s", "Understood"));
     }
 
-    public void OnDragonBeaten(Dragon dragon)
+    public void OnGoldDropped(Coin coin)
     {
-        OnDragonAsleep(dragon);
-        Tell("customUnitCommand", Reports.Fate(dragon), dragon, dragon.BeatenBy);
+        var fields = new Fields(4).Put("id", coin.Id).Put("gold", (int)coin.Gold).Put("x", coin.Place.X).Put("y", coin.Place.Y);
+        ViewOf(coin.Owner)?.Tell("goldToCollect", fields);
     }
 
-    public void OnDragonWoken(Dragon dragon) => Tell("ms", new Fields(1).Put("s", true));
-
-    public void OnDragonAsleep(Dragon dragon) => Tell("ms", new Fields(1).Put("s", false));
+    ClientView? ViewOf(Commander commander) => views.Find(view => view.Viewer == commander);
 
     public void OnItemBought(Legend legend, ItemRules item, Commander by)
     {
-        int player = views.Find(view => view.Viewer == by)?.PlayerId ?? 0;
+        int player = ViewOf(by)?.PlayerId ?? 0;
         Tell("bi", new Fields(2).Put("uid", legend.Id).Put("id", item.Id), legend);
         var bought = new Fields(4).Put("id", legend.Id).Put("pID", player).Put("item", item.Id).Put("s", legend.Bag.Items.Count);
         Tell("boughtItem", bought, side: legend.Side);

@@ -19,7 +19,7 @@ static class CastMark
         float time = rules.CastTime + MathF.Min(Flight(caster, rules, aim.Place), LongestFlight);
         if (time <= 0)
             return null;
-        bool isDirectional = rules.CastType == CastType.Directional;
+        bool isDirectional = rules.IsDirectional;
         string shape =
             !isDirectional ? "CastZone"
             : rules.ConeAngle > 0 ? "CastCone"
@@ -37,8 +37,7 @@ static class CastMark
         }
         var way = Ellipse.ToGround(aim.Place - caster.Place);
         float width =
-            rules.ConeAngle > 0 ? rules.Range * MathF.Tan(rules.ConeAngle * MathF.PI / 360)
-            : MathF.Max(rules.AffectRadius, NarrowWay);
+            rules.ConeAngle > 0 ? rules.Range * MathF.Tan(rules.ConeAngle * MathF.PI / 360) : MathF.Max(rules.AffectRadius, NarrowWay);
         return mark.Put("a", MathF.Atan2(way.Y, way.X)).Put("w", rules.Range).Put("h", width);
     }
 

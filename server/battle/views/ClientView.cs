@@ -23,6 +23,9 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
     public string Name => name;
     public int PlayerId => playerId;
 
+    // What this client has to be told again.
+    public Lasting? Lasting { get; set; }
+
     // The client has loaded and can receive the battle.
     public bool IsReady { get; set; }
 
@@ -109,6 +112,11 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         isBegun = true;
         var start = battle.Sides[Side ?? 0].Core.Place;
         Tell("start", new Fields(3).Put("side", Side ?? -1).Put("cameraStartX", start.X).Put("cameraStartY", start.Y));
+        foreach (var landmark in Lasting?.Landmarks ?? [])
+            Tell("nlm", landmark);
+        float wave = battle.Rules.Game.FirstWave - battle.Time;
+        if (wave > 0 && !battle.Waves.IsHalted)
+            Tell("sound", new Fields(2).Put("s", "swords-clang").Put("d", wave));
     }
 
     void Introduce(Unit unit)
@@ -116,5 +124,7 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         var sent = known[unit.Id] = new();
         Tell("u", Reports.Creation(unit, Side));
         new UnitUpdate(this, unit, sent).Begin();
+        foreach (var aura in Lasting?.On(unit) ?? [])
+            Tell("e", aura);
     }
 }

@@ -22,7 +22,7 @@ sealed class Rays(Battle battle, Broadcaster broadcaster)
         int blows = now.Blows + 1;
         lit[core] = now with { Blows = blows };
         float heat = core.Rules.Heat[Math.Min(now.Blows, core.Rules.Heat.Length - 1)];
-        broadcaster.Tell("e", new Fields(2).Put("id", now.Ray.Id).Put("c", new Fields(1).Put("r", heat)), target);
+        broadcaster.ChangeAura(now.Ray, new Fields(1).Put("r", heat));
         battle.After(
             pause * TimeoutInAttacks,
             () =>

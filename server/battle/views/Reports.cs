@@ -6,23 +6,25 @@ namespace Quorvale.Battlefield;
 static class Reports
 {
     // The flags that every "u" command must repeat while they last; the client clears a flag that is missing.
-    public static Fields State(Unit unit)
+    public static Fields State(Unit unit, int? side)
     {
         var fields = new Fields().Put("id", unit.Id);
         if (unit is Legend { Recall.IsRunning: true })
             fields.Put("teleporting", true);
         if (unit is Legend { IsEmoting: true })
             fields.Put("emote", true);
+        if (unit.IsHiddenFrom(side))
+            fields.Put("hidden", true);
         return fields;
     }
 
     // Moves the unit to its position without walking.
-    public static Fields Moved(Unit unit) => State(unit).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f);
+    public static Fields Moved(Unit unit, int? side) => State(unit, side).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f);
 
     // Creates the unit on a client of the given side. The side is null for spectators, who see both sides' portraits.
     public static Fields Creation(Unit unit, int? side)
     {
-        var fields = State(unit)
+        var fields = State(unit, side)
             .Put("prefab", unit.Rules.Prefab)
             .Put("class", unit.Rules.Class ?? unit.Rules.Key)
             .Put("name", unit.Name)
@@ -97,13 +99,24 @@ static class Reports
             .Put("px", legend.Growth.Progress)
             .Put("uc", last.Cooldown)
             .Put("uct", last.Cooldown - last.TimeLeft)
-            .Put("sp", legend.Spells.Aggregate(new FieldList(), (list, spell) => list.Add(Spell(spell, spell.Slot))));
+            .Put("sp", Spells(legend));
         if (legend.LegendSpell is { } own)
             fields.Put("su", Spell(own, own.Rules.Id));
+        // the client's shop timer
+        if (legend.RestLeft > 0)
+            fields.Put("bc", legend.RestLeft).Put("bct", legend.RestTime);
     }
 
+    public static FieldList Spells(Legend legend) =>
+        legend.Spells.Aggregate(new FieldList(), (list, spell) => list.Add(Spell(spell, spell.Slot)));
+
     static Fields Spell(Spell spell, int id) =>
-        new Fields(5).Put("id", id).Put("c", spell.Cooldown).Put("t", spell.TimeLeft).Put("m", spell.Rules.ManaCost).Put("e", true);
+        new Fields(5)
+            .Put("id", id)
+            .Put("c", spell.Cooldown)
+            .Put("t", spell.TimeLeft)
+            .Put("m", spell.Rules.ManaCost)
+            .Put("e", spell.IsEnabled);
 
     public static Fields Effects(Unit unit)
     {
@@ -140,8 +153,9 @@ static class Reports
 
     public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Directives.Steering.By?.Key ?? "");
 
-    // Asks the side that has beaten the dragon whether to slay or to capture it.
-    public static Fields Fate(Unit dragon) => new Fields(2).Put("id", dragon.Id).Put("f", "EnableSlayOrCapturePanel");
+    // Asks the side that has beaten the dragon whether to slay or to capture it, or takes the question back.
+    public static Fields Fate(Unit dragon, bool isOpen) =>
+        new Fields(2).Put("id", dragon.Id).Put("f", isOpen ? "EnableSlayOrCapturePanel" : "DisableSlayOrCapturePanel");
 
     public static Fields Walks(Unit unit, bool can) => new Fields(2).Put("id", unit.Id).Put("w", can);
 }

@@ -25,9 +25,9 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
 
     public void Cast(Unit unit, Spell spell, Aim aim)
     {
-        if (unit is Dragon)
-            broadcaster.Tell("customUnitCommand", new Fields(3).Put("id", unit.Id).Put("x", aim.Place.X).Put("y", aim.Place.Y), unit);
         var rules = spell.Rules;
+        if (unit is Dragon)
+            SweepFire(unit, rules, aim);
         aim = EndOf(unit, rules, aim);
         // the shot leaves after this share of the attack time
         float duration = rules.CastTime / unit.Rules.AttackStrikeTime;
@@ -47,15 +47,33 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
 
     // Only a targeted spell follows its target. A directional one flies to the end of its range.
     static Aim EndOf(Unit unit, SpellRules rules, Aim aim) =>
-        rules.CastType switch
-        {
-            CastType.Targeted or CastType.TargetedAutomaticContinuous => aim,
-            CastType.Directional => new(new SpellArea(unit, rules, aim).End),
-            _ => new(aim.Place),
-        };
+        rules.NeedsTarget ? aim
+        : rules.IsDirectional ? new(new SpellArea(unit, rules, aim).End)
+        : new(aim.Place);
 
     public void Shoot(Unit unit, string projectile, Vector2 place) =>
         broadcaster.Tell("up", Shot(battle.NewVisualId(), unit, projectile, place, 0), unit);
+
+    // It belongs to nobody any more, as the unit that has thrown it may be out of sight.
+    public void Bounce(string projectile, Unit from, Unit to)
+    {
+        var shot = battle.Rules.Projectiles[projectile];
+        var fields = new Fields(10)
+            .Put("id", battle.NewVisualId())
+            .Put("p", shot.Id)
+            .Put("s", from.Id)
+            .Put("t", to.Id)
+            .Put("m", shot.Speed);
+        broadcaster.Tell("p", fields.Put("sx", from.Place.X).Put("sy", from.Place.Y).Put("tx", to.Place.X).Put("ty", to.Place.Y), from);
+    }
+
+    // The dragon's fire moves from one end of its way to the other as long as it burns.
+    void SweepFire(Unit dragon, SpellRules rules, Aim aim)
+    {
+        var (start, end) = new SpellArea(dragon, rules, aim).Way;
+        var fields = new Fields(7).Put("id", dragon.Id).Put("x", start.X).Put("y", start.Y).Put("dx", end.X).Put("dy", end.Y);
+        broadcaster.Tell("customUnitCommand", fields.Put("sd", rules.CastTime).Put("t", rules.Hits * rules.HitEvery), dragon);
+    }
 
     // The boomerang flies out, bursts and returns.
     void ThrowBoomerang(Unit unit, Vector2 place, SpellRules rules)

@@ -34,7 +34,7 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
         if (unit.Effects.Active.Count > 0)
             TellEffects();
         if (unit is Dragon { BeatenBy: { } victors } && victors == view.Side)
-            view.Tell("customUnitCommand", Reports.Fate(unit));
+            view.Tell("customUnitCommand", Reports.Fate(unit, isOpen: true));
         if (unit is Legend legend)
         {
             TellItems(legend);
@@ -83,7 +83,7 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
     // Sends position, health and the lasting flags in one command.
     void Move()
     {
-        var fields = Reports.State(unit);
+        var fields = Reports.State(unit, view.Side);
         int always = fields.Count;
         float full = unit.FullHealth,
             regeneration = Reports.Regeneration(unit);
@@ -152,7 +152,7 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
         if (stunned > sent.StunnedUntil)
         {
             sent.StunnedUntil = stunned;
-            view.Tell("u", Reports.State(unit).Put("st", stunned - now));
+            view.Tell("u", Reports.State(unit, view.Side).Put("st", stunned - now));
         }
     }
 

@@ -26,6 +26,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
     {
         if (victor == null || !IsAlive)
             return;
+        Battle.Listener?.OnDragonDecided(this, isSlain: true);
         Battle.Sides[victor.Side].Give(EffectKind.Rage, Battle.Rules.Game.DragonRage);
         Die(victor);
     }
@@ -35,6 +36,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
     {
         if (victor == null || !IsAlive)
             return;
+        Battle.Listener?.OnDragonDecided(this, isSlain: false);
         Battle.Listener?.OnRemoved(this);
         Battle.Add(new Creep(Battle, Rules, victor.Side, Battle.Sides[victor.Side].Lane("mid"), Place, default, 1, healthShare: 0.5f));
         Die(victor);

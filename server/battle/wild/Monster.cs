@@ -52,6 +52,8 @@ class Monster : Unit
 
     protected override void OnHarmed(Unit by, float damage)
     {
+        if (Target == null)
+            Battle.Listener?.OnMonsterAngered(this);
         foreach (var one in Group.Members)
             one.Chase(by);
     }

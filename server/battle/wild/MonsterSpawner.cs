@@ -16,7 +16,7 @@ sealed class MonsterSpawner(Battle battle)
             if (spot.Name == "Camp")
                 Fill(rules.CampFirst, rules.CampEvery, group => Camp(spot, group));
             else if (spot.Name == "RiverMonster")
-                Fill(rules.CrabFirst, rules.CrabEvery, group => battle.Add(new Crab(battle, spot, group)));
+                Fill(rules.CrabFirst, rules.CrabEvery, group => Come(new Crab(battle, spot, group)));
         }
         battle.After(rules.DragonFirst, BringDragon);
     }
@@ -31,7 +31,8 @@ sealed class MonsterSpawner(Battle battle)
         Fill(0, rules.DragonEvery, group => battle.Add(new Dragon(battle, pit, group)));
     }
 
-    void Fill(float after, float again, Action<MonsterGroup> come) => battle.After(
+    void Fill(float after, float again, Action<MonsterGroup> come) =>
+        battle.After(
             after,
             () =>
             {
@@ -42,8 +43,15 @@ sealed class MonsterSpawner(Battle battle)
             }
         );
 
+    void Come(Crab crab)
+    {
+        battle.Add(crab);
+        battle.Listener?.OnMonstersCame(crab.Place);
+    }
+
     void Camp(MapObject spot, MonsterGroup group)
     {
+        battle.Listener?.OnMonstersCame(spot.Place);
         string[][] groups = rules.Camps[spot.Modifier];
         string[] kinds = groups[battle.Dice.Next(groups.Length)];
         for (int i = 0; i < kinds.Length; i++)

@@ -22,7 +22,7 @@ public sealed partial class Game
             ShowAttackResult(attacker, animation, from, to, data);
     }
 
-    // Shows the result of an attack: a melee hit, a projectile or a spell's mark.
+    // Shows the result of an attack: a melee hit or a projectile.
     static void ShowAttackResult(Unit attacker, int animation, Vector2 from, Vector2 to, Fields data)
     {
         int target = data.Int("t"),
@@ -31,12 +31,12 @@ public sealed partial class Game
         bool isGeneral = data.Has("p"),
             isShot = isGeneral || data.Has("up");
         var kind = Tuner.Section("projectiles")[Tuner.projectileIdToNameMap.GetValueOrDefault(data.Int(isGeneral ? "p" : "up"), "")];
-        if (animation != Unit.ATTACK_ANIMATION_ID)
-            CastMark.Show(attacker, animation, to, FindUnit(target), launchDelay, isShot ? kind["speed"].Number : 0);
-        else if (!isShot)
-            attacker.DelayedMeleeDamage(damage, launchDelay, target);
         if (!isShot)
+        {
+            if (animation == Unit.ATTACK_ANIMATION_ID)
+                attacker.DelayedMeleeDamage(damage, launchDelay, target);
             return;
+        }
         string? prefab = kind["prefab"].Text;
         var shot = isGeneral ? EffectsManager.GetGeneralEffect(prefab) : MakeUnitEffect(GetSourceUnit(data), prefab);
         shot?.Find<Projectile>()

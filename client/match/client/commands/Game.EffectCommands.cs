@@ -187,7 +187,10 @@ public sealed partial class Game
         {
             var landmark = template.Clone();
             if (data.Has("x") && data.Has("y"))
+            {
                 landmark.LocalPosition = new(data.Point("x", "y"), 0);
+                landmark.Find<Unit>()?.position = data.Point("x", "y"); // where it will stand by itself
+            }
             landmark.Spawn();
         }
     }

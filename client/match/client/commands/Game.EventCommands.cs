@@ -98,9 +98,10 @@ public sealed partial class Game
         int item = data.Int("item");
         bool isOwn = data.Int("pID") == SFSManager.gameRoom?.Player;
         SoundManager.PlaySoundInterface(isOwn ? "OldBuyItem" : "AllyBuyItem", mixerGroup: SoundManager.MIXER_GROUP.UI);
-        if (isOwn)
+        var unit = FindUnit(data.Int("id"));
+        if (isOwn && unit != null && unit == UserInterface.instance?.selectedUnit)
             CommandHud.instance?.hudProfileDisplay?.NewItemPurchase(item, data.Int("s"));
-        if (FindUnit(data.Int("id")) is { } unit)
+        if (unit != null)
             infoFeed?.NewInfo(AssetCache.GetProfile(unit.TunedClass), ItemIcons.Of(item));
     }
 

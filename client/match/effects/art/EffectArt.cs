@@ -17,6 +17,14 @@ static class EffectArt
 
     public static Sprite Sprite(string name) => new(PictureOf(name)) { UnitsPerUnit = UnitsPerUnit };
 
+    // For pictures that are drawn from above: lays them on the ground, below all units.
+    public static SceneObject OnGround(this SceneObject flat)
+    {
+        flat.LocalPosition = flat.LocalPosition with { Z = Under };
+        flat.LocalScale = new(1, Game.ELLIPSE_RATIO, 1);
+        return flat;
+    }
+
     // The caller positions the effect and ends it.
     public static SceneObject Create(string name, string effect)
     {

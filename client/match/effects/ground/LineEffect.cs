@@ -4,6 +4,11 @@ public sealed class LineEffect : Component
     const float Depth = 8,
         Width = 1.5f;
 
+    // How often the picture is repeated along the line and across it.
+    public Vector2 textureScale = Vector2.One;
+
+    protected override void Created() => Owner.Find<Line>()?.Material = new FlowMaterial { Tiling = textureScale };
+
     // "p" holds the points, "t" the lifetime in seconds.
     public void Init(Fields data)
     {

@@ -1,8 +1,22 @@
-// Scales a flame to reach its target. Unscaled, the art is `UsualLength` long.
+// Stretches a flame so that it reaches its target. Its art is made for `Thrust` 1 at a distance of 0.7.
 public sealed class FlameDistance : Component
 {
-    const float UsualLength = 2.2f,
-        MinDistance = 1;
+    const float MinDistance = 1,
+        Margin = 0.3f;
 
-    public void SetDistance(float distance) => Owner.LocalScale = new(MathF.Max(distance, MinDistance) / UsualLength);
+    public required Particles[] pSystems;
+
+    public void SetDistance(float distance) => Stretch(pSystems, distance, 1);
+
+    // Particles that have farther to go start faster by the share of the distance, and there are more of them.
+    public static void Stretch(Particles[] flames, float distance, float equalizer)
+    {
+        distance = MathF.Max(distance, MinDistance) + Margin;
+        foreach (var flame in flames)
+        {
+            flame.Thrust = distance / equalizer;
+            flame.ExtraRate = 2 * distance * distance;
+            flame.Play();
+        }
+    }
 }

@@ -3,12 +3,14 @@ static class LegendShots
 {
     const int Cards = 8;
 
-    public static IEnumerable<SceneObject> All() => [CannonRocket(), CardBoomerang(), CardBurst(), Rabbit(), TreeRoots()];
+    static readonly string[] cardFaces = ["card", "card-heart", "card-star", "card-leaf", "card-back"];
+
+    public static IEnumerable<SceneObject> All() => [CannonRocket(), CardBoomerang(), CardBurst(), Rabbit(), Flare(), TreeRoots()];
 
     static SceneObject CannonRocket() =>
         Shots.Assemble(
             "cannonRocket",
-            new Rocket { hitEffectName = "FireExplosion", hitSound = "CannonExplosion" },
+            new Rocket { hitEffectName = "FireExplosion" },
             new("Shot") { EffectArt.Sprite("rocket") },
             EffectArt.Create("Trail", "trail-smoke")
         );
@@ -37,20 +39,37 @@ static class LegendShots
         var flash = EffectArt.Create("Flash", "card-flash");
         var cards = new SceneObject[Cards];
         for (int i = 0; i < Cards; i++)
-            cards[i] = new("Card")
-            {
-                EffectArt.Sprite(i % 2 == 0 ? "card" : "card-back"),
-                new SimpleSpin { speed = 10 },
-            };
+            cards[i] = Card();
         var burst = new SceneObject("CardBurst")
         {
-            new ProjectileBurstImplosion { pieces = cards, particles = [.. flash.FindAllBelow<Particles>()] },
+            new ProjectileBurstImplosion
+            {
+                pieces = [.. cards.Select(card => card.Find<ProjectileBurstPiece>()!)],
+                particles = [.. flash.FindAllBelow<Particles>()],
+            },
             new ObjectPoolable { initialNumberInPool = 1 },
             flash,
         };
         foreach (var card in cards)
             burst.Add(card);
         return burst;
+    }
+
+    static SceneObject Card()
+    {
+        var face = EffectArt.Sprite(cardFaces[0]);
+        return new("Card")
+        {
+            new ProjectileBurstPiece { sp = face, cardSprites = [.. cardFaces.Select(EffectArt.PictureOf)] },
+            new SimpleSpinRandomized
+            {
+                minSpeed = 6,
+                maxSpeed = 14,
+                randomizeDirectionOnStart = true,
+                percentChanceOfRandom = 50,
+            },
+            face,
+        };
     }
 
     static SceneObject Rabbit()
@@ -61,8 +80,49 @@ static class LegendShots
             rabbit = figure,
             shouldRotate = false,
             hitEffectName = "BasicAttackSplash",
+            hitSound = "rabbit",
         };
         return Shots.Assemble("rabbit", flight, new("Shot") { new SceneObject("Rabbit") { figure } }, null);
+    }
+
+    static SceneObject Flare()
+    {
+        var flight = new ExplodingFlareProjectile { landedFlare = LandedFlare() };
+        return Shots.Create("pyroFlare", flight, "flare", "", "hit-fire", trail: "trail-smoke");
+    }
+
+    // It sprays sparks, and a wave of light runs over all that it sets on fire.
+    static SceneObject LandedFlare()
+    {
+        var light = EffectArt.Sprite("ring-shock");
+        light.Color = "#FFB03A";
+        var ring = new DisplayRadiusToEclipse();
+        var flare = EffectArt.Create("Landed Flare", "flare-lands");
+        flare.Add(new PyroGroundFire());
+        flare.Add(new SelfDestruct { selfdestruct_in = 5 });
+        flare.Add(new GroundFlare { ellipse = ring });
+        flare.Add(
+            new SceneObject("Ring")
+            {
+                ring,
+                new SceneObject("Wave") { light },
+            }.OnGround()
+        );
+        flare.Add(
+            new Animator
+            {
+                Start = "lands",
+                States =
+                {
+                    new("lands", 0.6f)
+                    {
+                        { "Ring/Wave", Aspect.Scale, 0.2f, 1, Ease.Out, 0, 0.4f },
+                        { "Ring/Wave", Aspect.Alpha, 1, 0, Ease.Linear, 0.25f, 0.6f },
+                    },
+                },
+            }
+        );
+        return flare;
     }
 
     static SceneObject TreeRoots()

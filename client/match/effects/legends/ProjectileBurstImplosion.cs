@@ -1,70 +1,46 @@
-// A ring of cards that expands, hovers and collapses again.
+// A ring of cards that fly apart, hover and come together again. Each is a `ProjectileBurstPiece`.
 public sealed class ProjectileBurstImplosion : Component
 {
-    // Game units per second while expanding and while hovering, and the exponential rate of the collapse.
-    const float BurstSpeed = 5,
-        HoverSpeed = 1 / 11.8f,
-        Return = 2 * BurstSpeed;
+    // Seconds from the moment when the cards meet until the burst is gone.
+    const float LingerTime = 1;
 
-    const float ClosedRadius = 0.11f;
+    public required ProjectileBurstPiece[] pieces;
 
-    public required SceneObject[] pieces;
+    // Game units per second.
+    public float burstSpeed = 3;
 
-    // Played when the ring opens and when it closes.
+    // Played when the cards fly apart and when they meet.
     public required Particles[] particles;
 
-    Unit? thrower;
-    float burstRadius,
-        pieceLifeTime,
-        reach;
+    BoomerangProjectile? projectile;
+    bool hasClosed;
 
-    public void Setup(float newRadius, float newLifetime, Unit thrower)
+    // `dir` is the velocity with which the boomerang arrived.
+    public void Setup(float newRadius, float newLifetime, Vector2 dir, BoomerangProjectile boomerang)
     {
-        burstRadius = newRadius;
-        pieceLifeTime = newLifetime;
-        reach = 0;
-        this.thrower = thrower;
-        PlayBurst(isOpen: true);
-        Place();
+        projectile = boomerang;
+        hasClosed = false;
+        Burst(newRadius, newLifetime, dir);
     }
 
-    protected override void Step()
+    void Burst(float radius, float lifetime, Vector2 dir)
     {
-        bool wasOpen = pieceLifeTime > 0 || reach > ClosedRadius;
-        pieceLifeTime -= Time.Step;
-        if (pieceLifeTime > 0)
-            reach += (reach < burstRadius ? BurstSpeed : HoverSpeed) * Time.Step;
-        else
-            reach *= MathF.Exp(-Return * Time.Step);
-        Place();
-        if (wasOpen && pieceLifeTime <= 0 && reach <= ClosedRadius)
-            PlayBurst(isOpen: false);
-    }
-
-    void Place()
-    {
-        for (int i = 0; i < pieces.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / pieces.Length);
-            pieces[i].LocalPosition = new(cos * reach, sin * reach * Game.ELLIPSE_RATIO, 0);
-        }
-    }
-
-    void PlayBurst(bool isOpen)
-    {
-        foreach (var piece in pieces)
-            piece.Active = isOpen;
         foreach (var cloud in particles)
             cloud.Play();
-        SoundManager.PlayUnitSound(
-            thrower,
-            "CardBurst",
-            Owner.Position,
-            0.4f,
-            onlyIfOnScreen: true,
-            mixerGroup: SoundManager.MIXER_GROUP.SFX
-        );
-        if (!isOpen)
-            ObjectPoolable.RemoveAfter(this, 1);
+        for (int i = 0; i < pieces.Length; i++)
+            pieces[i].Setup(i * 360f / pieces.Length, burstSpeed, radius, this, lifetime, dir);
+    }
+
+    // Every card calls this when it is back in the middle.
+    public void PlayBurstParticles()
+    {
+        if (hasClosed)
+            return;
+        hasClosed = true;
+        foreach (var cloud in particles)
+            cloud.Play();
+        if (projectile.Exists())
+            projectile.PlayImplosionSound();
+        ObjectPoolable.RemoveAfter(this, LingerTime);
     }
 }

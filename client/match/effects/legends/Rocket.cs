@@ -2,8 +2,11 @@
 public sealed class Rocket : Projectile
 {
     // Game units per second.
-    const float LaunchSpeed = 4,
-        TopSpeed = 5;
+    const float LaunchSpeed = 4;
+    public float maxSpeedOfRocket = 5;
+
+    // The height at both ends of its arc.
+    const float LowestHeight = 0.4f;
 
     // Fractions of the flight time at which it starts to turn, starts to home in, and at the latest flies straight.
     const float TurnsAt = 0.25f,
@@ -27,12 +30,21 @@ public sealed class Rocket : Projectile
 
     public override void Init(in FlightPlan plan, Fields? data = null)
     {
-        base.Init(plan, data);
+        base.Init(plan with { Source = -1 }, data); // it flies on without its cannoneer
         timeLeftToHitTarget = plan.Speed;
         timeTillHitTarget = plan.Speed;
         isInCrazyMode = true;
         rotationDirection = plan.End.X >= plan.Start.X ? 1 : -1;
         velocity = new Vector2(rotationDirection, 5).Unit * LaunchSpeed;
+    }
+
+    protected override void Step()
+    {
+        launchDelay -= Time.Step;
+        if (launchDelay > 0)
+            return;
+        Launch();
+        Fly();
     }
 
     protected override void Fly()
@@ -49,7 +61,8 @@ public sealed class Rocket : Projectile
         var way = isInCrazyMode ? Wander(share) : endPosition - startPosition;
         if (!isInCrazyMode)
             position = Vector2.Lerp(startPosition, endPosition, share);
-        PlaceAt(Height(1 - timeLeftToHitTarget / moveSpeed, endZ));
+        float flown = 1 - timeLeftToHitTarget / moveSpeed;
+        PlaceAt(LowestHeight + flown * (1 - flown));
         Owner.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
     }
 
@@ -61,10 +74,13 @@ public sealed class Rocket : Projectile
             velocity += goal * (HomingAcceleration * Time.Step);
         if (share > TurnsAt)
             velocity += new Vector2(-velocity.Y, velocity.X) * (TurnRate * rotationDirection * Time.Step);
-        if (velocity.Length() > TopSpeed)
-            velocity = velocity.Unit * TopSpeed;
+        if (velocity.Length() > maxSpeedOfRocket)
+            velocity = velocity.Unit * maxSpeedOfRocket;
         position += velocity * Time.Step;
-        if (share > StraightAt || share > HomesAt && Vector2.Distance(velocity.Unit, goal) < AimTolerance)
+        bool isAimed = share > HomesAt && Vector2.Distance(velocity.Unit, goal) < AimTolerance;
+        if (isAimed)
+            Log.Debug("Exit early");
+        if (isAimed || share > StraightAt)
         {
             isInCrazyMode = false;
             startPosition = position;

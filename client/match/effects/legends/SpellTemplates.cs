@@ -7,7 +7,9 @@ static class SpellTemplates
     public static IEnumerable<SceneObject> All() =>
         [
             .. EffectArt.Spells.Select(spell => Create(spell.Key, spell.IsLasting)),
-            Mark(),
+            Mark("CastZone", "ring-side"),
+            Mark("CastWay", "cast-way", isWay: true),
+            Mark("CastCone", "cast-cone"),
             .. StatusTemplates.All(),
             .. LegendShots.All(),
             .. LegendPieces.All(),
@@ -20,33 +22,60 @@ static class SpellTemplates
         effect.Add(new UnitSoundEffect { soundEffectName = spell });
         effect.Add(isLasting ? Zones.Ending(effect, DefaultDuration) : new CleanUpAfterTime { time = EffectArt.LifeOf(spell) });
         effect.Add(new ObjectPoolable { initialNumberInPool = 1 });
+        if (spell == "speedTotem")
+            AddGlow(effect);
+        else if (spell == "mendingCircle")
+            AddDawn(effect);
         return effect;
     }
 
-    static SceneObject Mark()
+    // The totem's reach glows up now and then.
+    static void AddGlow(SceneObject totem)
     {
-        SceneObject zone = Shape("ring-side"),
-            way = Shape("cast-way"),
-            cone = Shape("cast-cone");
-        var ground = new SceneObject("Ground") { zone, way, cone };
-        ground.LocalScale = new(1, Game.ELLIPSE_RATIO, 1); // the ground's perspective
-        return new(nameof(CastMark))
-        {
-            new CastMark
+        var ring = new DisplayRadiusToEclipse();
+        totem.Add(new RockGiantTotem { ring = ring });
+        totem.Add(
+            new SceneObject("Glow")
             {
-                zone = zone,
-                way = way,
-                cone = cone,
-            },
-            new ObjectPoolable { initialNumberInPool = 10 },
-            ground,
-        };
+                ring,
+                Light("#FFE27A"),
+                new RandomGlowForSprite
+                {
+                    minOpacity = 0.2f,
+                    maxOpacity = 0.9f,
+                    maxTimeBetween = 1,
+                },
+            }.OnGround()
+        );
     }
 
-    static SceneObject Shape(string sprite) =>
-        new("Shape")
+    static void AddDawn(SceneObject healing)
+    {
+        var circle = Light("#D0FFC4");
+        healing.Add(new HealerGroundPrep { circle = circle });
+        healing.Add(new SceneObject("Dawn") { circle }.OnGround());
+    }
+
+    static Sprite Light(Color color)
+    {
+        var light = EffectArt.Sprite("ring-light");
+        light.Color = color;
+        return light;
+    }
+
+    static SceneObject Mark(string name, string sprite, bool isWay = false)
+    {
+        var shape = new SceneObject("Shape")
         {
             new SceneObject("Edge") { EffectArt.Sprite(sprite) },
             new SceneObject("Filling") { EffectArt.Sprite(sprite) },
         };
+        return new(name)
+        {
+            new CastMark { shape = shape, isWay = isWay },
+            new FollowUnit(),
+            new ObjectPoolable(),
+            new SceneObject("Ground") { shape }.OnGround(),
+        };
+    }
 }

@@ -3,7 +3,14 @@ public sealed class AnimatorRandomate : Component
 {
     protected override void Activated()
     {
-        if (Owner.Find<Animator>() is { Current: not "" } animator)
-            animator.Play(animator.Current, Dice.Share);
+        if (Owner.Find<Animator>() is { } animator)
+            SetTimeForCurrentClip(animator, Dice.Share);
+    }
+
+    // `percent` is a fraction of the current state's length.
+    public static void SetTimeForCurrentClip(Animator a, float percent)
+    {
+        if (a.Current != "")
+            a.Play(a.Current, percent);
     }
 }

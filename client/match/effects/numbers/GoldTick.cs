@@ -71,9 +71,9 @@ public sealed class GoldTick : Component
         elapsedTime += Time.Step;
         if (elapsedTime >= lifeTime / 2)
         {
-            text.Block.Color = text.Block.Color.Fade(Sixtieths.Decay(0.95f));
-            bonusText.Block.Color = bonusText.Block.Color.Fade(Sixtieths.Decay(0.95f));
-            coinIcon.Color = coinIcon.Color.Fade(Sixtieths.Decay(0.9f));
+            text.Block.Color = Sixtieths.Decay(text.Block.Color, 0.95f);
+            bonusText.Block.Color = Sixtieths.Decay(bonusText.Block.Color, 0.95f);
+            coinIcon.Color = Sixtieths.Decay(coinIcon.Color, 0.9f);
         }
         velocity *= Sixtieths.Decay(0.95f);
         Owner.Position += new Vector3(velocity * Time.Step, 0);

@@ -93,7 +93,7 @@ public sealed class HealthTick : Component
     {
         elapsedTime += Time.Step;
         if (elapsedTime >= lifeTime / 2)
-            text.Block.Color = text.Block.Color.Fade(Sixtieths.Decay(0.95f));
+            text.Block.Color = Sixtieths.Decay(text.Block.Color, 0.95f);
         if (isFalling)
             velocity.Y += Gravity * Time.Step;
         velocity *= Sixtieths.Decay(isFalling ? 0.98f : 0.95f);

@@ -34,6 +34,7 @@ public sealed class BuyItemEffect : Component
     {
         if (!target.Exists() || target.isDead)
         {
+            Log.Debug("Destroy because no target");
             Owner.Destroy();
             return;
         }

@@ -46,6 +46,7 @@ public sealed class CommandedEffect : Component
     {
         if (!target.Exists() || target.isDead)
         {
+            Log.Debug("Destroy because no target");
             Owner.Destroy();
             return;
         }

@@ -49,6 +49,7 @@ public sealed class PickupItemEffect : Component
     {
         if (!target.Exists() || target.isDead)
         {
+            Log.Debug("Destroy because no target");
             Owner.Destroy();
             return;
         }

@@ -1,7 +1,11 @@
 // Impact and removal.
 public partial class Projectile
 {
-    const float HitDepth = 0.008f;
+    protected const float HitDepth = 0.008f;
+
+    // In front of the unit that was hit, or of everything on the ground.
+    const float InFrontOfUnit = 0.01f,
+        InFrontOfAll = -1;
 
     const float CreepHitScale = 0.9f;
 
@@ -34,6 +38,24 @@ public partial class Projectile
         if (sourceUnit.Exists() && sourceUnit.IsMinion() && effect.Children.Count > 0)
             effect.Children[0].LocalScale *= CreepHitScale;
     }
+
+    // For hits that look different every time: turned at random, and always in front of the unit.
+    protected void PlaceAtHit(SceneObject effect, Unit? unit)
+    {
+        effect.Position = new(Owner.X, Owner.Y, unit == null ? InFrontOfAll : unit.Owner.Position.Z - InFrontOfUnit);
+        effect.LocalAngle = Dice.Whole(0, 360);
+    }
+
+    // One of the source unit's own sounds, at the projectile.
+    protected void PlayUnitSound(string sound, float volume) =>
+        SoundManager.PlayUnitSound(
+            sourceUnit,
+            sound,
+            Owner.Position,
+            volume,
+            onlyIfOnScreen: true,
+            mixerGroup: SoundManager.MIXER_GROUP.SFX
+        );
 
     // The source unit's own hit sound plays at that unit, the general one at the point of impact.
     protected void PlayHitSound()

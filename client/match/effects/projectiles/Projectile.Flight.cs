@@ -19,8 +19,7 @@ public partial class Projectile
                 Remove(false);
             return;
         }
-        if (!hasLaunched)
-            Launch();
+        Launch();
         Fly();
         if (timeTraveledFor > timeToDestroyAfter)
             Remove(false);
@@ -67,9 +66,11 @@ public partial class Projectile
     protected void PlaceAt(float height) =>
         Owner.Position = new(position.X, position.Y + height, position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR - InFront);
 
-    void Launch()
+    protected void Launch()
     {
-        hasLaunched = true;
+        if (rendSet)
+            return;
+        rendSet = true;
         SetStartingPosition();
         Show(true);
         trail?.Active = true;

@@ -8,6 +8,8 @@ public partial class Projectile : Component
     // A low priority, because there are many projectiles.
     const int SoundPriority = 250;
 
+    const string CommonHit = "RangedSplash";
+
     // Assigned by the server; -1 for none.
     public int id = -1;
 
@@ -36,8 +38,10 @@ public partial class Projectile : Component
     float timeTraveledFor,
         timeToDestroyAfter = float.PositiveInfinity;
     protected float startingZ;
-    Vector2 ranEndPos;
-    bool hasLaunched;
+    protected Vector2 ranEndPos;
+
+    // It has left its launcher.
+    bool rendSet;
 
     // The template sets the fields below.
 
@@ -63,10 +67,13 @@ public partial class Projectile : Component
     public float hitSoundModifier = 1;
 
     public bool shouldPlayHitEffect = true;
-    public string hitEffectName = "RangedSplash";
+    public string hitEffectName = CommonHit;
 
     // Looks the hit effect up among the source unit's effects.
     public bool isUnitSkinEffect;
+
+    // Logs where it should land.
+    public bool trackMe;
 
     // Resets a new or pooled projectile for a flight. Some subclasses read extra values from the fire command's `data`.
     public virtual void Init(in FlightPlan plan, Fields? data = null)
@@ -84,7 +91,7 @@ public partial class Projectile : Component
         timeTraveledFor = 0;
         id = -1;
         startingZ = 0;
-        hasLaunched = false;
+        rendSet = false;
         hasBeenRemoved = false;
         ranEndPos = new(Dice.Between(-Scatter, Scatter), Dice.Between(-Scatter, Scatter));
         Enabled = true;
@@ -92,6 +99,10 @@ public partial class Projectile : Component
         Show(false);
         trail?.Active = false;
         PlaySound(fireSound, volumeModifer);
+        if (hitEffectName.Length < 2)
+            hitEffectName = CommonHit;
+        if (trackMe)
+            Log.Info($"Ideal End Position: {endPosition}");
     }
 
     protected void Show(bool isShown)

@@ -13,7 +13,8 @@ static class Bursts
             Create("FireSplash", "hit-fire"),
             Create("HealerHit", "hit-light"),
             Create("CannonHit", "hit-iron"),
-            Create("FireExplosion", "explosion"),
+            Create("Cannonball Explosion", "hit-iron"),
+            WithSound(Create("FireExplosion", "explosion"), "explosion"),
             OfSide("CreepBoltHit", "hit-bolt", copies: 20),
             OfSide("TowerBoltHit", "hit-tower", copies: 10),
             // events of units and items
@@ -33,7 +34,12 @@ static class Bursts
     // Adds the arc of a legend's weapon to a hit effect. The caller rotates the effect to the direction of the blow.
     static SceneObject WithSlash(SceneObject splash)
     {
-        var arc = new SceneObject("Slash") { EffectArt.Sprite("slash-light") };
+        var stroke = EffectArt.Sprite("slash-light");
+        var arc = new SceneObject("Slash")
+        {
+            stroke,
+            new RandomSpriteSelector { sp = stroke, sprites = [stroke.Picture!, EffectArt.PictureOf("slash-heavy")] },
+        };
         arc.LocalPosition = new(-0.8f, 0, 0.01f);
         splash.Add(arc);
         splash.Add(
@@ -71,21 +77,27 @@ static class Bursts
         return burst;
     }
 
-    // Holds the art in both team colours, "-own" and "-enemy".
+    // Takes the colour of the team that fired.
     static SceneObject OfSide(string name, string art, int copies)
     {
-        var ally = EffectArt.Create("Ally", art + "-own");
-        var enemy = EffectArt.Create("Enemy", art + "-enemy");
-        return Ending(
-            new(name)
+        var hit = Create(name, art, copies);
+        var clouds = hit.FindAllBelow<Particles>();
+        hit.Add(
+            new TowerBoltHit
             {
-                new TowerBoltHit { ally = ally, enemy = enemy },
-                ally,
-                enemy,
-            },
-            EffectArt.LifeOf(art + "-own"),
-            copies
+                spikes = clouds[0],
+                fireCurve = clouds[1],
+                nova = clouds[2],
+            }
         );
+        return hit;
+    }
+
+    // For effects that sound the same whoever caused them.
+    public static SceneObject WithSound(SceneObject burst, string sound)
+    {
+        burst.Add(new EffectSound { sound = sound });
+        return burst;
     }
 
     static SceneObject Ending(SceneObject burst, float seconds, int copies)

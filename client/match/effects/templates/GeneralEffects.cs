@@ -1,7 +1,11 @@
 // The templates of all shared effects, by the names that the game server and the client use for them.
 static class GeneralEffects
 {
-    public static Dictionary<string, SceneObject> All() => Templates().ToDictionary(effect => effect.Name);
+    public static Dictionary<string, SceneObject> All()
+    {
+        SceneObject[] templates = [.. Templates()];
+        return templates.Concat(templates.Where(LowQuality.Differs).Select(LowQuality.Of)).ToDictionary(effect => effect.Name);
+    }
 
     static IEnumerable<SceneObject> Templates() =>
         [
@@ -17,6 +21,7 @@ static class GeneralEffects
             Recall(),
             DragonBreath(),
             DragonGroundBurn(),
+            Thoughts(),
         ];
 
     // Shown while a legend teleports home.
@@ -29,12 +34,53 @@ static class GeneralEffects
 
     static SceneObject DragonBreath()
     {
-        var breath = Zones.Lasting("DragonBreath", "dragon-breath", 1.2f);
-        breath.Add(new FollowNamedSkeletonBone());
-        breath.Add(new DragonBreath());
+        const float seconds = 1.2f;
+        var jet = EffectArt.Create("Jet", "dragon-breath");
+        var tongues = EffectArt.Sprite("fire-tongues");
+        var spikes = new SceneObject("Spikes")
+        {
+            tongues,
+            new SelfDestruct { selfdestruct_in = seconds },
+            new RandomGlowForSprite
+            {
+                minOpacity = 0.5f,
+                maxOpacity = 1,
+                maxTimeBetween = 0.1f,
+                glowSpeed = 6,
+            },
+        };
+        var breath = new SceneObject("DragonBreath")
+        {
+            new FollowNamedSkeletonBone(),
+            new DragonBreath
+            {
+                pSystems = [.. jet.FindAllBelow<Particles>()],
+                fireSpikes = spikes,
+                mainFire = jet,
+            },
+            jet,
+            spikes,
+        };
+        breath.Add(Zones.Ending(breath, seconds));
         return breath;
     }
 
     // The fire where the breath hits the ground. The burning area around it is the spell's own effect.
-    static SceneObject DragonGroundBurn() => Zones.Lasting("DragonGroundBurn", "burning", 3);
+    static SceneObject DragonGroundBurn()
+    {
+        var fire = Zones.Lasting("DragonGroundBurn", "burning", 3);
+        fire.Add(new DragonGroundBurn());
+        return fire;
+    }
+
+    // Shown over the units of computer players to developers.
+    static SceneObject Thoughts()
+    {
+        var text = Numbers.Text();
+        return new("AiDebugTextEffect")
+        {
+            new AiDebugTextEffect { text = text },
+            text,
+        };
+    }
 }

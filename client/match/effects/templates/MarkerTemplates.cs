@@ -53,22 +53,22 @@ static class MarkerTemplates
     static SceneObject Gold()
     {
         var gold = new CollectGold();
+        var coin = EffectArt.Sprite("coin");
+        coin.UnitsPerUnit /= 2; // larger than the coins that fly away
         return new("CollectGold")
         {
             gold,
-            new Animator
+            new SceneObject("Soul")
             {
-                Start = "float",
-                States =
+                coin,
+                new FloatUIObject
                 {
-                    new("float", 1.2f, loops: true)
-                    {
-                        { "Soul", Aspect.Y, -0.1f, 0.1f, Ease.Smooth, 0, 0.6f },
-                        { "Soul", Aspect.Y, 0.1f, -0.1f, Ease.Smooth, 0.6f, 1.2f },
-                    },
+                    amplitude = 0.1f,
+                    randomAmplitude = 0.03f,
+                    frequency = 1.7f,
+                    randomFrequency = 0.2f,
                 },
-            },
-            new SceneObject("Soul") { EffectArt.Sprite("soul") }.InFront(),
+            }.InFront(),
             new SceneObject("Button", Place.Center(1.2f, 1.2f))
             {
                 new Canvas(CanvasKind.World),
@@ -138,10 +138,7 @@ static class MarkerTemplates
     {
         var picture = EffectArt.Sprite(sprite);
         picture.Color = color;
-        var flat = new SceneObject("Flat") { new SceneObject("Mark") { picture } };
-        flat.LocalScale = new(1, Game.ELLIPSE_RATIO, 1);
-        flat.LocalPosition = new(0, 0, EffectArt.Under);
-        return flat;
+        return new SceneObject("Flat") { new SceneObject("Mark") { picture } }.OnGround();
     }
 
     // The line gets more opaque towards its end.

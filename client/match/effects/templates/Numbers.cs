@@ -58,7 +58,7 @@ static class Numbers
         };
     }
 
-    static WorldText Text()
+    public static WorldText Text()
     {
         var text = new WorldText();
         text.Block.Outline = Outline;

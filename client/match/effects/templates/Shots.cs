@@ -8,61 +8,77 @@ static class Shots
 
     public static IEnumerable<SceneObject> All() =>
         [
-            // quieter, because there are many creeps
-            OfSide(
-                "creepBolt",
-                new MinionProjectile("bolt")
-                {
-                    hitEffectName = "CreepBoltHit",
-                    hitSound = "hit-magic",
-                    hitSoundModifier = 0.3f,
-                },
-                0.14f
-            ),
-            OfSide(
-                "towerBolt",
-                new TowerProjectile("tower-bolt")
-                {
-                    fireSound = "TowerShot",
-                    volumeModifer = 1,
-                    hitEffectName = "TowerBoltHit",
-                    hitSound = "TowerShotHit",
-                },
-                0.24f
-            ),
-            Create("thorn", "thorn", "BasicAttackLeafSplash", "hit-arrow", wake: leaf),
-            Create("arrow", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
-            Create("arrowVolley", "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
-            Create("moonArrow", "arrow-moon", "RangedSplash", "hit-magic", wake: moon),
-            Create("fireArrow", "arrow-fire", "FireSplash", "hit-fire", trail: "trail-fire"),
-            Create("cannonball", "cannonball", "CannonHit", "CannonExplosion", spin: -5),
-            Create("healerBolt", "bolt-heal", "HealerHit", "hit-magic", wake: healing),
-            Create("witchSpirit", "wisp-violet", "RangedSplash", "hit-magic", trail: "trail-spirit"),
-            Create("brewDrop", "brew", "BasicAttackLeafSplash", "hit-magic"),
-            Create("magicianCard", "card", "RangedSplash", "CardBurst", spin: -12),
-            Create("wisp", "wisp", "RangedSplash", "hit-magic", trail: "trail-wisp"),
-            Create("seed", "seed", "BasicAttackLeafSplash", "hit-arrow", spin: -9),
-            Create("seedPod", "seed", "BasicAttackLeafSplash", "hit-stone", spin: -9),
-            Create("ninjaStar", "throwing-star", "Splash", "hit-blade", spin: -18, wake: steel),
-            Create("ogreBoulder", "boulder", "BasicAttackSplash", "hit-stone", spin: -6),
-            Create("pyroFlare", "flare", "FireSplash", "hit-fire", trail: "trail-smoke"),
+            CreepBolt(),
+            TowerBolt(),
+            Create("thorn", new ArrowProjectile(), "thorn", "BasicAttackLeafSplash", "hit-arrow", wake: leaf),
+            Create("arrow", new ArrowProjectile(), "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
+            Create("arrowVolley", new ArrowVolley(), "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
+            Create("moonArrow", new ArrowProjectile(), "arrow-moon", "RangedSplash", "hit-magic", wake: moon),
+            Create("fireArrow", new ArrowProjectile(), "arrow-fire", "FireSplash", "hit-fire", trail: "trail-fire"),
+            Create("cannonball", new CannonManProjectile(), "cannonball", "CannonHit", "", spin: -5),
+            Create("healerBolt", new HealerBasicAttackProjectile(), "bolt-heal", "HealerHit", "hit-magic", wake: healing),
+            Create("witchSpirit", new Projectile(), "wisp-violet", "RangedSplash", "hit-magic", trail: "trail-spirit"),
+            Create("brewDrop", new Projectile(), "brew", "BasicAttackLeafSplash", "hit-magic"),
+            Create("magicianCard", new Projectile(), "card", "RangedSplash", "CardBurst", spin: -12),
+            Create("wisp", new Projectile(), "wisp", "RangedSplash", "hit-magic", trail: "trail-wisp"),
+            Create("seed", new Projectile(), "seed", "BasicAttackLeafSplash", "hit-arrow", spin: -9),
+            Create("seedPod", new ChaoticSeedling(), "seed", "BasicAttackLeafSplash", "hit-stone", spin: -9),
+            Create("ninjaStar", new TrailProjectile(), "throwing-star", "Splash", "hit-blade", spin: -18, wake: steel),
+            Create("ogreBoulder", new Projectile(), "boulder", "BasicAttackSplash", "hit-stone", spin: -6),
         ];
 
-    static SceneObject OfSide(string name, SideProjectile flight, float width)
+    // Quieter than other shots, because there are many creeps.
+    static SceneObject CreepBolt()
+    {
+        var trail = EffectArt.Create("Trail", "trail-bolt");
+        var flight = new MinionProjectile("bolt")
+        {
+            trail2 = trail.FindBelow<Particles>()!,
+            hitEffectName = "CreepBoltHit",
+            hitSound = "hit-magic",
+            hitSoundModifier = 0.3f,
+        };
+        return OfSide("creepBolt", flight, trail, 0.14f);
+    }
+
+    static SceneObject TowerBolt()
+    {
+        var trail = EffectArt.Create("Trail", "trail-tower");
+        var clouds = trail.FindAllBelow<Particles>();
+        var flight = new TowerProjectile("tower-bolt")
+        {
+            trail2 = clouds[0],
+            circleTrail = clouds[1],
+            fireSound = "TowerShot",
+            volumeModifer = 1,
+            hitEffectName = "TowerBoltHit",
+            hitSound = "TowerShotHit",
+        };
+        return OfSide("towerBolt", flight, trail, 0.24f);
+    }
+
+    static SceneObject OfSide(string name, SideProjectile flight, SceneObject trail, float width)
     {
         flight.imageTrail.StartWidth = width;
-        return Assemble(name, flight, new("Shot") { flight.mainProjectile }, new("Trail") { flight.imageTrail });
+        trail.Add(flight.imageTrail);
+        return Assemble(name, flight, new("Shot") { flight.mainProjectile }, trail);
     }
 
     // `spin` is in degrees per sixtieth of a second; a spinning projectile does not face its direction. `wake` colours a thin trail.
-    static SceneObject Create(string name, string art, string hit, string sound, float spin = 0, string? trail = null, Color? wake = null)
+    public static SceneObject Create(
+        string name,
+        Projectile flight,
+        string art,
+        string hit,
+        string sound,
+        float spin = 0,
+        string? trail = null,
+        Color? wake = null
+    )
     {
-        var flight = new Projectile
-        {
-            hitEffectName = hit,
-            hitSound = sound,
-            shouldRotate = spin == 0,
-        };
+        flight.hitEffectName = hit;
+        flight.hitSound = sound;
+        flight.shouldRotate = spin == 0;
         var shot = new SceneObject("Shot") { EffectArt.Sprite(art) };
         if (spin != 0)
             shot.Add(new SimpleSpin { speed = spin });

@@ -70,9 +70,9 @@ public partial class HealthBar : Component
         parts.healthBar.Set(ratio, isTween);
         parts.manaBar?.Set(unit.mana / unit.maxMana, isTween);
         parts.marks?.Show(unit.maxHealth);
-        if (parts.remainingHealth is { Owner.IsActive: true } number && shownHealth != (int)unit.health)
+        if (parts.remainingHealth is { Owner.IsActive: true } number && shownHealth != HudProfileDisplay.Round(unit.health))
         {
-            shownHealth = (int)unit.health;
+            shownHealth = HudProfileDisplay.Round(unit.health);
             number.Text = $"{shownHealth}";
         }
         if (unit.isChampion && unit.isOwnedByUser)

@@ -8,9 +8,9 @@ public sealed class GameOver : Component
     // The fraction of its speed that the match loses per sixtieth of a second.
     const float SlowDown = 0.04f;
 
-    // Real seconds before the battlefield starts to darken, and the length of that fade.
-    const float DarkenDelay = 0.2f,
-        DarkenTime = 0.4f;
+    // Real seconds from the core's explosion until the badge comes and the battlefield darkens, and the length of a fade.
+    const float BadgeDelay = Game.EndGameDelay + 0.2f,
+        FadeTime = 0.4f;
 
     public SceneObject victory = null!,
         defeat = null!,
@@ -51,10 +51,11 @@ public sealed class GameOver : Component
             return;
         timeSinceGameOver += Time.RealStep;
         Time.Scale = float.Lerp(Time.Scale, 0, Smoothing.Factor(SlowDown));
-        shade.Alpha = Math.Clamp((timeSinceGameOver - Game.EndGameDelay - DarkenDelay) / DarkenTime, 0, 1);
-        Hud.instance?.canvasGroup.Alpha = 1 - shade.Alpha;
-        badge.Active = timeSinceGameOver > Game.EndGameDelay + DarkenDelay;
-        continueButton.Active = shade.Alpha == 1;
+        float hudAlpha = Math.Clamp(1 - timeSinceGameOver / FadeTime, 0, 1);
+        Hud.instance?.canvasGroup.Alpha = hudAlpha;
+        continueButton.Active = hudAlpha == 0; // takes the HUD's place
+        shade.Alpha = Math.Clamp((timeSinceGameOver - BadgeDelay) / FadeTime, 0, 1);
+        badge.Active = timeSinceGameOver > BadgeDelay;
         if (timeSinceGameOver > 2 * Game.EndGameDelay)
             OnPressGameOver();
     }

@@ -4,12 +4,26 @@ using Quorvale.Api.Model;
 // The in-match menu with the settings and the resign button. The match keeps running.
 public sealed class PauseMenu : MatchWindow
 {
+    const string Exit = "PauseMenuExit";
+    const float ExitTime = 0.4f;
+
     public static bool isInGameServerDebugMode;
 
     public required Label resignButtonText;
     public required SceneObject restartButton;
     public required DropDown dropDown;
     public required AreYouSureMenu question;
+
+    public PauseMenu()
+        : base(Exit, ExitTime) =>
+        motions.States.Add(
+            new(Exit, ExitTime)
+            {
+                { "Window", Aspect.Scale, 1.03f, Ease.Out, 0, 0.12f },
+                { "Window", Aspect.Scale, 1.03f, 0.8f, Ease.In, 0.12f },
+                { "", Aspect.Alpha, 0, Ease.In, 0.12f },
+            }
+        );
 
     protected override void Created() => question.Init();
 

@@ -59,5 +59,9 @@ static class PauseScreen
         );
 
     static SceneObject DevPage() =>
-        new("Dev", Place.Fill()) { Buttons.Second("AUTO WIN", Place.Top(0, 0, 220, ButtonHeight), PauseMenu.AutoWinCheatButton) };
+        new("Dev", Place.Fill())
+        {
+            Buttons.Second("AUTO WIN", Place.Top(0, 0, 220, ButtonHeight), PauseMenu.AutoWinCheatButton),
+            QuorvaleSettingToggleGroup.Create(Place.Fill(0, ButtonHeight + 8, 0, 0)),
+        };
 }

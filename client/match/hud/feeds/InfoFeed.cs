@@ -23,7 +23,7 @@ public sealed class InfoFeed : Component
         Owner.Add(notice);
         notifications.Add(notice.Find<InfoNotification>()!);
         for (int i = 0; i < notifications.Count - maxVisibleNotifications; i++)
-            notifications[i].FadeFaster();
+            notifications[i].ChangeFadeSpeed();
     }
 
     public void RemoveNotification(InfoNotification note)

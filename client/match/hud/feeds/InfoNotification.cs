@@ -1,7 +1,7 @@
 // One notification of the info feed.
 public sealed class InfoNotification : Component
 {
-    // Opacity per second that each call of `FadeFaster` adds to the fade speed.
+    // Opacity per second, and by how much it grows when there are too many.
     const float notificationFadeSpeed = 1;
 
     const float Height = 38,
@@ -58,7 +58,13 @@ public sealed class InfoNotification : Component
         };
     }
 
-    public void FadeFaster() => fadeSpeed += notificationFadeSpeed;
+    // Starts to fade, or fades faster.
+    public void ChangeFadeSpeed(float change = notificationFadeSpeed) => fadeSpeed += change;
+
+    // Starts to fade at this speed.
+    public void Dissapear(float speed) => fadeSpeed = speed;
+
+    public void RemoveMe() => Owner.FindAbove<InfoFeed>()?.RemoveNotification(this);
 
     protected override void Step()
     {
@@ -66,9 +72,9 @@ public sealed class InfoNotification : Component
         {
             canvasGroup.Alpha -= fadeSpeed * Time.RealStep;
             if (canvasGroup.Alpha <= 0)
-                Owner.FindAbove<InfoFeed>()?.RemoveNotification(this);
+                RemoveMe();
         }
         else if ((lifeTime -= Time.RealStep) < 0)
-            FadeFaster();
+            ChangeFadeSpeed();
     }
 }

@@ -25,10 +25,12 @@ public sealed class KillFeedSide
         };
     }
 
-    public void Show(Game.KillFeedUnit? unit)
+    // Some animals are drawn facing the wrong way for their side of the banner.
+    public void Show(Game.KillFeedUnit? unit, bool isMirrored)
     {
         face.Active = unit != null;
         portrait.Picture = unit?.portrait;
+        portrait.Owner.LocalScale = new(isMirrored ? -1 : 1, 1, 1);
         border.Color = unit?.isUsersTeam == true ? FramedFace.AllyGround : FramedFace.EnemyGround;
         user.Text = unit?.userControl ?? "";
     }

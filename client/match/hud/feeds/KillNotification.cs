@@ -28,8 +28,8 @@ public sealed class KillNotification : Component
             !isOurs ? enemyRibbon
             : isKill ? ownRibbon
             : goldenRibbon;
-        killer.Show(message.killer);
-        victim.Show(message.victim);
+        killer.Show(message.killer, isMirrored: isKill && message.killer.unitType == UnitType.Dragon);
+        victim.Show(message.victim, isMirrored: message.victim?.unitType == UnitType.RiverCrab);
         killText.Text = message.victim is { } beaten
             ? $"{NameOf(message.killer)} {Localization.Localize(VerbFor(beaten.unitType))} {NameOf(beaten)}"
             : "";

@@ -101,7 +101,8 @@ public partial class HudProfileDisplay : Component
         profileManaBar.Set(ShareOf(shown.Mana, shown.MaxMana), isTween: !isNew);
     }
 
-    static int Round(float value) => (int)MathF.Round(value);
+    // Shown in whole numbers here and above the unit.
+    public static int Round(float value) => (int)MathF.Round(value);
 
     static float ShareOf(int value, int whole) => whole == 0 ? 0 : (float)value / whole;
 }

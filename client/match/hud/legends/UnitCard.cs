@@ -37,6 +37,7 @@ public class UnitCard : Component
     public int id = -1;
 
     Countdown countdown = null!;
+    bool isLiving = true;
 
     public bool IsUsed => Game.FindUnit(id) != null;
 
@@ -78,6 +79,11 @@ public class UnitCard : Component
         shopIndicator.Active = unit.shopTimeLeft > 0;
         shopCooldown.Share = 1 - unit.shopTimeLeft / unit.shopTimeTotal;
         bool isDead = IsDead(unit);
+        if (isLiving == isDead)
+        {
+            isLiving = !isDead;
+            UpdateObjectiveInfo(); // an order outlives the legend
+        }
         timer.Owner.Active = isDead;
         profilePicture.Material = isDead ? FramedFace.Grey : null;
         if (!isDead)

@@ -13,10 +13,9 @@ public sealed class LegendOverviewCard : Component
     int level = -1;
     List<Unit.InventoryItem>? inventory;
 
-    // `unit` differs from `legend` when a level supplies its own units, which have their own keys.
-    public void Init(string legend, string unit)
+    public void Init(string legend)
     {
-        legendKey = unit;
+        legendKey = legend;
         if (!Game.legendProfiles.TryGetValue(legend, out var profile))
         {
             Log.Warning($"Couldn't find legend in map: {legend}");

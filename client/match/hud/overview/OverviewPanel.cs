@@ -7,7 +7,7 @@ public sealed class OverviewPanel : MatchWindow
     protected override void FirstStep()
     {
         bool isSecondOwn = Game.instance?.side == 1;
-        left.Init(isSecondOwn ? Game.teamBLoadout : Game.teamALoadout, isOwn: true);
-        right.Init(isSecondOwn ? Game.teamALoadout : Game.teamBLoadout, isOwn: false);
+        left.Init(isSecondOwn ? Game.teamBLoadout : Game.teamALoadout);
+        right.Init(isSecondOwn ? Game.teamALoadout : Game.teamBLoadout);
     }
 }

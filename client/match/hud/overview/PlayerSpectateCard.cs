@@ -10,8 +10,7 @@ public sealed class PlayerSpectateCard : Component
     public required Label usernameText,
         teamText;
 
-    // Shown for players with the season pass.
-    public required SceneObject crown;
+    public required BattlePassPanel battlePassPanel;
 
     // Shown while this player is followed.
     public required SceneObject highlight;
@@ -22,9 +21,11 @@ public sealed class PlayerSpectateCard : Component
     {
         SceneObject name = Texts.Written(Place.Fill(16, 0, 130, 4)),
             team = Texts.Caption("", Place.Right(44, 1, 86, 20), TextAlign.Right),
-            crown = Kit.Icon("crown", Place.Right(12, 2, 26, 26)),
+            membership = BattlePassPanel.Create(Place.Right(11, 2, 28, 28)),
             lit = new("Followed", Place.Fill()) { Kit.Piece("row-selected") };
         var button = new QuorvaleButton();
+        var badge = membership.Find<BattlePassPanel>()!;
+        badge.iconImage.IsTouchable = false; // there is no store in a match
         return new("Player", Place.Center(Width, 50))
         {
             Kit.Piece("row"),
@@ -34,13 +35,13 @@ public sealed class PlayerSpectateCard : Component
                 button = button,
                 usernameText = name.Label,
                 teamText = team.Label,
-                crown = crown,
+                battlePassPanel = badge,
                 highlight = lit,
             },
             lit,
             name,
             team,
-            crown,
+            membership,
         };
     }
 
@@ -52,8 +53,8 @@ public sealed class PlayerSpectateCard : Component
         userKey = key;
         usernameText.Text = player.Username ?? "";
         teamText.Text = Localization.Localize(Game.teamALoadout?.Users?.Contains(key) == true ? "TEAM A" : "TEAM B");
-        crown.Active = player.HasMembership == true;
-        button.Action = () => UserInterface.instance!.followPlayer = key;
+        battlePassPanel.SetProfile(player);
+        button.Action = () => UserInterface.instance!.FollowPlayer(key);
     }
 
     protected override void Step()

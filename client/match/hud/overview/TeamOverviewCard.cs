@@ -3,12 +3,16 @@ using Quorvale.Api.Model;
 // One side's players and legends.
 public sealed class TeamOverviewCard : Component
 {
-    public required UserOverviewCard[] users;
+    // In a match without a level.
+    const int DefaultLegends = 3;
 
-    // In the order top, mid, carry, jungle, support.
+    // In the order of the rows.
+    static readonly string[] lanes = ["top", "mid", "adc", "jun", "sup"];
+
+    public required UserOverviewCard[] users;
     public required LegendOverviewCard[] legends;
 
-    public void Init(Loadout? loadout, bool isOwn)
+    public void Init(Loadout? loadout)
     {
         if (loadout == null)
             return;
@@ -17,13 +21,19 @@ public sealed class TeamOverviewCard : Component
             users[i].Owner.Active = i < keys.Count;
         foreach (var (card, key) in users.Zip(keys))
             card.Init(key);
-        string?[] inOrder = [loadout.Top, loadout.Mid, loadout.Adc, loadout.Jun, loadout.Sup];
-        int count = Math.Clamp(Game.match?.Level?.NumLegends ?? 0, 3, legends.Length);
+        var played = Loadout.useOrder.Take(Game.match?.Level?.NumLegends ?? DefaultLegends);
+        string[] known =
+        [
+            .. lanes
+                .Intersect(played)
+                .Select(lane => Loadout.GetChampionKeyFromPosition(loadout, lane) ?? "")
+                .Where(legend => legend != ""),
+        ];
         for (int i = 0; i < legends.Length; i++)
         {
-            legends[i].Owner.Active = i < count;
-            if (i < count && inOrder[i] is { } legend)
-                legends[i].Init(legend, isOwn && Game.IsInTutorial() ? $"LevelUnitKey{i}" : legend); // the tutorial has its own units
+            legends[i].Owner.Active = i < known.Length;
+            if (i < known.Length)
+                legends[i].Init(known[i]);
         }
     }
 }

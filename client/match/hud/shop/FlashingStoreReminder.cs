@@ -7,7 +7,7 @@ public sealed class FlashingStoreReminder : Component
     public required Animator button,
         goldDisplay;
 
-    public bool isInShop;
+    bool isInShop;
 
     // Adds the flashing to the shop button and the gold counter.
     public static FlashingStoreReminder AddTo(SceneObject shopButton, SceneObject purse)
@@ -41,6 +41,8 @@ public sealed class FlashingStoreReminder : Component
         element.Add(motions);
         return motions;
     }
+
+    public void SetReminder(bool isShopping) => isInShop = isShopping;
 
     protected override void Step()
     {

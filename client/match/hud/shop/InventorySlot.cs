@@ -3,9 +3,6 @@ using Quorvale.Ui;
 // An item slot, in a legend's inventory or among an item's components and upgrades in the shop.
 public sealed class InventorySlot : Component
 {
-    // Canvas units per game unit of the spark effect.
-    const float SparkSize = 95;
-
     // The tint of an item that still waits in the base.
     static readonly Color notPickedUpColor = "#FF9F8F";
 
@@ -20,7 +17,7 @@ public sealed class InventorySlot : Component
     public required Animator anim;
 
     bool isPurchased = true;
-    SceneObject? shopAnim;
+    ShopToInventoryAnimation? shopAnim;
 
     public static SceneObject Create(Place place, Action? tapped = null)
     {
@@ -72,8 +69,10 @@ public sealed class InventorySlot : Component
     public void PlayNewPurchase(int itemID)
     {
         ResetBounce();
-        shopAnim = ShopToInventoryAnimation.Create(itemID, this);
-        Owner.Parent!.Parent!.Add(shopAnim);
+        var flight = ShopToInventoryAnimation.Create();
+        Owner.Parent!.Parent!.Add(flight);
+        shopAnim = flight.Find<ShopToInventoryAnimation>()!;
+        shopAnim.CreateNewItem(itemID, this);
     }
 
     protected override void Step() => itemGroup.Alpha = shopAnim.Exists() ? 0 : 1;
@@ -82,15 +81,13 @@ public sealed class InventorySlot : Component
     {
         shopAnim = null;
         anim.Play("ItemSlamTransition");
-        if (EffectsManager.GetGeneralEffect("InventorySparks") is not { } sparks)
-            return;
-        sparks.SetParent(Owner, keepWorldPlacement: false);
-        sparks.LocalScale = new(SparkSize);
     }
 
     public void ResetBounce()
     {
-        shopAnim?.Destroy();
+        itemGroup.Owner.LocalScale = Vector3.One;
+        if (shopAnim.Exists())
+            shopAnim.Owner.Destroy();
         shopAnim = null;
     }
 }

@@ -72,6 +72,16 @@ public sealed partial class Shop : SingleComponent<Shop>
         selectedItem.Show(item, PriceOf(item));
     }
 
+    // Selects one of the components of the selected item.
+    public void SelectRequiredItem(int index)
+    {
+        if (Tuner.itemIdToNameMap.TryGetValue(selectedKey, out string? item) && PartsOf(item).ElementAtOrDefault(index) is { } part)
+            SelectItem((int)Tuner.GetItemParameter(part, "id").Number);
+    }
+
+    // Whether the player can pay for the selected item.
+    public bool CanBuy() => Tuner.itemIdToNameMap.TryGetValue(selectedKey, out string? item) && PriceOf(item) <= Game.instance?.gold;
+
     public void DeselectItem() => selectedKey = -1;
 
     // Only sends the request; the server checks it.

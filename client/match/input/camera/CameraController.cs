@@ -9,12 +9,11 @@ public sealed partial class CameraController : SingleComponent<CameraController>
     // Wider screens show more at the sides instead of less at the top and bottom.
     const float WidestAspect = 16 / 9f;
 
-    // How far above a unit's feet the camera aims, in game units. Keeps the health bar below the messages at the top of the screen.
-    const float LookHeight = 0.6f,
-        BuildingLookHeight = 2;
-
     // How far an open shop shifts the view, as a fraction of half its height.
-    const float ShopShift = 0.8f;
+    const float ShopShift = 0.6f;
+
+    // How far the herald's banner shifts it, as a fraction of his height: the unit's health bar stays below him.
+    const float BannerShift = 0.6f;
 
     // Both are on a child object, so that shaking does not affect this object's position.
     public required Camera camera;
@@ -100,10 +99,10 @@ public sealed partial class CameraController : SingleComponent<CameraController>
         var goal = unit.position;
         if (CommandWheel.instance is { } wheel && wheel.IsShowing())
             goal.Y = (goal.Y + wheel.Owner.Y) / 2;
-        else
-            goal.Y += unit is Building ? BuildingLookHeight : LookHeight;
         if (CommandHud.instance?.IsShopping() == true)
             goal.X += camera.HalfHeight * ShopShift;
+        if (StoryMessage.instance is { } herald)
+            goal.Y += herald.Room * Interface.Scale / camera.PixelsPerUnit * BannerShift;
         SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));
     }
 

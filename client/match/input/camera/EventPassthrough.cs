@@ -1,18 +1,91 @@
-// Lets a drag that begins on a unit move the map behind it.
-public sealed class EventPassthrough : Component, IDraggable
+// Hands input on an element that lies over others to the buttons and scroll views underneath.
+public sealed class EventPassthrough : Component, IPressable, IClickable, IDraggable
 {
-    void IDraggable.DragBegun(Press press) => Forward(press, (map, p) => map.DragBegun(p));
+    static readonly List<SceneObject> hits = [];
 
-    void IDraggable.Dragged(Press press) => Forward(press, (map, p) => map.Dragged(p));
+    // The canvases to look through. Each gets every event.
+    public Canvas?[] raycasters = [];
 
-    void IDraggable.DragEnded(Press press) => Forward(press, (map, p) => map.DragEnded(p));
-
-    static void Forward(Press press, Action<IDraggable, Press> what)
+    void IPressable.Pressed(Press press)
     {
-        if (UserInterface.instance is not { gameViewScrollRect: { IsRunning: true } map })
-            return;
-        foreach (var component in map.Owner.Components)
-            if (component is IDraggable draggable)
-                what(draggable, press);
+        foreach (var canvas in raycasters)
+            FindButton(canvas, press, mustBeEnabled: true)?.Pressed(press);
     }
+
+    void IPressable.Released(Press press)
+    {
+        foreach (var canvas in raycasters)
+            FindButton(canvas, press)?.Released(press);
+    }
+
+    // A press that has become a drag never arrives here.
+    void IClickable.Clicked(Press press)
+    {
+        foreach (var canvas in raycasters)
+            FindButton(canvas, press)?.Clicked(press);
+    }
+
+    void IDraggable.DragBegun(Press press)
+    {
+        Interface.Focus = null;
+        foreach (var canvas in raycasters)
+            if (FindFirst<ScrollView>(canvas, press) is IDraggable map)
+                map.DragBegun(press);
+    }
+
+    void IDraggable.Dragged(Press press)
+    {
+        Interface.Focus = null;
+        foreach (var canvas in raycasters)
+        foreach (var hit in Under(canvas, press))
+        {
+            if (FindRunning<GameViewScrollRect>(hit) is IDraggable view)
+                view.Dragged(press);
+            if (FindRunning<ScrollView>(hit) is IDraggable map)
+                map.Dragged(press);
+        }
+    }
+
+    void IDraggable.DragEnded(Press press)
+    {
+        Interface.Focus = null;
+        foreach (var canvas in raycasters)
+        foreach (var hit in Under(canvas, press))
+        {
+            if (FindRunning<GameViewScrollRect>(hit) is IDraggable view)
+                view.DragEnded(press);
+            if (FindRunning<ScrollView>(hit) is IDraggable map)
+                map.DragEnded(press);
+        }
+    }
+
+    // The front-most first.
+    static List<SceneObject> Under(Canvas? canvas, Press press)
+    {
+        hits.Clear();
+        if (canvas.Exists())
+            canvas.Hits(press.Position, hits);
+        return hits;
+    }
+
+    static Button? FindButton(Canvas? canvas, Press press, bool mustBeEnabled = false)
+    {
+        foreach (var hit in Under(canvas, press))
+            if (hit.Find<Button>() is { } button && (button.IsRunning || !mustBeEnabled))
+                return button;
+        return null;
+    }
+
+    static T? FindFirst<T>(Canvas? canvas, Press press)
+        where T : Component
+    {
+        foreach (var hit in Under(canvas, press))
+            if (FindRunning<T>(hit) is { } found)
+                return found;
+        return null;
+    }
+
+    // A scroll view that is switched off takes no drags.
+    static T? FindRunning<T>(SceneObject hit)
+        where T : Component => hit.FindBelow<T>(withInactive: true) is { IsRunning: true } found ? found : null;
 }

@@ -5,13 +5,19 @@ using Spell = Unit.Spell;
 // Sends the cast order that fits the spell's cast type.
 public sealed partial class ControlSpellCast
 {
-    // Continuous spells start as soon as the button is pressed.
-    public void CastFirstTouch(Spell spell)
+    // Without smart casting only the spell's range is shown.
+    public void Cast(Spell spell)
     {
-        if (spell.castType == CastType.targetedAutomaticContinuous)
-            spell.unit.ControlCommandCast(spell);
-        else if (spell.castType == CastType.directionalContinuous)
-            CastAtAim(spell);
+        if (Game.instance?.smartCast == true)
+        {
+            InstantCast(spell);
+            return;
+        }
+        CancelCast();
+        this.spell = spell;
+        Owner.Active = true;
+        castRangeIndicator.AdjustRange(spell.range);
+        castRangeIndicator.TurnOn(spell.unit);
     }
 
     // Casts the spell at its current aim.
@@ -19,13 +25,9 @@ public sealed partial class ControlSpellCast
     {
         switch (spell.castType)
         {
-            case CastType.passive or CastType.targetedAutomaticContinuous:
-                return;
-            case CastType.automatic:
-                spell.unit.ControlCommandCast(spell);
-                break;
-            case CastType.directed or CastType.directional or CastType.directionalContinuous or CastType.zone:
-                CastAtAim(spell);
+            case CastType.directed or CastType.directional or CastType.directionalContinuous or CastType.cone or CastType.zone:
+                if (TargetLocationIndicator != null)
+                    spell.unit.ControlCommandCastPosition(spell, TargetLocationIndicator.GetTargetLocation());
                 break;
             case CastType.targetedZone when TargetLocationIndicator?.GetBestTarget() is { } target:
                 spell.unit.ControlCommandCastTarget(spell, target.id);
@@ -38,12 +40,7 @@ public sealed partial class ControlSpellCast
                     spell.unit.ControlCommandCastTarget(spell, weakest.id);
                 break;
         }
+        Stop();
         PlaySoundInterface("IngameClick", mixerGroup: MIXER_GROUP.UI);
-    }
-
-    void CastAtAim(Spell spell)
-    {
-        if (TargetLocationIndicator != null)
-            spell.unit.ControlCommandCastPosition(spell, TargetLocationIndicator.GetTargetLocation());
     }
 }

@@ -4,7 +4,7 @@ using Spell = Unit.Spell;
 // Shows a spell's aim while its button is held, and casts it. The object is active only while aiming.
 public sealed partial class ControlSpellCast : SingleComponent<ControlSpellCast>
 {
-    static readonly Color aimColor = "#2FA8FF",
+    static readonly Color aimColor = Color.White,
         cancelColor = Palette.Foe;
 
     public required SpellRangeIndicator castRangeIndicator;
@@ -40,7 +40,7 @@ public sealed partial class ControlSpellCast : SingleComponent<ControlSpellCast>
             return;
         var point = spell.GetTitle() is "Blink" or "Phase" ? FindForwardJumpLocation(spell) : FindBestTargetLocation(spell);
         TargetLocationIndicator = EffectsManager.GetSpellIndicators(name)?.Find<SpellIndicator>();
-        TargetLocationIndicator?.SetupSpellIndicator(spell, spell.unit, point, spellJoystick);
+        TargetLocationIndicator?.SetupSpellIndicator(spell, spell.unit, point, spellJoystick, spell.coneAngle);
     }
 
     // A spell can name its own indicator.
@@ -56,10 +56,17 @@ public sealed partial class ControlSpellCast : SingleComponent<ControlSpellCast>
         return usual == null ? null : (spell.indicator == "default" ? usual : spell.indicator) + "Indicator";
     }
 
-    Vector2 FindForwardJumpLocation(Spell spell) => spell.unit.position + movementIndicator.CurrentDirection * spell.range;
+    // As far ahead as the spell reaches. A legend that stands still has no walking direction, only the one it was steered in.
+    Vector2 FindForwardJumpLocation(Spell spell)
+    {
+        var way = spell.unit.LastWalkDirection.AsVector2();
+        if (way == default)
+            way = movementIndicator.CurrentDirection;
+        return spell.unit.position + Game.AdjustForEclipseRatioWhilePreservingAngle(way * spell.range);
+    }
 
     // The nearest target, or one step ahead if there is none.
-    Vector2 FindBestTargetLocation(Spell spell) =>
+    public Vector2 FindBestTargetLocation(Spell spell) =>
         SpellTargets.FindNearestTarget(spell)?.position ?? spell.unit.position + movementIndicator.CurrentDirection;
 
     protected override void Step()
@@ -76,7 +83,10 @@ public sealed partial class ControlSpellCast : SingleComponent<ControlSpellCast>
         TargetLocationIndicator?.ChangeColor(color);
     }
 
-    public void CancelCast() => Owner.Active = false;
+    public void CancelCast() => Stop();
+
+    // Also removes the aiming aids.
+    public void Stop() => Owner.Active = false;
 
     protected override void Deactivated()
     {

@@ -1,18 +1,24 @@
-// Shows whether the spell can be cast.
-public sealed partial class SpellButton
+// What the button shows: whether the legend can use it now, and for how long it can't.
+public partial class SpellButton
 {
     const float CoolingAlpha = 0.32f,
         UnusableAlpha = 0.45f;
 
-    public required Image face,
-        icon;
-    public required Label mana;
-    public required SceneObject lockPanel;
-    public required Label lockLevel;
-    public required SpellDurationRemaining duration;
+    static readonly Color grey = new(0.5f, 0.5f, 0.5f);
 
-    // The button's face when the spell can and cannot be cast.
-    public required Picture usable,
+    public required Image icon;
+
+    // The cooldown of a spell, or the rest of a recall.
+    public SpellDurationRemaining? duration;
+
+    // Only on a spell's button.
+    public Label? mana;
+    public SceneObject? lockPanel;
+    public Label? lockLevel;
+
+    // The button's face, and its pictures when the spell can and cannot be cast.
+    public Image? face;
+    public Picture? usable,
         unusable;
 
     bool wasReady;
@@ -22,21 +28,31 @@ public sealed partial class SpellButton
         string owner = spell.IsSummonerSpell() ? "Legend" : unit.prefab!;
         string title = spell.IsSummonerSpell() ? Tuner.legendSpellIdToNameMap.GetValueOrDefault(spell.id, "") : spell.GetTitle();
         icon.Picture = AssetCache.GetSpellIcon($"{owner}_{title}");
-        mana.Text = $"{spell.mana:0}";
-        lockLevel.Text = $"{spell.unlockLevel}";
+        mana?.Text = $"{spell.mana:0}";
+        lockLevel?.Text = $"{spell.unlockLevel}";
     }
 
     protected override void Step()
     {
-        if (!unit.Exists() || spell == null)
+        if (!unit.Exists())
             return;
+        if (type == Type.EMOTE)
+            icon.Color = unit.IsInEmoteAnimation() ? grey : Color.White;
+        else if (type == Type.TELEPORT && !unit.isDead)
+            ShowTeleport(unit);
+        else if (spell != null)
+            ShowReadiness(unit, spell);
+    }
+
+    void ShowReadiness(Unit unit, Unit.Spell spell)
+    {
         float ratio = spell.GetCooldownRatio();
         bool isCooling = spell.timeLeftOnCooldown > 0,
             isUsable = spell.IsUnlocked() && spell.mana <= unit.mana && (spell.isEnabled || ratio is > 0 and < 1),
             isReady = isUsable && !isCooling;
-        lockPanel.Active = !spell.IsUnlocked();
-        duration.Show(ratio, spell.timeLeftOnCooldown);
-        face.Picture = isUsable ? usable : unusable;
+        lockPanel?.Active = !spell.IsUnlocked();
+        duration?.Show(ratio, spell.timeLeftOnCooldown);
+        face?.Picture = isUsable ? usable : unusable;
         icon.Color = Color.White.Fade(
             isCooling ? CoolingAlpha
             : isUsable ? 1
@@ -46,4 +62,27 @@ public sealed partial class SpellButton
             this.Tween(1.12f, 1, 0.25f, size => icon.Owner.LocalScale = new(size));
         wasReady = isReady;
     }
+
+    public void TurnOffManaBar() => mana?.Owner.Active = false;
+
+    void ShowTeleport(Unit unit)
+    {
+        bool isShown = duration?.Owner.Active == true;
+        if (isShown && !unit.IsTeleporting())
+            CancelTeleport();
+        else if (!isShown && unit.IsTeleporting())
+            StartTeleport();
+        SetupTeleportText();
+    }
+
+    // Shows how long the legend's recall still takes.
+    public void StartTeleport()
+    {
+        if (unit.Exists())
+            duration?.SetUpSpellDuration(unit.currentTPTimeRemaining);
+    }
+
+    public void CancelTeleport() => duration?.RemoveDuration();
+
+    protected virtual void SetupTeleportText() { }
 }

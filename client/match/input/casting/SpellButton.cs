@@ -1,90 +1,48 @@
-using CastType = Unit.Spell.CastType;
 using Spell = Unit.Spell;
 
-// A spell of the controlled legend: press to show its aim, drag to aim, release to cast.
-public sealed partial class SpellButton : Component, IPressable, IDraggable
+// A round button for something that a legend can do: cast a spell, play its emote or recall.
+public partial class SpellButton : Component
 {
-    // All buttons share these.
-    public required ControlSpellCast controlSpellCast;
-    public required SpellJoyStick spellJoystick;
-    public required CancelCast cancelCastScript;
+    public enum Type
+    {
+        TELEPORT,
+        SPELL,
+        EMOTE,
+    }
 
-    Unit? unit;
+    public Type type = Type.SPELL;
+
+    // Only a spell button has a spell.
     Spell? spell;
 
-    // False after a refused press or after the server has cancelled the cast.
-    bool IsAiming => spell != null && controlSpellCast.IsAiming(spell);
+    protected Unit? unit { get; private set; }
 
-    // Hides the button if there is no spell.
-    public void Init(Unit unit, Spell? spell)
+    // `isFullInit` is false if the legend is still the same and may be aiming.
+    public void Init(Unit unit, Type type, Spell? spell, bool isFullInit)
     {
+        if (isFullInit && IsAiming)
+            CancelCast();
         this.unit = unit;
+        this.type = type;
         this.spell = spell;
-        Owner.Active = spell != null;
         if (spell != null)
             ShowSpell(unit, spell);
+        else
+            CancelTeleport();
+        Step();
     }
 
-    void IPressable.Pressed(Press press) => FirstContact(press);
-
-    void IDraggable.DragBegun(Press press) { }
-
-    void IDraggable.Dragged(Press press)
+    public void OnTap()
     {
-        if (!IsAiming)
+        if (!unit.Exists())
             return;
-        cancelCastScript.Watch(press);
-        spellJoystick.Drag(press);
-    }
-
-    void IDraggable.DragEnded(Press press) { }
-
-    void IPressable.Released(Press press) => OnPointerUp();
-
-    // If the controls are hidden during a press, a held spell must stop.
-    protected override void Deactivated()
-    {
-        if (IsAiming)
-            CancelCast();
-    }
-
-    void FirstContact(Press press)
-    {
-        if (!unit.Exists() || spell == null || Refuse(unit, spell))
-            return;
-        controlSpellCast.SetSmartCastIndicator(spell);
-        if (spell.castType is not (CastType.automatic or CastType.passive))
-            spellJoystick.FirstContact(Owner, press, controlSpellCast.TargetLocationIndicator?.CurrentPointLocation ?? default);
-        controlSpellCast.CastFirstTouch(spell);
-    }
-
-    // Runs even if the pointer has left the button.
-    void OnPointerUp()
-    {
-        if (!unit.Exists() || !IsAiming)
-            return;
-        if (spell!.castType != CastType.targetedAutomaticContinuous && !cancelCastScript.IsHighlighted && !Refuse(unit, spell))
-            controlSpellCast.InstantCast(spell);
-        CancelCast();
-    }
-
-    void CancelCast()
-    {
-        if (spell!.castType == CastType.targetedAutomaticContinuous && unit.Exists())
-            unit.ControlCommandCastEnd(spell);
-        controlSpellCast.CancelCast();
-    }
-
-    // If the spell cannot be cast, shows why and returns true. Nothing is sent to the server.
-    static bool Refuse(Unit unit, Spell spell)
-    {
-        string? reason =
-            !spell.IsUnlocked() ? "Spell currently locked!"
-            : spell.timeLeftOnCooldown > 0 ? "Spell on Cooldown!"
-            : spell.mana > unit.mana ? "Not enough mana!"
-            : null;
-        if (reason != null)
-            Hud.instance?.messageOverlay?.Init(Localization.Localize(reason), 1);
-        return reason != null;
+        if (type == Type.EMOTE)
+            unit.ControlUnitEmote();
+        else if (type == Type.SPELL)
+            OnSpellTap();
+        else if (unit.IsTeleporting())
+            unit.ControlUnitCancelTeleport();
+        else
+            unit.ControlUnitTeleport();
     }
 }

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// The radial cooldown shade over an icon, with the remaining seconds.
+// The radial shade over an icon, with the remaining seconds of a cooldown or a recall.
 public sealed class SpellDurationRemaining : Component
 {
     // At or below this many seconds, tenths are shown.
@@ -11,6 +11,10 @@ public sealed class SpellDurationRemaining : Component
     public required Label cooldownText;
 
     int shownTenths;
+
+    // Seconds of a countdown that runs by itself.
+    float maxTime,
+        currentTime;
 
     public static SceneObject Create(float size)
     {
@@ -23,6 +27,26 @@ public sealed class SpellDurationRemaining : Component
             cooldownText = number.Label,
         };
         return new("Cooldown", Place.Center(radius * 2, radius * 2)) { ring, ring.cooldown, ring.edges, number };
+    }
+
+    // Starts a recall's countdown, with this many seconds left.
+    public void SetUpSpellDuration(float left)
+    {
+        maxTime = Tuner.GetGameParameter("teleportChannelingTime").Number;
+        if (maxTime == 0)
+            Log.WarnOnce("Couldn't find teleport channel time");
+        currentTime = left;
+        Show(left / maxTime, left);
+    }
+
+    public void RemoveDuration() => Show(0, currentTime = 0);
+
+    protected override void Step()
+    {
+        if (currentTime <= 0)
+            return;
+        currentTime -= Time.Step;
+        Show(currentTime / maxTime, currentTime);
     }
 
     // `share` is the remaining fraction of the total time.

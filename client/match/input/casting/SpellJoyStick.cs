@@ -16,6 +16,9 @@ public sealed class SpellJoyStick : Component
     // Whether the player has dragged. Until then the spell aims automatically.
     public bool IsAiming { get; private set; }
 
+    // With length 1, or zero until the player aims.
+    public Vector2 GetDirection() => IsAiming ? GetLocationInCircle().Unit : default;
+
     // With length 1 at the rim.
     public Vector2 GetLocationInCircle() => Knob.Offset / Rim;
 

@@ -1,51 +1,26 @@
 // Starts or cancels the selected legend's recall.
-public sealed class TeleportSpellButton : Component
+public sealed class TeleportSpellButton : SpellButton
 {
-    public required Button button;
-
     // Says what pressing the button will do.
     public required Label question;
     public required TeleportBar castingBar;
-    public required SpellDurationRemaining duration;
 
-    Unit? unit;
+    Unit? previousUnit;
 
-    // The state that the labels currently show; null until they have been set for this legend.
-    bool? isCurrentlyInTP;
+    // The state that the texts show now.
+    bool isCurrentlyInTP;
 
-    static float ChannelingTime => Tuner.GetGameParameter("teleportChannelingTime").Number;
-
-    public void Init(Unit newUnit)
+    protected override void SetupTeleportText()
     {
-        unit = newUnit;
-        isCurrentlyInTP = null;
-        button.Action = OnTap;
-    }
-
-    void OnTap()
-    {
-        if (!unit.Exists())
+        bool isTeleporting = unit!.IsTeleporting();
+        if (unit == previousUnit && isTeleporting == isCurrentlyInTP)
             return;
-        if (unit.IsTeleporting())
-            unit.ControlUnitCancelTeleport();
-        else
-            unit.ControlUnitTeleport();
-    }
-
-    protected override void Step()
-    {
-        if (!unit.Exists() || unit.isDead)
-            return;
-        float left = unit.IsTeleporting() ? unit.currentTPTimeRemaining : 0;
-        duration.Show(left / ChannelingTime, left);
-        if (unit.IsTeleporting() != isCurrentlyInTP)
-            SetupTeleportText(unit, unit.IsTeleporting());
-    }
-
-    void SetupTeleportText(Unit unit, bool isTeleporting)
-    {
+        previousUnit = unit;
         isCurrentlyInTP = isTeleporting;
         question.Text = Localization.Localize(isTeleporting ? "Cancel ?" : "Recall Now ?");
-        castingBar.Setup(isTeleporting ? "Recalling..." : "Finding Safe Recall Spot...", unit, ChannelingTime, paused: !isTeleporting);
+        if (isTeleporting)
+            castingBar.Setup("Recalling...", unit, Tuner.GetGameParameter("teleportChannelingTime").Number, paused: false);
+        else
+            castingBar.Setup("Finding Safe Recall Spot...", unit, 1, paused: true);
     }
 }

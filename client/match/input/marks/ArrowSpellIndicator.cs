@@ -4,10 +4,10 @@ public sealed class ArrowSpellIndicator : SpellIndicator
     // Game units.
     const float HeadLength = 0.5f;
 
-    private protected override void Fit(Unit.Spell spell)
+    private protected override void Fit(float radius)
     {
-        size.SetNewSize(1);
-        float length = spell.range - HeadLength;
+        base.Fit(1);
+        float length = radius - HeadLength;
         rotationTransform.Children[0].LocalScale = new(length, 1, 1);
         rotationTransform.Children[1].LocalPosition = new(length, 0, 0);
     }

@@ -1,14 +1,31 @@
-// A cone as wide as the spell's angle.
+using Spell = Unit.Spell;
+
+// A sector of any angle between two edges.
 public sealed class ConeSpellIndicator : SpellIndicator
 {
-    // Degrees between the edges of the picture.
-    const float DrawnAngle = 60;
+    // Degrees by which the edges are turned so that they meet the sector.
+    const float edgeVarianceCorrection = 0.2f;
 
-    private protected override void Fit(Unit.Spell spell)
+    // A circle, of which only the sector shows.
+    public required Image indicator;
+
+    public required Image leftConeEdge,
+        rightConeEdge;
+
+    public override void SetupSpellIndicator(Spell spell, Unit unit, Vector2 point, SpellJoyStick joystick, float coneAngle)
     {
-        base.Fit(spell);
-        rotationTransform.Children[0].LocalScale = new(1, HalfWidth(spell.coneAngle) / HalfWidth(DrawnAngle), 1);
+        float half = coneAngle / 2;
+        leftConeEdge.Owner.Parent!.LocalAngle = half + edgeVarianceCorrection;
+        rightConeEdge.Owner.Parent!.LocalAngle = -half - edgeVarianceCorrection;
+        indicator.Share = coneAngle / 360;
+        indicator.Owner.LocalAngle = half - 90; // it is filled clockwise from the top
+        ResetIndicator();
+        base.SetupSpellIndicator(spell, unit, point, joystick, coneAngle);
     }
 
-    static float HalfWidth(float angle) => MathF.Tan(angle * MathF.PI / 360);
+    public override void ChangeColor(Color color)
+    {
+        base.ChangeColor(color);
+        indicator.Color = leftConeEdge.Color = rightConeEdge.Color = color;
+    }
 }

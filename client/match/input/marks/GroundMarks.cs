@@ -10,8 +10,36 @@ static class GroundMarks
         [
             Indicator("directionalIndicator", new ArrowSpellIndicator(), Mark("mark-line"), Mark("mark-line-head")),
             Indicator("zoneIndicator", new SpellIndicator(), zone),
-            Indicator("coneIndicator", new ConeSpellIndicator(), Mark("mark-cone")),
+            Cone(),
         ];
+    }
+
+    static SceneObject Cone()
+    {
+        const float diameter = 2.037f; // of the picture, with its dark rim
+        SceneObject sector =
+                new("Sector", Place.Center(diameter, diameter)) { new Image(EffectArt.PictureOf("mark-cone")) { IsTouchable = false } },
+            left = Edge(),
+            right = Edge();
+        sector.Image.Fill = ImageFill.Clockwise;
+        var cone = new ConeSpellIndicator
+        {
+            indicator = sector.Image,
+            leftConeEdge = left.FindBelow<Image>()!,
+            rightConeEdge = right.FindBelow<Image>()!,
+        };
+        var flat = new SceneObject("Cone", Place.Center(0, 0)) { new Canvas(CanvasKind.World), sector, left, right };
+        return Indicator("coneIndicator", cone, flat);
+    }
+
+    // Turns about the legend.
+    static SceneObject Edge()
+    {
+        const float width = 0.032f;
+        return new("Edge", Place.Center(0, 0))
+        {
+            new SceneObject("Line", Place.Center(0.5f, 0, 1, width)) { new Image { IsTouchable = false } },
+        };
     }
 
     static SceneObject Indicator(string name, SpellIndicator indicator, params SceneObject[] marks)
@@ -21,13 +49,14 @@ static class GroundMarks
         return new(name) { indicator.size, indicator, indicator.rotationTransform };
     }
 
-    public static SceneObject Range(SpellRangeIndicator follower) =>
-        new("Range") { Flat("mark-range"), new DisplayRadiusToEclipse(), follower };
+    public static Sprite Ring() => Flat("mark-range");
+
+    public static SceneObject Range(SpellRangeIndicator follower) => new("Range") { follower.rangeCircleRenderer, follower.radi, follower };
 
     // Just outside the ring at the legend's feet.
     public static SceneObject Arrow()
     {
-        var head = Mark("mark-line-head").At(0.85f, 0, 0.7f);
+        var head = Mark("mark-line-head").At(1.5f, 0, 1.25f);
         head.Find<Sprite>()!.Color = Palette.Gold;
         var turn = new SceneObject("Turn") { head };
         var ground = new SceneObject("Ground") { new DisplayRadiusToEclipse(), turn };

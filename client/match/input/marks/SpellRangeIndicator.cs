@@ -4,13 +4,21 @@ public class SpellRangeIndicator : Component
     // Behind the units near it.
     const float Depth = 5;
 
+    public readonly DisplayRadiusToEclipse radi = new();
+
+    public required Sprite rangeCircleRenderer;
+
     Unit? unitToFollow;
 
-    protected Color currentColor => Owner.Find<Sprite>()!.Color;
+    protected Color currentColor => rangeCircleRenderer.Color;
 
-    public void ChangeColor(Color color) => Owner.Find<Sprite>()!.Color = color;
+    public bool IsOn => Owner.Active;
 
-    public void AdjustRange(float range) => Owner.Find<DisplayRadiusToEclipse>()!.SetNewSize(range);
+    public void ChangeColor(Color color) => rangeCircleRenderer.Color = color;
+
+    public void ChangeIndicator(Picture picture) => rangeCircleRenderer.Picture = picture;
+
+    public void AdjustRange(float range) => radi.SetNewSize(range);
 
     public void TurnOn(Unit unit)
     {

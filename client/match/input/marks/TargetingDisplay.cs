@@ -20,7 +20,20 @@ public class TargetingDisplay : Component
 
     public void Target(bool isTarget)
     {
-        targetArrow?.Active = isTarget && display != TargetDisplayType.Shadow;
-        targetShadow?.Active = isTarget && display != TargetDisplayType.Arrow;
+        if (!isTarget)
+            Untarget();
+        else if (display == TargetDisplayType.Both && (targetArrow == null || targetShadow == null))
+            Log.WarnOnce("Missing one of the display components");
+        else
+        {
+            targetArrow?.Active = display != TargetDisplayType.Shadow;
+            targetShadow?.Active = display != TargetDisplayType.Arrow;
+        }
+    }
+
+    public void Untarget()
+    {
+        targetArrow?.Active = false;
+        targetShadow?.Active = false;
     }
 }

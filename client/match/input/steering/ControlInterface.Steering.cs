@@ -44,7 +44,8 @@ public sealed partial class ControlInterface
     // `direction` has length 1, or is zero to stop.
     void JoystickUpdate(Unit unit, Vector2 direction)
     {
-        movementIndicator.AimToDirection(unit, direction);
+        movementIndicator.Owner.Position = unit.ShadowPosition;
+        movementIndicator.AimToDirection(direction, unit.serverWalkState);
         if (direction == default && unit.IsEmoting())
             return;
         bool walks = direction != default && unit.serverWalkState;

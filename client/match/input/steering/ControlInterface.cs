@@ -1,3 +1,5 @@
+using Quorvale.Api.Model;
+
 // The stick, attack button and spell buttons of the controlled legend.
 public sealed partial class ControlInterface : Component
 {
@@ -8,7 +10,7 @@ public sealed partial class ControlInterface : Component
     // One for each of the legend's spells, in their order.
     public required SpellButton[] controlSpellButtons;
     public required SpellButton summonerSpellButton;
-    public required EmoteButton emoteButton;
+    public required SpellButton emoteButton;
 
     public required RangeIndicator rangeIndicator;
     public required MovementIndicator movementIndicator;
@@ -46,11 +48,19 @@ public sealed partial class ControlInterface : Component
     {
         if (legend != Player.controlUnit)
             return;
+        bool isFullInit = legend != unit;
         unit = legend;
         for (int i = 0; i < controlSpellButtons.Length; i++)
-            controlSpellButtons[i].Init(legend, legend.spells.ElementAtOrDefault(i));
-        summonerSpellButton.Init(legend, legend.summonerSpell);
-        emoteButton.Init(legend);
+            InitSpell(controlSpellButtons[i], legend.spells.ElementAtOrDefault(i));
+        InitSpell(summonerSpellButton, legend.summonerSpell);
+        emoteButton.Owner.Active = Emote.GetEmoteByKey(legend.GetChampionApiData()?.CurrentEmote) != null;
+        emoteButton.Init(legend, SpellButton.Type.EMOTE, null, isFullInit: true);
+
+        void InitSpell(SpellButton button, Unit.Spell? spell)
+        {
+            button.Owner.Active = spell != null;
+            button.Init(legend, SpellButton.Type.SPELL, spell, isFullInit);
+        }
     }
 
     // Hides the buttons to make room for the shop.

@@ -9,8 +9,8 @@ static class ControlScreen
             aim = Sticks.Aim(),
             cancel = RoundButtons.Cancel(At(1200, 290, 84)),
             arrow = GroundMarks.Arrow();
-        var flash = new RangeIndicator();
-        var range = new SpellRangeIndicator();
+        var flash = new RangeIndicator { rangeCircleRenderer = GroundMarks.Ring() };
+        var range = new SpellRangeIndicator { rangeCircleRenderer = GroundMarks.Ring() };
         var cast = new ControlSpellCast
         {
             castRangeIndicator = range,
@@ -18,15 +18,15 @@ static class ControlScreen
             cancelCastScript = Of<CancelCast>(cancel),
             movementIndicator = Of<MovementIndicator>(arrow),
         };
-        SceneObject first = RoundButtons.Spell(At(1056, 650, 88), cast),
-            second = RoundButtons.Spell(At(1084, 546, 88), cast),
-            third = RoundButtons.Spell(At(1184, 492, 88), cast, isStrongest: true),
-            own = RoundButtons.Spell(At(1092, 442, 72), cast),
+        SceneObject first = RoundButtons.Spell(At(1056, 650, 88)),
+            second = RoundButtons.Spell(At(1084, 546, 88)),
+            third = RoundButtons.Spell(At(1184, 492, 88), isStrongest: true),
+            own = RoundButtons.Spell(At(1092, 442, 72)),
             attack = RoundButtons.Attack(At(1184, 620, 132)),
             emote = RoundButtons.Emote(At(976, 588, 56)),
             actions = new SceneObject("Actions", Place.BottomRight(0, 0, 0, 0))
             {
-                new TabletComfortAdjustment(),
+                new NarrowScreenGrowth(),
                 attack,
                 first,
                 second,
@@ -44,7 +44,7 @@ static class ControlScreen
             attackButton = attack,
             controlSpellButtons = [Of<SpellButton>(first), Of<SpellButton>(second), Of<SpellButton>(third)],
             summonerSpellButton = Of<SpellButton>(own),
-            emoteButton = Of<EmoteButton>(emote),
+            emoteButton = Of<SpellButton>(emote),
             rangeIndicator = flash,
             movementIndicator = Of<MovementIndicator>(arrow),
         };

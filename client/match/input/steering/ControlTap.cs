@@ -25,6 +25,9 @@ public sealed class ControlTap
         target.IsBeingTargeted(true, byAlly: false);
     }
 
+    // For a tap on the ground, which leaves no mark.
+    public void CreateArrows(Vector2 position) => ClearTarget();
+
     public void ClearTarget()
     {
         CurrentTarget?.IsBeingTargeted(false, byAlly: false);

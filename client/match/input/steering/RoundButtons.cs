@@ -6,7 +6,7 @@ static class RoundButtons
     const float IconShare = 0.64f;
 
     // The strongest spell gets a golden button.
-    public static SceneObject Spell(Place place, ControlSpellCast cast, bool isStrongest = false)
+    public static SceneObject Spell(Place place, bool isStrongest = false)
     {
         float size = place.Size.Y;
         var face = Kit.Piece("spell");
@@ -18,9 +18,6 @@ static class RoundButtons
         var cooldown = SpellDurationRemaining.Create(size);
         var button = new SpellButton
         {
-            controlSpellCast = cast,
-            spellJoystick = cast.spellJoystick,
-            cancelCastScript = cast.cancelCastScript,
             face = face,
             icon = icon.Image,
             mana = mana.Label,
@@ -35,14 +32,9 @@ static class RoundButtons
 
     public static SceneObject Emote(Place place)
     {
-        var button = new QuorvaleButton();
-        return new("Emote", place)
-        {
-            Kit.Piece("spell"),
-            new EmoteButton { button = button },
-            button,
-            Kit.Icon("heart", Inside(place)),
-        };
+        var icon = Kit.Icon("heart", Inside(place));
+        var button = new SpellButton { icon = icon.Image };
+        return new("Emote", place) { Kit.Piece("spell"), button, new QuorvaleButton(button.OnTap), icon };
     }
 
     static Place Inside(Place around) => Place.Center(around.Size.X * IconShare, around.Size.Y * IconShare);
@@ -70,23 +62,23 @@ static class RoundButtons
     // The selected legend's recall button and its progress bar.
     public static SceneObject Recall(Place place)
     {
-        var button = new QuorvaleButton();
         var countdown = SpellDurationRemaining.Create(place.Size.Y);
         var question = Texts.OverWorld("", Place.Top(0, -22, 160, 20), 14);
         var message = Texts.OverWorld("", Place.Top(0, 0, 360, 24), 18);
         var bar = ProgressBar.Create("blue", Place.Bottom(0, 0, 260, 16));
         var castingBar = new TeleportBar { message = message.Label, bar = bar.Find<ProgressBar>()! };
         var icon = Kit.Icon("recall", Inside(place));
+        var button = new TeleportSpellButton
+        {
+            icon = icon.Image,
+            duration = countdown.Find<SpellDurationRemaining>()!,
+            question = question.Label,
+            castingBar = castingBar,
+        };
         return new("Recall", Place.Fill())
         {
-            new TeleportSpellButton
-            {
-                button = button,
-                duration = countdown.Find<SpellDurationRemaining>()!,
-                question = question.Label,
-                castingBar = castingBar,
-            },
-            new SceneObject("Recall Button", place) { Kit.Piece("spell"), button, icon, countdown, question },
+            button,
+            new SceneObject("Recall Button", place) { Kit.Piece("spell"), new QuorvaleButton(button.OnTap), icon, countdown, question },
             new SceneObject("Recall Bar", Place.Bottom(0, 150, 360, 46)) { castingBar, message, bar },
         };
     }

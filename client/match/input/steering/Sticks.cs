@@ -9,7 +9,7 @@ static class Sticks
         var ring = new SceneObject("Ring", Place.Center(176, 176)) { Piece("stick-base"), knob, RoundButtons.Key("WASD"), lesson };
         return new("Stick", place)
         {
-            new TabletComfortAdjustment(),
+            new NarrowScreenGrowth(),
             new TouchArea(),
             new Joystick
             {

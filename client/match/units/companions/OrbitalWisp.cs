@@ -4,6 +4,15 @@ public sealed class OrbitalWisp : Component
     // Degrees a second.
     const float rotationSpeed = 80;
 
+    // How fast the axis drifts.
+    const float axisRateOfChange = 1;
+
+    // The share of the way to its place on the orbit that the light makes good in a second.
+    const float wispCatchupRate = 100;
+
+    // Where it appears; its parent if none is given.
+    public SceneObject? orbitAround;
+
     // The visible light.
     public required SceneObject wisp;
     public Trail? trail;
@@ -12,20 +21,35 @@ public sealed class OrbitalWisp : Component
     // Game units.
     public float radius = 2;
 
-    float offset;
+    Vector3 axis = Vector3.UnitY;
     Quaternion wispRotation = Quaternion.Identity;
 
-    protected override void FirstStep() => offset = Dice.Between(0, 1000);
+    // Its own stretch of the noise.
+    float offset;
+
+    protected override void FirstStep()
+    {
+        orbitAround ??= Owner.Parent;
+        if (orbitAround.Exists())
+            wisp.Position = orbitAround.Position;
+        offset = Dice.Whole(0, 10000);
+    }
 
     protected override void Step()
     {
-        var axis = PerlinNoise3D(Time.Now).Unit;
+        axis = PerlinNoise3D(Time.Now + offset).Unit;
         wispRotation *= Quaternion.CreateFromAxisAngle(axis, rotationSpeed * Time.Step * MathF.PI / 180);
-        wisp.LocalPosition = Vector3.Transform(new(radius, 0, 0), wispRotation);
+        var wispEndPoint = Vector3.Cross(axis, Vector3.UnitZ).Unit * radius;
+        var goal = Owner.ToWorld(Vector3.Transform(wispEndPoint, wispRotation));
+        wisp.Position = Vector3.Lerp(wisp.Position, goal, MathF.Min(1, Time.Step * wispCatchupRate));
     }
 
-    Vector3 PerlinNoise3D(float t) =>
-        new Vector3(Noise.At(t, offset), Noise.At(t, offset + 100), Noise.At(t, offset + 200)) - new Vector3(0.5f);
+    // Three rows of the noise. On whole numbers all of them would pass through zero at once and the light would jump.
+    Vector3 PerlinNoise3D(float t)
+    {
+        float u = axisRateOfChange * t + offset;
+        return new Vector3(Noise.At(u, 1.5f), Noise.At(u, 100.5f), Noise.At(u, 1000.5f)) - new Vector3(0.5f);
+    }
 
     // Call after its object has jumped, so that no trail is drawn across the gap.
     public void BringIn()

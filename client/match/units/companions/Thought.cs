@@ -1,14 +1,17 @@
-// A thought bubble with an icon above a unit.
+// A thought bubble with a picture above a unit.
 public sealed class Thought : Component
 {
     // From the end of a thought until its bubble is gone.
-    const float CloseTime = 0.3f;
+    const float CloseTime = 1;
 
     public required Image thoughtImage;
     public required Label countdownText;
-    public required Animator animator;
+    public required Animator animator,
+        countdownAnimator;
 
-    float t;
+    // Seconds: how long the thought is shown, and has been shown.
+    float duration = 3,
+        t;
 
     // Shows a command's icon, optionally with a countdown.
     public void DisplayThought(string thought, float duration, bool hasCooldown) =>
@@ -21,8 +24,9 @@ public sealed class Thought : Component
         Hide();
         if (picture == null)
             return;
+        this.duration = duration;
+        t = 0;
         thoughtImage.Picture = picture;
-        t = duration;
         countdownText.Owner.Active = hasCooldown;
         Owner.Active = true;
         animator.Play("Popin");
@@ -32,17 +36,15 @@ public sealed class Thought : Component
             Every(1, Countdown, first: 0);
     }
 
+    protected override void Step() => t += Time.Step;
+
     void Countdown()
     {
-        countdownText.Text = t.ToString("0");
-        t--;
+        countdownAnimator.Play("Count");
+        countdownText.Text = $"{MathF.Round(duration - t)}";
     }
 
-    void FinishAnimation()
-    {
-        Cancel(Countdown);
-        animator.Play("Finish");
-    }
+    void FinishAnimation() => animator.Play("Finish");
 
     public void Hide()
     {

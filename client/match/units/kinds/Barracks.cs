@@ -1,4 +1,4 @@
-// A creep barracks or a goblin cage. It has no behaviour of its own.
+// Where creeps come from. It has no behaviour of its own.
 public sealed class Barracks : Building
 {
     // Only once it has been damaged.

@@ -9,6 +9,10 @@ public class Creep : Unit
 
     protected override Color DeadColor => dead;
 
+    // Quieter than a legend's, because many fall.
+    protected override void DeathSoundTrigger() =>
+        SoundManager.PlayRandomClip(deathSounds, Owner.Position, volumeModifier: 0.5f, mixerGroup: SoundManager.MIXER_GROUP.SFX);
+
     protected override void FirstStep()
     {
         if (!isOwnedByUser && skeletalAnimation?.Skeleton.Model.FindSkin(enemySkin) != null)

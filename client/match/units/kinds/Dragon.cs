@@ -82,7 +82,7 @@ public sealed class Dragon : Creep
     {
         currentGroundBurn?.Destroy();
         currentGroundBurn = EffectsManager.GetGeneralEffect("DragonGroundBurn");
-        currentGroundBurn?.Position = targetPosition;
+        currentGroundBurn?.Find<DragonGroundBurn>()?.Setup(targetPosition);
         if (currentGroundBurn != null)
             EffectsManager.GetGeneralEffect("DragonBreath")?.Find<DragonBreath>()?.Setup(currentGroundBurn, skeletalAnimation!);
     }
@@ -108,7 +108,7 @@ public sealed class Dragon : Creep
         for (float passed = 0; passed < seconds; passed += Time.Step)
         {
             SetFireBreathPosition(Vector2.Lerp(from, to, passed / seconds));
-            currentGroundBurn?.Position = targetPosition;
+            currentGroundBurn?.Find<DragonGroundBurn>()?.Setup(targetPosition);
             yield return Wait.Frame;
         }
         currentGroundBurn?.Destroy(AfterburnTime);

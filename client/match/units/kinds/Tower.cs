@@ -43,6 +43,9 @@ public class Tower : Building
         Aim();
     }
 
+    // A cage hides its bar until somebody damages it.
+    protected override bool ShowsHealthBar => base.ShowsHealthBar && (unitClass != "goblinCage" || health != maxHealth);
+
     public virtual void SetTarget(int target)
     {
         currentTarget = target;

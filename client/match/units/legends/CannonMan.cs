@@ -9,6 +9,29 @@ public sealed class CannonMan : Unit
         launchAirAnimation = "Launch-Air-Time",
         launchLandAnimation = "Launch-Land";
 
+    public enum SkinType
+    {
+        Classic,
+        Pirate,
+        ChineseGold,
+        Colbalt,
+    }
+
+    public SkinType skin;
+
+    // The cannon's muzzle.
+    Bone? cBone;
+
+    // The jet of the recall. Not a pooled one, which another cannoneer might be using by the time the recall is cancelled.
+    SceneObject? teleSmoke;
+
+    protected override void FirstStep()
+    {
+        base.FirstStep();
+        cBone = SkelRenderer?.Skeleton.FindBone("launch");
+    }
+
+    // The sparks of a spell wait for the shot.
     protected override void SetUpAudioEvents()
     {
         base.SetUpAudioEvents();
@@ -32,12 +55,18 @@ public sealed class CannonMan : Unit
         After(LeavingDelay, DelayTele);
     }
 
-    void DelayTele() => Fire("Teleport Jet");
+    void DelayTele()
+    {
+        teleSmoke = EffectsManager.GetUnitEffect(this, "Teleport Jet", false)?.Clone().Spawn();
+        KeepAtMuzzle(teleSmoke);
+    }
 
     public override void CancelTeleport()
     {
         base.CancelTeleport();
         Cancel(DelayTele);
+        teleSmoke?.Destroy();
+        teleSmoke = null;
     }
 
     protected override void LandAnimation()
@@ -75,10 +104,7 @@ public sealed class CannonMan : Unit
         QueueStand();
     }
 
-    // Spawns an effect that follows the cannon's muzzle.
-    void Fire(string effect)
-    {
-        if (launchBone != null)
-            EffectsManager.GetUnitEffect(this, effect, true)?.Find<FollowSkeletonBone>()?.Setup(launchBone, skeletalAnimation!.Owner);
-    }
+    void Fire(string effect) => KeepAtMuzzle(EffectsManager.GetUnitEffect(this, effect, true));
+
+    void KeepAtMuzzle(SceneObject? effect) => effect?.Find<FollowSkeletonBone>()?.Setup(cBone, skeletalAnimation!.Owner);
 }

@@ -1,6 +1,15 @@
 // Plays his tricks on the server's command: turning into rabbits and back, and catching a thrown card.
 public sealed class Magician : Unit
 {
+    public enum SkinType
+    {
+        Classic,
+        Hatter,
+        Headliner,
+    }
+
+    public SkinType skinType;
+
     public override void CustomServerCommand(Fields data)
     {
         if (isDead || !data.Has("r"))

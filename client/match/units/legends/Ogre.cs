@@ -1,6 +1,9 @@
 // In melee mode he drops his rocks and uses a separate set of fist animations.
 public sealed class Ogre : Unit
 {
+    // The spell that begins the melee mode.
+    const int BareFists = 0;
+
     static readonly string[] attackAnimationFists = ["BasicAttackFists", "BasicAttack2Fists"],
         standAnimationFists = ["StandFists"];
 
@@ -8,6 +11,17 @@ public sealed class Ogre : Unit
         teleportAnimationFists = "TeleportFists",
         landAnimationFists = "LandFists",
         deathAnimationFists = "DeathFists";
+
+    public enum SkinType
+    {
+        Classic,
+        Pirate,
+        Spike,
+        Frost,
+        PirateBlue,
+    }
+
+    public SkinType skin;
 
     bool IsInMeleeMode => HasStatusEffect("ogreMeleeMode");
 
@@ -18,15 +32,19 @@ public sealed class Ogre : Unit
     protected override string LandAfterTeleportAnimation => IsInMeleeMode ? landAnimationFists : base.LandAfterTeleportAnimation;
     protected override string DeathAnimation => IsInMeleeMode ? deathAnimationFists : base.DeathAnimation;
 
-    bool wasInMeleeMode;
-
-    // A looping stand or run animation of the previous mode would otherwise keep playing.
+    // A looping stand of the previous mode would otherwise keep playing.
     protected override void Step()
     {
-        if (IsInMeleeMode != wasInMeleeMode)
-            Stand();
-        wasInMeleeMode = IsInMeleeMode;
         base.Step();
+        if (IsPlayingAny(IsInMeleeMode ? base.StandAnimations : standAnimationFists))
+            Stand();
+    }
+
+    // The fists are up before the server has confirmed the melee mode.
+    public override void CastSpell(int id)
+    {
+        if (BeginAction())
+            PlaySpell(SpellAnimation(id) + (IsInMeleeMode ? "Fists" : ""), id == BareFists ? standAnimationFists : null);
     }
 
     protected override void SetUpAudioEvents()

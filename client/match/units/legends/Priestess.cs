@@ -5,6 +5,19 @@ public sealed class Priestess : Unit
     const string walkAnimationWhileHealing = "Walk2",
         walkAnimationBackwards = "Walk3";
 
+    public enum SkinType
+    {
+        Classic,
+        Jade,
+        WarCleric,
+        Royal,
+    }
+
+    public SkinType skin;
+
+    // Replaces her run in the town, and in a match while she sprints. Empty for none.
+    public string walkAnimationCreepy = "";
+
     Unit? healTarget;
     bool isChanellingHeal;
 
@@ -13,9 +26,14 @@ public sealed class Priestess : Unit
     protected override string[] StandAnimations => IsHealing ? standAnimationsWhileHealing : base.StandAnimations;
 
     protected override string RunAnimation =>
-        !IsHealing ? base.RunAnimation
-        : healTarget.Exists() && IsRight(healTarget.Owner.X) != IsRight(serverGoalPosition.X) ? walkAnimationBackwards
-        : walkAnimationWhileHealing;
+        IsHealing ? HealingWalk
+        : walkAnimationCreepy != "" && (!Game.instance.Exists() || HasStatusEffect("sprint")) ? walkAnimationCreepy
+        : base.RunAnimation;
+
+    string HealingWalk =>
+        healTarget.Exists() && IsRight(healTarget.Owner.X) != IsRight(serverGoalPosition.X)
+            ? walkAnimationBackwards
+            : walkAnimationWhileHealing;
 
     public void SetHealBeamTarget(Unit? unit) => healTarget = unit;
 

@@ -8,16 +8,33 @@ public sealed class TreeEnt : Unit
     const float SnapDistance = 4,
         Radius = 0.4f;
 
-    // Time constants, in seconds, with which the wisps follow the wand.
-    const float wispCatchupRate = 0.25f,
-        wispCatchupRateWhileWalking = 0.12f;
+    // Seconds in which the wisps follow the wand, and their top speed.
+    const float wispCatchupRate = 0.3f,
+        wispCatchupRateWhileWalking = 0.15f,
+        TopSpeed = 10;
+
+    public enum SkinType
+    {
+        Classic,
+        Woodland,
+        Spooky,
+        Ice,
+    }
+
+    public SkinType skin;
 
     // The template of a wisp.
     public required SceneObject wispEffect;
 
     readonly List<OrbitalWisp> wisps = [];
+    Bone? treeEntWandBone;
 
-    Vector3 WandPoint => GetWeaponLaunchPoint();
+    // Shared by all wisps, which therefore do not move as one.
+    Vector3 velocity;
+
+    Vector3 WandPoint() => treeEntWandBone == null ? default : skeletalAnimation!.PositionOf(treeEntWandBone);
+
+    public override Vector3 GetWeaponLaunchPoint() => WandPoint();
 
     protected override void FirstStep()
     {
@@ -29,7 +46,7 @@ public sealed class TreeEnt : Unit
 
     void CreateWisps(int count)
     {
-        launchBone = skeletalAnimation!.Skeleton.FindBone(launchBoneName);
+        treeEntWandBone = skeletalAnimation!.Skeleton.FindBone("bone2");
         while (wisps.Count < count)
             AddWisp();
     }
@@ -50,7 +67,7 @@ public sealed class TreeEnt : Unit
         for (int i = 0; i < wisps.Count; i++)
         {
             if (isLeaving)
-                wisps[i].Owner.Position = WandPoint;
+                wisps[i].Owner.Position = WandPoint();
             else
                 Follow(wisps[i]);
             wisps[i].radius = radius;
@@ -69,10 +86,10 @@ public sealed class TreeEnt : Unit
 
     void Follow(OrbitalWisp wisp)
     {
-        if (Vector3.Distance(wisp.Owner.Position, WandPoint) > SnapDistance)
+        if (Vector3.Distance(wisp.Owner.Position, WandPoint()) > SnapDistance)
             BringIn(wisp);
-        float rate = IsInRunAnimation() ? wispCatchupRateWhileWalking : wispCatchupRate;
-        wisp.Owner.Position = Vector3.Lerp(wisp.Owner.Position, WandPoint, 1 - MathF.Exp(-Time.Step / rate));
+        float seconds = IsInRunAnimation() ? wispCatchupRateWhileWalking : wispCatchupRate;
+        wisp.Owner.Position = Smooth.Follow(wisp.Owner.Position, WandPoint(), ref velocity, seconds, Time.Step, TopSpeed);
     }
 
     public override void UpdateTeleport(Vector2 newPosition)
@@ -84,7 +101,8 @@ public sealed class TreeEnt : Unit
 
     void BringIn(OrbitalWisp wisp)
     {
-        wisp.Owner.Position = WandPoint;
+        velocity = default;
+        wisp.Owner.Position = WandPoint();
         wisp.Owner.LocalScale = new(MathF.Abs(Owner.WorldScale.Y));
         wisp.BringIn();
     }

@@ -25,7 +25,16 @@ static class BuildingTemplates
             projectileTargetHeight = 1.4f,
             selectionCanvasScaling = tapArea,
         };
-        return new SceneObject("tower") { tower, picture, new SeeThrough(), Line(aim), range, UnitMarks.HealthBar(4.8f) };
+        return new SceneObject("tower")
+        {
+            tower,
+            picture,
+            new SeeThrough(),
+            Line(aim),
+            range,
+            UnitMarks.Target(1.3f),
+            UnitMarks.HealthBar(4.8f),
+        };
     }
 
     public static SceneObject Nexus()
@@ -49,20 +58,57 @@ static class BuildingTemplates
             onDeathEffects = [sparks],
             onExplosionEffects = [fire],
         };
-        return new SceneObject("nexus") { nexus, new AssetCacheUnit(), picture, motion, gem, fire, Line(aim), UnitMarks.HealthBar(5.8f) };
+        return new SceneObject("nexus")
+        {
+            nexus,
+            new AssetCacheUnit(),
+            picture,
+            motion,
+            gem,
+            fire,
+            Line(aim),
+            UnitMarks.Target(2.3f),
+            UnitMarks.HealthBar(5.8f),
+        };
     }
 
-    public static SceneObject Barracks(string look)
+    // It shoots at nobody, but it breaks like a tower.
+    public static SceneObject GoblinCage()
+    {
+        var picture = new Sprite();
+        var aim = Aim();
+        var cage = new Tower
+        {
+            picture = picture,
+            look = "cage",
+            brokenBase = "cage-ruin",
+            crystalHeight = 1,
+            targetLineRenderer = aim,
+            projectileTargetHeight = 0.8f,
+            selectionCanvasScaling = tapArea,
+        };
+        return new SceneObject("goblinCage")
+        {
+            cage,
+            picture,
+            new SeeThrough(),
+            Line(aim),
+            UnitMarks.Target(0.9f),
+            UnitMarks.HealthBar(2.5f),
+        };
+    }
+
+    public static SceneObject Barracks()
     {
         var picture = new Sprite();
         var barracks = new Barracks
         {
             picture = picture,
-            look = look,
+            look = "barracks",
             projectileTargetHeight = 0.8f,
             selectionCanvasScaling = tapArea,
         };
-        return new SceneObject("barracks") { barracks, picture, new SeeThrough(), UnitMarks.HealthBar(2.5f) };
+        return new SceneObject("barracks") { barracks, picture, new SeeThrough(), UnitMarks.Target(1.5f), UnitMarks.HealthBar(2.5f) };
     }
 
     // An effect in front of the building that starts inactive.

@@ -21,6 +21,8 @@ static class FigureTemplate
         unit.landAfterTeleportAnimation = model.Find("Land")?.Name ?? "";
         unit.projectileTargetHeight = atRest.FindBone("chest")?.Position.Y ?? 0.4f;
         unit.shadowScale = model.ShadowRadius;
+        unit.shadowOffset = new(-Unit.TrunkOf(atRest)?.Position.X ?? 0, 0);
+        unit.damagedSounds = Sounds(figure, skin, "Damaged");
         unit.selectionCanvasScaling = tapArea;
         float top = atRest.FindBone("top")?.Position.Y ?? 1;
         return new SceneObject(figure)
@@ -32,6 +34,9 @@ static class FigureTemplate
             UnitMarks.HealthBar(top + Gap),
         };
     }
+
+    public static SoundClip[] Sounds(string figure, string? skin, string name) =>
+        SoundManager.LoadUnitSounds(figure, skin ?? "").Sounds.GetValueOrDefault(name) ?? [];
 
     // "BasicAttack" and its variants, except the fist ones, which belong to the ogre's melee mode.
     static string[] AttacksOf(RigModel model) =>

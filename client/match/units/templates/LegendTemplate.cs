@@ -5,14 +5,19 @@ static class LegendTemplate
     const float Units = 90,
         OverBar = 0.7f;
 
+    // Times the size of the drawing.
+    const float WispSize = 0.5f;
+
     public static SceneObject Create(string figure, string? skin)
     {
-        var unit = Legends.Create(figure);
+        var unit = Legends.Create(figure, skin);
         unit.teleportSounds = SoundClips.VariantsOf("legend.vanished");
         unit.teleportLandSounds = SoundClips.VariantsOf("DeathLand");
+        unit.deathSounds = FigureTemplate.Sounds(figure, skin, "DeathCry");
+        unit.legendSpellAnimations = ["Spell"];
         var legend = FigureTemplate.Create(figure, unit, skin);
         legend.Add(Thought().At(0, legend.FindBelow<HealthBar>()!.Owner.LocalPosition.Y + OverBar, 1 / Units));
-        if (skin == "Spooky")
+        if (unit is TreeEnt { skin: TreeEnt.SkinType.Spooky })
             legend.Add(Wisps(unit));
         return legend;
     }
@@ -29,6 +34,8 @@ static class LegendTemplate
                 new("Finish", 0.2f) { { "Bubble", Aspect.Scale, 1, 0, Ease.In } },
             },
         };
+        var beat = new Animator { States = { new("Count", 0.3f) { { "", Aspect.Scale, 1.5f, 1, Ease.Out } } } };
+        time.Add(beat);
         var bubble = new SceneObject("Bubble", Place.Center(64, 64))
         {
             new SceneObject("Back", Place.Fill()) { Kit.Piece("tooltip") },
@@ -45,6 +52,7 @@ static class LegendTemplate
                 thoughtImage = picture.Find<Image>()!,
                 countdownText = time.Label,
                 animator = motions,
+                countdownAnimator = beat,
             },
             new KeepUnmirrored(),
             motions,
@@ -56,10 +64,15 @@ static class LegendTemplate
 
     static SceneObject Wisps(Unit unit)
     {
-        var wisp = new SceneObject("Wisp") { EffectArt.Sprite("wisp-violet"), new WispAI() };
+        var light = EffectArt.Sprite("wisp-violet");
+        light.UnitsPerUnit *= UnitWisps.wispSize / WispSize;
         return new("Wisps")
         {
-            new UnitWisps { unit = unit, wisp = wisp },
+            new UnitWisps
+            {
+                unit = unit,
+                wisp = new("Wisp") { light, new WispAI() },
+            },
         };
     }
 }

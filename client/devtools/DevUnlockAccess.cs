@@ -1,0 +1,5 @@
+// Unlocks the developers' menus.
+public class DevUnlockAccess : Menu
+{
+    public void Unlock() { }
+}

@@ -1,0 +1,52 @@
+// A beam between two units, given by their ids. It stays attached to both.
+public abstract class BeamEffect : Effect
+{
+    const float InFront = 1;
+
+    public required Line lineRenderer;
+
+    // The particles at the source and at the target.
+    public required SceneObject startParticles,
+        impactParticles;
+
+    int sourceUnitId,
+        targetUnitId;
+
+    // From the source's weapon to the target.
+    Vector2 way;
+
+    protected Unit? Source => Game.FindUnit(sourceUnitId);
+    protected Unit? Target => Game.FindUnit(targetUnitId);
+
+    public override void Init(Fields data)
+    {
+        sourceUnitId = data.Int("f");
+        targetUnitId = data.Int("t");
+        base.Init(data);
+    }
+
+    protected void Connect(Unit source, Unit target)
+    {
+        var from = source.GetWeaponLaunchPoint().AsVector2();
+        way = target.Owner.Position.AsVector2() + new Vector2(0, target.projectileTargetHeight) - from;
+        Owner.Position = new(from, DepthBetween(source, target));
+    }
+
+    // In front of both units.
+    protected virtual float DepthBetween(Unit source, Unit target) => MathF.Min(source.Owner.Position.Z, target.Owner.Position.Z) - InFront;
+
+    // Draws the part between two shares of the way.
+    protected void Draw(float start, float end)
+    {
+        lineRenderer.SetPoint(0, way * start);
+        lineRenderer.SetPoint(1, way * end);
+        startParticles.LocalPosition = new(way * start, 0);
+        impactParticles.LocalPosition = new(way * end, 0);
+    }
+
+    protected static void Stop(SceneObject clouds)
+    {
+        for (int i = 0; i < clouds.Children.Count; i++)
+            clouds.Children[i].Find<Particles>()?.Stop(withChildren: false);
+    }
+}

@@ -1,0 +1,2 @@
+// A seed pod that bursts where it falls.
+public sealed class ChaoticSeedling : Projectile;

@@ -1,0 +1,12 @@
+// Fights like any unit.
+public sealed class WitchDoctor : Unit
+{
+    public enum SkinType
+    {
+        Classic,
+        Crow,
+        Bioluminescent,
+    }
+
+    public SkinType skin;
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+// What the clients are told about monsters.
+sealed partial class Broadcaster
+{
+    // Where the next dragon will not lie upon it.
+    static readonly Vector2 besidePit = new(-2.6f, 1);
+
+    public void OnMonstersCame(Vector2 place) =>
+        Tell("e", new Fields(3).Put("p", "GroundCircleDust").Put("px", place.X).Put("py", place.Y));
+
+    public void OnMonsterAngered(Monster monster) =>
+        Tell("e", new Fields(3).Put("s", "Damaged").Put("t", monster.Id).Put("l", monster.Id), monster);
+
+    public void OnDragonBeaten(Dragon dragon)
+    {
+        OnDragonAsleep(dragon);
+        Tell("customUnitCommand", Reports.Fate(dragon, isOpen: true), dragon, dragon.BeatenBy);
+    }
+
+    // A flag marks the pit in which a dragon was slain.
+    public void OnDragonDecided(Dragon dragon, bool isSlain)
+    {
+        Tell("customUnitCommand", Reports.Fate(dragon, isOpen: false), dragon, dragon.BeatenBy);
+        if (!isSlain || lasting.Landmarks.Count > 0)
+            return;
+        var place = dragon.Place + besidePit;
+        int id = dragon.Battle.NewVisualId();
+        var flag = new Fields(4).Put("id", id).Put("prefab", "flag").Put("x", place.X).Put("y", place.Y);
+        lasting.Landmarks.Add(flag);
+        Tell("nlm", flag);
+    }
+
+    public void OnDragonWoken(Dragon dragon) => Tell("ms", new Fields(1).Put("s", true));
+
+    public void OnDragonAsleep(Dragon dragon) => Tell("ms", new Fields(1).Put("s", false));
+}

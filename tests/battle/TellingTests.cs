@@ -1,0 +1,134 @@
+using Quorvale.Battlefield;
+
+namespace Tests;
+
+// What the clients of a battle are told, and what their players can do with it.
+public class TellingTests
+{
+    readonly Battle battle = Battlefields.Begin(seed: 1, isHuman: true);
+    readonly Broadcaster broadcaster;
+    readonly Orders orders;
+    readonly ClientView player,
+        foe,
+        spectator;
+    readonly Legend healer,
+        friend;
+
+    public TellingTests()
+    {
+        battle.Listener = broadcaster = new(battle);
+        orders = new(battle, broadcaster);
+        player = Join(battle.Sides[0].Commanders[0]);
+        foe = Join(battle.Sides[1].Commanders[0]);
+        spectator = Join(null);
+        battle.Waves.IsHalted = true;
+        healer = battle.Sides[0].Legends.Find(legend => legend.Rules.Key == "healer")!;
+        friend = battle.Sides[0].Legends[0];
+        foreach (var legend in battle.Sides.SelectMany(side => side.Legends))
+            legend.Directives.Steering.Begin(legend.Commander);
+        Play(0.1f);
+    }
+
+    [Fact]
+    public void A_client_that_comes_to_see_a_unit_is_told_of_its_shield_as_it_is_now()
+    {
+        friend.Effects.Add(EffectKind.Shield, 9, 100, healer);
+        friend.Harm(30, DamageType.Pure, null);
+        Play(0.1f);
+        foe.Look(default, default);
+        foe.Look(friend.Place, new(10, 6));
+        var told = Play(0.1f)[foe].Where(told => told.Command == "e").Select(told => told.Fields).ToList();
+        int shield = told.Single(fields => fields.Text("p") == "shieldStatus").Int("id");
+        Assert.Equal(70, told.Single(fields => fields.Has("c") && fields.Int("id") == shield).Object("c").Float("v"));
+    }
+
+    [Fact]
+    public void Only_foes_lose_sight_of_an_invisible_legend_until_it_strikes()
+    {
+        friend.Effects.Add(EffectKind.Invisible, 9);
+        var told = Play(0.1f);
+        Assert.Equal([false, true, false], new[] { player, foe, spectator }.Select(view => IsHidden(told[view])));
+        friend.Weapon.Strike(battle.Sides[1].Legends[0]);
+        Assert.False(IsHidden(Play(0.1f)[foe]));
+
+        bool IsHidden(List<(string Command, Fields Fields)> told) =>
+            told.Exists(told => told.Command == "u" && told.Fields.Int("id") == friend.Id && told.Fields.Has("hidden"));
+    }
+
+    [Fact]
+    public void A_bosss_gold_waits_on_the_ground_for_a_click_or_comes_by_itself()
+    {
+        var purse = player.Viewer!;
+        battle.Loot.Drop(100, default, purse);
+        battle.Loot.Drop(50, default, purse);
+        var coins = Play(0.1f)[player].Where(told => told.Command == "goldToCollect").Select(told => told.Fields.Int("id")).ToList();
+        float before = purse.Gold;
+        orders.Take(foe, "collectGold", new Fields().Put("id", coins[0]));
+        Assert.Equal(before, purse.Gold);
+        orders.Take(player, "collectGold", new Fields().Put("id", coins[0]));
+        orders.Take(player, "collectGold", new Fields().Put("id", coins[0]));
+        Assert.Equal(before + 100, purse.Gold);
+        float earned = purse.GoldEarned,
+            rate = battle.Rules.Game.GoldPerSecond * battle.Sides[0].Legends.Count;
+        battle.Run(21);
+        Assert.InRange(purse.GoldEarned - earned - 21 * rate, 50 - rate, 50 + rate);
+    }
+
+    [Fact]
+    public void A_healing_beam_turns_to_whom_the_player_aims_at_and_ends_with_the_second_order()
+    {
+        var other = battle.Sides[0].Legends[1];
+        healer.Place = new(-15, 0);
+        friend.Place = healer.Place + new Vector2(2, 0);
+        other.Place = healer.Place - new Vector2(2, 0);
+        friend.Harm(friend.FullHealth / 2, DamageType.Pure, null);
+        Aim("ControlCast", other);
+        Assert.Equal(friend.Id, Beam(Play(1)));
+        Aim("ControlCastContinuous", other);
+        Assert.Equal(other.Id, Beam(Play(0.1f)));
+        Aim("ControlCast", other);
+        Play(0.1f);
+        Assert.False(healer.Spells[0].IsHeld);
+
+        void Aim(string order, Legend at) =>
+            orders.Take(
+                player,
+                "u",
+                new Fields().Put("id", healer.Id).Put("c", order).Put("s", 0).Put("x", at.Place.X).Put("y", at.Place.Y)
+            );
+
+        int Beam(Dictionary<ClientView, List<(string Command, Fields Fields)>> told) =>
+            told[player].Last(told => told.Command == "e" && told.Fields.Text("p") == "healingBeam").Fields.Int("t");
+    }
+
+    [Fact]
+    public void Spectators_cheer_and_everybody_who_sees_the_legend_reads_it()
+    {
+        orders.Take(spectator, "u", new Fields().Put("id", friend.Id).Put("c", "Cheer"));
+        Assert.All(Play(0.1f).Values, told => Assert.Contains(told, one => one.Command == "cheer"));
+    }
+
+    ClientView Join(Commander? commander)
+    {
+        var view = new ClientView(battle, commander, commander?.Name ?? "Guest", 1) { IsReady = true, IsOnlyUnitsOnScreen = false };
+        broadcaster.Join(view);
+        view.Look(default, new(10, 6));
+        return view;
+    }
+
+    // Returns what each client was told meanwhile.
+    Dictionary<ClientView, List<(string Command, Fields Fields)>> Play(float seconds)
+    {
+        var told = broadcaster.Views.ToDictionary(view => view, _ => new List<(string, Fields)>());
+        for (float end = battle.Time + seconds - 0.001f; battle.Time < end; )
+        {
+            battle.Step();
+            foreach (var view in broadcaster.Views)
+            {
+                view.Update();
+                told[view].AddRange(view.Take());
+            }
+        }
+        return told;
+    }
+}
