@@ -32,7 +32,7 @@ public sealed partial class TranslationTests
         Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.Contains(term)).Distinct()));
     }
 
-    // What the tables say of buildings and campaigns reaches the player through the same files.
+    // What the tables say of buildings and campaigns, and the news, reach the player through the same files.
     [Fact]
     public void The_terms_of_the_tables_are_translated()
     {
@@ -42,7 +42,10 @@ public sealed partial class TranslationTests
         var described = buildings
             .Keys.Select(building => buildings[building])
             .Concat(levels.Where(level => level["versionedLevelId"].Text!.StartsWith("level")));
-        var terms = described.SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! });
+        var news = Json.Parse(File.ReadAllText(Path.Combine(tables, "news.json")))["news"].Items;
+        var terms = described
+            .SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! })
+            .Concat(news.SelectMany(story => new[] { story["title"].Text!, story["content"].Text! }));
         Assert.Equal([], terms.Where(term => !texts.Contains(term)));
     }
 

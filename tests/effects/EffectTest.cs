@@ -17,7 +17,8 @@ public abstract class EffectTest : CoreTest
 
     protected Unit Create(string prefab, int id, float x, float y = 0, bool isOwn = true)
     {
-        var data = new Fields().Put("id", id).Put("prefab", prefab).Put("class", prefab).Put("tm", isOwn ? 0 : 1).Put("o", isOwn);
+        string unitClass = prefab.Split('/')[0]; // a skin is named after it
+        var data = new Fields().Put("id", id).Put("prefab", prefab).Put("class", unitClass).Put("tm", isOwn ? 0 : 1).Put("o", isOwn);
         Say("u", data.Put("x", x).Put("y", y).Put("l", 0.1f).Put("w", 2f).Put("h", 100f).Put("m", 100f));
         host.Frame();
         return game.units[id];

@@ -37,6 +37,16 @@ public sealed class EffectTests : EffectTest
         Assert.False(light.IsActive);
     }
 
+    [Fact]
+    public void An_effect_that_fails_on_its_unit_can_still_be_removed()
+    {
+        Create("creepMelee", 1, 2);
+        Say("ue", new Fields().Put("uID", 1).Put("t", 1).Put("id", 5).Put("p", "AiDebugTextEffect").Put("m", 5));
+        Assert.Same(Assert.Single(All<AiDebugTextEffect>()).Owner, Effect.GetEffectWithId(5));
+        Say("ue", new Fields().Put("id", 5).Put("r", true));
+        Assert.Null(Effect.GetEffectWithId(5));
+    }
+
     // Otherwise the splashes of creeps would shrink with every hit, and a zone would pass its size on to the next one.
     [Fact]
     public void A_pooled_effect_does_not_inherit_the_size_and_duration_of_its_last_use()

@@ -47,4 +47,18 @@ public sealed class ChatAndFeedTests : HudTest
         Host.Run(2.5f);
         Assert.False(Shows(Screen, "Boo!"));
     }
+
+    [Fact]
+    public void A_repeated_message_stays_longer_without_popping_up_again()
+    {
+        var refusal = new Fields().Put("message", "Not yet!").Put("t", 1f);
+        Do("message", refusal);
+        Host.Run(0.8f);
+        Do("message", refusal);
+        Assert.Equal(1, Hud.instance!.messageOverlay!.Owner.LocalScale.X, 0.01f);
+        Host.Run(0.8f);
+        Assert.True(Shows(Screen, "Not yet!"));
+        Host.Run(0.3f);
+        Assert.False(Shows(Screen, "Not yet!"));
+    }
 }

@@ -38,6 +38,7 @@ public sealed class RatingTests : InterfaceTest
             Preferences.Set("lastReviewCheck", last);
         Assert.Equal(isAsked, IsAsked());
         Assert.Equal(isAsked, Preferences.GetText("lastReviewCheck").StartsWith("2030-01-01T12:00:"));
+        errors.Remove($"\"{last}\" is no date"); // which the log may say
     }
 
     [Theory]

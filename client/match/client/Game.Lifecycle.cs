@@ -32,7 +32,7 @@ public sealed partial class Game
     protected override void Step()
     {
         ReportTime();
-        if (QuorvaleSettings.IsDevModeAccess() && Input.WasPressed(Keys.M))
+        if (Input.WasPressed(Keys.M))
             LogCommandCounts();
         SmoothFrameRate();
         if (!IsOver)
@@ -48,7 +48,7 @@ public sealed partial class Game
         ShowTime();
         if (!isValidConnection(andHasRoom: true) && !IsOver)
             LoseConnection();
-        else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && !IsInTutorial())
+        else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && (!IsInTutorial() || IsSpectating()))
             PauseMenu.PressEscape(pauseMenu);
         else if (state == STATE.PLAY)
         {

@@ -46,6 +46,8 @@ public class RespawnBubbleTimer : Component
         elapsedTime = unit?.isDead == true ? waitTime : 0;
     }
 
+    public void TurnOffRespawnBubble() => SetupRespawnBubble(null);
+
     protected override void LateStep()
     {
         bool isDead = selectedUnit is { isDead: true } && selectedUnit.Exists();

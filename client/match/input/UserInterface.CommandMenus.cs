@@ -74,13 +74,26 @@ public sealed partial class UserInterface
 
     void Toggle(Action<Unit> show)
     {
-        if (CommandWheel.instance is { } wheel && wheel.IsShowing())
-            wheel.CloseMenu();
-        else if (selectedUnit != null)
-        {
-            show(selectedUnit);
-            SoundManager.PlaySoundInterface("StanceSelection", mixerGroup: SoundManager.MIXER_GROUP.UI);
-        }
+        if (CloseOpenMenu() || selectedUnit == null)
+            return;
+        show(selectedUnit);
+        SoundManager.PlaySoundInterface("StanceSelection", mixerGroup: SoundManager.MIXER_GROUP.UI);
+    }
+
+    // Opens or closes the menu of the unit that the camera follows.
+    public void StrategyMenu()
+    {
+        if (followUnit != null && !CloseOpenMenu())
+            SelectUnit(followUnit, justFollow: false, forceControlToEnd: true);
+    }
+
+    // Returns false if none was open.
+    static bool CloseOpenMenu()
+    {
+        if (CommandWheel.instance is not { } wheel || !wheel.IsShowing())
+            return false;
+        wheel.CloseMenu();
+        return true;
     }
 
     static void Open(params Entry[] entries) => CommandWheel.instance?.InitializeMenu(shouldAnimate: true, entries);

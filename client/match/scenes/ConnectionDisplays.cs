@@ -15,11 +15,11 @@ static class ConnectionDisplays
         hud.networkIssuesPanel = new() { highLatencyPanel = warning };
         var serverText = DebugServerTextStream.Create(Place.TopRight(330, 90, 300, 260));
         hud.debugText = serverText.Find<DebugServerTextStream>();
+        hud.rightHudPanel!.Add(Bars(Place.TopRight(33, 148, 21, 15))); // goes where a level hides the map
+        hud.rightHudPanel.Add(ping);
         return new("Connection", Place.Fill())
         {
             serverText,
-            Bars(Place.TopRight(33, 148, 21, 15)),
-            ping,
             fps,
             new SceneObject("Issues", Place.Fill()) { hud.networkIssuesPanel, warning },
         };

@@ -61,8 +61,8 @@ sealed partial class NewsCard : Component
 
     public void SetNewsContent(News news)
     {
-        title.Text = news.Title?.ToUpperInvariant() ?? "";
-        content.Text = $"<color={TextColor}>{AdjustNewsForStyle(news.Content ?? "")}</color>";
+        title.Text = Localization.Localize(news.Title ?? "").ToUpperInvariant();
+        content.Text = $"<color={TextColor}>{AdjustNewsForStyle(Localization.Localize(news.Content ?? ""))}</color>";
         date.Text = TimeHelpers.Read(news.DateCreated)?.ToLocalTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture) ?? "";
         ShowImages(news.Images ?? []);
     }

@@ -40,7 +40,7 @@ sealed class WelcomeScreenNews : Component
     {
         if (hasShownTheNews || State.allNews.t?.News is not [var latest, ..])
             return;
-        description.Text = latest.Title ?? "";
+        description.Owner.Add(new Translated(latest.Title ?? "", words => description.Text = words));
         panel.Active = hasShownTheNews = true;
     }
 }

@@ -21,6 +21,7 @@ static class LootBoxChapter
                 id = "Go to the platform",
                 dialogue = "They have just been delivered. Click the platform!",
                 voiceOver = "loot-platform",
+                dialogueEdge = PopUpMessage.EdgeToStickTo.TOP, // the platform stands low
                 panToTransform = InTown.Place("market"),
                 cameraPanSpeed = 6,
                 buttonToHit = InTown.House("loot-platform"),

@@ -48,7 +48,7 @@ static class TrainingChapter
             new()
             {
                 id = "Choose a legend",
-                dialogue = "Who wants to sweat? Brave faces, everybody!",
+                dialogue = "The top name on the list has volunteered. Brave face, please!",
                 voiceOver = "train-legend",
                 menuToShow = () => IsTrainingOrCannot ? Room() : TrainingMenu.instance,
                 buttonToHit = FirstWhoCanTrain,

@@ -28,9 +28,9 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         Lead(Hero);
         yield return Read("Welcome, commander! I am the herald. I shout, you win. It has worked so far.");
 
-        var flag = Put(new Flag(Battle, new(-16.8f, -1.4f)));
+        var flag = Put(new Flag(Battle, new(-16.8f, -0.3f)));
         Board.Command("showJoystickHelper");
-        Board.Draw(20, Hero.Place, flag.Place);
+        Board.Draw(45, Hero.Place, flag.Place);
         yield return new("Walk to the flag")
         {
             Say = "Walk with the keys W, A, S and D. The golden line knows the way, and the flag loves visitors.",

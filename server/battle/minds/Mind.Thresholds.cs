@@ -13,6 +13,9 @@ sealed partial class Mind
     // Seconds.
     const float DanceTime = 4;
 
+    // How long after a kill a legend still feels like dancing.
+    const float Pride = 30;
+
     // An enemy legend within this distance is a threat and a possible target.
     const float EngageRange = 7.5f;
 

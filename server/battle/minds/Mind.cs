@@ -19,7 +19,8 @@ sealed partial class Mind
         judgesAt;
     bool isBrawling;
     int kills;
-    float dancesUntil;
+    float isProudUntil,
+        dancesUntil;
     Unit? target;
 
     public Mind(Legend legend, Skill skill)
@@ -92,13 +93,20 @@ sealed partial class Mind
 
     static bool IsRanged(Legend legend) => legend.Rules.AttackRange > LongestMeleeRange;
 
-    // Computer players enjoy a kill for a moment, if the place is quiet.
+    // Computer players enjoy a kill as soon as the place is quiet, if that is soon.
     bool Dance()
     {
         if (legend.Tally.Kills > kills && !legend.Commander.IsHuman)
-            dancesUntil = Battle.Time + DanceTime;
+            isProudUntil = Battle.Time + Pride;
         kills = legend.Tally.Kills;
-        if (Battle.Time > dancesUntil || surroundings.Foes.Count > 0 || surroundings.FoeCreeps.Count > 0 || surroundings.FoeTower != null)
+        if (surroundings.Foes.Count > 0 || surroundings.FoeCreeps.Count > 0 || surroundings.FoeTower != null)
+            return false;
+        if (Battle.Time < isProudUntil)
+        {
+            isProudUntil = 0;
+            dancesUntil = Battle.Time + DanceTime;
+        }
+        if (Battle.Time > dancesUntil)
             return false;
         legend.Emote();
         return legend.IsEmoting;

@@ -37,10 +37,12 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
     // Moves a sweeping zone to a share of its way.
     public void Sweep(float share) => Place = Vector2.Lerp(Way.Start, Way.End, share);
 
-    // A random point in the zone, for one shot of a volley.
+    // Where one shot of a volley goes: a random point in the zone. Around the caster it looks for a foe.
     public Vector2 Somewhere()
     {
         var dice = caster.Battle.Dice;
+        if (rules.CastType == CastType.Automatic && Foes().ToList() is { Count: > 0 } foes)
+            return foes[dice.Next(foes.Count)].Place;
         return Place + Ellipse.FromGround(new Vector2(dice.Between(-0.6f, 0.6f), dice.Between(-0.6f, 0.6f)) * rules.AffectRadius);
     }
 

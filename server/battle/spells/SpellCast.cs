@@ -88,7 +88,7 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
                 Start(aim with { Place = caster.Place });
                 break;
             default:
-                battle.After(Flight(), () => Start(aim));
+                battle.After(Flight(caster, rules, FirstStruck()), () => Start(aim));
                 break;
         }
     }
@@ -125,7 +125,7 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
             float share = (float)i / (hits - 1);
             battle.After(i * every, () => HitNext(share));
             if (rules.Projectile is { } shot && every < QuickSuccession)
-                Shoot(shot, area.Somewhere(), MathF.Max(0, i * every - Flight()));
+                battle.After(MathF.Max(0, i * every - Flight(caster, rules, aim.Place)), () => Shoot(shot));
         }
         if (beam != null)
             battle.After(hits * every, Stop);
@@ -166,10 +166,27 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
 
     Vector2 Behind(Unit target) => target.Place - new Vector2((target.Radius + caster.Radius) * target.Facing, 0);
 
-    void Shoot(string shot, Vector2 place, float delay) => battle.After(delay, () => battle.Listener?.OnShot(caster, shot, place));
+    void Shoot(string shot)
+    {
+        // one light less circles the wand
+        if (caster.Effects.Amount(EffectKind.TreeEntWisps) is > 1 and var lights)
+            caster.Effects.Add(EffectKind.TreeEntWisps, 0, lights - 1);
+        battle.Listener?.OnShot(caster, shot, area.Somewhere());
+    }
 
-    float Flight() =>
-        rules.Projectile is { } shot && rules.Summons == null && !rules.IsSetUp
-            ? battle.Rules.Projectiles[shot].FlightOver(Ellipse.Distance(caster.Place, aim.Place))
-            : 0;
+    // A shot that flies on to the end of its range strikes as soon as it reaches somebody.
+    Vector2 FirstStruck() =>
+        rules.IsDirectional && rules.Hits == 1 && new SpellArea(caster, rules, aim).Foes().MinBy(caster.DistanceTo) is { } first
+            ? first.Place
+            : aim.Place;
+
+    // Seconds from the end of the wind-up until the first shot arrives.
+    public static float Flight(Unit caster, SpellRules rules, Vector2 place)
+    {
+        if (rules.Projectile is not { } shot || rules.Summons != null || rules.IsSetUp)
+            return 0;
+        // around the caster, foes are half the radius away on average
+        float way = rules.CastType == CastType.Automatic ? rules.AffectRadius / 2 : Ellipse.Distance(caster.Place, place);
+        return caster.Battle.Rules.Projectiles[shot].FlightOver(way);
+    }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Quorvale.Battlefield;
@@ -16,7 +15,7 @@ static class CastMark
     // Null if the spell strikes at once.
     public static Fields? Of(Unit caster, SpellRules rules, Aim aim)
     {
-        float time = rules.CastTime + MathF.Min(Flight(caster, rules, aim.Place), LongestFlight);
+        float time = rules.CastTime + MathF.Min(SpellCast.Flight(caster, rules, aim.Place), LongestFlight);
         if (time <= 0)
             return null;
         bool isDirectional = rules.IsDirectional;
@@ -40,9 +39,4 @@ static class CastMark
             rules.ConeAngle > 0 ? rules.Range * MathF.Tan(rules.ConeAngle * MathF.PI / 360) : MathF.Max(rules.AffectRadius, NarrowWay);
         return mark.Put("a", MathF.Atan2(way.Y, way.X)).Put("w", rules.Range).Put("h", width);
     }
-
-    static float Flight(Unit caster, SpellRules rules, Vector2 place) =>
-        rules.Projectile is { } shot && rules.Summons == null && !rules.IsSetUp
-            ? caster.Battle.Rules.Projectiles[shot].FlightOver(Ellipse.Distance(caster.Place, place))
-            : 0;
 }

@@ -49,6 +49,7 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
     static Aim EndOf(Unit unit, SpellRules rules, Aim aim) =>
         rules.NeedsTarget ? aim
         : rules.IsDirectional ? new(new SpellArea(unit, rules, aim).End)
+        : rules.CastType == CastType.Automatic && rules.Projectile != null ? new(new SpellArea(unit, rules, aim).Somewhere())
         : new(aim.Place);
 
     public void Shoot(Unit unit, string projectile, Vector2 place) =>

@@ -76,6 +76,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
         Stats[Stat.HealthRegen] = 0;
         victor = by;
         Movement.Abort();
+        Effects.Add(EffectKind.Stun, Rules.TimeTillAutomaticallyWillBeCaptured); // it breathes no more fire
         Battle.Listener?.OnDragonBeaten(this);
         Battle.After(Rules.TimeTillAutomaticallyWillBeCaptured, Capture);
     }

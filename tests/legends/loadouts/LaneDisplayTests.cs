@@ -44,7 +44,7 @@ public sealed class LaneDisplayTests : LoadoutMenuTest
         var side = ConnectToGameController.instance!.teamALoadoutDisplay;
         Await(() => side.namePlate.Active && side.cards.Count(card => card.champion != null) == legends);
         Assert.Equal(lanes, string.Join(' ', side.cards.Select(card => Loadout.GetChampionPosition(card.champion) ?? "-")));
-        Assert.Equal("YOU", side.usernameText.Text);
+        Assert.Equal("Newcomer", side.usernameText.Text);
         Assert.True(side.battlePassPanel.Owner.Active);
     }
 }

@@ -63,7 +63,7 @@ public sealed class FirstQuarterTests : LocalGame
     void PlayToTheEnd()
     {
         PlayTo(OnboardingStep.None);
-        Await(() => ClickMap.Find("Legends") != null);
+        Waiting.Await(() => ClickMap.Find("Legends") != null, () => Host.Key(Keys.Escape)); // a stray click may have opened something
         Assert.True(State.profile.t!.HasSetUsername);
         Assert.NotNull(TownTutorialManager.Archer);
         Assert.Contains(Keeper.TrainingHouses, BuildingRecord.IsUnlocked);

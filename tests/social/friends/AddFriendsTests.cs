@@ -52,6 +52,8 @@ public sealed class AddFriendsTests : IDisposable
         Assert.Equal((4, false), (Names.Length, menu.noResult.Active));
         Type("nobody");
         Assert.Equal((0, "NOBODY could not be found"), (Names.Length, menu.noResultSearchText.Text));
+        Type("no");
+        Assert.Equal((true, "Look for your friends by their names."), (menu.noResult.Active, menu.noResultSearchText.Text));
     }
 
     [Fact]

@@ -13,8 +13,10 @@ public sealed partial class Game
             ProcessEffectSound(data);
         else if (data.Has("t"))
         {
-            if (FindUnit(data.Int("t")) is { } unit)
-                Attach(EffectsManager.GetGeneralEffect(data.Text("p")), unit, data);
+            if (FindUnit(data.Int("t")) is not { } unit || EffectsManager.GetGeneralEffect(data.Text("p")) is not { } attached)
+                return;
+            Attach(attached, unit, data);
+            Register(attached, data);
         }
         else if (EffectsManager.GetGeneralEffect(data.Text("p")) is { } effect)
         {
@@ -36,21 +38,30 @@ public sealed partial class Game
         var target = FindUnit(data.Int("t", -1));
         if (source == null || data.Has("t") && target == null || MakeUnitEffect(source, data.Text("p")) is not { } effect)
             return;
-        if (target != null)
-            Attach(effect, target, data);
-        else
-        {
+        if (target == null)
             Place(effect, data, data.Has("x") ? FindUnit(data.Int("uID")) : null);
-            Register(effect, data);
-        }
+        else
+            TryAttach(effect, target, data);
         if (data.Has("s"))
             effect.Find<UnitSoundEffect>()?.PlayEffectSound(source);
+        Register(effect, data);
     }
 
-    static void Attach(SceneObject? effect, Unit unit, Fields data)
+    // An effect that fails is still registered, so that the server can remove it.
+    static void TryAttach(SceneObject effect, Unit unit, Fields data)
     {
-        if (effect == null)
-            return;
+        try
+        {
+            Attach(effect, unit, data);
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"Error with effect: {effect.Name} {error}");
+        }
+    }
+
+    static void Attach(SceneObject effect, Unit unit, Fields data)
+    {
         if (effect.Find<Effect>() is { } placed)
         {
             placed.unit = unit;
@@ -58,7 +69,6 @@ public sealed partial class Game
         }
         effect.Find<FollowUnit>()?.Follow(unit);
         ApplyDuration(effect, data);
-        Register(effect, data);
     }
 
     // Positions the effect, then lets the caster adjust it.

@@ -30,7 +30,7 @@ public sealed partial class Game
         if (data.Has("su"))
             unit.ProcessSummonerSpellData(data.Object("su"));
         if (data.Has("px"))
-            unit.healthBar?.healthBarComponents?.expBar?.goalXP = data.Float("px");
+            unit.healthBar?.healthBarComponents?.expBar?.SetNewGoalXP(data.Float("px"));
     }
 
     void UpdateOrders(Unit unit, Fields data)

@@ -148,8 +148,8 @@ static class MarkerTemplates
             new LineEffect(),
             new Line
             {
-                Picture = EffectArt.PictureOf("mark-line"),
-                StartColor = "#FFC22E30",
+                Picture = EffectArt.PictureOf("mark-path"),
+                StartColor = "#FFC22E80",
                 EndColor = "#FFC22E",
             },
         };

@@ -7,8 +7,10 @@ public class ExpBar : Component
     public required Image expBar;
 
     // Fractions of a level.
-    public float goalXP;
-    float currentXP;
+    float currentXP,
+        goalXP;
+
+    public void SetNewGoalXP(float newXP) => goalXP = newXP;
 
     // Skips the changes that happened while the bar was hidden.
     protected override void Activated() => currentXP = goalXP;

@@ -31,7 +31,7 @@ public sealed class PauseMenu : MatchWindow
     {
         if (Game.IsSpectating())
             resignButtonText.Text = Localization.Localize("QUIT");
-        restartButton.Active = Game.match is { Level: not null, IsMultiplayer: not true };
+        restartButton.Active = Game.match is { Level: not null, IsMultiplayer: not true } && !Game.IsSpectating();
     }
 
     protected override void Activated()

@@ -37,15 +37,19 @@ public sealed class ServerMessagePanel : Component
         return banner;
     }
 
+    // Repeating a message only keeps it longer: a refused attack is tried again many times a second.
     public void Init(string message, float timeToShowFor)
     {
+        end = Time.Real + timeToShowFor;
+        string text = Localization.Localize(message);
+        if (Owner.Active && messageText.Text == text)
+            return;
         Owner.Active = true;
         Owner.Find<Animator>()!.Play("Enter");
+        messageText.Text = text;
         messageImage.Owner.Active = Mentions("super minions"); // the message announces stronger creeps
         if (messageImage.Owner.Active)
             messageImage.Picture = AssetCache.GetProfile(Mentions("enemy") ? "enemyCreepUpgraded" : "creepUpgraded");
-        messageText.Text = Localization.Localize(message);
-        end = Time.Real + timeToShowFor;
 
         bool Mentions(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);
     }
@@ -53,6 +57,9 @@ public sealed class ServerMessagePanel : Component
     protected override void Step()
     {
         Owner.Place!.Offset = new(0, Game.instance?.killFeed?.IsDisplaying == true ? Low : High);
-        Owner.Active = Time.Real < end;
+        if (Time.Real >= end)
+            SetInActive();
     }
+
+    public void SetInActive() => Owner.Active = false;
 }

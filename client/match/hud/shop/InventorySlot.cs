@@ -29,6 +29,7 @@ public sealed class InventorySlot : Component
                 },
             highlight = new("Highlight", Place.Fill()) { new Image(Kit.PieceNamed("slot-selected")) { IsTouchable = false } },
             sparkle = Kit.Icon("home", Place.TopRight(-8, -9, 20, 20));
+        sparkle.Add(new IconBounce { bounceSpeed = 8, bounceDistance = 3 });
         item.Add(sparkle);
         highlight.Active = item.Active = sparkle.Active = false;
         var bounce = new Animator

@@ -118,6 +118,6 @@ public sealed partial class CameraController : SingleComponent<CameraController>
     {
         float distance = Vector2.Distance(Place, epicenter);
         if (distance <= 2 * radius)
-            Shake(duration, distance < radius ? magnitude : magnitude * (2 - distance / radius));
+            Shake(duration, distance <= radius ? magnitude : magnitude * (2 - distance / radius));
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class ControlSpellCast
                 spell.unit.ControlCommandCastTarget(spell, target.id);
                 break;
             case CastType.targetedZone:
-                Hud.instance?.messageOverlay?.Init(Localization.Localize("No viable target!"), 3);
+                Hud.instance?.messageOverlay?.Init("No viable target!", 3);
                 break;
             default:
                 if (SpellTargets.FindLowestHealthTarget(spell) is { } weakest)

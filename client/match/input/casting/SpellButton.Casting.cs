@@ -145,7 +145,7 @@ public partial class SpellButton : IPressable, IDraggable
             : spell.mana > unit.mana ? "Not enough mana!"
             : null;
         if (reason != null)
-            Hud.instance?.messageOverlay?.Init(Localization.Localize(reason), 1);
+            Hud.instance?.messageOverlay?.Init(reason, 1);
         return reason != null;
     }
 }

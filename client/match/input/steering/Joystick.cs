@@ -2,7 +2,7 @@
 public sealed class Joystick : Component, IPressable
 {
     // A press within this fraction of the screen's width counts as on the ring.
-    const float radi = 0.07f;
+    static float radi => ControlInterface.IsTablet ? 0.065f : 0.07f;
 
     // How far the ring shifts towards a press beside it, in canvas units.
     const float Nudge = 20;

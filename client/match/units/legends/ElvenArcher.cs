@@ -38,7 +38,6 @@ public sealed class ElvenArcher : Unit
         if (!arrowInHand.Exists())
             return;
         arrowInHand.TurnOffFire();
-        Cancel(TurnOnFireEffect);
         After(RelightDelay, TurnOnFireEffect);
     }
 
