@@ -38,6 +38,9 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
 
     List<RewardCard> Cards => Owner.FindAllBelow<RewardCard>(withInactive: true);
 
+    /// <summary>When the last box was clicked, in game time.</summary>
+    public float LastOpening { get; private set; }
+
     protected override void Created()
     {
         shaker ??= Owner.Parent?.Parent?.Find<Shake>();
@@ -88,7 +91,8 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         ChangeCount(lootbox, -1);
 
         int number = ++opening;
-        float earliestReveal = Time.Now + ShortestShake;
+        LastOpening = Time.Now;
+        float earliestReveal = LastOpening + ShortestShake;
         LootboxApi.OpenLootBoxOfType(
             lootbox.BoxType,
             rewards => Run(Receive(rewards ?? new(), lootbox, number, earliestReveal)),

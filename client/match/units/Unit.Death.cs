@@ -3,7 +3,6 @@ public partial class Unit
 {
     // Seconds for which a visible corpse stays. It falls, turns pale, then slowly fades out.
     const float CorpseTime = 10,
-        FallTime = 1,
         PaleTime = 0.6f;
 
     // Extra depth that puts a corpse behind the living units near it.
@@ -13,6 +12,9 @@ public partial class Unit
 
     // Game time.
     float diedAt;
+
+    // Seconds.
+    float fallTime;
 
     protected virtual string DeathAnimation => deathAnimation;
 
@@ -47,6 +49,7 @@ public partial class Unit
             return;
         skeletalAnimation.Skeleton.Clear(1);
         var fall = PlaySkeletalAnimation(DeathAnimation, loop: false);
+        fallTime = fall?.AnimationEnd ?? 0;
         if (!skeletalAnimation.Enabled)
             fall?.Time = fall.AnimationEnd; // it died unseen, so skip the fall
         else if (!Hidden)
@@ -66,8 +69,8 @@ public partial class Unit
 
     void UpdateCorpse()
     {
-        float down = MathF.Max(0, Time.Now - diedAt - FallTime),
-            left = MathF.Max(0, 1 - down / (CorpseTime - FallTime));
+        float down = MathF.Max(0, Time.Now - diedAt - fallTime),
+            left = MathF.Max(0, 1 - down / (CorpseTime - fallTime));
         if (!isChampion)
             Tint(Color.Mix(Color.White, DeadColor, MathF.Min(1, down / PaleTime)).Fade(left * left));
         else if (isOwnedByUser)

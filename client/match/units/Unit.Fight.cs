@@ -175,8 +175,7 @@ public partial class Unit
     }
 
     // The direction of the blow, a little off, so that no two splashes look alike.
-    protected static float SplashAngle(Vector2 way) =>
-        MathF.Atan2(way.Y, way.X) * 180 / MathF.PI + Dice.Between(-SplashStray, SplashStray);
+    protected static float SplashAngle(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI + Dice.Between(-SplashStray, SplashStray);
 
     protected virtual SceneObject? GetDamageEffectPrefab() => EffectsManager.GetGeneralEffect(isChampion ? "LegendSplash" : "Splash");
 

@@ -42,10 +42,17 @@ static class LootBoxChapter
             new()
             {
                 id = "Open the second",
-                menuToShow = () => IsOpening ? Opening : LootBoxMenu.instance, // a player may have left the vault
+                menuToShow = MenuWithBoxes,
                 buttonToHit = () => IsOpening ? Opening?.openNextButton : FirstBox(),
                 transitionIfEnabled = () => Opening?.getMoreChestsButton,
                 checkForTransition = () => GoOnIf(HasNoLootBoxesToGive || HasFailed || HasOpenedAll),
+            },
+            new()
+            {
+                id = "Time to look at it",
+                menuToShow = MenuWithBoxes,
+                shouldAutoTransitionWithoutOkay = true,
+                transitionTime = 4,
             },
             new()
             {
@@ -58,9 +65,12 @@ static class LootBoxChapter
 
     static OpenLootBoxMenu? Opening => LootBoxMenu.instance?.openLootBoxMenu;
 
+    // A player may have gone back to the boxes.
+    static Menu? MenuWithBoxes() => IsOpening ? Opening : LootBoxMenu.instance;
+
     static bool IsOpening => Opening is { IsRunning: true };
 
-    static bool HasFailed => IsOpening && !Opening!.rewardsPanel.Active && Time.Now - Opening.timeActivated > LongestOpening;
+    static bool HasFailed => IsOpening && !Opening!.rewardsPanel.Active && Time.Now - Opening.LastOpening > LongestOpening;
 
     static bool HasOpenedAll => LootBoxMenu.instance is { IsRunning: true, noLootBoxes.Active: true };
 

@@ -59,7 +59,6 @@ public sealed class NewcomerTests : LocalGame
         OpenTitle();
         SetFinishedScriptedPartOfTutorial();
         Host.Press("PLAY");
-        Host.Press("NEVER HEARD OF IT");
         Await(() => currentOnboardingStep == OnboardingStep.TownOrientation);
         Assert.False(LoadingMatchOverlay.instance!.Owner.IsActive);
     }
