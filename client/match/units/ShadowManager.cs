@@ -18,7 +18,7 @@ public sealed class ShadowManager : Component
     public Color allySelectedColor = new(0, 1, 0);
 
     public Color defaultRing = Color.Clear;
-    public Color selectedRing = UnitMarks.Chosen;
+    public Color selectedRing = "#FFD35C";
 
     float shadowSize = 1;
     bool isSelected,

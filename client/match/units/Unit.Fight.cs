@@ -143,10 +143,14 @@ public partial class Unit
     {
         if (GetTarget() is not { } victim)
             return;
+        victim.Damage();
         if (!QuorvaleSettings.IsDevModeAccess() || DevSettingsMenu.effectsEnabled)
             BasicAttackDamageEffect(victim);
         victim.Impact(damage);
     }
+
+    // The server takes the health; a hit only sees to it that none is left below 0.
+    void Damage() => health = MathF.Max(0, health);
 
     // Called when a projectile or a melee attack hits this unit.
     public void Impact(float damageAmount)

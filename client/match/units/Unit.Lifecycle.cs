@@ -24,7 +24,7 @@ public partial class Unit
     {
         if (!skeletalAnimation.Exists())
             return;
-        PlayStand();
+        PlaySkeletalAnimation(StandAnimations[0], loop: true);
         skeletalAnimation.Enabled = false;
     }
 

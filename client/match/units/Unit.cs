@@ -42,7 +42,8 @@ public partial class Unit : Component
 
     public void SetAsChampion() => isChampion = true;
 
-    public bool IsMinion() => Is("creep", "creepMelee", "creepRanged", "creepBig", "creepMeleeUpgraded", "creepRangedUpgraded");
+    public bool IsMinion() =>
+        unitClass == "creepBig" || Is("creep", "creepMelee", "creepRanged", "creepMeleeUpgraded", "creepRangedUpgraded");
 
     public bool IsJungleMinion() => Is("creepJungle", "riverMonster", "smallFrog", "frog", "monsterMinion", "slug");
 

@@ -9,6 +9,9 @@ public sealed class MapFixture : Component
 
     protected override void Created() => UpdateSortingOrder();
 
+    // It may have been placed only after its creation.
+    protected override void FirstStep() => UpdateSortingOrder();
+
     // Call after moving it; units do so for their own parts.
     public void UpdateSortingOrder()
     {

@@ -48,8 +48,11 @@ public partial class Fog
 
     void LightAround(Vector2 point)
     {
-        for (int corner = 0; corner < 4; corner++)
-            if (IndexOf(new(MathF.Floor(point.X) + corner % 2, MathF.Floor(point.Y) + corner / 2)) is { } i)
+        ReadOnlySpan<float> columns = [MathF.Floor(point.X), MathF.Ceiling(point.X)],
+            rows = [MathF.Floor(point.Y), MathF.Ceiling(point.Y)];
+        foreach (float row in rows)
+        foreach (float column in columns)
+            if (IndexOf(new(column, row)) is { } i)
                 Light(i);
     }
 

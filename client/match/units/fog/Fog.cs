@@ -34,7 +34,7 @@ public partial class Fog : Component
     Vector3 homeBasePositionCached;
 
     // Units still to be processed in this repaint.
-    readonly Stack<Unit> watchers = [];
+    readonly Stack<Unit> remaining = [];
     bool hasFinishedUpdatingFog = true;
     float lastUpdate;
 
@@ -89,11 +89,11 @@ public partial class Fog : Component
     {
         if (hasFinishedUpdatingFog || completeInOneIteration)
             Begin();
-        for (long start = Time.Ticks; watchers.TryPop(out var unit); )
+        for (long start = Time.Ticks; remaining.TryPop(out var unit); )
         {
-            if (unit.Exists())
+            if (IsWatching(unit))
                 RevealAround(unit.position * unitsToPixels + Middle, 2 * Sight * unitsToPixels);
-            if (!completeInOneIteration && watchers.Count > 0 && Time.Ticks - start >= TimeSlice)
+            if (!completeInOneIteration && remaining.Count > 0 && Time.Ticks - start >= TimeSlice)
                 return;
         }
         pixels.CopyTo(painted, 0);
@@ -104,15 +104,14 @@ public partial class Fog : Component
     {
         lastUpdate = Time.Now;
         hasFinishedUpdatingFog = false;
-        watchers.Clear();
+        remaining.Clear();
         if (!Game.instance.Exists())
             return;
         if (Game.instance.homeBasePosition != homeBasePositionCached)
             ClearHomeBase(Game.instance.homeBasePosition);
         homeBaseCache.CopyTo(pixels, 0);
         foreach (var unit in Game.instance.units.Values)
-            if (IsWatching(unit))
-                watchers.Push(unit);
+            remaining.Push(unit);
     }
 
     bool IsWatching(Unit unit) =>

@@ -1,10 +1,6 @@
 // Builds the marks around a unit: health bar, target mark, shadow and tap area.
 static class UnitMarks
 {
-    public static readonly Color Chosen = "#FFD35C",
-        Ally = "#4FE06A",
-        Foe = Palette.Foe;
-
     // Times the width of the shadow.
     const float RingSize = 1.25f;
 
@@ -28,7 +24,6 @@ static class UnitMarks
     {
         var ellipse = EffectArt.Sprite("shadow");
         var ring = EffectArt.Sprite("mark-chosen");
-        ring.Color = Chosen;
         var round = new SceneObject("Ring") { ring };
         // it lies on the ground like all marks, which are less flat than shadows
         round.LocalScale = new(RingSize, RingSize * Game.ELLIPSE_RATIO / Game.SHADOW_ELLIPSE_RATIO, 1);
