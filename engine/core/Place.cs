@@ -70,6 +70,16 @@ public sealed class Place
             Size = new(-left - right, -top - bottom),
         };
 
+    /// <summary>As high as the parent except for these margins. <c>x</c> is the distance from the centre to the right.</summary>
+    public static Place FullHeight(float width, float x = 0, float top = 0, float bottom = 0) =>
+        new()
+        {
+            AnchorMin = new(0.5f, 0),
+            AnchorMax = new(0.5f, 1),
+            Offset = new(x, (bottom - top) / 2),
+            Size = new(width, -top - bottom),
+        };
+
     // The nine anchors: x and y are the distances from that edge or corner inwards, from the centre to the right and up.
     public static Place TopLeft(float x, float y, float width, float height) => At(0, 1, x, -y, width, height);
 

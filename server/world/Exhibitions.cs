@@ -95,10 +95,14 @@ sealed class Exhibitions
     {
         var every = TimeSpan.FromMinutes(MinutesBetweenPastMatches);
         int now = (int)((world.Now - DateTimeOffset.UnixEpoch) / every);
+        var ranking = world
+            .Players.All.Where(player => player.IsSimulated && player.Key != world.Tables.Accounts.Company.Learning)
+            .OrderBy(player => player.Profile.TrueElo)
+            .ToList();
         for (int number = now - Kept; number < now; number++)
         {
             var dice = new Random(number);
-            var match = PastPlan(dice).Make(DateTimeOffset.UnixEpoch + (number + dice.NextDouble() / 2) * every);
+            var match = PastPlan(ranking, dice).Make(DateTimeOffset.UnixEpoch + (number + dice.NextDouble() / 2) * every);
             double minutes = 9 + 12 * dice.NextDouble();
             match.Finish(InventedResult.Of(match, minutes, dice), match.DateStarted!.ToTime().AddMinutes(minutes));
             finished.Add(match);
@@ -106,15 +110,11 @@ sealed class Exhibitions
     }
 
     // One or two players a side, who are about equally good.
-    MatchPlan PastPlan(Random dice)
+    MatchPlan PastPlan(List<Player> ranking, Random dice)
     {
         int sideSize = dice.Next(1, 3);
-        var all = world
-            .Players.All.Where(player => player.IsSimulated && player.Key != world.Tables.Accounts.Company.Learning)
-            .OrderBy(player => player.Profile.TrueElo)
-            .ToList();
         const int candidates = 7;
-        var players = all.Slice(dice.Next(all.Count - candidates + 1), candidates).ToArray();
+        var players = ranking.Slice(dice.Next(ranking.Count - candidates + 1), candidates).ToArray();
         dice.Shuffle(players);
         return new()
         {

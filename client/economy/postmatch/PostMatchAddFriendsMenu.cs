@@ -17,7 +17,5 @@ sealed class PostMatchAddFriendsMenu : Component
     }
 
     static bool IsStranger(Profile player) =>
-        player.IsAi == false
-        && player.Key != State.profile.t?.Key
-        && State.friends.t.Friends?.Exists(friend => friend.UserKey == player.Key) != true;
+        player.IsAi == false && player.Key != State.profile.t?.Key && !State.friends.t.IsFriend(player);
 }

@@ -16,13 +16,7 @@ static class StoreScreen
         var bar = list.FindChild("Scroll bar")!.Place!;
         bar.Size -= new Vector2(0, 2 * Space.Medium);
         bar.Offset = new(0, Space.Medium);
-        var place = new Place
-        {
-            AnchorMin = new(0.5f, 0),
-            AnchorMax = new(0.5f, 1),
-            Size = new(ShelfWidth + Space.Wide, 0),
-        };
-        var menu = new SceneObject("Store", place)
+        var menu = new SceneObject("Store", Place.FullHeight(ShelfWidth + Space.Wide))
         {
             new InAppPurchaseMenu
             {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 // What the two pages show for each kind of entry.
 sealed partial class LibraryMenu
@@ -44,8 +43,8 @@ sealed partial class LibraryMenu
     {
         var items = Tuner.Section("items");
         var item = items[key];
-        string about = Unescape(item.Words("description")),
-            stats = Unescape(item.Words("statsDescription"));
+        string about = item.Words("description").Unescape(),
+            stats = item.Words("statsDescription").Unescape();
         Write(item.Words("name").ToUpperInvariant(), about == "" ? stats : $"{about}\n\n{stats}", ownPage);
         ShowPicture(PictureOf(item), "legendary");
         costPanel.Active = true;
@@ -114,11 +113,4 @@ sealed partial class LibraryMenu
 
     static string List(string heading, IEnumerable<Json> records) =>
         $"\n\n<b>{Localization.Localize(heading)}</b>{string.Concat(records.Select(record => $"\n -{record.Words("name")}"))}";
-
-    // A backslash before a character without a meaning of its own is dropped.
-    static string Unescape(string text) =>
-        Escapes().Replace(text, escape => escape.Groups["known"].Success ? Regex.Unescape(escape.Value) : escape.Value[1..]);
-
-    [GeneratedRegex(@"\\(?:(?<known>[nrt]|u[0-9a-fA-F]{4})|.)")]
-    private static partial Regex Escapes();
 }

@@ -14,7 +14,7 @@ sealed class CampaignDifficultyButton : Component
 
     public static SceneObject Create(string difficulty)
     {
-        string term = char.ToUpperInvariant(difficulty[0]) + difficulty[1..];
+        string term = LevelManager.Capitalize(difficulty);
         var coins = Amount();
         var gems = Amount();
         var reward = new SceneObject("Reward", Place.Right(18, 3, 150, 40))

@@ -1,8 +1,6 @@
 // A level about stances.
 public class GoblinLevel4 : LevelManager
 {
-    string currentCommand = "";
-
     protected override void FirstStep() => SwitchFog(false);
 
     protected override void Step()
@@ -15,8 +13,7 @@ public class GoblinLevel4 : LevelManager
     {
         if (data.Text("c") is not { } command)
             return;
-        currentCommand = command;
-        Log.Debug($"Level command: {currentCommand}");
+        Log.Debug($"Level command: {command}");
         if (command == "line")
             ConductedLevel.DrawLine(data);
         else if (command is "zoomOut" or "zoomIn" && CameraController.instance is { } camera)

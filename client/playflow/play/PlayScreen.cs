@@ -48,15 +48,7 @@ static class PlayScreen
         var searching = Searching();
         picture.Add(searching);
 
-        var menu = new SceneObject(
-            "Play",
-            new()
-            {
-                AnchorMin = new(0.5f, 0),
-                AnchorMax = new(0.5f, 1),
-                Size = new(Width, 0),
-            }
-        )
+        var menu = new SceneObject("Play", Place.FullHeight(Width))
         {
             new PlayMenu
             {

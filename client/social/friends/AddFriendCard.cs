@@ -61,14 +61,9 @@ sealed class AddFriendCard : Component
     }
 
     // Nobody can be asked who has been asked already, is a friend or is the player.
-    public void ShowRequestButton()
-    {
-        var known = State.friends.t;
+    public void ShowRequestButton() =>
         requestFriendshipButton.Owner.Active =
-            player.Key != State.profile.t?.Key
-            && known.FriendRequestsSent?.Exists(request => request.UserKeyWhoReceivedRequest == player.Key) != true
-            && known.Friends?.Exists(friend => friend.UserKey == player.Key) != true;
-    }
+            !ProfileMenu.IsOwnProfile(player) && !State.friends.t.IsAsked(player) && !State.friends.t.IsFriend(player);
 
     // The row may show somebody else by now.
     void Asked(Profile profile)

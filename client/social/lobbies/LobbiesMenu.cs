@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale;
 using Quorvale.Api;
 using Quorvale.Api.Model;
@@ -101,9 +100,7 @@ sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
     static string FirstOf(List<Profile>? team) => team?.FirstOrDefault()?.Username ?? "?";
 
     static string Elapsed(Match match) =>
-        TimeHelpers.Read(match.DateStarted) is { } start && Time.Utc - start is var span
-            ? string.Create(CultureInfo.InvariantCulture, $"{(int)span.TotalMinutes:00}:{span.Seconds:00}")
-            : "";
+        TimeHelpers.Read(match.DateStarted) is { } start ? MatchPanel.FormatSeconds((int)(Time.Utc - start).TotalSeconds) : "";
 
     static void Join(Party lobby) =>
         PartyApi.JoinLobby(

@@ -26,5 +26,5 @@ sealed class MatchPanel : Component
     }
 
     // "01:05", also for more than an hour: "62:05"
-    public static string FormatSeconds(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+    public static string FormatSeconds(int seconds) => Game.FormatTime(seconds);
 }

@@ -50,10 +50,9 @@ sealed class ProfileMenu : SingleMenu<ProfileMenu>
 
     void OfferFriendship(Profile player)
     {
-        var known = State.friends.t;
-        if (known.Friends?.Exists(friend => friend.UserKey == player.Key) == true)
+        if (State.friends.t.IsFriend(player))
             SetFriendship("REMOVE FRIEND", () => RemoveFriend(player));
-        else if (known.FriendRequestsSent?.Exists(request => request.UserKeyWhoReceivedRequest == player.Key) == true)
+        else if (State.friends.t.IsAsked(player))
             requestFriendshipButton.Owner.Active = false; // the answer is up to the other one
         else
             SetFriendship("ADD FRIEND", () => FriendRequests.Send(player, () => Settle(player)));

@@ -23,7 +23,7 @@ static class SpectateScreen
             title,
             join,
         };
-        var page = Stacks.Column("Page", Page(), Space.Small, list.Tall(), tutorial);
+        var page = Stacks.Column("Page", Place.FullHeight(Width, top: 8, bottom: 18), Space.Small, list.Tall(), tutorial);
         var menu = new SceneObject("Spectate", Place.Fill())
         {
             new SpectateMenu { title = "LIVE GAMES", cards = cards },
@@ -37,13 +37,4 @@ static class SpectateScreen
         };
         return Frames.Screen("Spectate", menu);
     }
-
-    static Place Page() =>
-        new()
-        {
-            AnchorMin = new(0.5f, 0),
-            AnchorMax = new(0.5f, 1),
-            Offset = new(0, 5),
-            Size = new(Width, -26),
-        };
 }

@@ -3,10 +3,5 @@ public sealed class BirdLayering : Component
 {
     const float FlightDepth = 6;
 
-    protected override void LateStep()
-    {
-        float depth = TownLayering.DepthAt(Owner.Y - FlightDepth);
-        if (Owner.Position.Z != depth)
-            Owner.Position = Owner.Position with { Z = depth };
-    }
+    protected override void LateStep() => TownLayering.SetDepth(Owner, Owner.Y - FlightDepth);
 }

@@ -126,9 +126,7 @@ public sealed partial class TownAnimal : Component
     protected override void LateStep()
     {
         bool isInFlight = unit.animalType == AnimalType.Bird && unit.Owner.LocalPosition.Y > 0;
-        float depth = TownLayering.DepthAt(isInFlight ? Owner.Y - FlightDepth : Owner.Y);
-        if (Owner.Position.Z != depth)
-            Owner.Position = Owner.Position with { Z = depth };
+        TownLayering.SetDepth(Owner, isInFlight ? Owner.Y - FlightDepth : Owner.Y);
     }
 
     protected override void Activated()

@@ -19,13 +19,7 @@ static class HallOfFameScreen
             empty: "The next place is still free."
         );
         var loading = ListNotes.Loading();
-        var place = new Place
-        {
-            AnchorMin = new(0.5f, 0),
-            AnchorMax = new(0.5f, 1),
-            Offset = new(0, (14 - ListTop) / 2),
-            Size = new(ListWidth, -ListTop - 14),
-        };
+        var place = Place.FullHeight(ListWidth, top: ListTop, bottom: 14);
         var menu = new SceneObject("Hall of fame", Place.Fill())
         {
             new HallOfFame

@@ -45,17 +45,8 @@ static class SocialHallScreen
     }
 
     // A panel as high as the screen. `x` counts from the middle.
-    static SceneObject Wall(string name, string piece, float x, float width, params SceneObject[] content)
-    {
-        var place = new Place
-        {
-            AnchorMin = new(0.5f, 0),
-            AnchorMax = new(0.5f, 1),
-            Offset = new(x, 3),
-            Size = new(width, -26),
-        };
-        return new(name, place) { Kit.Piece(piece), content };
-    }
+    static SceneObject Wall(string name, string piece, float x, float width, params SceneObject[] content) =>
+        new(name, Place.FullHeight(width, x, top: 10, bottom: 16)) { Kit.Piece(piece), content };
 
     static SceneObject SendButton(SocialHall hall) =>
         Buttons.Main("SEND", Place.BottomRight(14, Space.Medium - 2, 114, InputHeight + 4), hall.SendChat, letters: 20);

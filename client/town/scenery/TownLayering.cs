@@ -4,7 +4,13 @@ public sealed class TownLayering : Component
     // Depth per unit of y.
     const float Slant = 0.1f;
 
-    public static float DepthAt(float y) => y * Slant;
+    protected override void FirstStep() => SetDepth(Owner, Owner.Y);
 
-    protected override void FirstStep() => Owner.Position = Owner.Position with { Z = DepthAt(Owner.Y) };
+    // As if it stood at `y`.
+    public static void SetDepth(SceneObject thing, float y)
+    {
+        float depth = y * Slant;
+        if (thing.Position.Z != depth)
+            thing.Position = thing.Position with { Z = depth };
+    }
 }

@@ -112,12 +112,7 @@ public sealed partial class TownUnit : Component
             Owner.Destroy();
     }
 
-    protected override void LateStep()
-    {
-        float depth = TownLayering.DepthAt(Owner.Y);
-        if (Owner.Position.Z != depth)
-            Owner.Position = Owner.Position with { Z = depth };
-    }
+    protected override void LateStep() => TownLayering.SetDepth(Owner, Owner.Y);
 
     protected override void Paused(bool paused)
     {

@@ -97,9 +97,6 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
 
     public void Track(string what) => Tell("analytics", new Fields(1).Put("e", what));
 
-    public void Drop(int id, int gold, Vector2 place) =>
-        Tell("goldToCollect", new Fields(4).Put("id", id).Put("gold", gold).Put("x", place.X).Put("y", place.Y));
-
     public bool IsSteering => reader?.Steered != null;
 
     // Lets the player steer the legend, as a click on its card does.

@@ -8,7 +8,6 @@ sealed class Doings(Battle battle)
     // An open shop is reported once a second.
     const float Fresh = 1.6f;
 
-    readonly HashSet<int> collected = [];
     readonly Dictionary<string, float> reports = [];
 
     // Messages that were answered with "Okay".
@@ -23,9 +22,7 @@ sealed class Doings(Battle battle)
 
     public void Hear(string command, Fields fields)
     {
-        if (command == "collectGold")
-            collected.Add(fields.Int("id"));
-        else if (command == "u" && fields.Text("c") == "OkayMessage")
+        if (command == "u" && fields.Text("c") == "OkayMessage")
             Okays++;
         else if (command == "level" && fields.Text("m") is { } milestone)
         {
@@ -34,8 +31,6 @@ sealed class Doings(Battle battle)
                 ChosenLegend = fields.Int("id");
         }
     }
-
-    public bool HasCollected(int id) => collected.Contains(id);
 
     bool IsDoing(string what) => reports.TryGetValue(what, out float when) && battle.Time - when < Fresh;
 }

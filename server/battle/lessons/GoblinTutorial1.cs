@@ -49,16 +49,14 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             OrElse = bob.Topple,
         };
 
-        int savings = Battle.NewVisualId();
-        Board.Drop(savings, Savings, bob.Place);
+        var savings = Battle.Loot.Drop(Savings, bob.Place, Player);
         Board.Draw(15, Hero.Place, bob.Place);
         yield return new("Collect the gold")
         {
             Say = "He has dropped his savings! Click on the gold before somebody honest comes along.",
-            Until = () => Doings.HasCollected(savings),
-            Patience = 19, // then the gold is gone
+            Until = () => !Battle.Loot.Holds(savings),
+            Patience = 19, // then the gold comes by itself
         };
-        Player.Earn(Savings);
 
         Dummy[] cousins = [PutDummy(-12.4f, 0.5f), PutDummy(-11.8f, -1)];
         Battle.Waves.IsHalted = false;

@@ -9,8 +9,7 @@ sealed class GoblinTutorial2(Battle battle, Broadcaster broadcaster) : Lesson(ba
     {
         var legends = Own.Legends;
         var (first, last) = (legends[0], legends[^1]);
-        foreach (var foe in Foes.Legends)
-            foe.Directives.GoTo("nex");
+        KeepFoesHome();
         yield return Read("There you are again! Today you lead a whole team. They fight by themselves, so relax.");
 
         yield return new("Steer a legend")
@@ -50,8 +49,7 @@ sealed class GoblinTutorial2(Battle battle, Broadcaster broadcaster) : Lesson(ba
                 legends.Exists(legend => legend.Recall.IsRunning || legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase),
         };
 
-        foreach (var (foe, plan) in Foes.Legends.Zip(Foes.Plan.Legends))
-            foe.Directives.GoTo(plan.Lane);
+        SendFoesOut();
         Whenever(() => Foes.HasOpenBase, "Their core is open! Send everybody to that lane, and bring snacks.");
         yield return Read("That is all a general needs. Now chase them out of the garden, and mind the cabbages!");
         yield return FreePlay("Destroy the core");

@@ -24,8 +24,7 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
     protected override IEnumerable<Exercise> Teach()
     {
         var legends = Own.Legends;
-        foreach (var foe in Foes.Legends)
-            foe.Directives.GoTo("nex");
+        KeepFoesHome();
         Board.Command("showRightHudPanel");
         Board.Command("endOfTutorial");
         Board.Command("enableFog", FogRises);
@@ -62,8 +61,7 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
         };
 
         Board.Command("doneSelectingLane"); // closes the ring of orders, so that the herald can be seen
-        foreach (var (foe, plan) in Foes.Legends.Zip(Foes.Plan.Legends))
-            foe.Directives.GoTo(plan.Lane);
+        SendFoesOut();
         yield return Read(
             "A beaten dragon can be slain, which makes you strong, or captured, and then it works for you. Now finish the goblins!"
         );

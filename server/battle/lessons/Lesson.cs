@@ -94,6 +94,19 @@ abstract class Lesson
             Lead(led);
     }
 
+    // The foes' legends wait at their core until the player has learnt enough to meet them.
+    protected void KeepFoesHome()
+    {
+        foreach (var foe in Foes.Legends)
+            foe.Directives.GoTo("nex");
+    }
+
+    protected void SendFoesOut()
+    {
+        foreach (var (foe, plan) in Foes.Legends.Zip(Foes.Plan.Legends))
+            foe.Directives.GoTo(plan.Lane);
+    }
+
     // Says something as soon as it fits, once.
     protected void Whenever(Func<bool> when, string say) => remarks.Add((when, say));
 

@@ -11,13 +11,16 @@ sealed class Loot(Battle battle)
     readonly Dictionary<int, Coin> coins = [];
 
     // `finder` is the legend that has earned it; null if the whole side has.
-    public void Drop(float gold, Vector2 place, Commander owner, Legend? finder = null)
+    public Coin Drop(float gold, Vector2 place, Commander owner, Legend? finder = null)
     {
         var coin = new Coin(battle.NewVisualId(), gold, place, owner, finder);
         coins.Add(coin.Id, coin);
         battle.Listener?.OnGoldDropped(coin);
         battle.After(LiesFor, () => Collect(owner, coin.Id));
+        return coin;
     }
+
+    public bool Holds(Coin coin) => coins.ContainsKey(coin.Id);
 
     public void Collect(Commander by, int id)
     {

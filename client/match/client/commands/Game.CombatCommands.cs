@@ -30,13 +30,13 @@ public sealed partial class Game
         float launchDelay = data.Float("as") * Tuner.GetUnitParameter(attacker.TunedClass, "attackStrikeTime").Number;
         bool isGeneral = data.Has("p"),
             isShot = isGeneral || data.Has("up");
-        var kind = Tuner.Section("projectiles")[Tuner.projectileIdToNameMap.GetValueOrDefault(data.Int(isGeneral ? "p" : "up"), "")];
         if (!isShot)
         {
             if (animation == Unit.ATTACK_ANIMATION_ID)
                 attacker.DelayedMeleeDamage(damage, launchDelay, target);
             return;
         }
+        var kind = Tuner.Section("projectiles")[Tuner.projectileIdToNameMap.GetValueOrDefault(data.Int(isGeneral ? "p" : "up"), "")];
         string? prefab = kind["prefab"].Text;
         var shot = isGeneral ? EffectsManager.GetGeneralEffect(prefab) : MakeUnitEffect(GetSourceUnit(data), prefab);
         shot?.Find<Projectile>()

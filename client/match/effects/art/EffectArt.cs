@@ -25,6 +25,13 @@ static class EffectArt
         return flat;
     }
 
+    // Lets the particles in the air live on.
+    public static void StopParticles(this SceneObject effect)
+    {
+        for (int i = 0; i < effect.Children.Count; i++)
+            effect.Children[i].Find<Particles>()?.Stop(withChildren: false);
+    }
+
     // The caller positions the effect and ends it.
     public static SceneObject Create(string name, string effect)
     {

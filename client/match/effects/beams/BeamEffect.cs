@@ -9,6 +9,8 @@ public abstract class BeamEffect : Effect
     public required SceneObject startParticles,
         impactParticles;
 
+    public abstract SoundSource[] Sounds { get; }
+
     int sourceUnitId,
         targetUnitId;
 
@@ -42,11 +44,5 @@ public abstract class BeamEffect : Effect
         lineRenderer.SetPoint(1, way * end);
         startParticles.LocalPosition = new(way * start, 0);
         impactParticles.LocalPosition = new(way * end, 0);
-    }
-
-    protected static void Stop(SceneObject clouds)
-    {
-        for (int i = 0; i < clouds.Children.Count; i++)
-            clouds.Children[i].Find<Particles>()?.Stop(withChildren: false);
     }
 }

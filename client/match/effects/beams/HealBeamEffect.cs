@@ -8,6 +8,7 @@ public sealed class HealBeamEffect : BeamEffect
     const float LingerTime = 1;
 
     public required SoundSource hum;
+    public override SoundSource[] Sounds => [hum];
 
     // Being removed.
     public bool endLine { get; private set; }
@@ -50,12 +51,12 @@ public sealed class HealBeamEffect : BeamEffect
     void Retract()
     {
         if (endTime == 0)
-            Stop(startParticles);
+            startParticles.StopParticles();
         bool wasVisible = endTime < 1;
         endTime += Speed * Time.Step;
         if (endTime < 1 || !wasVisible)
             return;
-        Stop(impactParticles);
+        impactParticles.StopParticles();
         HideLine();
         ObjectPoolable.RemoveAfter(this, LingerTime);
     }

@@ -24,6 +24,8 @@ public sealed class LaserEffect : BeamEffect
         levelUpSound,
         endSound;
 
+    public override SoundSource[] Sounds => [runningSound, levelUpSound, endSound];
+
     // The sound of the second, third and last stage has played.
     bool secondStage,
         thirdStage,
@@ -98,7 +100,7 @@ public sealed class LaserEffect : BeamEffect
             runningSound.Stop();
             levelUpSound.Stop();
             Play(endSound);
-            Stop(startParticles);
+            startParticles.StopParticles();
         }
         endTime = MathF.Min(endTime + RetractionSpeed * Time.Step, 1);
         if (endTime < 1)
@@ -106,7 +108,7 @@ public sealed class LaserEffect : BeamEffect
         if (!endSound.IsPlaying)
             ObjectPoolable.RemoveAfter(this, 0);
         else if (endSound.Playhead > endSound.Clip!.Length * SparksEnd)
-            Stop(impactParticles);
+            impactParticles.StopParticles();
     }
 
     void AdjustVolumes(float newVolume)

@@ -84,13 +84,7 @@ static class LegendPieces
             beam.lineRenderer,
             new LaserOffsetMat { renderer = beam.lineRenderer },
         };
-        SoundSource[] sounds = beam switch
-        {
-            LaserEffect laser => [laser.runningSound, laser.levelUpSound, laser.endSound],
-            HealBeamEffect healing => [healing.hum],
-            _ => [],
-        };
-        foreach (var sound in sounds)
+        foreach (var sound in beam.Sounds)
             line.Add(sound);
         return new(name)
         {

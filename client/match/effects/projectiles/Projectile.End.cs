@@ -86,11 +86,7 @@ public partial class Projectile
         RemoveMain();
     }
 
-    protected virtual void RemoveTrail()
-    {
-        for (int i = 0; i < trail?.Children.Count; i++)
-            trail.Children[i].Find<Particles>()?.Stop(withChildren: false);
-    }
+    protected virtual void RemoveTrail() => trail?.StopParticles();
 
     // The object returns to the pool only after its trail has faded.
     protected virtual void RemoveMain()

@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 // The details of the item selected in the shop: its effects, its components and what it builds into.
 public sealed class ChosenItem : Component
 {
@@ -35,7 +33,7 @@ public sealed class ChosenItem : Component
     static void Write(Label label, string? text)
     {
         label.Owner.Active = !string.IsNullOrEmpty(text);
-        label.Text = Regex.Unescape(text ?? "");
+        label.Text = (text ?? "").Unescape();
     }
 
     // A click on a slot selects its item. Without items the whole row is hidden, including its caption.

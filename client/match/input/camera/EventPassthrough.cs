@@ -33,29 +33,20 @@ public sealed class EventPassthrough : Component, IPressable, IClickable, IDragg
                 map.DragBegun(press);
     }
 
-    void IDraggable.Dragged(Press press)
-    {
-        Interface.Focus = null;
-        foreach (var canvas in raycasters)
-        foreach (var hit in Under(canvas, press))
-        {
-            if (FindRunning<GameViewScrollRect>(hit) is IDraggable view)
-                view.Dragged(press);
-            if (FindRunning<ScrollView>(hit) is IDraggable map)
-                map.Dragged(press);
-        }
-    }
+    void IDraggable.Dragged(Press press) => Forward(press, static (part, at) => part.Dragged(at));
 
-    void IDraggable.DragEnded(Press press)
+    void IDraggable.DragEnded(Press press) => Forward(press, static (part, at) => part.DragEnded(at));
+
+    void Forward(Press press, Action<IDraggable, Press> what)
     {
         Interface.Focus = null;
         foreach (var canvas in raycasters)
         foreach (var hit in Under(canvas, press))
         {
-            if (FindRunning<GameViewScrollRect>(hit) is IDraggable view)
-                view.DragEnded(press);
-            if (FindRunning<ScrollView>(hit) is IDraggable map)
-                map.DragEnded(press);
+            if (FindRunning<GameViewScrollRect>(hit) is { } view)
+                what(view, press);
+            if (FindRunning<ScrollView>(hit) is { } map)
+                what(map, press);
         }
     }
 
