@@ -3,7 +3,7 @@ using Quorvale;
 // Loads the town in the background and shows how far that is.
 sealed class LoadingController : Component
 {
-    // Ends when the server answers that the town will ask.
+    // Ends when the server answers that the town will ask. If it fails, the game cannot start.
     public static Task Server = Task.CompletedTask;
 
     public required ProgressBar loadingBar;
@@ -22,7 +22,14 @@ sealed class LoadingController : Component
         Scene.TrackSceneChangeAnalytics(Scene.SCENE.Town);
         while (!load.IsDone)
         {
-            load.MayActivate = Server.IsCompleted;
+            load.MayActivate = Server.IsCompletedSuccessfully;
+            if (Server.Exception?.InnerException is { } error)
+            {
+                Log.Error($"The game cannot start. {(error is DataFolderException ? error.Message : error)}");
+                loadingBar.Owner.Parent!.Active = false;
+                StartTroubleScreen.Create(error).Spawn();
+                yield break;
+            }
             loadingBar.Share = load.Progress;
             yield return Wait.Seconds(0.1f);
         }

@@ -5,7 +5,7 @@ namespace Tests;
 public sealed class MusicTests : CoreTest
 {
     readonly Game game = new();
-    readonly BackgroundMusicHandler music = new() { timings = new(1000, 50, 80) };
+    readonly BackgroundMusicHandler music = new() { timings = new(new(16, 40), 20, 50, 80) };
 
     public MusicTests()
     {
@@ -79,6 +79,22 @@ public sealed class MusicTests : CoreTest
             new QuorvaleSound { soundType = kind },
         }.Spawn();
         Assert.Equal(0, source.Volume);
+    }
+
+    [Fact]
+    public void A_delayed_source_is_held_back_each_time()
+    {
+        var source = new SoundSource { Clip = SoundClips.Find("town"), PlaysWhenActivated = true };
+        var sound = new SceneObject("Sound") { source, new DelayedAudioSource(1) }.Spawn();
+        for (int i = 0; i < 2; i++)
+        {
+            host.Run(0.9f);
+            Assert.False(source.IsPlaying);
+            host.Run(0.2f);
+            Assert.True(source.IsPlaying);
+            sound.Active = false;
+            sound.Active = true;
+        }
     }
 
     [Fact]

@@ -93,10 +93,12 @@ public sealed class SoundManagerTests : CoreTest
     [InlineData("fighter", null, "fighter.Death")]
     [InlineData("blueNinja", "Robot", "blueNinja.Robot.Death")]
     [InlineData("blueNinja", "Yeti", "blueNinja.Death")]
+    [InlineData("frog", null, "frog.Death")]
     public void Units_have_voices_of_their_own_and_share_the_rest(string figure, string? skin, string death)
     {
         var unit = new Unit();
-        _ = new SceneObject(figure) { unit, new AssetCacheUnit(), new Figure("art/characters/" + figure, skin) };
+        var assets = new AssetCacheUnit { unit = figure, skin = skin ?? "" };
+        _ = new SceneObject(figure) { unit, assets };
         Assert.StartsWith(death + "_", PlayUnitSound(unit, "Death", here)!.Clip!.Name);
         Assert.StartsWith("TakeControl_", PlayUnitSoundAsUI(unit, "TakeControl")!.Clip!.Name);
         Assert.Null(PlayUnitSound(unit, "lvlup", here));

@@ -20,4 +20,22 @@ public sealed class SplashTests : CoreTest
         Assert.True(host.RunUntil(() => Scenes.Current == "Town", 1));
         Assert.Empty(errors);
     }
+
+    [Fact]
+    public void The_player_reads_why_the_game_cannot_start_and_quits()
+    {
+        Languages.Current = "Deutsch";
+        LoadingController.Server = Task.FromException(
+            new DataFolderException("The accounts in {0} are damaged. To begin anew, move this file away.", "world.jsonl")
+        );
+        Scenes.Add("Loading", LoadingScene.Create);
+        Scenes.Add("Town", () => []);
+        Scenes.Load(0);
+        Assert.True(host.RunUntil(() => ClickMap.Find("QUIT") != null, 3));
+        var window = ClickMap.Find("QUIT")!.Value.Element.Parent!;
+        Assert.Contains(window.FindAllBelow<Label>(), label => label.Text.StartsWith("Die Konten in world.jsonl sind beschädigt."));
+        Assert.Contains("world.jsonl", Assert.Single(errors));
+        host.Press("QUIT");
+        Assert.True(host.IsClosing);
+    }
 }

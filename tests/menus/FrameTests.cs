@@ -39,6 +39,18 @@ public sealed class FrameTests : InterfaceTest
     }
 
     [Fact]
+    public void A_frame_pulled_apart_leaves_one_working_frame_for_each_menu()
+    {
+        frame.PullApart();
+        legends.ShowMenu();
+        training.ShowMenu();
+        host.Run(0.5f);
+        Assert.False(frame.Exists());
+        host.Press("close"); // of the frame in front
+        Assert.Equal((true, false), (legends.overlayMenu!.IsShowing(), training.overlayMenu!.IsShowing()));
+    }
+
+    [Fact]
     public void A_menu_hears_once_that_it_is_fully_open()
     {
         legends.ShowMenu();

@@ -9,12 +9,14 @@ public static partial class AssetCache
     // Receives null if there is no such model.
     public delegate void LoadGameObjectAsyncResult(SceneObject? template);
 
-    static readonly Dictionary<string, SceneObject?> units = [],
-        platformUnits = [];
     static readonly Answers answers = new();
 
+    static AssetCacheStaticGameObjectList units => field ??= new(UnitTemplates.Create);
+
+    static AssetCacheStaticGameObjectList platformUnits => field ??= new(PlatformUnitTemplates.Create);
+
     // A battlefield model, by the name of its template.
-    public static SceneObject? GetUnit(string? prefab) => Load(prefab, units, UnitTemplates.Create);
+    public static SceneObject? GetUnit(string? prefab) => units.Get(prefab);
 
     public static SceneObject? GetLegendPrefabBasic(string? prefab) => GetUnit(prefab);
 
@@ -47,7 +49,7 @@ public static partial class AssetCache
             return;
         string? path = PathOfMenuModel(champion, skinToLoad ?? Skin.GetSkinByKey(champion.CurrentSkin));
         void Answer() => callback(GetPlatformUnit(path));
-        if (path != null && !platformUnits.ContainsKey(path) && Host.Current.HasWindow && PlatformUnitTemplates.RigOf(path) is { } rig)
+        if (path != null && !platformUnits.HasBuilt(path) && Host.Current.HasWindow && PlatformUnitTemplates.RigOf(path) is { } rig)
             Background.Run(() => RigModels.Get(rig), _ => Answer());
         else
             answers.After(0, Answer); // still before this frame is drawn, so that a card that reloads does not blink
@@ -58,7 +60,7 @@ public static partial class AssetCache
         GetPlatformUnit(PathOfMenuModel(champion, skin));
 
     // By its whole path: "PlatformUnits/fighter".
-    public static SceneObject? GetPlatformUnit(string? path) => Load(path, platformUnits, PlatformUnitTemplates.Create);
+    public static SceneObject? GetPlatformUnit(string? path) => platformUnits.Get(path);
 
     static string? PathOfMenuModel(Champion champion, Skin? skin) =>
         (skin == null ? UsualModelOf(champion) : $"{champion.ChampionClass}/{skin.Prefab}") is { } name
@@ -68,20 +70,11 @@ public static partial class AssetCache
     static string? UsualModelOf(Champion? champion) =>
         champion?.ChampionClass is { } unit ? Tuner.GetUnitParameter(unit, "prefab").Text : null;
 
-    static SceneObject? Load(string? name, Dictionary<string, SceneObject?> known, Func<string, SceneObject?> create)
+    // Tells a unit which legend it shows, and in which skin.
+    public static void SetLegendSkinIdentifiers(Champion? champion, SceneObject unit)
     {
-        if (name == null)
-            return null;
-        if (known.TryGetValue(name, out var template))
-            return template;
-        try
-        {
-            return known[name] = create(name);
-        }
-        catch (Exception error)
-        {
-            throw new InvalidOperationException($"Could not instantiate {name.Replace(PlatformUnitTemplates.Folder, "")}", error);
-        }
+        if (champion != null)
+            unit.Find<Unit>()?.SetDictionaryIdentifiers(Skin.GetSkinByKey(champion.CurrentSkin)?.Name ?? "default", champion.ChampionClass);
     }
 
     // Owns the timed calls that deliver models.

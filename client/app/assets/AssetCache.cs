@@ -1,3 +1,5 @@
+using Quorvale.Api.Model;
+
 // Pictures, colours and models by the names that the tuning tables and the servers use. Unknown names give null.
 public static partial class AssetCache
 {
@@ -28,8 +30,8 @@ public static partial class AssetCache
         ["Stance_shield"] = "shield",
     };
 
-    static readonly Lazy<Dictionary<string, Color>> statIconColours = new(() => ReadColours("stat")),
-        masteryColours = new(() => ReadColours("mastery"));
+    static readonly Lazy<StatColor[]> statIconColours = new(() => ReadColours("stat", (name, color) => new StatColor(name, color)));
+    static readonly Lazy<MasteryColor[]> masteryColours = new(() => ReadColours("mastery", (name, color) => new MasteryColor(name, color)));
 
     static readonly Lazy<Picture> whiteSquare = new(() =>
     {
@@ -46,14 +48,12 @@ public static partial class AssetCache
     // The portrait of a unit type.
     public static Picture? GetProfile(string? name) => Portraits.Find(name);
 
-    // The minimap icon: a tintable symbol for buildings, the portrait for other units.
+    // The portrait of a legend in its current skin.
+    public static Picture? GetProfile(Champion? legend) => Portraits.Find(GetPathOfLegendPrefab(legend));
+
+    // The unit type's portrait for the minimap, or else its usual one.
     public static Picture? GetMiniMapProfile(string? name) =>
-        name switch
-        {
-            "tower" or "goblinTower" => Kit.IconNamed("map-tower"),
-            "nexus" => Kit.IconNamed("map-core"),
-            _ => GetProfile(name),
-        };
+        GetProfile(Portraits.Contains(Portraits.MiniMap + name) ? Portraits.MiniMap + name : name);
 
     // By the item's "prefab"; "Unknown" is the icon for items hidden from the player.
     public static Picture? GetInventory(string? prefab) => inventory.Get(prefab);
@@ -83,13 +83,27 @@ public static partial class AssetCache
     public static Picture? GetInAppPurchaseIcon(string? icon) => inAppPurchaseIcons.Get(icon);
 
     // White if the name is unknown.
-    public static Color GetStatIconColour(string? stat) => statIconColours.Value.GetValueOrDefault(stat ?? "", Color.White);
+    public static Color GetStatIconColour(string? stat)
+    {
+        foreach (var known in statIconColours.Value)
+            if (known.name == stat)
+                return known.color;
+        return Color.White;
+    }
 
-    public static Color GetMasteryColour(string? mastery) => masteryColours.Value.GetValueOrDefault(mastery ?? "", Color.White);
+    public static Color GetMasteryColour(string? mastery)
+    {
+        foreach (var known in masteryColours.Value)
+            if (known.name == mastery)
+                return known.color;
+        return Color.White;
+    }
 
-    static Dictionary<string, Color> ReadColours(string kind) =>
-        Resources
-            .ReadJson("art/icons/attributes.json")
-            .Items.Where(entry => entry["kind"].Text == kind)
-            .ToDictionary(entry => entry["key"].Text!, entry => (Color)entry["color"].Text!);
+    static T[] ReadColours<T>(string kind, Func<string, Color, T> create) =>
+        [
+            .. Resources
+                .ReadJson("art/icons/attributes.json")
+                .Items.Where(entry => entry["kind"].Text == kind)
+                .Select(entry => create(entry["key"].Text!, entry["color"].Text!)),
+        ];
 }

@@ -1,5 +1,5 @@
 // Sounds by name. "crack_1" and "crack_2" are variants of the sound "crack".
-public sealed class AssetCacheStaticAudioClipList : IShared
+public sealed class AssetCacheStaticAudioClipList : AssetCacheStaticList<SoundClip>
 {
     readonly Dictionary<string, SoundClip[]> sounds = [];
 
@@ -16,6 +16,11 @@ public sealed class AssetCacheStaticAudioClipList : IShared
 
     static string SoundOf(string clip) => clip[(clip.LastIndexOf('.') + 1)..].Split('_')[0];
 
+    public SoundClip[] VariantsOf(string sound) => sounds.GetValueOrDefault(sound) ?? [];
+
     // A random variant, or null for an unknown sound.
     public SoundClip? Pick(string? sound) => sound != null && sounds.TryGetValue(sound, out var variants) ? Dice.Pick(variants) : null;
+
+    protected override SoundClip? Find(string name) =>
+        sounds.TryGetValue(SoundOf(name), out var variants) ? Array.Find(variants, clip => clip.Name == name) : null;
 }

@@ -1,5 +1,5 @@
 // The pictures in a folder by name, ignoring case. With a prefix: only the files that start with it, named without it.
-sealed class AssetCacheStaticSpriteList(string folder, string prefix = "")
+sealed class AssetCacheStaticSpriteList(string folder, string prefix = "") : AssetCacheStaticList<Picture>
 {
     readonly Lazy<Dictionary<string, string>> map = new(() =>
     {
@@ -10,13 +10,13 @@ sealed class AssetCacheStaticSpriteList(string folder, string prefix = "")
         return found;
     });
 
-    public Picture? Get(string? name)
+    public override Picture? Get(string? name)
     {
-        if (name == null)
-            return null;
-        if (map.Value.TryGetValue(name, out string? path))
-            return Pictures.Get(path);
-        Log.WarnOnce($"No picture \"{name}\" in {folder}");
-        return null;
+        var picture = base.Get(name);
+        if (picture == null && name != null)
+            Log.WarnOnce($"No picture \"{name}\" in {folder}");
+        return picture;
     }
+
+    protected override Picture? Find(string name) => map.Value.TryGetValue(name, out string? path) ? Pictures.Get(path) : null;
 }

@@ -1,9 +1,9 @@
-// A unit's own effects and sounds. The sounds depend on its figure and skin.
+// A unit's own effects and sounds.
 public sealed class AssetCacheUnit : AssetCacheOnGameObject
 {
-    protected override AssetCacheStaticAudioClipList FindSounds()
-    {
-        var figure = Owner.Find<Figure>()?.Skeleton;
-        return SoundManager.LoadUnitSounds(Path.GetFileName(figure?.Model.Path) ?? Owner.Name, figure?.Skin ?? "");
-    }
+    // The name of its figure.
+    public string unit = "",
+        skin = "";
+
+    protected override AssetCacheStaticAudioClipList FindSounds() => SoundManager.LoadUnitSounds(unit, skin);
 }

@@ -36,7 +36,21 @@ public sealed class ObjectPool : SingleComponent<ObjectPool>
         return copy;
     }
 
-    public static void RemoveAfter(Component obj, float delay) => ObjectPoolable.RemoveAfter(obj, delay);
+    // After `delay` game seconds, returns the component's object to its pool, or destroys it if it has none.
+    public static void RemoveAfter(Component obj, float delay)
+    {
+        if (obj.Exists())
+            DelayedInActivation(obj.Owner, delay);
+    }
+
+    static void DelayedInActivation(SceneObject obj, float delay)
+    {
+        var copy = obj.Find<ObjectPoolable>();
+        if (!copy.Exists() || !copy.poolHead.Exists())
+            obj.Destroy(delay);
+        else
+            copy.ReturnAfter(delay);
+    }
 
     // Returns an inactive copy, which the caller must activate and reparent. Null if there is no such pool.
     public SceneObject? Get(string name)

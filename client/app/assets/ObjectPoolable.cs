@@ -9,18 +9,14 @@ public sealed class ObjectPoolable : Component
     [NotCloned]
     Action? returning; // cached, to avoid an allocation whenever an effect ends
 
-    // After `delay` game seconds, returns the component's object to its pool, or destroys it if it has none.
-    public static void RemoveAfter(Component obj, float delay)
+    public static void RemoveAfter(Component obj, float delay) => ObjectPool.RemoveAfter(obj, delay);
+
+    internal void ReturnAfter(float delay)
     {
-        if (!obj.Exists())
-            return;
-        var copy = obj.Owner.Find<ObjectPoolable>();
-        if (!copy.Exists() || !copy.poolHead.Exists())
-            obj.Owner.Destroy(delay);
-        else if (delay > 0)
-            copy.After(delay, copy.returning ??= copy.ReturnToPool);
+        if (delay > 0)
+            After(delay, returning ??= ReturnToPool);
         else
-            copy.ReturnToPool();
+            ReturnToPool();
     }
 
     public void ReturnToPool()

@@ -1,6 +1,9 @@
 // The portraits of units.
 static class Portraits
 {
+    // Begins the names of pictures that are for the minimap only. They are plain symbols, which take the side's colour.
+    public const string MiniMap = "minimap_";
+
     // Figure and skin by unit name; listed here are the units not named after their figure.
     static readonly Dictionary<string, (string Model, string? Skin)> figures = new(StringComparer.OrdinalIgnoreCase)
     {
@@ -18,6 +21,9 @@ static class Portraits
         ["baseprofile"] = "art/world/pieces/core-gem-own.svg",
         ["barracks"] = "art/world/pieces/barracks-own.svg",
         ["goblinCage"] = "art/world/pieces/cage-enemy.svg",
+        [MiniMap + "tower"] = "art/ui/icons/map-tower.svg",
+        [MiniMap + "goblinTower"] = "art/ui/icons/map-tower.svg",
+        [MiniMap + "nexus"] = "art/ui/icons/map-core.svg",
     };
 
     static Portraits()
@@ -27,18 +33,22 @@ static class Portraits
                 figures.Add(name, (AssetCache.Figures + name, null));
     }
 
+    public static bool Contains(string name) => buildings.ContainsKey(name) || figures.ContainsKey(name);
+
+    // A legend's name may include a skin: "fighter/BlackKnight".
     public static Picture? Find(string? name)
     {
         if (name == null)
             return null;
         if (buildings.TryGetValue(name, out string? path))
             return Pictures.Get(path);
-        if (!figures.TryGetValue(name, out var figure))
+        var (unit, skin) = name.Split('/') is [var first, var second] ? (first, second) : (name, null);
+        if (!figures.TryGetValue(unit, out var figure))
         {
             Log.WarnOnce($"No portrait of \"{name}\"");
             return null;
         }
         var model = RigModels.Get(figure.Model);
-        return (model.FindSkin(figure.Skin ?? "") ?? model.Skins[0]).Portrait;
+        return (model.FindSkin(skin ?? figure.Skin ?? "") ?? model.Skins[0]).Portrait;
     }
 }

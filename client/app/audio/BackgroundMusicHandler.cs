@@ -20,10 +20,13 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     // Volume of all tracks, before the player's setting is applied.
     public float defaultVolume = 0.3f;
 
-    // The average match length in seconds, and the percentages of it at which the last two tracks begin.
-    public readonly record struct Timings(float averageGameTime, float lateGamePercent, float endGamePercent);
+    // The average match length in minutes and seconds, and the percentages of it at which the later tracks begin.
+    public readonly record struct Timings(Vector2 averageGameTime, float midGamePercent, float lateGamePercent, float endGamePercent);
 
-    public Timings timings = new(15 * 60, 50, 80);
+    public Timings timings = new(new(15, 0), 20, 50, 80);
+
+    // In seconds.
+    int averageGameTime;
 
     readonly SoundSource earlyGame = Track("match-early"),
         midGame = Track("match-mid"),
@@ -71,20 +74,21 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
         }
         foreach (var source in Sources)
             Owner.Add(source);
+        averageGameTime = (int)timings.averageGameTime.Y + 60 * (int)timings.averageGameTime.X;
+        if (Game.instance != null) // the second track begins just before the first would loop
+            timings = timings with { midGamePercent = 100 * earlyGame.Clip!.Length / averageGameTime - 0.1f };
         currentMusic.Volume = Volume;
         JumpToMusicState(StateNow);
     }
 
-    // The second track begins just before the first would loop.
     MusicState StateNow
     {
         get
         {
-            float percent = 100f * (Game.instance?.CurrentTimeInSeconds ?? 0) / timings.averageGameTime,
-                midGamePercent = 100 * earlyGame.Clip!.Length / timings.averageGameTime - 0.1f;
+            float percent = 100f * (Game.instance?.CurrentTimeInSeconds ?? 0) / averageGameTime;
             return percent >= timings.endGamePercent ? MusicState.EndGame
                 : percent >= timings.lateGamePercent ? MusicState.LateGame
-                : percent >= midGamePercent ? MusicState.MidGame
+                : percent >= timings.midGamePercent ? MusicState.MidGame
                 : MusicState.EarlyGame;
         }
     }

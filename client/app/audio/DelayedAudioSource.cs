@@ -1,9 +1,18 @@
-// Starts the object's sound source `delay` game seconds after the object is activated.
+// Holds the object's sound source back for `delay` game seconds whenever the object is activated.
 public sealed class DelayedAudioSource(float delay) : Component
 {
-    protected override void Activated() => After(delay, Play);
+    SoundSource audioSource = null!;
+
+    protected override void Created() => audioSource = Owner.Find<SoundSource>()!;
+
+    protected override void Activated()
+    {
+        audioSource.Enabled = false;
+        After(delay, Play);
+    }
 
     protected override void Deactivated() => Cancel(Play);
 
-    void Play() => Owner.Find<SoundSource>()?.Play();
+    // A source that plays when it is activated starts now.
+    void Play() => audioSource.Enabled = true;
 }

@@ -4,6 +4,15 @@ public sealed class MusicLoopDisplay : Component
     public required Label display;
     public bool showInDevMode = true;
 
+    public static SceneObject Create(Place place)
+    {
+        var button = Buttons.Second("", place, icon: "music");
+        var music = new MusicLoopDisplay { display = button.Label };
+        button.Button.Action = music.ChangeDragonMusic;
+        button.Add(music);
+        return button;
+    }
+
     protected override void FirstStep()
     {
         if (!showInDevMode || !QuorvaleSettings.IsDevModeAccess())

@@ -8,6 +8,9 @@ static class Buttons
         MinMargin = 14,
         MaxMargin = 32;
 
+    // An icon button's area is at least this wide and high.
+    const float Reach = 44;
+
     public static SceneObject Main(string term, Place place, Action? action = null, string? icon = null, float letters = 24)
     {
         var button = WithWord("button-main", term, place, action, icon, letters, Palette.InkOnGold);
@@ -68,7 +71,7 @@ static class Buttons
         {
             Kit.Piece(piece),
             new QuorvaleButton(action) { StateChanged = state => Dim(sign, state == WidgetState.Disabled) },
-            new SceneObject("Reach", Place.Center(MathF.Max(44, size), MathF.Max(44, size))) { new TouchArea() },
+            new ButtonHitAreaExpander { padding = MathF.Max(0, (Reach / size - 1) / 2) },
             sign,
         };
     }

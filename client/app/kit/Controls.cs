@@ -107,8 +107,11 @@ static class Controls
         var ground = Kit.Piece(isChosen ? "row-selected" : "row-hover");
         void Light(bool isOn) => ground.Color = isOn ? Color.White : Color.Clear;
         Light(isChosen);
-        var word = Texts.Name("", Place.Fill(14, 0, 14, 0));
+        var word = Texts.Name("", Place.Fill(option.Picture == null ? 14 : 56, 0, 14, 0));
         word.Label.Text = option.Text;
-        return new(option.Text, Place.Center(0, 44)) { ground, new OnHover(() => Light(true), () => Light(isChosen)), word };
+        var row = new SceneObject(option.Text, Place.Center(0, 44)) { ground, new OnHover(() => Light(true), () => Light(isChosen)), word };
+        if (option.Picture != null)
+            row.Add(new SceneObject("Picture", Place.Left(10, 0, 38, 38)) { new Image(option.Picture) { KeepsAspect = true } });
+        return row;
     }
 }

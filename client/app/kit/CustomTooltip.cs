@@ -8,10 +8,24 @@ sealed class CustomTooltip : Component
 
     /// <summary>The parent of the bubble and its arrow.</summary>
     public required SceneObject tooltipHolder;
+    public required Label tooltipText;
 
-    public static SceneObject Create(string term)
+    /// <summary>What it says, as rich text. Without words nothing opens.</summary>
+    public string tooltip = "";
+    public bool attemptTranslate;
+
+    // Writes `tooltip` anew each time, for an element whose meaning changes.
+    Func<string>? words;
+
+    public static SceneObject Create(string term) => Create(term, null);
+
+    /// <summary><c>words</c> is asked each time the tooltip opens, and answers in the player's language.</summary>
+    public static SceneObject Create(Func<string> words) => Create("", words);
+
+    static SceneObject Create(string term, Func<string>? words)
     {
-        var text = Texts.Paragraph(term, color: Palette.SecondOnCream, size: 15);
+        var text = Texts.Paragraph("", color: Palette.SecondOnCream, size: 15);
+        text.Label.IsRich = true;
         var holder = new SceneObject("Holder", Place.Fill())
         {
             new Canvas { Order = 1000 },
@@ -25,24 +39,41 @@ sealed class CustomTooltip : Component
             new SceneObject("Tip", Place.Center(24, 18)) { Kit.Piece("tooltip-arrow") },
         };
         holder.Active = false;
-        var tooltip = new CustomTooltip { tooltipHolder = holder };
+        var tooltip = new CustomTooltip
+        {
+            tooltipHolder = holder,
+            tooltipText = text.Label,
+            tooltip = term,
+            attemptTranslate = words == null,
+            words = words,
+        };
         return new("Tooltip", Place.Fill()) { new TouchArea(), tooltip, new OnHover(tooltip.Wait, tooltip.TurnOffToolTip), holder };
     }
+
+    /// <summary>A name above what there is to say about it.</summary>
+    public static string Headed(string name, params IEnumerable<string> lines) =>
+        string.Join('\n', lines.Where(line => line != "").Prepend($"<b>{name}</b>"));
 
     void Wait() => After(HoverSeconds, TurnOnTooltip);
 
     /// <summary>Shows it above the element (below it in the upper half of the screen), kept within the screen's sides.</summary>
     public void TurnOnTooltip()
     {
+        tooltip = words?.Invoke() ?? tooltip;
+        if (tooltip == "")
+            return;
+        tooltipText.Text = attemptTranslate ? Localization.Localize(tooltip) : tooltip;
         var screen = Canvas.Of(Owner)!.Owner;
-        var target = screen.ToLocal(Owner.ToWorld(new(Owner.Rect.Center, 0)));
-        float room = (screen.Size.X - Width) / 2 - EdgeOfScreen,
+        var middle = Owner.Rect.Center;
+        var target = screen.ToLocal(Owner.ToWorld(new(middle, 0)));
+        float scale = screen.ToLocal(Owner.ToWorld(new(middle + Vector2.UnitX, 0))).X - target.X,
+            room = (screen.Size.X - Width * scale) / 2 - EdgeOfScreen,
             side = target.Y > 0 ? 0 : 1,
             direction = 2 * side - 1;
         var bubble = tooltipHolder.Children[0];
         var tip = tooltipHolder.Children[1];
         bubble.Place!.Pivot = new(0.5f, 1 - side);
-        bubble.Place.Offset = new(Math.Clamp(target.X, -room, room) - target.X, direction * Gap);
+        bubble.Place.Offset = new((Math.Clamp(target.X, -room, room) - target.X) / scale, direction * Gap);
         tip.Place!.Offset = new(0, direction * (Gap - 6));
         tip.LocalAngle = side == 1 ? 0 : 180;
         foreach (var part in tooltipHolder.Children)
@@ -55,4 +86,13 @@ sealed class CustomTooltip : Component
         Cancel(TurnOnTooltip);
         tooltipHolder.Active = false;
     }
+
+    // Whoever presses the element knows what it is, and may be aiming.
+    protected override void Step()
+    {
+        if (Input.Pointers.Count > 0)
+            TurnOffToolTip();
+    }
+
+    protected override void Deactivated() => TurnOffToolTip();
 }

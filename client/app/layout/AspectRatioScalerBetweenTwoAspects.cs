@@ -8,6 +8,8 @@ public sealed class AspectRatioScalerBetweenTwoAspects : Component
 
     protected override void Step()
     {
+        if (minAspect == 0 || maxAspect == 0 || minScale == 0 || maxScale == 0)
+            return; // not set up yet
         var screen = Host.Current.ScreenSize;
         float share = (screen.X / screen.Y - minAspect) / (maxAspect - minAspect);
         float scale = float.Lerp(minScale, maxScale, Math.Clamp(share, 0, 1));

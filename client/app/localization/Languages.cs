@@ -3,7 +3,7 @@ using System.Text.Json;
 // The languages of the game and the player's choice among them.
 static class Languages
 {
-    const string Preference = "language";
+    static readonly string Preference = Preferences.Share("language");
 
     static readonly (string Name, string Code)[] all =
     [

@@ -1,5 +1,5 @@
 /// <summary>A frame that shows one of its menus at a time, above the frames that are open already.</summary>
-public class OverlayMenu : Menu
+public partial class OverlayMenu : Menu
 {
     const float ClosingTime = 0.2f;
 

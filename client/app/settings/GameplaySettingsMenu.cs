@@ -3,45 +3,90 @@ using static QuorvaleSettings;
 // The gameplay page of the settings.
 public sealed class GameplaySettingsMenu : Component
 {
-    // For developers only; for other players the setting is reset whenever this page is created.
-    public required SceneObject dynamicJoystickToggle;
+    MenuToggle controlWhileShoppingToggle = null!,
+        trackOffScreenUnitsToggle = null!,
+        FPSToggle = null!,
+        dynamicJoystickToggle = null!;
+
+    bool canControlWhileShopping,
+        tracksOffScreenUnits,
+        showFPSStats,
+        dynamicJoystick;
 
     public static SceneObject Create()
     {
-        var dynamicJoystick = SettingSwitch.Create(
-            "range",
-            "Dynamic spell joystick",
-            "Aiming begins where you press",
-            DynamicSpellJoystick,
-            SetDynamicJoystick
-        );
-        return new("Gameplay", Place.Fill())
-        {
-            new GameplaySettingsMenu { dynamicJoystickToggle = dynamicJoystick },
-            new Column { Spacing = 8 },
-            SettingSwitch.Create(
+        var menu = new GameplaySettingsMenu();
+        SceneObject shopping = SettingSwitch.Create(
                 "shop",
                 "Control legends while shopping",
                 "You keep the lead while the shop is open",
-                ControlUnitWhileShopping,
-                SetControlWhileShopping
+                menu.SetControlWhileShopping
             ),
-            QuorvaleSettingToggleGroup.OffScreenUnits(),
-            SettingSwitch.Create("clock", "Show the frame rate", "At the edge of the screen", DisplayFPSStats, SetFPSStats),
-            dynamicJoystick,
+            offScreen = SettingSwitch.Create(
+                "spectate",
+                "Track off screen units",
+                "Switch it off on a slow connection",
+                menu.SetOffScreenUnits
+            ),
+            frameRate = SettingSwitch.Create("clock", "Show the frame rate", "At the edge of the screen", menu.SetFPSStats),
+            joystick = SettingSwitch.Create("range", "Dynamic spell joystick", "Aiming begins where you press", menu.SetDynamicJoystick);
+        joystick.Active = IsDevModeAccess();
+        menu.controlWhileShoppingToggle = shopping.Toggle;
+        menu.trackOffScreenUnitsToggle = offScreen.Toggle;
+        menu.FPSToggle = frameRate.Toggle;
+        menu.dynamicJoystickToggle = joystick.Toggle;
+        return new("Gameplay", Place.Fill())
+        {
+            menu,
+            new Column { Spacing = 8 },
+            shopping,
+            offScreen,
+            frameRate,
+            joystick,
         };
     }
 
-    public static void SetControlWhileShopping() => SetControlUnitWhileShopping(!ControlUnitWhileShopping());
-
-    public static void SetDynamicJoystick() => SetDynamicSpellJoystick(!DynamicSpellJoystick());
-
-    public static void SetFPSStats() => SetDisplayFPSStats(!DisplayFPSStats());
-
+    // The joystick that moves is for developers; for other players it is switched off whenever this page is created.
     protected override void Created()
     {
-        dynamicJoystickToggle.Active = IsDevModeAccess();
         if (!IsDevModeAccess())
             SetDynamicSpellJoystick(false);
+    }
+
+    protected override void Activated()
+    {
+        controlWhileShoppingToggle.SetToggle(canControlWhileShopping = ControlUnitWhileShopping());
+        trackOffScreenUnitsToggle.SetToggle(tracksOffScreenUnits = TrackOffScreenUnits());
+        FPSToggle.SetToggle(showFPSStats = DisplayFPSStats());
+        dynamicJoystickToggle.SetToggle(dynamicJoystick = DynamicSpellJoystick());
+    }
+
+    public void SetControlWhileShopping()
+    {
+        canControlWhileShopping = !canControlWhileShopping;
+        SetControlUnitWhileShopping(canControlWhileShopping);
+        controlWhileShoppingToggle.SetToggle(canControlWhileShopping);
+    }
+
+    public void SetOffScreenUnits()
+    {
+        tracksOffScreenUnits = !tracksOffScreenUnits;
+        SetTrackOffScreenUnits(tracksOffScreenUnits);
+        trackOffScreenUnitsToggle.SetToggle(tracksOffScreenUnits);
+    }
+
+    // The displays themselves watch the setting.
+    public void SetFPSStats()
+    {
+        showFPSStats = !showFPSStats;
+        SetDisplayFPSStats(showFPSStats);
+        FPSToggle.SetToggle(showFPSStats);
+    }
+
+    public void SetDynamicJoystick()
+    {
+        dynamicJoystick = !dynamicJoystick;
+        SetDynamicSpellJoystick(dynamicJoystick);
+        dynamicJoystickToggle.SetToggle(dynamicJoystick);
     }
 }

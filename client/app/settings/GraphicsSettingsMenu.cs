@@ -1,20 +1,60 @@
 using static QuorvaleSettings;
 
 // The graphics page of the settings.
-public static class GraphicsSettingsMenu
+public sealed class GraphicsSettingsMenu : Component
 {
-    public static SceneObject Create() =>
-        new("Graphics", Place.Fill())
+    MenuToggle hqEffects = null!,
+        worldEffects = null!,
+        hqTextures = null!;
+
+    bool hqEffectsOn,
+        worldEffectsOn,
+        hqTexturesOn;
+
+    public static SceneObject Create()
+    {
+        var menu = new GraphicsSettingsMenu();
+        SceneObject effects = SettingSwitch.Create("spell-star", "Use HQ Effects", "Richer spells and hits", menu.SetHQEffectsToggle),
+            world = SettingSwitch.Create("jungle", "World effects", "Smoke, petals and other ornaments", menu.SetWorldEffectsToggle),
+            textures = SettingSwitch.Create("fullscreen", "Use HQ Textures", "The world at full sharpness", menu.SetHighQualityToggle);
+        menu.hqEffects = effects.Toggle;
+        menu.worldEffects = world.Toggle;
+        menu.hqTextures = textures.Toggle;
+        return new("Graphics", Place.Fill())
         {
+            menu,
             new Column { Spacing = 8 },
-            QuorvaleSettingToggleGroup.HQEffects(),
-            SettingSwitch.Create("jungle", "World effects", "Smoke, petals and other ornaments", IsWorldEffectsOn, SetWorldEffectsToggle),
-            QuorvaleSettingToggleGroup.HQTextures(),
+            effects,
+            world,
+            textures,
         };
+    }
 
-    public static void SetHQEffectsToggle() => SetIsEffectQuality(!IsEffectQualityHigh());
+    protected override void Activated()
+    {
+        hqEffects.SetToggle(hqEffectsOn = IsEffectQualityHigh());
+        worldEffects.SetToggle(worldEffectsOn = IsWorldEffectsOn());
+        hqTextures.SetToggle(hqTexturesOn = IsHighGraphicsMode());
+    }
 
-    public static void SetWorldEffectsToggle() => SetIsWorldEffectsOn(!IsWorldEffectsOn());
+    public void SetHQEffectsToggle()
+    {
+        hqEffectsOn = !hqEffectsOn;
+        SetIsEffectQuality(hqEffectsOn);
+        hqEffects.SetToggle(hqEffectsOn);
+    }
 
-    public static void SetHighQualityToggle() => SetIsHighGraphicsMode(!IsHighGraphicsMode());
+    public void SetWorldEffectsToggle()
+    {
+        worldEffectsOn = !worldEffectsOn;
+        SetIsWorldEffectsOn(worldEffectsOn);
+        worldEffects.SetToggle(worldEffectsOn);
+    }
+
+    public void SetHighQualityToggle()
+    {
+        hqTexturesOn = !hqTexturesOn;
+        SetIsHighGraphicsMode(hqTexturesOn);
+        hqTextures.SetToggle(hqTexturesOn);
+    }
 }

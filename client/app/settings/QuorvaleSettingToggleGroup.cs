@@ -1,41 +1,30 @@
 using static QuorvaleSettings;
 
-// The switches that spare a slow device or connection. Developers have them side by side.
-static class QuorvaleSettingToggleGroup
+// The settings that spare a slow device or connection, side by side for developers.
+public sealed class QuorvaleSettingToggleGroup : Component
 {
+    Toggle[] toggles = [];
+
     public static SceneObject Create(Place place) =>
         new("Toggles", place)
         {
+            new QuorvaleSettingToggleGroup(),
             new Column { Spacing = 8 },
-            OffScreenUnits(),
-            HQEffects(),
-            HQTextures(),
+            Row("Track off screen units", SetTrackOffScreenUnits),
+            Row("Use HQ Effects", SetIsEffectQuality),
+            Row("Use HQ Textures", SetIsHighGraphicsMode),
         };
 
-    public static SceneObject OffScreenUnits() =>
-        SettingSwitch.Create(
-            "spectate",
-            "Track off screen units",
-            "Switch it off on a slow connection",
-            TrackOffScreenUnits,
-            () => SetTrackOffScreenUnits(!TrackOffScreenUnits())
-        );
+    static SceneObject Row(string term, Action<bool> changed) =>
+        Lists.Row(term, 52, Controls.CheckBox(Place.Left(14, 1, 36, 36), changed), Texts.Name(term, Place.Fill(62, 0, 16, 3)));
 
-    public static SceneObject HQEffects() =>
-        SettingSwitch.Create(
-            "spell-star",
-            "Use HQ Effects",
-            "Richer spells and hits",
-            IsEffectQualityHigh,
-            GraphicsSettingsMenu.SetHQEffectsToggle
-        );
+    protected override void Created() => toggles = [.. Owner.FindAllBelow<Toggle>(withInactive: true)];
 
-    public static SceneObject HQTextures() =>
-        SettingSwitch.Create(
-            "fullscreen",
-            "Use HQ Textures",
-            "The world at full sharpness",
-            IsHighGraphicsMode,
-            GraphicsSettingsMenu.SetHighQualityToggle
-        );
+    // The graphics page changes the same settings.
+    protected override void Step()
+    {
+        toggles[0].SetQuietly(TrackOffScreenUnits());
+        toggles[1].SetQuietly(IsEffectQualityHigh());
+        toggles[2].SetQuietly(IsHighGraphicsMode());
+    }
 }

@@ -18,7 +18,7 @@ public static partial class QuorvaleSettings
         townMusicVolume_Key = "townMusicVolumeKey",
         townAmbienceVolume_Key = "townAmbienceVolumeKey";
 
-    const string DebugLogs = "debugLogsEnabled";
+    static readonly string DebugLogs = Preferences.Share("debugLogsEnabled");
 
     const int On = 1,
         Off = 0;

@@ -1,4 +1,4 @@
-// One of the player's settings, saved at every change. For a switch, 1 means on.
+// One of the player's settings, saved at every change and the same for all accounts. For a switch, 1 means on.
 sealed class Setting
 {
     static readonly List<Setting> all = [];
@@ -8,7 +8,7 @@ sealed class Setting
 
     public Setting(string key, float defaultValue)
     {
-        this.key = key;
+        this.key = Preferences.Share(key);
         this.defaultValue = defaultValue;
         all.Add(this);
     }
