@@ -7,16 +7,16 @@ namespace Engine;
 /// <summary>A disk cache of rasterised drawings, which makes later starts quick.</summary>
 public static class ArtCache
 {
-    // Increase this when a code change alters the rasterised output.
-    const int Version = 1;
+    // Increase this when a code change alters the rasterised output or the files.
+    const int Version = 2;
 
     const long MaxBytes = 500 << 20;
 
     // Null disables the cache.
     static string? folder;
 
-    /// <summary>Enables the cache. Deletes files unused for a month, and the oldest ones beyond the size limit.</summary>
-    public static void Open(string path)
+    /// <summary>Enables the cache, or disables it without a path. Deletes files unused for a month, and the oldest ones beyond the size limit.</summary>
+    public static void Open(string? path)
     {
         folder = path;
         Background.Run(Tidy, int.MaxValue);
@@ -45,13 +45,13 @@ public static class ArtCache
         {
             if (!File.Exists(path))
                 return null;
-            using var file = new BinaryReader(File.OpenRead(path));
+            using var file = new BinaryReader(new ZLibStream(File.OpenRead(path), CompressionMode.Decompress));
             int width = file.ReadInt32(),
                 height = file.ReadInt32();
             var data = new byte[checked(width * height * 4)];
-            using var packed = new DeflateStream(file.BaseStream, CompressionMode.Decompress);
-            packed.ReadExactly(data);
-            return new(width, height, data);
+            file.BaseStream.ReadExactly(data);
+            // the end holds a checksum: after a power cut a file may have its length, but not its content
+            return file.BaseStream.ReadByte() < 0 ? new(width, height, data) : null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or OverflowException)
         {
@@ -65,12 +65,11 @@ public static class ArtCache
         {
             Directory.CreateDirectory(folder!);
             string temporary = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}"; // a second game may write it too
-            using (var file = new BinaryWriter(File.Create(temporary)))
+            using (var file = new BinaryWriter(new ZLibStream(File.Create(temporary), CompressionLevel.Fastest)))
             {
                 file.Write(pixels.Width);
                 file.Write(pixels.Height);
-                using var packed = new DeflateStream(file.BaseStream, CompressionLevel.Fastest);
-                packed.Write(pixels.Data);
+                file.Write(pixels.Data);
             }
             File.Move(temporary, path, overwrite: true);
         }

@@ -6,6 +6,7 @@ public sealed partial class HeadlessHost
     readonly bool[] keys = new bool[(int)Keys.Count];
     readonly Dictionary<int, Vector2> pointers = [];
     Vector2 mouse = new(-1); // not on the screen yet
+    bool isRightDown;
     string typed = "";
     float wheel;
 
@@ -49,6 +50,25 @@ public sealed partial class HeadlessHost
     public void MoveMouse(Vector2 position)
     {
         mouse = position;
+        Frame();
+    }
+
+    public void RightClick(Vector2 position)
+    {
+        RightDown(position);
+        RightUp();
+    }
+
+    /// <summary>A second call moves the mouse.</summary>
+    public void RightDown(Vector2 position)
+    {
+        isRightDown = true;
+        MoveMouse(position);
+    }
+
+    public void RightUp()
+    {
+        isRightDown = false;
         Frame();
     }
 
@@ -112,6 +132,7 @@ public sealed partial class HeadlessHost
         foreach (var (pointer, position) in pointers)
             Input.SetPointer(pointer, position, true);
         Input.PointerPosition = mouse;
+        Input.SetRightButton(mouse, isRightDown);
         Input.TypedText = typed;
         Input.Wheel = wheel;
         typed = "";

@@ -16,6 +16,9 @@ public abstract class Host
     /// <summary>Text on the clipboard, empty without one.</summary>
     public virtual string Clipboard { get; set; } = "";
 
+    /// <summary>Set it, from any thread, to make the current frame the last.</summary>
+    public bool IsClosing { get; set; }
+
     /// <summary>60, or 30 to save power.</summary>
     public int TargetFrameRate { get; set; } = 60;
 

@@ -25,6 +25,9 @@ public static class Input
     /// <summary>The mouse while its button is down, and every finger; one that was just lifted stays for one more frame.</summary>
     public static IReadOnlyList<Pointer> Pointers => pointers;
 
+    /// <summary>The mouse while its right button is down, and for one more frame; null otherwise.</summary>
+    public static Pointer? RightButton { get; private set; }
+
     /// <summary>Mouse wheel notches in this frame; positive is away from the user.</summary>
     public static float Wheel { get; internal set; }
 
@@ -59,22 +62,25 @@ public static class Input
         int at = pointers.Count - 1;
         while (at >= 0 && pointers[at].Number != number)
             at--;
-        var old = at < 0 ? default : pointers[at];
-        if (at < 0 && !isDown)
-            return;
-        var pointer = new Pointer(
+        if (at >= 0)
+            pointers[at] = Next(pointers[at], number, position, isDown);
+        else if (isDown)
+            pointers.Add(Next(null, number, position, isDown));
+    }
+
+    // The interface knows one button only, so the right one is no pointer in the list.
+    internal static void SetRightButton(Vector2 position, bool isDown) =>
+        RightButton = isDown || RightButton != null ? Next(RightButton, 0, position, isDown) : null;
+
+    static Pointer Next(Pointer? old, int number, Vector2 position, bool isDown) =>
+        new(
             number,
             position,
-            at < 0 ? position : old.Position,
-            at < 0 ? PointerPhase.Pressed
+            old?.Position ?? position,
+            old == null ? PointerPhase.Pressed
                 : isDown ? PointerPhase.Held
                 : PointerPhase.Released
         );
-        if (at < 0)
-            pointers.Add(pointer);
-        else
-            pointers[at] = pointer;
-    }
 
     // Removes the pointers released in the last frame. Hosts call it before they report new input.
     internal static void BeginFrame()
@@ -82,6 +88,8 @@ public static class Input
         for (int i = pointers.Count - 1; i >= 0; i--)
             if (pointers[i].Phase == PointerPhase.Released)
                 pointers.RemoveAt(i);
+        if (RightButton is { Phase: PointerPhase.Released })
+            RightButton = null;
     }
 
     internal static void Reset()
@@ -91,6 +99,7 @@ public static class Input
         Array.Clear(struck);
         Array.Clear(released);
         pointers.Clear();
+        RightButton = null;
         IsTyping = false;
         PointerPosition = default;
         Wheel = 0;

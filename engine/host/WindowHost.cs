@@ -49,9 +49,6 @@ public sealed class WindowHost : Host
         set => Window.IsFullScreen = value;
     }
 
-    /// <summary>Set it, from any thread, to make the current frame the last.</summary>
-    public bool IsClosing { get; set; }
-
     /// <summary>Sets the window's icon from a content drawing, which is rasterised in the background.</summary>
     public void SetIcon(string path) => Background.Run(() => Window.DrawIcon(path), Window.SetIcon);
 

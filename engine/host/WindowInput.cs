@@ -38,7 +38,8 @@ sealed class WindowInput
 
     readonly StringBuilder typed = new();
     readonly bool[] struck = new bool[512];
-    readonly WindowMouse mouse = new();
+    readonly WindowMouse mouse = new(MouseButton.Left),
+        rightButton = new(MouseButton.Right);
     float wheel;
 
     // Polls the window's events and buffers them for the next `Read`.
@@ -56,6 +57,7 @@ sealed class WindowInput
                 typed.Append(new Rune(code));
         wheel += GetMouseWheelMove();
         mouse.Poll();
+        rightButton.Poll();
     }
 
     public void Read(Vector2 screen)
@@ -94,6 +96,8 @@ sealed class WindowInput
         var (place, isDown) = mouse.Read();
         Input.PointerPosition = ToScreen(place);
         Input.SetPointer(0, Input.PointerPosition, isDown);
+        var (rightPlace, isRightDown) = rightButton.Read();
+        Input.SetRightButton(ToScreen(rightPlace), isRightDown);
         for (int i = 1; i < GetTouchPointCount(); i++)
             Input.SetPointer(i, ToScreen(GetTouchPosition(i)), true);
         for (int i = 0; i < Input.Pointers.Count; i++)

@@ -3,8 +3,8 @@ using static Raylib_cs.Raylib;
 
 namespace Engine;
 
-// The mouse's left button. Every press and every release gets a frame of its own, however quickly they follow each other.
-sealed class WindowMouse
+// A button of the mouse. Every press and every release gets a frame of its own, however quickly they follow each other.
+sealed class WindowMouse(MouseButton button)
 {
     readonly Queue<(Vector2 Place, bool IsDown)> changes = [];
     bool isDown,
@@ -14,12 +14,12 @@ sealed class WindowMouse
     public void Poll()
     {
         var place = GetMousePosition();
-        if (isMarked && !IsMouseButtonDown(MouseButton.Left))
+        if (isMarked && !IsMouseButtonDown(button))
         {
             changes.Enqueue((place, true));
             changes.Enqueue((place, false));
         }
-        else if (IsMouseButtonUp(MouseButton.Left) == isDown)
+        else if (IsMouseButtonUp(button) == isDown)
             changes.Enqueue((place, isDown = !isDown));
         isMarked = !isDown;
         if (isMarked)
@@ -31,11 +31,11 @@ sealed class WindowMouse
 
     // Raylib keeps only the button's last state, so a touch pad tap between two polls would be lost. Injecting a press makes the button
     // read as both down and up until a real press or release arrives, which lets `Poll` detect such a tap.
-    static unsafe void Mark()
+    unsafe void Mark()
     {
         const uint buttonDown = 6;
         var press = new AutomationEvent { Type = buttonDown };
-        press.Params[0] = (int)MouseButton.Left;
+        press.Params[0] = (int)button;
         PlayAutomationEvent(press);
     }
 }

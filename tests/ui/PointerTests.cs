@@ -32,6 +32,21 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
+    public void The_right_button_is_followed_and_presses_nothing()
+    {
+        Show(Listener("button", Place.Center(100, 100)));
+        host.RightDown(new(640, 360));
+        Assert.Equal(PointerPhase.Pressed, Input.RightButton?.Phase);
+        host.RightDown(new(650, 360));
+        Assert.Equal(new Pointer(0, new(650, 360), new(640, 360), PointerPhase.Held), Input.RightButton);
+        host.RightUp();
+        Assert.Equal(PointerPhase.Released, Input.RightButton?.Phase);
+        host.Frame();
+        Assert.Null(Input.RightButton);
+        Assert.Equal(["button entered"], heard);
+    }
+
+    [Fact]
     public void Several_pointers_press_at_once()
     {
         Show(Listener("stick", Place.BottomLeft(0, 0, 100, 100)));

@@ -42,7 +42,8 @@ public static class Interface
     /// <summary>Whether a pointer at this position hits the interface rather than the world.</summary>
     public static bool IsOver(Vector2 position) => Hit(position) != null;
 
-    internal static SceneObject? Hit(Vector2 position)
+    /// <summary>The front-most element under a pointer at this position; null over the world.</summary>
+    public static SceneObject? Hit(Vector2 position)
     {
         for (int i = canvases.Count - 1; i >= 0; i--)
             if (canvases[i].Hit(position) is { } hit)

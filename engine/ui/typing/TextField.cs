@@ -20,6 +20,9 @@ public sealed class TextField : Widget, IDraggable
     /// <summary>Enter begins a new line instead of submitting.</summary>
     public bool IsMultiLine { get; set; }
 
+    /// <summary>Shows dots in place of the letters, and lets nobody copy them.</summary>
+    public bool IsSecret { get; set; }
+
     /// <summary>In UTF-16 units. 0 for no limit.</summary>
     public int MaxLength { get; set; }
 

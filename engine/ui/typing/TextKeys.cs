@@ -43,7 +43,7 @@ static class TextKeys
     {
         if (Input.WasStruck(Keys.A))
             text.SelectAll();
-        if ((Input.WasStruck(Keys.C) || Input.WasStruck(Keys.X)) && text.Selected != "")
+        if ((Input.WasStruck(Keys.C) || Input.WasStruck(Keys.X)) && text.Selected != "" && !field.IsSecret)
             Host.Current.Clipboard = text.Selected;
         if (Input.WasStruck(Keys.X))
             text.DeleteTo(text.Caret);

@@ -16,6 +16,7 @@ sealed class TypedText(TextField owner) : Shape
         hint = new() { Color = hintColor };
     Vector2 scroll;
     float caretShownAt;
+    string dots = "";
 
     public void ShowCaret() => caretShownAt = Time.Real;
 
@@ -32,11 +33,16 @@ sealed class TypedText(TextField owner) : Shape
         return text.IndexAt(caret.Center - new Vector2(0, lines * caret.Height));
     }
 
+    string Shown =>
+        !owner.IsSecret ? owner.Text
+        : dots.Length == owner.Text.Length ? dots
+        : dots = new('•', owner.Text.Length);
+
     TextBlock Arranged
     {
         get
         {
-            text.Text = owner.Text;
+            text.Text = Shown;
             text.Size = owner.Size;
             text.Width = owner.IsMultiLine ? Owner.Size.X : null;
             return text;

@@ -1,0 +1,21 @@
+// A building or a monster's place. What it is, its object's name says.
+sealed class MapObject : MapPiece
+{
+    // 0 or 1; −1 for neither side.
+    public int team = -1;
+
+    // Its kind interprets it: "Back" makes a tower a back tower.
+    public string modifier = "";
+
+    public float colliderRadius;
+    float builtColliderRadius;
+
+    protected override void Step()
+    {
+        if (colliderRadius == builtColliderRadius)
+            return;
+        Owner.Find<PolygonCollider>()?.Destroy();
+        Owner.Add(Building.ColliderOf(colliderRadius));
+        builtColliderRadius = colliderRadius;
+    }
+}

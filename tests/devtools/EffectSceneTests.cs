@@ -1,0 +1,42 @@
+namespace Tests;
+
+public sealed class EffectSceneTests
+{
+    readonly HeadlessHost host = FreshGame.Start();
+
+    [Fact]
+    public void Keys_show_more_particles_an_effect_a_laser_and_the_dragons_fire()
+    {
+        Open("particles");
+        var hidden = World
+            .FindAll<ParticleCounter>()[0]
+            .particleSystemParents.SelectMany(cloud => cloud.Children)
+            .First(part => !part.Active);
+        host.Key(Keys.A);
+        Assert.True(hidden.Active);
+
+        Open("effects");
+        Assert.Empty(World.FindAll<DragonGroundBurn>());
+        host.Key(Keys.A);
+        Assert.True(host.RunUntil(() => World.FindAll<DragonGroundBurn>().Count == 1));
+
+        Open("lasers");
+        var laser = World.FindAll<LaserController>()[0].lasers[0].Find<Line>()!;
+        Assert.False(laser.Enabled);
+        host.Key(Keys.Digit1);
+        Assert.True(laser.Enabled);
+        host.Key(Keys.Digit0);
+        Assert.False(laser.Enabled);
+
+        Open("dragon");
+        host.Key(Keys.A);
+        Assert.True(host.RunUntil(() => World.FindAll<DragonBreath>().Count == 1));
+    }
+
+    void Open(string name)
+    {
+        Scenes.Add(name, DeveloperScenes.Find(name, null));
+        Scenes.Load(name);
+        host.Run(0.2f);
+    }
+}
