@@ -1,11 +1,12 @@
 using System.Text.RegularExpressions;
+using Quorvale.Api.Client;
 
 namespace Quorvale.Desktop;
 
 // The parsed command line.
 sealed partial class Options
 {
-    public const string Usage = "Quorvale [--server ADDRESS] [--data DIR] [--windowed WxH]";
+    public const string Usage = "Quorvale [--server ADDRESS] [--data DIR] [--windowed WxH] [--scene NAME [FILE]] [--passcode CODE]";
 
     // The REST server's address. When null, the game starts a server of its own.
     public string? Server { get; private set; }
@@ -19,6 +20,12 @@ sealed partial class Options
     public string? Picture { get; private set; }
 
     public bool IsBench { get; private set; }
+
+    // What developers type to open their menus. Without one the menus stay closed.
+    public string? Passcode { get; private set; }
+
+    // The developers' scene in which the game starts instead of its own first one, and the file that the scene shows.
+    public (string Name, string? File)? Scene { get; private set; }
 
     // Throws a `FormatException` that says what is wrong.
     public static Options Read(string[] arguments)
@@ -42,6 +49,12 @@ sealed partial class Options
                 case "--picture":
                     options.Picture = Value();
                     break;
+                case "--scene":
+                    options.Scene = (Value(), i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--") ? Value() : null);
+                    break;
+                case "--passcode":
+                    options.Passcode = Value();
+                    break;
                 case "--bench":
                     options.IsBench = true;
                     break;
@@ -52,10 +65,14 @@ sealed partial class Options
         return options;
     }
 
-    static string ReadAddress(string text) =>
-        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
-            ? text.TrimEnd('/')
-            : throw new FormatException($"\"{text}\" is no address such as http://127.0.0.1:8080");
+    static string ReadAddress(string text)
+    {
+        if (!Uri.TryCreate(text, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
+            throw new FormatException($"\"{text}\" is no address such as http://127.0.0.1:8080");
+        if (!ApiClient.IsSafe(address))
+            throw new FormatException($"A server on another machine takes https, as in https://{address.Authority}");
+        return address.AbsoluteUri.TrimEnd('/'); // spelt alike, since each server has its own account
+    }
 
     static (int, int) ReadSize(string text) =>
         SizeForm().Match(text) is { Success: true } match

@@ -9,6 +9,9 @@ static class Program
     // How long the game runs before the screenshot that `--picture` asks for.
     const float PictureSeconds = 12;
 
+    // How long a game that has just been closed may still be busy.
+    const double SecondsToClose = 5;
+
     static int Main(string[] arguments)
     {
         Options options;
@@ -38,30 +41,42 @@ static class Program
 
     static void Play(Options options)
     {
+        var developerScene = options.Scene is { } wanted ? DeveloperScenes.Find(wanted.Name, wanted.File) : null;
         var start = SplashScreen.ProgramStart = Process.GetCurrentProcess().StartTime.ToUniversalTime();
         ArtCache.Open(Folders.Cache());
         Logo.DrawAhead(options.Size.Height);
+        using var folder = Take(Folders.Player(options));
         var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height, DateTime.UtcNow - start);
         using PosixSignalRegistration interrupted = CloseOn(PosixSignal.SIGINT, host),
             terminated = CloseOn(PosixSignal.SIGTERM, host);
-        Preferences.Open(Folders.Settings(options));
+        Preferences.Open(Folders.Settings(options), account: options.Server ?? "", isOurs: folder != null);
         LocalServices.Open(Folders.Player(options));
         SplashScreen.FirstPicture += () => host.SetIcon("art/stage/icon-small.svg");
         OwnServer? server = null;
+        void StartServer()
+        {
+            server = new(Folders.Accounts(options), allowsCheats: options.Passcode != null);
+            LoadingController.Server = server.Ready;
+        }
         if (options.Server != null)
             LoginConnectingOverlay.ENDPOINT_LIVE = options.Server;
-        else
-            SplashScreen.FirstPicture += () =>
-            {
-                server = new(Folders.Accounts(options));
-                LoadingController.Server = server.Ready;
-            };
+        else if (developerScene != null && folder != null)
+            StartServer(); // for the way from there to the town
+        else if (folder != null)
+            SplashScreen.FirstPicture += StartServer;
+        DevUnlockAccess.passcode = options.Passcode;
         GameScenes.Add();
-        Scenes.Load(0);
+        if (developerScene == null)
+            Scenes.Load(0);
+        else
+        {
+            Tuner.Load(Bench.Tuning()); // otherwise they come from the server
+            Scenes.Add(DeveloperScenes.Name, developerScene);
+            Scenes.Load(DeveloperScenes.Name);
+        }
         try
         {
-            while (host.Frame() && (options.Picture == null || Time.Real < PictureSeconds))
-                server?.Check();
+            while (host.Frame() && (options.Picture == null || Time.Real < PictureSeconds)) { }
             if (options.Picture != null)
                 host.SavePicture(options.Picture);
         }
@@ -69,6 +84,20 @@ static class Program
         {
             host.Close();
             server?.Stop();
+        }
+    }
+
+    // Null, and the player is told, if the folder can't be used or another game has it: both would save over each other's accounts.
+    static FolderLock? Take(string folder)
+    {
+        try
+        {
+            return new(folder, SecondsToClose);
+        }
+        catch (DataFolderException problem)
+        {
+            LoadingController.Server = Task.FromException(problem);
+            return null;
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Engine;
 
 namespace Quorvale.Server;
 
@@ -29,9 +30,10 @@ static class Program
                 asked.TrySetResult();
             }
         }
-        catch (Exception error) when (error is IOException or SocketException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception error)
+            when (error is IOException or SocketException or UnauthorizedAccessException or InvalidDataException or DataFolderException)
         {
-            // a port or folder in use, or a broken table: the message is enough, without a stack trace
+            // a port or folder in use, a damaged file or a broken table: the message is enough, without a stack trace
             Console.Error.WriteLine(error.Message);
             return 1;
         }

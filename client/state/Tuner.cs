@@ -6,6 +6,8 @@ public static class Tuner
 
     public static bool isLoaded;
 
+    static readonly Json empty = Json.Parse("null");
+
     // Names by the ids that the game server sends, and units by their model. Entries from earlier documents are kept.
     public static readonly Dictionary<int, string> projectileIdToNameMap = [];
     public static readonly Dictionary<int, string> legendSpellIdToNameMap = [];
@@ -22,7 +24,12 @@ public static class Tuner
 
     public static Json Section(string name) => data.Exists ? data[name] : throw new InvalidOperationException("No tuner file present");
 
-    public static Json GetUnitParameter(string unit, string parameter) => Unit(unit)[parameter];
+    // What a unit of the tables lacks reads as an empty value; an unknown unit has none at all.
+    public static Json GetUnitParameter(string unit, string parameter)
+    {
+        var known = Unit(unit);
+        return known.Exists && !known.Has(parameter) ? empty : known[parameter];
+    }
 
     public static bool HasUnitParameter(string unit, string parameter) => Unit(unit).Has(parameter);
 

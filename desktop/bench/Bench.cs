@@ -25,6 +25,7 @@ static class Bench
         Print("commands", CommandSpeed.Measure(), "a second");
         Print("call overhead", CallOverhead.Measure(), "x");
         Print("match speed", MatchSpeed.Measure(), "x");
+        Print("crowding", Crowding.Measure(), "%");
     }
 
     public static double Median(IEnumerable<double> values)

@@ -4,18 +4,28 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>Small persistent values by key. Held in memory; <c>Save</c> writes the whole file.</summary>
+/// <remarks>Each account has values of its own, except for those that were shared.</remarks>
 public static class Preferences
 {
+    // Between an account's name and a key, which has no blank.
+    const char Separator = ' ';
+
     static readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
+    static readonly HashSet<string> shared = [];
     static string? file;
     static bool isChanged;
 
-    /// <summary>Loads the file. With a null path nothing is ever saved.</summary>
-    public static void Open(string? path)
+    /// <summary>Whose values are read and written.</summary>
+    public static string Account { get; private set; } = "";
+
+    /// <summary>Loads the file. With a null path, or one that is not ours to write, nothing is ever saved.</summary>
+    /// <remarks>The account's name tells it from others in the same file. The main one has none.</remarks>
+    public static void Open(string? path, string account = "", bool isOurs = true)
     {
         values.Clear();
         isChanged = false;
-        file = path;
+        file = isOurs ? path : null;
+        Account = account;
         if (path == null || !File.Exists(path))
             return;
         try
@@ -23,21 +33,30 @@ public static class Preferences
             foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [])
                 values[key] = value;
         }
-        catch (Exception error) when (error is JsonException or IOException)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
+            if (!isOurs)
+                return;
             string aside = path + ".unreadable";
             Log.Error($"The settings in {path} cannot be read ({error.Message}); they are kept as {aside}");
             File.Move(path, aside, overwrite: true);
         }
     }
 
+    /// <summary>Gives all accounts the same value, which outlives them. Returns the key.</summary>
+    public static string Share(string key)
+    {
+        shared.Add(key);
+        return key;
+    }
+
     public static int GetInt(string key, int otherwise = 0) =>
-        values.TryGetValue(key, out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : otherwise;
+        Find(key) is { } text && int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : otherwise;
 
     public static float GetFloat(string key, float otherwise = 0) =>
-        values.TryGetValue(key, out var text) && float.TryParse(text, CultureInfo.InvariantCulture, out float value) ? value : otherwise;
+        Find(key) is { } text && float.TryParse(text, CultureInfo.InvariantCulture, out float value) ? value : otherwise;
 
-    public static string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+    public static string GetText(string key, string otherwise = "") => Find(key) ?? otherwise;
 
     public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
@@ -45,17 +64,19 @@ public static class Preferences
 
     public static void Set(string key, string value)
     {
-        values[key] = value;
+        values[Stored(key)] = value;
         isChanged = true;
     }
 
-    public static bool Has(string key) => values.ContainsKey(key);
+    public static bool Has(string key) => Find(key) != null;
 
-    public static void Delete(string key) => isChanged |= values.Remove(key);
+    public static void Delete(string key) => isChanged |= values.Remove(Stored(key));
 
+    /// <summary>Deletes the account's own values.</summary>
     public static void DeleteAll()
     {
-        values.Clear();
+        foreach (string stored in values.Keys.Where(IsOwn).ToList())
+            values.Remove(stored);
         isChanged = true;
     }
 
@@ -73,4 +94,13 @@ public static class Preferences
             Log.Error($"The settings cannot be written: {error.Message}");
         }
     }
+
+    static string? Find(string key) => values.GetValueOrDefault(Stored(key));
+
+    static string Stored(string key) => Account == "" || shared.Contains(key) ? key : Account + Separator + key;
+
+    static bool IsOwn(string stored) =>
+        Account == ""
+            ? !stored.Contains(Separator) && !shared.Contains(stored)
+            : stored.StartsWith(Account + Separator, StringComparison.Ordinal);
 }

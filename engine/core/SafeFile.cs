@@ -1,21 +1,34 @@
+using System.Text;
+
 namespace Engine;
 
-/// <summary>Writes files atomically, readable only by their owner.</summary>
+/// <summary>Writes files atomically. A <c>FolderLock</c> keeps other programs from writing the same file.</summary>
 public static class SafeFile
 {
-    public static void Write(string path, string text)
+    /// <summary>Only its owner can read a secret file.</summary>
+    public static void Write(string path, string text, bool isSecret = true) => Write(path, Encoding.UTF8.GetBytes(text), isSecret);
+
+    public static void Write(string path, ReadOnlySpan<byte> content, bool isSecret = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         string temporary = path + ".new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
+        if (isSecret && !OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         File.Delete(temporary);
-        using (var stream = new FileStream(temporary, options))
+        try
         {
-            stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
-            stream.Flush(flushToDisk: true);
+            using (var stream = new FileStream(temporary, options))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(temporary, path, overwrite: true);
         }
-        File.Move(temporary, path, overwrite: true);
+        catch
+        {
+            File.Delete(temporary); // a full disk needs the room
+            throw;
+        }
     }
 }

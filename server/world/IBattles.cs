@@ -6,6 +6,7 @@ namespace Quorvale.Server;
 // Both methods are called inside a change, so they must not wait for another thread.
 interface IBattles
 {
+    // Also names the game server in the match's record, so that the players find it.
     void Begin(Match match);
 
     // Everybody has left, or the match was given up.

@@ -27,7 +27,6 @@ sealed class MatchPlan
             Key = World.NewKey("match"),
             DateCreated = now.ToText(),
             DateStarted = now.ToText(),
-            GameServerIP = "127.0.0.1",
             TeamALoadout = loadoutA.Key,
             TeamBLoadout = loadoutB.Key,
             TeamALoadoutFrozen = loadoutA,
@@ -42,7 +41,7 @@ sealed class MatchPlan
             ReadyUsers = [],
             ResignedUsers = [],
             LegendStatistics = [],
-            LegendsFrozen = [],
+            LegendsFrozen = Wardrobe.Dress([.. Placed(SideA, 0, loadoutA), .. Placed(SideB, 1, loadoutB)]),
             Level = Level,
         };
     }
@@ -53,6 +52,12 @@ sealed class MatchPlan
         profile.IsAi = Computers.Contains(player);
         return profile;
     }
+
+    static IEnumerable<(Player, int, Champion)> Placed(List<Player> players, int side, Loadout loadout) =>
+        from player in players
+        from legend in player.Legends
+        where Lanes.All.Any(lane => loadout.At(lane) == legend.Key)
+        select (player, side, legend);
 
     // A copy for this match, unaffected by later edits. The players of a side fill the lanes in turn.
     Loadout Freeze(List<Player> side)

@@ -14,22 +14,7 @@ sealed class PlayerBook : IDisposable
 
     public PlayerBook(string folder, IEnumerable<Player> simulated)
     {
-        storage = new Storage(folder);
-        foreach (var (key, json) in storage.Documents)
-        {
-            try
-            {
-                if (key.StartsWith("player/"))
-                    Restore(json);
-                else
-                    History.Add(JsonSerializer.Deserialize(json, ServerJson.Default.PlayedMatch)!);
-            }
-            catch (JsonException error)
-            {
-                storage.Dispose();
-                throw new InvalidDataException($"{folder}: {key}: {error.Message}");
-            }
-        }
+        storage = new Storage(folder, Read);
         History.Sort((a, b) => string.CompareOrdinal(a.Match.DateFinished, b.Match.DateFinished));
         foreach (var player in simulated)
             players.Add(player.Key, player);
@@ -120,7 +105,7 @@ sealed class PlayerBook : IDisposable
             change["match/" + match.Match.Key] = null;
         if (change.Count == 0)
             return;
-        storage.Write(change);
+        storage.Write(change, mustHold: finished.Count > 0); // a match that is over can't end once more
         History.AddRange(finished);
         History.RemoveRange(0, old);
     }
@@ -133,6 +118,14 @@ sealed class PlayerBook : IDisposable
             if (storage.Documents.TryGetValue("player/" + key, out byte[]? json))
                 Restore(json);
         }
+    }
+
+    void Read(string key, byte[] json)
+    {
+        if (key.StartsWith("player/"))
+            Restore(json);
+        else
+            History.Add(JsonSerializer.Deserialize(json, ServerJson.Default.PlayedMatch)!);
     }
 
     void Restore(byte[] json)

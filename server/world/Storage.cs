@@ -1,36 +1,43 @@
 using System.Buffers;
 using System.Runtime.InteropServices;
-using System.Text;
 using System.Text.Json;
 using Engine;
 
 namespace Quorvale.Server;
 
 // A store of JSON documents that survives being killed at any moment.
-// Each line of the file is one change, holding the complete documents that it touched, by key. An incomplete last line is ignored.
+// Each line of the file is one change, holding the complete documents that it touched, by key. The first line, with all documents so far,
+// is written whole; of the others, an incomplete last one is ignored.
 sealed class Storage : IDisposable
 {
     const int RoomForChanges = 4 << 20;
 
     readonly string path;
+
+    // The file as it was before it was last rewritten.
+    readonly string copy;
+
     readonly Dictionary<string, byte[]> documents = [];
-    readonly FileStream inUse;
+
+    // Documents that the full disk did not take, although they had to change.
+    readonly Dictionary<string, byte[]?> unwritten = [];
+
+    readonly FolderLock inUse;
     FileStream file;
     long end;
     long tooLong;
 
-    public Storage(string folder)
+    // `read` gets each document, and throws if it is damaged.
+    public Storage(string folder, Action<string, byte[]> read)
     {
-        Directory.CreateDirectory(folder);
         path = Path.Combine(folder, "world.jsonl");
-        // a lock file, since two servers would overwrite each other; the operating system releases it when the process dies
-        inUse = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        copy = Path.Combine(folder, "world-copy.jsonl");
+        inUse = new(folder);
         try
         {
             if (File.Exists(path))
-                ReadAll();
-            Compact();
-            file = Open();
+                ReadAll(read);
+            file = Compacted();
         }
         catch
         {
@@ -41,55 +48,79 @@ sealed class Storage : IDisposable
 
     public IReadOnlyDictionary<string, byte[]> Documents => documents;
 
-    // Writes the change atomically. A null document is deleted.
-    public void Write(Dictionary<string, byte[]?> change)
+    // Writes the change atomically. A null document is deleted. If the disk takes nothing, the change has not happened and this throws;
+    // one that `mustHold` is kept nevertheless, and written with the next.
+    public void Write(Dictionary<string, byte[]?> change, bool mustHold = false)
     {
-        if (file.Length != end)
-            file.SetLength(end); // drop what is left of a failed write
-        file.Position = end;
-        file.Write(Line(change));
-        end = file.Position;
+        foreach (var (key, content) in unwritten)
+            change.TryAdd(key, content);
+        try
+        {
+            Append(Line(change));
+            unwritten.Clear();
+        }
+        catch (Exception error) when (mustHold)
+        {
+            Log.Error($"What has just happened is not stored yet: {error.Message}");
+            foreach (var (key, content) in change)
+                unwritten[key] = content;
+        }
         Apply(change);
         if (end > tooLong)
-            TidyUp();
+        {
+            file.Dispose(); // some operating systems can't replace a file that is open
+            file = Compacted();
+        }
     }
 
     public void Dispose()
     {
+        if (unwritten.Count > 0)
+            Write([], mustHold: true);
         file.Flush(flushToDisk: true);
         file.Dispose();
         inUse.Dispose();
     }
 
-    void TidyUp()
+    void Append(ReadOnlySpan<byte> line)
     {
-        // some operating systems can't replace a file that is open
-        file.Dispose();
-        try
-        {
-            Compact();
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"{path} keeps its old lines for now: {error.Message}");
-        }
-        file = Open();
+        if (file.Length != end)
+            file.SetLength(end); // drop what is left of a failed write
+        file.Position = end;
+        file.Write(line);
+        end = file.Position;
     }
 
-    void ReadAll()
+    void ReadAll(Action<string, byte[]> read)
     {
-        var rest = File.ReadAllBytes(path).AsMemory();
-        for (int number = 1, length; (length = rest.Span.IndexOf((byte)'\n')) >= 0; number++, rest = rest[(length + 1)..])
+        byte[] all = File.ReadAllBytes(path);
+        string part = "line 1";
+        try
         {
-            try
+            if (!all.Contains((byte)'\n'))
+                throw new JsonException("It breaks off");
+            for (int number = 1, length; (length = all.AsSpan((int)end).IndexOf((byte)'\n')) >= 0; end += length + 1)
             {
-                using var line = JsonDocument.Parse(rest[..length]);
+                part = $"line {number++}";
+                using var line = JsonDocument.Parse(all.AsMemory((int)end, length));
                 Apply(line.RootElement.EnumerateObject().ToDictionary(document => document.Name, Content));
             }
-            catch (Exception error) when (error is JsonException or InvalidOperationException)
+            foreach (var (key, content) in documents)
             {
-                throw new InvalidDataException($"{path}, line {number}: {error.Message}");
+                part = key;
+                read(key, content);
             }
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{path}, {part}: {error.Message}");
+            throw File.Exists(copy)
+                ? new DataFolderException(
+                    "The accounts in {0} are damaged. To play on, replace this file with its last good copy beside it, {1}.",
+                    path,
+                    Path.GetFileName(copy)
+                )
+                : new DataFolderException("The accounts in {0} are damaged. To begin anew, move this file away.", path);
         }
     }
 
@@ -107,15 +138,26 @@ sealed class Storage : IDisposable
         }
     }
 
-    // Rewrites the file with only the latest version of each document.
-    void Compact() => SafeFile.Write(path, Encoding.UTF8.GetString(Line(documents!)));
-
-    FileStream Open()
+    // Rewrites the file with only the latest version of each document, and opens it.
+    FileStream Compacted()
     {
-        var opened = new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.Read, bufferSize: 0);
-        end = opened.Length;
+        try
+        {
+            if (File.Exists(path))
+                SafeFile.Write(copy, File.ReadAllBytes(path));
+            var line = Line(documents!);
+            SafeFile.Write(path, line);
+            end = line.Length;
+            unwritten.Clear();
+        }
+        catch (Exception error)
+        {
+            if (!File.Exists(path))
+                throw DataFolderException.CannotWrite(Path.GetDirectoryName(path)!);
+            Log.Warning($"{path} keeps its old lines for now: {error.Message}");
+        }
         tooLong = end * 2 + RoomForChanges;
-        return opened;
+        return new(path, FileMode.Open, FileAccess.Write, FileShare.Read, bufferSize: 0);
     }
 
     static ReadOnlySpan<byte> Line(Dictionary<string, byte[]?> change)

@@ -1,4 +1,4 @@
-using System.Net;
+using Quorvale.Api.Model;
 using Quorvale.Desktop;
 
 namespace Tests;
@@ -10,33 +10,41 @@ public sealed class OwnServerTests : IDisposable
 
     public void Dispose()
     {
-        games.Reverse(); // last game first, so that none takes over the server
         games.ForEach(game => game.Stop());
         Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
-    public async Task Games_share_the_server_of_their_folder_and_others_have_their_own()
+    public async Task Games_with_folders_of_their_own_have_servers_of_their_own()
     {
-        var first = await Start("ours");
-        var second = await Start("ours");
-        var other = await Start("theirs");
-        Assert.Equal(first, second);
-        Assert.NotEqual(first.Address, other.Address);
-        Assert.NotEqual(first.MatchPort, other.MatchPort);
+        string[] addresses = [await Start("ours"), await Start("theirs")];
+        Assert.NotEqual(addresses[0], addresses[1]);
+        foreach (string address in addresses)
+        {
+            var player = await TestPlayer.SignUp(address);
+            var match = await player.Post<Match>("/match/level/level1");
+            using var client = new MatchClient(match.GameServerPort!.Value);
+            client.LogIn((await player.Get<Profile>("/user")).Key!, match.Key);
+            client.Next(".room");
+        }
 
-        // the second game takes over when the first ends
-        games[0].Stop();
-        games.RemoveAt(0);
-        Waiting.Await(() => File.Exists(Path.Combine(folder, "ours", "address")));
-        Assert.Equal(first, await Start("ours"));
-        Assert.Equal(HttpStatusCode.OK, (await new TestPlayer(first.Address).Send("GET /")).Status);
+        await Assert.ThrowsAsync<DataFolderException>(() => Start("ours"));
     }
 
-    async Task<(string Address, int MatchPort)> Start(string name)
+    [Fact]
+    public void The_server_of_another_machine_takes_https()
     {
-        games.Add(new(Path.Combine(folder, name)));
+        Assert.Contains("https://far.example:8080", Assert.Throws<FormatException>(() => Read("http://far.example:8080")).Message);
+        Assert.Equal("https://far.example", Read("https://far.example/"));
+        Assert.Equal("http://localhost:8080", Read("http://localhost:8080"));
+
+        static string? Read(string server) => Options.Read(["--server", server]).Server;
+    }
+
+    async Task<string> Start(string name)
+    {
+        games.Add(new(Path.Combine(folder, name), allowsCheats: false));
         await games[^1].Ready;
-        return (LoginConnectingOverlay.ENDPOINT_LIVE, SFSManager.SERVER_PORT);
+        return LoginConnectingOverlay.ENDPOINT_LIVE;
     }
 }

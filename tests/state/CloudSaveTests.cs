@@ -32,9 +32,10 @@ public sealed class CloudSaveTests
     }
 
     [Theory]
-    [InlineData(200, true)]
-    [InlineData(404, false)]
-    public void A_saved_account_is_offered_where_the_server_knows_it(int status, bool isOffered)
+    [InlineData(200, true, Other)]
+    [InlineData(404, false, Known)]
+    [InlineData(500, false, Other)]
+    public void A_saved_account_is_offered_if_the_server_knows_it_and_set_aside_if_it_is_gone(int status, bool isOffered, string after)
     {
         using var server = new RestServer();
         server.Answer = (status, "{}");
@@ -48,7 +49,8 @@ public sealed class CloudSaveTests
 
         GooglePlayGamesManager.Init();
         server.Host.Frame();
-        Assert.Equal((isOffered, Other), (menu.IsRunning, cloud["token"]));
+        Assert.Equal((isOffered, after), (menu.IsRunning, cloud["token"]));
+        Assert.Contains(Other, cloud.Values);
     }
 
     [Theory]

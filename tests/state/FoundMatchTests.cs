@@ -13,7 +13,6 @@ public sealed class FoundMatchTests : IDisposable
         foreach (string scene in new[] { "Town", "Game", "MatchEnd" })
             Scenes.Add(scene, () => []);
         Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
-        SFSManager.SERVER_PORT = 1; // where nobody answers
     }
 
     public void Dispose() => server.Dispose();
@@ -49,12 +48,13 @@ public sealed class FoundMatchTests : IDisposable
     {
         Scenes.Load("Town");
         server.Host.Frame();
-        Hear("""{"key": "far", "gameServerIP": "127.0.0.1"}""");
+        const string far = """{"key": "far", "gameServerIP": "127.0.0.1", "gameServerPort": 1}"""; // where nobody answers
+        Hear(far);
         Assert.Equal("ConnectToGame", Scenes.Current);
         server.Host.Run(20.2f);
         Assert.Equal("Town", Scenes.Current);
         for (int i = 0; i < 3; i++)
-            Hear("""{"key": "far", "gameServerIP": "127.0.0.1"}""");
+            Hear(far);
         Assert.Equal((1, "Town"), (Entered.Length, Scenes.Current));
     }
 

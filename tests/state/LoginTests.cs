@@ -36,6 +36,31 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
+    public void Each_server_has_an_account_of_its_own_and_one_that_forgets_it_harms_no_other()
+    {
+        string file = Path.GetTempFileName();
+        File.Delete(file);
+        string? home = Play("");
+        QuorvaleSettings.SetMusicVolume(0.5f);
+        string? away = Play("elsewhere");
+        Assert.NotEqual(home, away);
+        Assert.Equal(away, Play("elsewhere"));
+        LoginConnectingOverlay.SetToken("0123");
+        Assert.NotEqual(away, Play("elsewhere"));
+        Assert.Equal(home, Play(""));
+        Assert.Equal(0.5f, QuorvaleSettings.GetMusicVolume());
+        Preferences.Open(null);
+        File.Delete(file);
+
+        string? Play(string account)
+        {
+            Preferences.Open(file, account);
+            Assert.True(Start().Host.RunUntil(State.HasState, 12));
+            return State.profile.t!.Key;
+        }
+    }
+
+    [Fact]
     public void The_overlay_leaves_for_the_town_and_comes_back_while_the_server_is_away()
     {
         var host = Start().Host;

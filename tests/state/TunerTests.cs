@@ -21,6 +21,7 @@ public class TunerTests
 
         Assert.Equal(["", "bash", "leap", ""], Enumerable.Range(-1, 4).Select(slot => Tuner.GetUnitSpellNameFromId("fighter", slot)));
         Assert.Equal((2, 0, 0), (Speed("fighter"), Tuner.GetUnitParameter("fighter", "mana").Number, Speed("nobody")));
+        Assert.Equal((true, false), (Tuner.GetUnitParameter("fighter", "mana").Exists, Tuner.GetUnitParameter("nobody", "mana").Exists));
         static float Speed(string unit) => Tuner.GetUnitParameter(unit, "speed").Number;
     }
 }

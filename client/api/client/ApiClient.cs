@@ -1,5 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
 using System.Net.Http.Headers;
+using System.Text;
 using System.Text.Json;
 using Quorvale.Analytics;
 using Quorvale.Api.Model;
@@ -21,15 +23,18 @@ public class ApiClient
 
     public ApiClient(string basePath) => BasePath = basePath;
 
-    // Scheme, host and optional path, without a trailing slash. Plain http is for this machine only, as requests carry the token.
+    // Scheme, host and optional path, without a trailing slash.
     public string BasePath
     {
         get;
         set =>
-            field = new Uri(value) is { Scheme: "https" } or { Scheme: "http", IsLoopback: true }
+            field = IsSafe(new Uri(value))
                 ? value.TrimEnd('/')
                 : throw new ArgumentException($"The server {value} must be addressed with https");
     }
+
+    // Plain http is for this machine only, as requests carry the token.
+    public static bool IsSafe(Uri server) => server is { Scheme: "https" } or { Scheme: "http", IsLoopback: true };
 
     // The wall clock in seconds.
     public static double Now => Time.Utc.Ticks / (double)TimeSpan.TicksPerSecond;
@@ -45,6 +50,8 @@ public class ApiClient
     }
 
     public static void ReportTimeout() => wasLastMessageTimeout = true;
+
+    public static bool WasLastMessageTimeout() => wasLastMessageTimeout;
 
     // Also pings the server when it has been silent for a while.
     public static bool IsOnline()
@@ -76,10 +83,15 @@ public class ApiClient
     public static string ParameterToString(object? value) =>
         value switch
         {
-            DateTime time => time.ToString("o"),
+            DateTime time => time.ToString(Configuration.DateTimeFormat, CultureInfo.InvariantCulture),
             IEnumerable<string> texts => string.Join(',', texts),
             _ => $"{value}",
         };
+
+    // For one segment of a path.
+    public static string EscapeString(string text) => Uri.EscapeDataString(text);
+
+    public static string Base64Encode(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
 
     [return: NotNullIfNotNull(nameof(record))]
     public static string? Serialize(object? record)
@@ -94,13 +106,30 @@ public class ApiClient
         }
     }
 
-    // A string is returned unparsed; an empty body gives null.
+    // A string is returned unparsed, a stream reads from a new file; an empty body gives null.
     public static T? Deserialize<T>(string content)
         where T : class
     {
         if (content is T text)
             return text;
+        if (typeof(T) == typeof(Stream))
+            return (T)(object)ToFile(content);
         return content == "" ? null : (T?)JsonSerializer.Deserialize(content, typeof(T), ApiJson.Default);
+    }
+
+    static FileStream ToFile(string content)
+    {
+        string folder = Configuration.TempFolderPath is { Length: > 0 } chosen ? chosen : Path.GetTempPath();
+        string path = Path.Combine(folder, $"{Guid.NewGuid()}");
+        try
+        {
+            File.WriteAllText(path, content);
+            return File.OpenRead(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new ApiException(500, error.Message);
+        }
     }
 
     // Copies the stream at once, so that the caller may close it.

@@ -11,4 +11,25 @@ public static class Configuration
 
     // Put in front of the key, separated by a space.
     public static Dictionary<string, string> ApiKeyPrefix { get; } = [];
+
+    public const string ISO8601_DATETIME_FORMAT = "o";
+
+    // Of dates in paths.
+    public static string DateTimeFormat
+    {
+        get;
+        set => field = string.IsNullOrEmpty(value) ? ISO8601_DATETIME_FORMAT : value;
+    } = ISO8601_DATETIME_FORMAT;
+
+    // Where answers that are read as files go.
+    public static string TempFolderPath
+    {
+        get;
+        set
+        {
+            if (!string.IsNullOrEmpty(value))
+                Directory.CreateDirectory(value);
+            field = string.IsNullOrEmpty(value) || Path.EndsInDirectorySeparator(value) ? value : value + Path.DirectorySeparatorChar;
+        }
+    } = Path.GetTempPath();
 }

@@ -26,6 +26,6 @@ public ref struct Route
             Fault ??= $"Missing required parameter '{name}'";
         else if (text is "." or ".." && !Path.Contains('?')) // escaping cannot stop these from changing the path
             Fault ??= $"Parameter '{name}' cannot be '{text}'";
-        Path += Uri.EscapeDataString(text);
+        Path += ApiClient.EscapeString(text);
     }
 }

@@ -5,7 +5,8 @@ using Quorvale.Api;
 // Backs up the login in the platform's cloud, so that a player can restore the account on a new device.
 public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesManager>
 {
-    const string SavedGame = "token";
+    // Each server's account has a saved game of its own.
+    static string SavedGame => Preferences.Account == "" ? "token" : "token-" + Uri.EscapeDataString(Preferences.Account);
 
     // The cloud holds another account, and the player has not chosen yet.
     public static bool hasUnResolvedSavedGame;
@@ -60,28 +61,37 @@ public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesMana
         if (saved is not { token.Length: > 0, userKey.Length: > 0 })
         {
             Log.Debug("No current SAVE data. Create new save");
-            if (content != "") // back up unreadable content: it may still be somebody's account
-                Service!.Write($"{SavedGame}-{Time.Utc:yyyyMMddHHmmss}", content);
-            SaveToken(current);
+            Replace(content, current);
         }
         else if (saved.userKey != current.userKey) // each machine has its own token for an account
         {
             hasUnResolvedSavedGame = true;
-            OfferAccountChoice(saved, current);
+            UserApi.GetUsersProfile(
+                saved.userKey,
+                _ => OfferAccountChoice(saved, current),
+                (statusCode, message) =>
+                {
+                    Log.Info($"The saved account cannot be had here: {message}");
+                    if (statusCode == 404)
+                        Replace(content, current);
+                }
+            );
         }
     }
 
-    // Checks first that the saved account exists: it may be deleted or belong to another server.
-    static void OfferAccountChoice(CloudSaveUserData saved, CloudSaveUserData current) =>
-        UserApi.GetUsersProfile(
-            saved.userKey,
-            _ =>
-            {
-                Log.Info("Pick between two accounts");
-                FirebaseAccountPickerMenu.instance?.Show(saved, current);
-            },
-            (_, message) => Log.Info($"The saved account cannot be had here: {message}")
-        );
+    static void OfferAccountChoice(CloudSaveUserData saved, CloudSaveUserData current)
+    {
+        Log.Info("Pick between two accounts");
+        FirebaseAccountPickerMenu.instance?.Show(saved, current);
+    }
+
+    // Sets aside what was saved before: it may still be somebody's account.
+    void Replace(string content, CloudSaveUserData current)
+    {
+        if (content != "")
+            Service!.Write($"{SavedGame}-{Time.Utc:yyyyMMddHHmmss}", content);
+        SaveToken(current);
+    }
 
     static CloudSaveUserData? Decode(string content)
     {

@@ -29,15 +29,11 @@ partial class LoginConnectingOverlay
         Preferences.Save();
     }
 
-    // Deletes the player's preferences and state; the device's language and developer mode are kept.
+    // Deletes the account's preferences and state. Settings are kept, and so are the accounts on other servers.
     public static void ForgetAccount()
     {
-        bool isDeveloper = QuorvaleSettings.IsDevModeAccess();
-        string language = Languages.Current;
         Configuration.ApiKey.Remove(Authorization);
         Preferences.DeleteAll();
-        QuorvaleSettings.SetIsDevModeAccess(isDeveloper);
-        Languages.Current = language;
         State.Clear();
     }
 

@@ -3,10 +3,10 @@ static class WelcomeScreen
 {
     static LoginConnectingOverlay Overlay => LoginConnectingOverlay.instance!;
 
-    public static SceneObject Create(TownController town, RateAndReviewManager rating, SceneObject refused)
+    // `developers` opens by clicks on the version.
+    public static SceneObject Create(TownController town, RateAndReviewManager rating, SceneObject refused, DevUnlockAccess developers)
     {
-        var logo = new SceneObject("Logo", Place.Center(0, 0)) { new FigureImage("art/stage/login") };
-        logo.Skeleton.Set(0, "animation", loops: true);
+        var logo = TitlePicture.Logo("animation");
         var connecting = TitleProgress.Create(isBeforeTown: false);
         var buttons = Choices(
             Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), () => Overlay.GoToPlayMenu(), "swords", 36),
@@ -17,7 +17,11 @@ static class WelcomeScreen
         );
         var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), Begin, "swords", 36));
         var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
-        var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 260, 48));
+        var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 240, 48))
+        {
+            new ExistInDevModeOnly(),
+            SelectGameServer.Create(),
+        };
         var canvas = new Canvas();
         return new("Welcome", Place.Fill())
         {
@@ -44,7 +48,7 @@ static class WelcomeScreen
             onboarding,
             language,
             servers,
-            Version(),
+            Version(developers),
         };
     }
 
@@ -78,10 +82,12 @@ static class WelcomeScreen
         return choices;
     }
 
-    static SceneObject Version()
+    static SceneObject Version(DevUnlockAccess developers)
     {
         var version = Texts.OverWorld("", Place.BottomRight(20, 14, 200, 20), 14, TextAlign.Right);
         version.Add(new VersionDisplay());
+        version.Add(new TouchArea());
+        version.Add(new ShowAfterNClicks { devWindow = developers });
         return version;
     }
 }

@@ -26,6 +26,9 @@ public class Match : ApiRecord
     public string? GameServerHostname { get; set; }
     public string? GameServerName { get; set; }
 
+    // Null stands for the usual port.
+    public int? GameServerPort { get; set; }
+
     public bool? IsMultiplayer { get; set; }
     public bool? IsRanked { get; set; }
     public bool? ShouldAutoStart { get; set; }

@@ -1,0 +1,19 @@
+using Quorvale;
+
+namespace Tests;
+
+public sealed class IntroductionTests
+{
+    [Fact]
+    public void The_introduction_leads_into_the_town()
+    {
+        var host = FreshGame.Start();
+        GameScenes.Add();
+        Scene.Load(Scene.SCENE.Introduction);
+        host.Frame();
+        Assert.Equal("Introduction", Scenes.Current);
+        host.Press("PLAY");
+        host.Frame();
+        Assert.Equal("Town", Scenes.Current);
+    }
+}
