@@ -7,6 +7,8 @@ static class Folders
 
     public static string Art => Content + "art/";
 
+    public static string Maps => Content + "maps/";
+
     public static string Sound => Content + "sound/";
 
     static string ThisFile([CallerFilePath] string file = "") => file;

@@ -1,6 +1,7 @@
 const string Usage = """
     icons [NAME ...]     draws the kit, icons and effects, or only those named: knightSword button-main
-    ground               draws the battlefield's ground round the lanes, river, camps and buildings of map.json
+    ground               draws the battlefield's ground round the lanes, river, camps and buildings of map.json,
+                         and writes into the map file what nobody can walk through
     program-icon         makes icon.ico of the stage's two icons
     news FOLDER          saves the stage's news pictures there as PNGs
     figure NAME [SKIN]   saves NAME.png: every skin standing, then eight moments of every animation

@@ -19,7 +19,9 @@ partial class Ground
         buildings;
 
     readonly List<(double x, double y)>[] laneCurves,
-        trailCurves;
+        trailCurves,
+        fords;
+    readonly SKPath[] bridgeheads;
     readonly List<(double x, double y)> riverCurve,
         cliff,
         shore;
@@ -55,7 +57,10 @@ partial class Ground
 
         laneCurves = lanes.Select(l => Curve(l)).ToArray();
         trailCurves = trails.Select(t => Curve(t)).ToArray();
+        fords = trails.Where(t => Math.Abs(t[^1].x) < 2).Select(t => Curve([.. t, (-t[^1].x, t[^1].y)])).ToArray();
         riverCurve = Curve(river);
+        // the roads widen towards the bridges
+        bridgeheads = [.. new[] { 21, -21 }.SelectMany(y => new[] { Disc(-3.3, y, 2.3), Disc(3.3, y, 2.3) })];
         cliff = Wobbling(north, 5, .75);
         shore = Wobbling(south, 15, .7);
         buildingSpots = buildings
@@ -93,9 +98,10 @@ partial class Ground
         Forest();
         TreeGroups();
         Landmarks();
+        CampStones();
         BanksAndShore();
         WoodsBehindBases();
-        foreach (var p in upright.Where(p => Distance(pond.x, pond.y, p.X, p.Y) > 1))
+        foreach (var p in upright.Where(p => Distance(pond.x, pond.y, p.X, p.Y) > 3.9))
             if (
                 FromLane(p.X, p.Y) < 1.6
                 || FromTrail(p.X, p.Y) < .6
@@ -105,6 +111,7 @@ partial class Ground
                 Console.WriteLine($"In the way: {p.Name} at {p.X}, {p.Y}");
         upright = upright.OrderByDescending(p => p.Y).ToList();
         Save();
+        SaveOutlines(Folders.Maps + "battlefield.xml");
     }
 
     void Sea()
@@ -154,7 +161,7 @@ partial class Ground
     // Sunny verge along the lanes.
     void Paths()
     {
-        var laneBand = Union(Band(laneCurves[0], 3.0), Band(laneCurves[1], 3.3), Band(laneCurves[2], 3.0));
+        var laneBand = Union([Band(laneCurves[0], 3.0), Band(laneCurves[1], 3.3), Band(laneCurves[2], 3.0), .. bridgeheads]);
         var trailBand = trailCurves.Select(t => Band(t, 1.25)).Aggregate((a, b) => Union(a, b));
         var lane = Rough(laneBand, 17, 31);
         var trail = Rough(trailBand, 13, 33, 26, 90);
@@ -195,11 +202,12 @@ partial class Ground
     {
         var riverBand = Union(Band(riverCurve, 3.3), Disc(dragonPit.x, dragonPit.y, 5.4), Disc(pond.x, pond.y, 3.9));
         bed = Rough(riverBand, 20, 41, 36, 150);
-        bed = Common(bed, Area(new[] { (-39.0, 26.5), (39, 26.5), (39, ShoreY(-.8) - .02), (-39, ShoreY(-.8) - .02) }));
+        bed = Common(bed, Area(new[] { (-39.0, 26.5), (39, 26.5), (39, ShoreY(-.4) - .02), (-39, ShoreY(-.4) - .02) }));
         var face = Without(Moved(plateau, 0, 168), Moved(plateau, 0, -14));
         bed = Without(bed, face);
-        Fill(Without(Without(Rough(Grown(bed, 34), 26, 45, 46, 170), Grown(paths, 24)), Grown(face, 2)), "#83BD5F", .75);
-        Fill(Without(Grown(bed, 11), face), "#5C9247");
+        var verge = Without(Without(Rough(Grown(bed, 34), 26, 45, 46, 170), Grown(paths, 24)), Grown(face, 2));
+        Fill(Common(verge, land), "#83BD5F", .75);
+        Fill(Common(Without(Grown(bed, 11), face), land), "#5C9247");
         Fill(bed, "#9A7654");
         Fill(Common(bed, Moved(bed, 0, 13)), "#7D5C47");
         var wet = Common(bed, Moved(bed, 0, 30));
@@ -208,23 +216,57 @@ partial class Ground
         Fill(foam, "#D9F4F4");
         var water = Common(Moved(foam, 0, 6), Moved(foam, -4, -6));
         water = Common(water, Moved(foam, 5, 0));
-        Fill(water, "#74CCE0");
-        var core = Union(Band(riverCurve, 2.0), Disc(dragonPit.x, dragonPit.y, 4.9), Disc(pond.x, pond.y, 3.0));
-        Fill(Common(Moved(Rough(core, 24, 43, 44, 170), 0, 18), water), "#57BCD9");
-        Fill(Common(Moved(Rough(Union(Band(riverCurve, .95), Disc(pond.x, pond.y, 2.0)), 26, 45, 50, 190), 0, 18), water), "#45AACE");
-        // the mid lane wades through the river
-        var wade = Rough(Band(laneCurves[1], 2.75), 18, 47, 40, 150);
-        Fill(Without(Common(wade, Grown(bed, 13)), water), "#C9A678");
-        Fill(Common(wade, foam), "#E4F6F3", .9);
-        Fill(Common(wade, Common(water, Moved(water, 0, 0))), "#A9DFDF");
-        Fill(Common(Rough(Band(laneCurves[1], 1.9), 20, 48, 40, 150), water), "#8FD3DC");
+        Fill(water, "#62C1DC");
+        var core = Union(Band(riverCurve, 2.2), Disc(dragonPit.x, dragonPit.y, 4.9));
+        Fill(Common(Moved(Rough(core, 24, 43, 44, 170), 0, 18), water), "#47A9CD");
+        Fill(Common(Moved(Rough(Band(riverCurve, 1.2), 26, 45, 50, 190), 0, 18), water), "#3795C0");
+        Shallows(foam, water);
         TurfOverEdge(
             bed,
             12,
             new Dice(8),
             (x, y) => FromLane(x, y) < 2.4 ? "#89C264" : "#7DB75B",
-            (x, y) => Math.Abs(y) > 1.3 && Math.Abs(Math.Abs(y) - 21) > 1.2 && y < 22.5 && y > ShoreY(x) + .4
+            (x, y) =>
+                Math.Abs(y) > 1.3
+                && fords.All(ford => DistanceTo(ford, x, y) > 1.2)
+                && Math.Abs(Math.Abs(y) - 21) > 1.2
+                && y < 22.5
+                && y > ShoreY(x) + .4
         );
+    }
+
+    // Where one can wade, the sand shows through the water: on the mid lane, in the pond, and where trails reach the river.
+    void Shallows(SKPath foam, SKPath water)
+    {
+        SKPath Wade(double less) =>
+            Union([Band(laneCurves[1], 5.3 - less), Disc(pond.x, pond.y, 4.3 - less / 2), .. fords.Select(f => Band(f, 2.8 - less))]);
+
+        var wade = Rough(Wade(0), 12, 47, 40, 150);
+        var banks = Rough(Union([Band(laneCurves[1], 2.75), .. fords.Select(f => Band(f, 1.5))]), 14, 47, 40, 150);
+        Fill(Without(Common(banks, Grown(bed, 13)), water), "#C9A678");
+        Fill(Common(wade, foam), "#D9F4F4");
+        Fill(Common(Rough(Wade(.16), 12, 47, 40, 150), water), "#86D2E2");
+        var bottom = Common(Rough(Wade(.9), 26, 48, 40, 150), water);
+        Fill(bottom, "#9BDCE2");
+        // sandbanks, and light playing on the water
+        var spots = new Dice(19);
+        var glints = new SKPath();
+        for (int i = 0; i < 420; i++)
+        {
+            double x = spots.Between(-5.5, 5.5) * 100,
+                y = spots.Between(-13, 13) * 100,
+                wide = spots.Between(30, 75);
+            if (!bottom.Contains((float)x, (float)y))
+                continue;
+            if (i % 3 > 0)
+                Fill(Common(Blob(x, y, wide, wide * .42, i, 12, .2), bottom), i % 3 == 1 ? "#B3E3DA" : "#CDE6CF", .8);
+            else
+            {
+                glints.MoveTo((float)x, (float)y);
+                glints.RQuadTo((float)wide * .25f, -7, (float)wide * .5f, 0);
+            }
+        }
+        Line(glints, "#F1FCFA", 4, .75);
     }
 
     // Grass detail: jittered grid.
@@ -416,14 +458,19 @@ partial class Ground
     {
         foreach (var c in camps)
             Flat(c.name, c.x, c.y, 1, c.x > 0);
-        Flat("waterfall", .85, 23.0, 1);
-        Flat("waterfall", -.85, ShoreY(-.85) - 1.75, .96);
+        Flat("waterfall", RiverX(23.4), 23.0, 1);
+        Flat("waterfall", RiverX(-24), ShoreY(RiverX(-24)) - 1.75, .96);
         Flat("bridge", 0, 20.95);
-        Flat("ford", 0, -.08);
+        Flat("ford", 0, 0);
+        foreach (int s in new[] { -1, 1 })
+        {
+            Flat("ford-small", RiverX(s * 4.65) - .62, s * 4.65, 1);
+            Flat("ford-small", RiverX(s * 4.65) + .85, s * 4.65, .95);
+        }
         Flat("bridge", 0, -21.05);
         Flat("dragon-pit", dragonPit.x, dragonPit.y);
         foreach (int s in new[] { -1, 1 })
-            Flat("ford-small", dragonPit.x + s * 4.62, dragonPit.y - .05);
+            Flat("ford-small", dragonPit.x + s * 4.6, dragonPit.y + .1);
     }
 
     // Forest on the cliff: rows from back to front; trees at the rim, canopy behind.
@@ -438,7 +485,7 @@ partial class Ground
                 double x = gx + dice.Between(-.35, .35),
                     y = gy + dice.Between(-.22, .22),
                     e = y - CliffY(x);
-                if (Math.Abs(x - 1) < 2.5 && y > 22)
+                if (Math.Abs(x - .4) < 2.5 && y > 22)
                     continue;
                 if (e > 2.5)
                     Put(forest, canopy[dice.Index(3)], x, y, dice.Between(.95, 1.2), dice.Next() < .5);
@@ -478,14 +525,14 @@ partial class Ground
     {
         string[] kinds = { "oak", "pine", "birch", "oak", "blossom" };
         bool Open(double x, double y) =>
-            FromLane(x, y) > 1.9
+            FromLane(x, y) > (Math.Abs(x) < 5 ? 3.2 : 1.9)
             && FromTrail(x, y) > .85
-            && FromRiver(x, y) > 2.2
+            && FromRiver(x, y) > 3.2
             && FromCamp(x, y) > .25
             && FromBase(x, y) > 6.6
             && FromBuilding(x, y) > .35
             && FromLane(-x, y) > 1.9
-            && FromRiver(-x, y) > 2.2
+            && FromRiver(-x, y) > 3.2
             && FromBuilding(-x, y) > .35
             && y < CliffY(x) - 2.4
             && y < CliffY(-x) - 2.4
@@ -513,7 +560,7 @@ partial class Ground
             {
                 double a = x + dx,
                     b = y + h * t;
-                if (FromLane(a, b) < 1.35 || FromCamp(a, b) < -.5 || Distance(dragonPit.x, dragonPit.y, a, b) < 5.6 || FromBase(a, b) < 5.6)
+                if (FromLane(a, b) < 1.35 || FromTrail(a, b) < .4 || FromCamp(a, b) < -.5 || FromRiver(a, b) < 2 || FromBase(a, b) < 5.6)
                     return false;
             }
             return true;
@@ -593,8 +640,28 @@ partial class Ground
                 Put(upright, p, sx * x, y, s, sx > 0);
             }
         }
-        Put(upright, "ruin-pillar", pond.x - .5, pond.y + .15, 1);
-        Put(upright, "rock-b", pond.x + .5, pond.y - .15, .9);
+        Put(upright, "ruin-pillar", pond.x - .4, pond.y + 2.1, 1);
+        Put(upright, "rock-b", pond.x + .6, pond.y + 1.95, .9);
+    }
+
+    // Half a ring round the back of each camp, open where the trails come in.
+    void CampStones()
+    {
+        string[] kinds = { "camp-stone-a", "camp-stone-gem", "camp-stone-b" };
+        foreach (var c in camps)
+        {
+            bool isBig = c.name == "camp-big";
+            int stones = isBig ? 13 : 9;
+            for (int i = 0; i < stones; i++)
+            {
+                double a = (i + .5) / stones * Math.PI,
+                    r = isBig ? 2.15 : 1.5,
+                    x = c.x - Math.Sign(c.x) * Math.Cos(a) * r,
+                    y = c.y + Math.Sin(a) * r * Squash;
+                if (FromTrail(x, y) > 1)
+                    Put(upright, kinds[i % 3], x, y, i % 2 == 0 ? 1 : .85);
+            }
+        }
     }
 
     // Reeds on the banks, low growth on the southern rim.
@@ -609,7 +676,7 @@ partial class Ground
                     Put(upright, "reeds", x, q.y, dice.Between(.8, 1), s > 0);
             }
         foreach (var q in shore)
-            if (Math.Abs(q.x) < 37 && Math.Abs(q.x + .8) > 2.6 && dice.Next() < .42)
+            if (Math.Abs(q.x) < 37 && Math.Abs(q.x + .4) > 4.2 && dice.Next() < .42)
             {
                 double x = q.x + dice.Between(-.2, .2),
                     y = ShoreY(x) + dice.Between(.3, .7);
@@ -712,6 +779,8 @@ partial class Ground
     double CliffY(double x) => cliff.MinBy(q => Math.Abs(q.x - x)).y;
 
     double ShoreY(double x) => shore.MinBy(q => Math.Abs(q.x - x)).y;
+
+    double RiverX(double y) => riverCurve.MinBy(q => Math.Abs(q.y - y)).x;
 
     double FromBase(double x, double y) => buildings.Where(b => b.name.StartsWith("core")).Min(b => Distance(b.x, b.y, x, y));
 

@@ -20,7 +20,8 @@ class EffectPart
         Alpha =  { 1, 0 };
     public float[]? Orbit;
     public bool Along,
-        Pop;
+        Pop,
+        Stands;
 
     // A colour, or "side" for that of the caster's side.
     public string? Tint;

@@ -4,8 +4,8 @@ using static Effects;
 // and flat pictures to the real radius, while flying pieces keep their size. Those on a unit begin at its feet.
 static class SpellEffects
 {
-    const float Stays = 99,
-        Goes = 9;
+    public const float Stays = 99;
+    const float Goes = 9;
 
     public static void Make()
     {
@@ -18,11 +18,12 @@ static class SpellEffects
         Shared();
         States();
         Pieces();
+        GreatSpells.Make();
     }
 
-    static void Spell(string key, string at, string text, params EffectPart[] parts) => Add(key, at, text, 0, parts);
+    public static void Spell(string key, string at, string text, params EffectPart[] parts) => Add(key, at, text, 0, parts);
 
-    static void Lasting(string key, string text, params EffectPart[] parts) => Add(key, "the ground", text, Goes, parts);
+    public static void Lasting(string key, string text, params EffectPart[] parts) => Add(key, "the ground", text, Goes, parts);
 
     static void Add(string key, string at, string text, float lasts, EffectPart[] parts)
     {
@@ -96,8 +97,6 @@ static class SpellEffects
             Part("slash-spin", .34f, delay: .12f, spin: 1100, hold: .6f, turn: [160, 160], size: [.6f, .95f], alpha: [.7f, 0]),
             Part("hit-metal-2 hit-metal-3", .35f, 14, .012f, area: .7f, drag: 4, y: -.2f, speed: [1, 2], along: true)
         );
-        Effects.Add("valiantCharge", "legend's feet", "a knight in full run", Goes, Charge("#8FD6FF"));
-        Effects.Spells.Add("valiantCharge");
         Effects.Add("hornCharge", "legend's feet", "a bull in full run", Goes, Charge("#FFB86A"));
         Effects.Spells.Add("hornCharge");
         Spell(
@@ -130,13 +129,6 @@ static class SpellEffects
             Part("slash-stab", .24f, delay: .1f, turn: [38, 38], size: [.7f, 1.3f], hold: .5f, y: -1),
             Part("hit-metal-2", .3f, 7, delay: .1f, drag: 6, y: -1, speed: [3, 5], along: true)
         );
-        Lasting(
-            "bladeDance",
-            "blow after blow",
-            LastingEdge,
-            Part("slash-spin", .3f, 99, .125f, spin: 1200, hold: .5f, size: [.7f, 1], turn: [0, 360]),
-            Part("hit-metal-2 hit-metal-3", .3f, 99, .03f, area: .8f, drag: 4, y: -.3f, speed: [1, 2], along: true)
-        );
     }
 
     static void Stones()
@@ -155,16 +147,6 @@ static class SpellEffects
             Part("totem-stone", .5f, delay: .3f, pop: true, hold: .9f),
             Part("totem-stone", Stays, delay: .45f, alpha: [1, 1]),
             Part("step", 1, 99, .16f, area: .8f, spread: 0, speed: [.25f, .4f], size: [.7f, .5f], tint: "#FFE27A")
-        );
-        Spell(
-            "earthquake",
-            "legend's feet",
-            "rocks break through",
-            [
-                .. Quake,
-                Part("rock-spike", .7f, 8, .02f, area: .78f, pop: true, hold: .6f, size: [1, .8f]),
-                Part("ring-shock", .5f, 2, .14f, size: [.15f, 1], alpha: [.8f, 0], tint: "#FFE9C0"),
-            ]
         );
         Spell(
             "bareFists",
@@ -206,21 +188,6 @@ static class SpellEffects
                 ),
             ]
         );
-        Spell(
-            "groundStomp",
-            "legend's feet",
-            "a hoof that lifts whole meadows",
-            [.. Quake, Part("ring-shock", .4f, 2, .1f, size: [.2f, 1], tint: "#FFD9A0")]
-        );
-        Spell(
-            "warBellow",
-            "legend's feet",
-            "a shout that all hear",
-            Edge,
-            Part("ring-shock", .5f, 4, .1f, size: [.12f, 1], tint: "#FFB86A"),
-            Part("ring-dust", .6f, size: [.3f, .9f], alpha: [.7f, 0], hold: .2f),
-            Part("gust", .35f, 10, .03f, area: .8f, y: -.4f, size: [1, 1.6f], alpha: [.8f, 0], hold: .2f)
-        );
         Spell("clawSlam", "the ground", "a claw out of the river", Quake);
     }
 
@@ -235,29 +202,6 @@ static class SpellEffects
                 Part("smoke-dark smoke-2", .7f, 7, area: .3f, drag: 3, hold: .2f, speed: [.4f, 1], size: [.8f, 1.6f], alpha: [.85f, 0]),
                 Part("hit-fire-1", .14f, size: [1, 2.6f], hold: .7f),
             ]
-        );
-        Lasting(
-            "ironRain",
-            "cannonballs from the sky",
-            LastingEdge,
-            Part("decal-scorch", Stays, size: [1.3f, 1.3f], alpha: [.7f, .7f]),
-            Part("smoke-dark smoke-2", .7f, 99, .06f, area: .7f, drag: 3, hold: .3f, speed: [.2f, .7f], size: [.5f, 1.2f], alpha: [.8f, 0]),
-            Part(
-                "debris-4",
-                .6f,
-                99,
-                .05f,
-                area: .6f,
-                spread: 90,
-                gravity: 12,
-                spin: 400,
-                speed: [1.4f, 2.6f],
-                size: [.7f, .5f],
-                alpha: [1, 0],
-                hold: .8f
-            ),
-            Part("hit-fire-1", .14f, 99, .1f, area: .7f, size: [.6f, 2], hold: .7f),
-            Part("cannonball", .28f, 99, .1f, area: .7f, dir: 90, spread: 0, y: -2.2f, speed: [7.8f, 7.8f], size: [.8f, .8f], alpha: [1, 1])
         );
         Spell(
             "flameJet",
@@ -294,11 +238,6 @@ static class SpellEffects
         );
         Lasting("flare", "a signal that burns on", [LastingEdge, .. Burning]);
         Lasting("fireBreath", "what the dragon breathes on", Burning);
-        Lasting(
-            "ringOfFire",
-            "a wall of flames",
-            [LastingEdge, Part("decal-scorch", Stays, size: [1.35f, 1.35f], alpha: [.45f, .45f]), .. Wall(14)]
-        );
     }
 
     static EffectPart[] Burning =>
@@ -332,38 +271,8 @@ static class SpellEffects
             Part("hit-fire-4", .9f, 99, .06f, area: .8f, spread: 40, speed: [.4f, .9f], size: [1.2f, .4f]),
         ];
 
-    // Flames all round, none within.
-    static IEnumerable<EffectPart> Wall(int count)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-            var flames = Part(
-                "flame-1 flame-2 flame-3",
-                .45f,
-                99,
-                .11f,
-                area: .06f,
-                spread: 20,
-                speed: [.15f, .4f],
-                size: [1.2f, .4f],
-                alpha: [1, .6f]
-            );
-            flames.At = [cos * .93f, sin * .93f * .668f];
-            yield return flames;
-        }
-    }
-
     static void Light()
     {
-        Lasting(
-            "mendingCircle",
-            "friends in it mend",
-            LastingEdge,
-            Part("ring-magic", Stays, spin: 40, size: [.97f, .97f], alpha: [.7f, .7f], tint: "#8DF07A"),
-            Part("heal-cross", .9f, 99, .12f, area: .75f, spread: 0, speed: [.2f, .35f], size: [.9f, .6f]),
-            Part("spark", .8f, 99, .07f, area: .8f, spread: 0, speed: [.2f, .4f], size: [1, .2f], tint: "#D0FFC4")
-        );
         Spell(
             "guardianLight",
             "target's feet",
@@ -426,59 +335,6 @@ static class SpellEffects
             Part("slime-bubble", .6f, 99, .09f, area: .7f, size: [.2f, 1.2f], hold: .85f)
         );
         Spell(
-            "spiritMask",
-            "legend's feet",
-            "his other face",
-            Edge,
-            Part("ring-magic", .9f, spin: 90, size: [.3f, 1], alpha: [.95f, 0], tint: "#B98CFF"),
-            Part(
-                "smoke-1 smoke-2 smoke-3",
-                .9f,
-                8,
-                area: .8f,
-                drag: 2,
-                hold: .3f,
-                speed: [.05f, .25f],
-                size: [.5f, 1.2f],
-                alpha: [.5f, 0],
-                tint: "#C9A8FF"
-            ),
-            Part("wisp-violet", .9f, 9, .04f, area: .8f, spread: 0, speed: [.35f, .6f], size: [.9f, .3f], alpha: [1, .4f]),
-            Part("spirit-mask", 1.2f, pop: true, hold: .5f, y: -.86f, spread: 0, speed: [.06f, .06f], size: [.55f, .85f], alpha: [.9f, 0])
-        );
-        Spell(
-            "vanishingAct",
-            "where he stands now",
-            "ta-da!",
-            Edge,
-            Part(
-                "smoke-1 smoke-2 smoke-3",
-                .6f,
-                10,
-                area: .3f,
-                drag: 3,
-                hold: .3f,
-                speed: [.3f, .8f],
-                size: [.8f, 1.5f],
-                alpha: [.85f, 0],
-                tint: "#E2D2FF"
-            ),
-            Part(
-                "confetti-1 confetti-2 confetti-3",
-                1.1f,
-                18,
-                gravity: 4,
-                drag: 1,
-                spin: 300,
-                y: -.5f,
-                spread: 160,
-                speed: [1.6f, 3],
-                turn: [0, 360],
-                size: [1.3f, 1]
-            ),
-            Part("card card-back", .8f, 6, gravity: 6, spin: 500, y: -.4f, spread: 200, speed: [1.4f, 2.4f], hold: .7f)
-        );
-        Spell(
             "vanished",
             "where somebody stood",
             "only smoke is left",
@@ -507,27 +363,6 @@ static class SpellEffects
             Part("wisp-dust", .7f, 99, .03f, area: .8f, spread: 60, speed: [.1f, .3f], size: [1.2f, .2f])
         );
         Spell(
-            "barkSkin",
-            "legend's feet",
-            "bark and leaves shelter friends",
-            Edge,
-            Part("ring-magic", .9f, spin: 60, size: [.4f, 1], alpha: [.9f, 0], tint: "#B6DC4F"),
-            Part(
-                "leaf hit-leaf-2 hit-leaf-3",
-                1.1f,
-                16,
-                .015f,
-                area: .8f,
-                spread: 40,
-                drag: 1.5f,
-                gravity: .8f,
-                spin: 200,
-                speed: [.4f, .8f],
-                turn: [0, 360],
-                size: [1, .7f]
-            )
-        );
-        Spell(
             "seedBomb",
             "where the seed lands",
             "a bomb of leaves and thorns",
@@ -549,15 +384,6 @@ static class SpellEffects
             Part("thorn", .35f, 7, drag: 3, speed: [2.4f, 3.6f], size: [.8f, .6f], along: true)
         );
         Lasting("thistleTurret", "how far the plant shoots", LastingEdge);
-        Lasting(
-            "bloom",
-            "flowers that mend friends",
-            LastingEdge,
-            Part("ring-light", Stays, size: [1, 1], alpha: [.5f, .5f], tint: "#B6F07A"),
-            Part("flower", 1.2f, 99, .09f, area: .75f, turn: [0, 72], size: [.2f, 1], hold: .75f),
-            Part("heal-cross", .9f, 99, .2f, area: .7f, spread: 0, speed: [.3f, .5f], size: [.8f, .6f]),
-            Part("hit-leaf-4 hit-leaf-3", 1, 99, .12f, area: .8f, spread: 50, gravity: .5f, spin: 200, speed: [.3f, .6f], turn: [0, 360])
-        );
         Spell(
             "burningArrows",
             "legend's feet",

@@ -1,3 +1,4 @@
+using System.Text;
 using static Motifs;
 using static Shapes;
 
@@ -37,6 +38,76 @@ static partial class Sprites
             0,
             true
         );
+        Add(
+            "dusk",
+            1,
+            "ground",
+            "darkens the ground below a great spell, so that its light stands out; radius 1, still",
+            a => a.Fill(Circle(0, 0, 160), a.Radial((0, "#1B1030", .42f), (.7f, "#1B1030", .56f), (1, "#1B1030", .78f))),
+            0
+        );
+        Add(
+            "ring-great",
+            1,
+            "ground",
+            "edge of a great spell in the colour of its side; radius 1, still",
+            a =>
+            {
+                a.Fill(Circle(0, 0, 160).Without(Circle(0, 0, 146)), Ink, .9f);
+                a.Fill(Circle(0, 0, 158).Without(Circle(0, 0, 149)), "#FFFFFF");
+            },
+            0,
+            true
+        );
+        Add(
+            "rays",
+            1,
+            "ground",
+            "light that a great spell throws over the ground; turns slowly",
+            a =>
+            {
+                for (int i = 0; i < 14; i++)
+                {
+                    float half = i % 2 == 0 ? 8 : 4.5f;
+                    string ray = FormattableString.Invariant($"M0 0L{-half * 2} -146H{half * 2}Z");
+                    a.At(
+                        0,
+                        0,
+                        1,
+                        i * 360 / 14f,
+                        () => a.Fill(Shape(ray), a.Linear(0, 0, 0, 1, (0, "#FFFFFF", 0), (.4f, "#FFFFFF", .5f), (1, "#FFFFFF", .9f)))
+                    );
+                }
+                a.Fill(Circle(0, 0, 110), a.Radial((0, "#FFFFFF", .9f), (.45f, "#FFFFFF", .45f), (1, "#FFFFFF", 0)));
+            },
+            0,
+            true
+        );
+        Add(
+            "rift",
+            1,
+            "ground",
+            "light out of the broken ground; still",
+            a =>
+            {
+                var dice = new Random(7);
+                var way = new StringBuilder();
+                for (int arm = 0; arm < 9; arm++)
+                {
+                    float angle = arm * 40 + dice.Next(-9, 9);
+                    way.Append("M0 0");
+                    for (int bend = 1; bend <= 5; bend++)
+                    {
+                        var (sin, cos) = MathF.SinCos((angle + dice.Next(-11, 11)) * MathF.PI / 180);
+                        way.Append(FormattableString.Invariant($"L{cos * bend * 28:0.#} {sin * bend * 28:0.#}"));
+                    }
+                }
+                a.Line(way.ToString(), "#FFFFFF", 17, .3f);
+                a.Line(way.ToString(), "#FFFFFF", 7);
+            },
+            0,
+            true
+        );
         const string cone = "M2 0L146 -146Q176 0 146 146Z";
         Add(
             "cast-way",
@@ -54,6 +125,52 @@ static partial class Sprites
             },
             0,
             true
+        );
+        Add(
+            "way-great",
+            1,
+            "ground",
+            "the way of a great spell; 1 long, 1 to each side",
+            a =>
+            {
+                a.Fill(Box(0, -160, 160, 320), "#FFFFFF", .3f);
+                foreach (float y in new[] { -160f, 130f })
+                {
+                    a.Fill(Box(0, y, 160, 30), Ink, .9f);
+                    a.Fill(Box(0, y + 5, 160, 20), "#FFFFFF");
+                }
+            },
+            0,
+            true
+        );
+        Add(
+            "way-light",
+            1,
+            "ground",
+            "light that a great spell leaves on its way; 1 long, 1 to each side",
+            a =>
+            {
+                a.Fill(Box(0, -142, 160, 284), "#1B1030", .7f);
+                a.Fill(
+                    Box(0, -142, 160, 284),
+                    a.Linear(
+                        0,
+                        0,
+                        0,
+                        1,
+                        (0, "#FFB03A", 0),
+                        (.22f, "#FFB03A", .1f),
+                        (.4f, "#FFD35C", .9f),
+                        (.5f, "#FFFFFF", 1),
+                        (.6f, "#FFD35C", .9f),
+                        (.78f, "#FFB03A", .1f),
+                        (1, "#FFB03A", 0)
+                    )
+                );
+                foreach (var (y, length) in new[] { (-96f, 60f), (-58f, 74f), (62f, 66f), (98f, 52f) })
+                    a.Fill(Shape($"M{Num(160 - length * 2)} {Num(y)}L160 {Num(y - 8)}V{Num(y + 8)}Z"), "#FFFFFF", .8f);
+            },
+            0
         );
         Add(
             "cast-cone",

@@ -12,18 +12,27 @@ sealed class BattlefieldMap
     // Trees, rocks and ruins; larger y is further back.
     public IEnumerable<GroundPiece> Upright => Pieces(map["upright"]);
 
-    // The bends of the river between the lanes, which cross it where x is 0.
-    public IEnumerable<Vector2> River =>
-        map["river"].Items.Select(bend => new Vector2(bend[0].Number, bend[1].Number)).Where(bend => bend.X != 0);
+    // The bends of the river's middle line, from top to bottom.
+    public IEnumerable<Vector2> River => map["river"].Items.Select(Place);
+
+    public Vector2 Pond => Place(map["pond"]);
+
+    public Vector2 DragonPit => Place(map["dragonPit"]);
 
     // The positions of towers, cores and barracks that match the ground art.
     public IEnumerable<(string Name, Vector2 Place)> Buildings =>
         map["buildings"].Items.Select(b => (b[0].Text!, new Vector2(b[1].Number, b[2].Number)));
 
+    // Where towers stand in a match.
+    public static IEnumerable<Vector2> Towers =>
+        MapFile.OfGame.Descendants("Object").Where(thing => MapFile.Text(thing, "name") == "Tower").Select(MapFile.PlaceOf);
+
     public static Picture PictureOf(string piece) => Pictures.Get($"art/world/pieces/{piece}.svg");
 
     // For pieces that have a version in each side's colours.
     public static Picture PictureOf(string piece, bool isOwn) => PictureOf($"{piece}-{(isOwn ? "own" : "enemy")}");
+
+    static Vector2 Place(Json point) => new(point[0].Number, point[1].Number);
 
     static IEnumerable<GroundPiece> Pieces(Json list) =>
         list.Items.Select(p => new GroundPiece(

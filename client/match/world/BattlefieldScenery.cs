@@ -3,19 +3,22 @@ static class BattlefieldScenery
 {
     const int GroundLayer = -50;
 
-    // Game units. Anything lower cannot hide a legend and needs no `SeeThrough`.
-    const float LowestCover = 1.6f;
+    // Game units. Anything lower cannot hide a unit and needs no `SeeThrough`.
+    const float LowestCover = 1.1f;
 
     static readonly string[] ofBothSides = ["plaza", "flag", "core-base", "core-gem", "barracks", "tower-front", "tower-back"];
 
-    public static SceneObject Create()
+    // Where towers can be moved, their foundations are no part of the ground: see `Foundation`.
+    public static SceneObject Create(bool hasFoundations = true)
     {
         var map = new BattlefieldMap();
-        var ground = new Ground([Land, .. map.Flat, .. Foundations(map)], map.Area) { Layer = GroundLayer, CopyDensity = 20 };
+        var foundations = hasFoundations ? BattlefieldMap.Towers.Select(place => new GroundPiece(FoundationPicture, place)) : [];
+        var ground = new Ground([Land, .. map.Flat, .. foundations], map.Area) { Layer = GroundLayer, CopyDensity = 20 };
         var field = new SceneObject("Battlefield")
         {
             ground,
             new EnvironmentQuality { background = ground },
+            new Wading(),
         };
         foreach (var (name, place) in map.Buildings)
         {
@@ -66,7 +69,8 @@ static class BattlefieldScenery
 
     static GroundPiece Land => new(Pictures.Get("art/world/ground.svg"), Vector2.Zero);
 
-    // Part of the ground, so they remain when a tower is destroyed.
-    static IEnumerable<GroundPiece> Foundations(BattlefieldMap map) =>
-        map.Buildings.Where(b => b.Name.StartsWith("tower")).Select(b => new GroundPiece(BattlefieldMap.PictureOf("foundation"), b.Place));
+    // In a match it is a part of the ground, so it remains when the tower is destroyed.
+    public static SceneObject Foundation() => new("Foundation") { new Sprite(FoundationPicture) { Layer = GroundLayer + 1 } };
+
+    static Picture FoundationPicture => BattlefieldMap.PictureOf("foundation");
 }

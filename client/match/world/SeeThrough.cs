@@ -1,16 +1,19 @@
-// Makes a tree or a tower translucent while a legend is behind it.
+// Makes a tree, a rock or a tower translucent while a legend, a fight or a totem is behind it.
 sealed class SeeThrough : Component
 {
     const float FadedOpacity = 0.45f,
         FadeTime = 0.15f;
 
-    // How much of a legend, in game units from its feet up, may be covered without fading.
-    const float AllowedCover = 1;
+    // How much of a unit, in game units from its feet up, may be covered without fading.
+    const float AllowedCover = 0.6f;
 
     // The fraction of the picture's width that is opaque; the rest is shadow, glow and empty space.
     const float OpaqueShare = 0.7f;
 
-    // A legend whose feet are in this box is covered.
+    // Other parts of the same thing, which fade with it.
+    public Sprite[] parts = [];
+
+    // Whatever has its feet in this box is covered.
     Box behind;
     Sprite sprite = null!;
     float opacity = 1;
@@ -25,26 +28,43 @@ sealed class SeeThrough : Component
     public void Measure()
     {
         var bounds = sprite.Bounds;
-        float width = OpaqueShare * bounds.Width;
-        behind = new(Owner.X - width / 2, Owner.Y, width, bounds.Top - Owner.Y - AllowedCover);
+        float width = OpaqueShare * bounds.Width,
+            top = bounds.Top;
+        foreach (var part in parts)
+            top = MathF.Max(top, part.Bounds.Top);
+        behind = new(Owner.X - width / 2, Owner.Y, width, top - Owner.Y - AllowedCover);
     }
 
     protected override void Step()
     {
-        float wanted = HidesLegend() ? FadedOpacity : 1;
+        if (Camera.Main?.Sees(behind) != true)
+            return;
+        float wanted = HidesUnit() || HidesTotem() ? FadedOpacity : 1;
         if (opacity == wanted)
             return;
         float step = Time.Step * (1 - FadedOpacity) / FadeTime;
         opacity = Math.Clamp(wanted, opacity - step, opacity + step);
         sprite.Color = Color.White.Fade(opacity);
+        foreach (var part in parts)
+            part.Color = sprite.Color;
     }
 
-    bool HidesLegend()
+    bool HidesUnit()
     {
         if (!Game.instance.Exists())
             return false;
-        foreach (var legend in Game.instance.legends.Values)
-            if (legend.IsWithinBounds(behind) && legend.Exists() && !legend.Hidden)
+        foreach (var unit in Game.instance.units.Values)
+            if (unit.IsWithinBounds(behind) && unit.Exists() && !unit.Hidden && unit.Owner != Owner && IsOfInterest(unit))
+                return true;
+        return false;
+    }
+
+    static bool IsOfInterest(Unit unit) => unit.isChampion || unit.HasBeenAttackingRecently();
+
+    bool HidesTotem()
+    {
+        foreach (var totem in StandsOut.All)
+            if (behind.Contains(totem.Owner.Position.AsVector2()))
                 return true;
         return false;
     }

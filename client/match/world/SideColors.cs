@@ -5,7 +5,11 @@ sealed class SideColors(string piece, int side) : Component
 
     protected override void Step()
     {
-        bool isOwn = Game.instance is { } game && side == (Game.IsSpectating() ? game.sideToSpectate : game.side);
+        int ownSide =
+            Game.instance is not { } game ? 0
+            : Game.IsSpectating() ? game.sideToSpectate
+            : game.side;
+        bool isOwn = side == ownSide;
         if (isOwn == isShownAsOwn)
             return;
         isShownAsOwn = isOwn;

@@ -54,13 +54,24 @@ sealed class Ground
     // Whether the straight line between two places is walkable.
     public bool IsOpen(Vector2 from, Vector2 to)
     {
-        const float step = 0.2f;
+        const float step = 0.1f;
         int steps = (int)(Vector2.Distance(from, to) / step) + 1;
         var each = (to - from) / steps;
         for (int i = 1; i <= steps; i++)
             if (!IsFree(from + each * i))
                 return false;
         return true;
+    }
+
+    // Where a short step ends: at an edge it slides along it.
+    public Vector2 Slide(Vector2 from, Vector2 to)
+    {
+        Vector2 across = new(to.X, from.Y),
+            along = new(from.X, to.Y);
+        return IsFree(to) || !IsFree(from) ? to
+            : IsFree(across) ? across
+            : IsFree(along) ? along
+            : from;
     }
 
     // The last free place on the way from one place towards another.

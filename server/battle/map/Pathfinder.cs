@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Quorvale.Battlefield;
 
 // Finds paths around the forests. A distance field is computed for each goal cell on first use, and cached.
-sealed class Pathfinder(Ground ground)
+sealed class Pathfinder
 {
     const float Size = 0.75f;
     const int Columns = (int)(Ground.Width / Size) + 1,
@@ -17,18 +17,28 @@ sealed class Pathfinder(Ground ground)
 
     static readonly int[] neighbours = [1, -1, Columns, -Columns, Columns + 1, Columns - 1, 1 - Columns, -Columns - 1];
 
-    readonly bool[] isFree = [.. Enumerable.Range(0, Columns * Rows).Select(cell => HasRoom(ground, cell))];
+    readonly Ground ground;
+
+    // For each cell a bit for each neighbour that can be reached in a straight line.
+    readonly byte[] exits;
 
     // Shared by all battles without a lock: two threads that compute the same field get the same result.
     readonly ushort[]?[] distances = new ushort[Columns * Rows][];
+
+    public Pathfinder(Ground ground)
+    {
+        this.ground = ground;
+        bool[] hasRoom = [.. Enumerable.Range(0, Columns * Rows).Select(HasRoom)];
+        exits = [.. hasRoom.Select((_, cell) => Exits(cell, hasRoom))];
+    }
 
     // The furthest place on the way to the goal that one can walk to in a straight line.
     public Vector2 Next(Vector2 from, Vector2 goal)
     {
         if (ground.IsOpen(from, goal))
             return goal;
-        int end = FreeCellAt(goal),
-            cell = FreeCellAt(from);
+        int end = CellAt(goal),
+            cell = CellAt(from);
         ushort[] way = distances[end] ??= Measure(end);
         var next = PlaceOf(cell);
         for (int i = 0; i < Foresight && cell != end; i++)
@@ -49,7 +59,10 @@ sealed class Pathfinder(Ground ground)
             yield return from = Next(from, goal);
     }
 
-    static bool HasRoom(Ground ground, int cell)
+    // The middle cell lies in the middle of the map, so that both sides find equal ways.
+    static Vector2 PlaceOf(int cell) => new((cell % Columns - Columns / 2) * Size, (cell / Columns - (Rows - 1) / 2f) * Size);
+
+    bool HasRoom(int cell)
     {
         const float room = 0.25f;
         var place = PlaceOf(cell);
@@ -61,35 +74,48 @@ sealed class Pathfinder(Ground ground)
             && ground.IsFree(place - new Vector2(0, room));
     }
 
-    static Vector2 PlaceOf(int cell) => new(cell % Columns * Size - Ground.Width / 2, cell / Columns * Size - Ground.Height / 2);
+    byte Exits(int cell, bool[] hasRoom)
+    {
+        int open = 0;
+        for (int i = 0; i < neighbours.Length && hasRoom[cell]; i++)
+            if (hasRoom[cell + neighbours[i]] && ground.IsOpen(PlaceOf(cell), PlaceOf(cell + neighbours[i])))
+                open |= 1 << i;
+        return (byte)open;
+    }
 
-    static int Closer(int cell, ushort[] way)
+    int Closer(int cell, ushort[] way)
     {
         int best = cell;
-        foreach (int step in neighbours)
-            if (way[cell + step] < way[best])
-                best = cell + step;
+        for (int i = 0; i < neighbours.Length; i++)
+            if ((exits[cell] >> i & 1) != 0 && way[cell + neighbours[i]] < way[best])
+                best = cell + neighbours[i];
         return best;
     }
 
-    int FreeCellAt(Vector2 place)
+    // The nearest cell from which one can walk on. One that lies behind a wall only counts if there is no other.
+    int CellAt(Vector2 place)
     {
-        int column = Math.Clamp((int)MathF.Round((place.X + Ground.Width / 2) / Size), 0, Columns - 1),
-            row = Math.Clamp((int)MathF.Round((place.Y + Ground.Height / 2) / Size), 0, Rows - 1);
-        if (isFree[row * Columns + column])
-            return row * Columns + column;
-        int best = -1;
-        for (int reach = 1; best < 0; reach++)
+        const int near = 2;
+        int column = Math.Clamp((int)MathF.Round(place.X / Size) + Columns / 2, 0, Columns - 1),
+            row = Math.Clamp((int)MathF.Round(place.Y / Size + (Rows - 1) / 2f), 0, Rows - 1),
+            best = -1,
+            hidden = -1;
+        for (int reach = 0; best < 0 && (reach <= near || hidden < 0); reach++)
         for (int y = Math.Max(0, row - reach); y <= Math.Min(Rows - 1, row + reach); y++)
         for (int x = Math.Max(0, column - reach); x <= Math.Min(Columns - 1, column + reach); x++)
         {
             int cell = y * Columns + x;
-            if (isFree[cell] && (best < 0 || AwayFrom(cell) < AwayFrom(best)))
+            if (exits[cell] == 0)
+                continue;
+            if (IsNearer(cell, hidden))
+                hidden = cell;
+            if (IsNearer(cell, best) && ground.IsOpen(place, PlaceOf(cell)))
                 best = cell;
         }
-        return best;
+        return best < 0 ? hidden : best;
 
-        float AwayFrom(int cell) => Vector2.DistanceSquared(PlaceOf(cell), place);
+        bool IsNearer(int cell, int other) =>
+            other < 0 || Vector2.DistanceSquared(PlaceOf(cell), place) < Vector2.DistanceSquared(PlaceOf(other), place);
     }
 
     ushort[] Measure(int goal)
@@ -107,7 +133,7 @@ sealed class Pathfinder(Ground ground)
             {
                 int next = cell + neighbours[i],
                     there = far + (i < 4 ? Straight : Diagonal);
-                if (!isFree[next] || there >= way[next])
+                if ((exits[cell] >> i & 1) == 0 || there >= way[next])
                     continue;
                 way[next] = (ushort)there;
                 open.Enqueue(next, there);

@@ -1,0 +1,32 @@
+namespace Tests;
+
+public sealed class SeeThroughTests : EffectTest
+{
+    [Theory]
+    [InlineData("creepMelee", false, false)]
+    [InlineData("creepMelee", true, true)]
+    [InlineData("fighter", false, true)]
+    public void A_tree_thins_out_for_legends_and_for_whoever_fights_behind_it(string kind, bool fights, bool thinsOut)
+    {
+        var tree = new Sprite(BattlefieldMap.PictureOf("tree-oak"));
+        new SceneObject("Tree") { tree, new SeeThrough() }.Spawn();
+        var unit = Create(kind, 1, 0, 1);
+        unit.isChampion = kind == "fighter";
+        if (fights)
+            unit.Attack(1, -1);
+        host.Run(0.5f);
+        Assert.Equal(thinsOut, tree.Color.A < 1);
+    }
+
+    [Fact]
+    public void A_totem_is_seen_through_a_tree_while_it_stands()
+    {
+        var tree = new Sprite(BattlefieldMap.PictureOf("tree-oak"));
+        new SceneObject("Tree") { tree, new SeeThrough() }.Spawn();
+        Say("e", new Fields().Put("p", "totem").Put("px", 0f).Put("py", 1f).Put("d", 1f));
+        host.Run(0.5f);
+        Assert.True(tree.Color.A < 1);
+        host.Run(5);
+        Assert.Equal(1, tree.Color.A);
+    }
+}
