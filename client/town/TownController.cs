@@ -21,6 +21,9 @@ public sealed class TownController : SingleComponent<TownController>
     public required Picture keySprite;
     public required IncorrectVersionMenu incorrectVersionMenu;
 
+    // Every frame with menus, open or closed.
+    public OverlayMenu[] overlayMenus = [];
+
     Menu[] menus = [];
     bool hasInitMenus;
     bool hasInitAfterLoggingIn;
@@ -30,6 +33,7 @@ public sealed class TownController : SingleComponent<TownController>
         QuorvaleSettings.Apply();
         LoadingScreen.Active = true;
         menus = [.. AllMenus()];
+        overlayMenus = [.. menus.OfType<OverlayMenu>()];
         connectingToGameOverlay.Init();
         foreach (var menu in menus)
             menu.Init();

@@ -13,6 +13,9 @@ static class TownInterface
         var connecting = LoadingMatchScreen.Create();
         var rating = RatingScreen.Create();
         var refused = IncorrectVersionScreen.Create();
+        var showHud = SecretButton.Create("Show HUD", Place.TopRight(20, 13, 52, 52));
+        var developers = DeveloperScreen.Create(hud, showHud);
+        var access = developers.FindBelow<DevUnlockAccess>(withInactive: true)!;
         var town = new TownController
         {
             townUI = root,
@@ -25,17 +28,18 @@ static class TownInterface
         };
         var reviews = new RateAndReviewManager { menu = rating.Find<RatingAndReviewMenu>()! };
         var hand = PointAtInterface.Create(HandOrder);
-        root.Add(new OnboardingManager()); // the town asks for its step
+        root.Add(new OnboardingManager { devUnlockAccessMenu = access }); // the town asks for its step
         root.Add(new TownTutorialManager { pointAtInterface = hand.Find<PointAtInterface>()! });
         root.Add(town);
         root.Add(reviews);
         SceneObject[] layers =
         [
             hud,
+            showHud,
             interiors,
             loading,
-            WelcomeScreen.Create(town, reviews, refused),
-            Menus(),
+            WelcomeScreen.Create(town, reviews, refused, access),
+            Menus(developers, access),
             TutorialScreen.Create(),
             hud.FindBelow<PartyMenu>(withInactive: true)!.invitationMenu,
             new("Prompts", Place.Fill())
@@ -64,14 +68,14 @@ static class TownInterface
     }
 
     // The frames are siblings, so that any of them can open in front of the others.
-    static SceneObject Menus()
+    static SceneObject Menus(SceneObject developers, DevUnlockAccess access)
     {
         SceneObject[] frames =
         [
             FindingMatchScreen.Create(),
             AlterScreen.Create(),
             GameTypesScreen.Create(),
-            MultiplayerScreen.Create(),
+            MultiplayerScreen.Create(access),
             .. CampaignScreen.Create(),
             PlayScreen.Create(),
             ChampionsScreen.Create(),
@@ -104,6 +108,7 @@ static class TownInterface
             LinkDeviceScreen.Create(),
             ChangeUsernameScreen.Create(),
             LatestNewsScreen.Create(),
+            developers,
         ];
         return new("Menus", Place.Fill()) { new PlayMenuMusic(), frames };
     }

@@ -4,15 +4,13 @@ using Quorvale.Api.Model;
 // Starts the selected level at one difficulty, and shows the reward for it.
 sealed class CampaignDifficultyButton : Component
 {
-    public static readonly string[] Difficulties = ["normal", "hard", "insane"];
-
     public required string difficulty;
     public required SceneObject completedPanel,
         rewardPanel;
     public required Label coinReward,
         gemReward;
 
-    public static SceneObject Create(string difficulty)
+    public static CampaignDifficultyButton Create(string difficulty)
     {
         string term = LevelManager.Capitalize(difficulty);
         var coins = Amount();
@@ -26,22 +24,21 @@ sealed class CampaignDifficultyButton : Component
             gems,
         };
         var completed = Kit.Icon("check", Place.Right(24, 3, 40, 40));
-        var button = Buttons.Second("", Place.Center(296, 64), () => CampaignMenu.instance!.StartLevel(difficulty));
+        var choice = new CampaignDifficultyButton
+        {
+            difficulty = difficulty,
+            completedPanel = completed,
+            rewardPanel = reward,
+            coinReward = coins.Label,
+            gemReward = gems.Label,
+        };
+        var button = Buttons.Second("", Place.Center(296, 64), choice.StartLevel);
         button.Name = difficulty;
         button.Add(Texts.OverWorld(term, Place.Fill(22, 0, 170, 6), 19, TextAlign.Left));
         button.Add(reward);
         button.Add(completed);
-        button.Add(
-            new CampaignDifficultyButton
-            {
-                difficulty = difficulty,
-                completedPanel = completed,
-                rewardPanel = reward,
-                coinReward = coins.Label,
-                gemReward = gems.Label,
-            }
-        );
-        return button;
+        button.Add(choice);
+        return choice;
     }
 
     static SceneObject Amount()
@@ -50,6 +47,8 @@ sealed class CampaignDifficultyButton : Component
         amount.Label.Fit = Fit.Width;
         return amount;
     }
+
+    public void StartLevel() => CampaignMenu.instance!.StartLevel(difficulty);
 
     public void Setup(Level level)
     {

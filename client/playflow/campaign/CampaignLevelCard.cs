@@ -15,7 +15,9 @@ sealed class CampaignLevelCard : Component
     public required Label levelName;
 
     // For "normal", "hard" and "insane".
-    public required Image[] stars;
+    public required Image star1,
+        star2,
+        star3;
 
     // Shown only for unlocked levels.
     public required SceneObject header;
@@ -26,9 +28,17 @@ sealed class CampaignLevelCard : Component
     {
         var picture = MatchPicture.Create(Place.Top(0, 8, Width - 16, PictureHeight), LevelPictures.Of(""));
         var name = Texts.Name("", Place.Top(0, PictureHeight + 18, Width - 24, 28), TextAlign.Center, size: 18);
-        var stars = new SceneObject("Stars", Place.Bottom(0, 14, 132, 42)) { new Row { Spacing = 3 } };
-        for (int i = 0; i < 3; i++)
-            stars.Add(Kit.Icon("star", Place.Center(42, 42)));
+        SceneObject normal = Star(),
+            hard = Star(),
+            insane = Star(),
+            stars =
+                new("Stars", Place.Bottom(0, 14, 132, 42))
+                {
+                    new Row { Spacing = 3 },
+                    normal,
+                    hard,
+                    insane,
+                };
         var closed = Kit.Icon("lock", Place.Bottom(0, 14, 44, 44));
         var button = new QuorvaleButton { PressedScale = 0.98f };
         return new("Level", Place.Center(Width, Height))
@@ -37,7 +47,9 @@ sealed class CampaignLevelCard : Component
             {
                 picture = picture.FindBelow<MatchPicture>()!,
                 levelName = name.Label,
-                stars = [.. stars.FindAllBelow<Image>()],
+                star1 = normal.Image,
+                star2 = hard.Image,
+                star3 = insane.Image,
                 header = stars,
                 button = button,
                 lockImage = closed,
@@ -51,13 +63,16 @@ sealed class CampaignLevelCard : Component
         };
     }
 
+    static SceneObject Star() => Kit.Icon("star", Place.Center(42, 42));
+
     public void Load(Level level)
     {
         Owner.Name = level.VersionedLevelId ?? "";
         picture.Picture = LevelPictures.Of(level.VersionedLevelId);
         levelName.Text = Localization.Localize(level.Title ?? "");
-        for (int i = 0; i < stars.Length; i++)
-            stars[i].Color = level.IsFinishedDifficulty(CampaignDifficultyButton.Difficulties[i]) ? Color.White : Color.Black.Fade(0.35f);
+        star1.Color = StarColor(level, "normal");
+        star2.Color = StarColor(level, "hard");
+        star3.Color = StarColor(level, "insane");
         button.Action = () => CampaignMenu.instance!.SelectLevel(level);
         bool isUnlocked = Level.IsUnlocked(level);
         header.Active = isUnlocked;
@@ -65,4 +80,7 @@ sealed class CampaignLevelCard : Component
         lockImage.Active = !button.IsInteractable;
         picture.image.Color = button.IsInteractable ? Color.White : lockedTint;
     }
+
+    static Color StarColor(Level level, string difficulty) =>
+        level.IsFinishedDifficulty(difficulty) ? Color.White : Color.Black.Fade(0.35f);
 }

@@ -14,7 +14,9 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
     public required MatchPicture selectedPicture;
     public required Label selectedTitle,
         selectedDescription;
-    public required CampaignDifficultyButton[] difficultyButtons;
+    public required CampaignDifficultyButton normalDifficultyButton,
+        hardDifficultyButton,
+        insaneDifficultyButton;
 
     Level? selectedLevel;
 
@@ -43,8 +45,9 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
         selectedPicture.Picture = LevelPictures.Of(level.VersionedLevelId);
         selectedTitle.Text = Localization.Localize(level.Title ?? "");
         selectedDescription.Text = Localization.Localize(level.Description ?? "");
-        foreach (var button in difficultyButtons)
-            button.Setup(level);
+        normalDifficultyButton.Setup(level);
+        hardDifficultyButton.Setup(level);
+        insaneDifficultyButton.Setup(level);
         SoundManager.PlaySoundInterface("ButtonDown", mixerGroup: SoundManager.MIXER_GROUP.UI, volume: 0.25f);
 
         var opponents = startLevelPanel.Owner.FindAllBelow<ChampionAvatarCard>(withInactive: true);
@@ -83,6 +86,12 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
             );
         }
     }
+
+    public void StartNormalLevel() => StartLevel("normal");
+
+    public void StartHardLevel() => StartLevel("hard");
+
+    public void StartInsaneLevel() => StartLevel("insane");
 
     public void StartLevel(string difficulty) => PlayMenu.instance?.SelectLevel(selectedLevel, autoStart: false, difficulty);
 }

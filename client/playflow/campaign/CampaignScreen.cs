@@ -10,7 +10,9 @@ static class CampaignScreen
         var title = Texts.Title("", Place.TopLeft(412, 52, 660, 48), size: 36);
         var description = Texts.Body("", Place.TopLeft(412, 108, 660, 100), color: Palette.Second, size: 20);
         description.Label.VerticalAlign = VerticalAlign.Top;
-        SceneObject[] difficulties = [.. CampaignDifficultyButton.Difficulties.Select(CampaignDifficultyButton.Create)];
+        CampaignDifficultyButton normal = CampaignDifficultyButton.Create("normal"),
+            hard = CampaignDifficultyButton.Create("hard"),
+            insane = CampaignDifficultyButton.Create("insane");
         var start = new SceneObject("Start", Place.Fill())
         {
             new OverlayContentMenu { title = "CAMPAIGN" },
@@ -18,7 +20,7 @@ static class CampaignScreen
             title,
             description,
             Opponents(),
-            Choice(difficulties),
+            Choice(normal.Owner, hard.Owner, insane.Owner),
         };
         var tutorial = Tutorial();
         var menu = new CampaignMenu
@@ -30,7 +32,9 @@ static class CampaignScreen
             selectedPicture = picture.FindBelow<MatchPicture>()!,
             selectedTitle = title.Label,
             selectedDescription = description.Label,
-            difficultyButtons = difficulties.Each<CampaignDifficultyButton>(),
+            normalDifficultyButton = normal,
+            hardDifficultyButton = hard,
+            insaneDifficultyButton = insane,
         };
         var screen = Frames.Screen("Campaign", new SceneObject("Campaign", Place.Fill()) { menu, levels.Element });
         screen.Add(Buttons.Second("TUTORIAL", Place.TopRight(20, 11, 220, 56), menu.PlayTutorialButton, "flag"));
@@ -62,7 +66,7 @@ static class CampaignScreen
         return card.Owner;
     }
 
-    static SceneObject Choice(SceneObject[] difficulties) =>
+    static SceneObject Choice(params SceneObject[] difficulties) =>
         new("Difficulties", Place.BottomRight(0, 0, 296, 214))
         {
             new Column { Spacing = 11, Align = new(0, 0.5f) },

@@ -8,6 +8,9 @@ public partial class LevelManager
     public static float TIME_TO_WAIT_BEFORE_TELLING_TO_BUY = 60,
         LAST_ITEM_BOUGHT_LONG_TIME_AGO_TIME = 300;
 
+    // Real seconds until the reminder leaves by itself, since it lies over the fight.
+    const float ReadingTime = 8;
+
     // A fallen legend counts as the player's own for so many seconds after the player lost control of it.
     const float JustControlled = 0.5f;
 
@@ -57,6 +60,7 @@ public partial class LevelManager
     {
         lastTimeToldToBuyItem = Time.SinceSceneLoad;
         hasAlreadyToldToBuy = true;
+        float end = Time.Real + ReadingTime;
         StoryMessage.QueueMessage(
             Localization.Localize("Remember to spend your Gold!", "its_very_important_to_buy_items"),
             "its-very-important-to-buy-items",
@@ -65,7 +69,7 @@ public partial class LevelManager
             hasCheckBox: true,
             pointAtInterfaceTarget: "ShopButton",
             checkBoxAction: isTicked => hasShownShopTip = Remember(ShopTip, isTicked),
-            autoCloseIf: () => CommandHud.instance?.isShopping == true
+            autoCloseIf: () => CommandHud.instance?.isShopping == true || Time.Real > end
         );
         SoundManager.PlaySoundInterface("lets-spend-someofthis-gold", mixerGroup: SoundManager.MIXER_GROUP.ANNO);
     }

@@ -3,15 +3,17 @@ using Quorvale;
 using Quorvale.Api.Model;
 
 // Shows a match's rewards: experience, loot boxes, coins, gems and rating are counted up one after the other.
-sealed class MatchEndController : Component
+sealed partial class MatchEndController : Component
 {
     // Seconds after which the player may continue even though the rewards have not arrived.
     const float TimeoutSeconds = 6;
 
     const float SecondsBetweenTries = 2;
 
+    public AnimationSettings settings = new();
+
     public required Label resultTitleText;
-    public required Group resultTitle;
+    public required Group resultTitleRect;
 
     public required Group experienceBarGroup;
     public required Image experienceBar,
@@ -20,43 +22,25 @@ sealed class MatchEndController : Component
         nextLevelText,
         experiencedText;
 
-    public required MatchEndCreditArea tokens,
-        coins,
-        gems;
-
     // The rating with its plate, and the number alone.
-    public required Group eloAreaGroup,
-        OldEloGroup;
+    public required Group OldEloGroup,
+        oldEloRect;
     public required Label oldEloLabel;
 
     public required PodiumLegends legends;
-    public required Group continueButtonGroup;
-    public required SceneObject impatientTapGroup;
+    public required Group continueButtonGroup,
+        impatientTapGroup;
 
     bool hasLoadedData,
-        showExp,
-        showElo,
-        didWin,
         hasTimedOut;
     float prevExp,
         currExp,
+        experienceToShow = -1,
         prevElo,
         currElo,
-        timeStart,
+        eloToShow = -1;
+    float timeStart = float.MaxValue,
         speedUp;
-    int shownExperience = -1,
-        shownElo = -1;
-    Interval titleEnters,
-        barEnters,
-        barFills,
-        barMoves,
-        barShrinks,
-        eloEnters,
-        eloCounts,
-        eloSettles,
-        eloMoves,
-        eloShrinks,
-        continueEnters;
 
     // Called after every match: fetches everything that it may have changed.
     public static void MatchEndStateUpdate()
@@ -107,19 +91,10 @@ sealed class MatchEndController : Component
 
     void Load(MatchRedeemRewardData data)
     {
-        showElo = data is { PreviousElo: not null, CurrentElo: not null };
-        prevElo = data.PreviousElo ?? 0;
-        currElo = data.CurrentElo ?? 0;
-        showExp = data is { PreviousExperience: not null, CurrentExperience: not null };
-        prevExp = data.PreviousExperience ?? 0;
-        currExp = data.CurrentExperience ?? 0;
-        var rewards = data.Rewards ?? [];
-        coins.Load(data.PreviousCoins, data.CurrentCoins, Credits(rewards, reward => reward.Coins));
-        gems.Load(data.PreviousGems, data.CurrentGems, Credits(rewards, reward => reward.Gems));
-        if (rewards.Sum(reward => reward.LootBoxes ?? 0) is > 0 and var boxes)
-            tokens.Load(0, boxes, Credits(rewards, reward => reward.LootBoxes));
-
-        didWin = data.DidWin == true;
+        (settings.showElo, prevElo, currElo) = Pair(data.PreviousElo, data.CurrentElo);
+        (settings.showExp, prevExp, currExp) = Pair(data.PreviousExperience, data.CurrentExperience);
+        LoadCredits(data);
+        settings.didWin = data.DidWin == true;
         resultTitleText.Text = Localization.Localize(
             data.DidWin switch
             {
@@ -128,82 +103,55 @@ sealed class MatchEndController : Component
                 _ => "Game Over",
             }
         );
-        resultTitleText.Color = didWin ? Palette.Gold : Palette.Loss;
-        if (didWin)
+        resultTitleText.Color = settings.didWin ? Palette.Gold : Palette.Loss;
+        if (settings.didWin)
             legends.Cheer();
-        Plan();
+        settings.Build();
         hasLoadedData = true;
         timeStart = Time.Real;
     }
 
-    static IEnumerable<(string?, int)> Credits(List<MatchReward> rewards, Func<MatchReward, int?> amount) =>
-        from reward in rewards
-        where amount(reward) != null
-        select (reward.ReasonTitle, amount(reward)!.Value);
+    // A value is shown only if it is known for both before and after the match.
+    static (bool, float, float) Pair(int? previous, int? current) =>
+        previous is { } before && current is { } after ? (true, before, after) : (false, 0, 0);
 
-    // Lays out the timeline; parts that are not shown take no time.
-    void Plan()
-    {
-        var time = new Timeline();
-        titleEnters = time.Next(0.2f, 0.4f);
-        if (showExp)
-        {
-            barEnters = time.Next(0.1f, 0.25f);
-            barFills = time.Next(0.1f, 1);
-        }
-        tokens.Plan(time);
-        if (showExp)
-        {
-            barMoves = time.Next(0.1f, 0.15f);
-            barShrinks = time.Next(0, 0.15f);
-        }
-        coins.Plan(time);
-        gems.Plan(time);
-        if (showElo)
-        {
-            eloEnters = time.Next(0.1f, 0.25f);
-            eloCounts = time.Next(0.1f, 0.8f);
-            eloSettles = time.Next(0, 0.2f);
-        }
-        if (showElo && didWin)
-        {
-            eloMoves = time.Next(0.2f, 0.1f);
-            eloShrinks = time.Next(0, 0.15f);
-        }
-        continueEnters = time.Next(0.1f, 0.25f);
-    }
+    static float progressBetween(float t, float min, float max) => max == min ? 0 : (Math.Clamp(t, min, max) - min) / (max - min);
+
+    static float Progress(float time, float start, float end) => Ease.Smooth(progressBetween(time, start, end));
 
     void Show(float time)
     {
-        float title = titleEnters.Smooth(time);
-        resultTitle.Alpha = title;
-        resultTitle.Scale = 0.5f + 0.5f * (title + 2 * title * (1 - title));
-        if (showExp)
+        float title = Progress(time, settings.ResultEnterStart, settings.ResultEnterEnd);
+        resultTitleRect.Alpha = title;
+        resultTitleRect.Scale = 0.5f + 0.5f * (title + 2 * title * (1 - title));
+        if (settings.showExp)
             ShowExperience(time);
-        tokens.Show(time);
-        coins.Show(time);
-        gems.Show(time);
-        if (showElo)
+        if (settings.showLegendTokens)
+            ShowTokens(time);
+        if (settings.showCoins)
+            ShowCoins(time);
+        if (settings.showGems)
+            ShowGems(time);
+        if (settings.showElo)
             ShowRating(time);
-        ShowContinueButton(continueEnters.Share(time));
+        ShowContinueButton(progressBetween(time, settings.ContinueButtonEnterStart, settings.ContinueButtonEnterEnd));
     }
 
     void ShowExperience(float time)
     {
-        experienceBarGroup.Alpha = barEnters.Smooth(time);
-        experienceBarGroup.Shift = new(0, 10 * barMoves.Smooth(time));
-        experienceBarGroup.Scale = 1 - 0.1f * barShrinks.Smooth(time);
-        float now = float.Lerp(prevExp, currExp, barFills.Smooth(time));
+        experienceBarGroup.Alpha = Progress(time, settings.BarEnterStart, settings.BarEnterEnd);
+        experienceBarGroup.Shift = new(0, settings.barMoveDistance * Progress(time, settings.BarMoveStart, settings.BarMoveEnd));
+        experienceBarGroup.Scale = float.Lerp(1, settings.barShrinkScale, Progress(time, settings.BarShrinkStart, settings.BarShrinkEnd));
+        float now = float.Lerp(prevExp, currExp, Progress(time, settings.BarFillStart, settings.BarFillEnd));
+        if (now == experienceToShow)
+            return;
+        experienceToShow = now;
         int level = GetLvlFromExperience((int)now),
             start = GetExperienceRequiredForLvl(level),
             end = GetExperienceRequiredForLvl(level + 1);
         experienceBar.Share = (now - start) / (end - start);
         experienceBarOld.Share = (prevExp - start) / (end - start);
-        int gained = (int)MathF.Round(now - prevExp);
-        if (gained == shownExperience)
-            return;
-        shownExperience = gained;
-        experiencedText.Text = gained == 0 ? "" : $"+{gained} exp";
+        experiencedText.Text = now == prevExp ? "" : $"+{(int)(now - prevExp)} exp";
         previousLevelText.Text = $"{level}";
         nextLevelText.Text = $"{level + 1}";
     }
@@ -211,15 +159,16 @@ sealed class MatchEndController : Component
     // After a defeat the new rating is shown at once instead of counting down.
     void ShowRating(float time)
     {
-        eloAreaGroup.Alpha = eloEnters.Smooth(time);
-        OldEloGroup.Scale = 0.7f + 0.3f * eloSettles.Smooth(time);
-        eloAreaGroup.Shift = new(0, 8 * eloMoves.Smooth(time));
-        eloAreaGroup.Scale = 1 - 0.2f * eloShrinks.Smooth(time);
-        int now = didWin ? (int)MathF.Round(float.Lerp(prevElo, currElo, Ease.Smooth(eloCounts.Smooth(time)))) : (int)currElo;
-        if (now == shownElo)
+        OldEloGroup.Alpha = Progress(time, settings.EloStartEnterStart, settings.EloStartEnterEnd);
+        OldEloGroup.Shift = new(0, settings.eloMoveDistance * Progress(time, settings.EloMoveStart, settings.EloMoveEnd));
+        OldEloGroup.Scale = float.Lerp(1, settings.eloShrinkScale, Progress(time, settings.EloShrinkStart, settings.EloShrinkEnd));
+        oldEloRect.Scale = 0.7f + 0.3f * Progress(time, settings.EloFinalEnterStart, settings.EloFinalEnterEnd);
+        float counted = Ease.Smooth(Progress(time, settings.EloDeltaEnterStart, settings.EloDeltaEnterEnd)),
+            now = settings.didWin ? float.Lerp(prevElo, currElo, counted) : currElo;
+        if (now == eloToShow)
             return;
-        shownElo = now;
-        oldEloLabel.Text = now.ToString(CultureInfo.InvariantCulture);
+        eloToShow = now;
+        oldEloLabel.Text = ((int)now).ToString(CultureInfo.InvariantCulture);
     }
 
     void ShowContinueButton(float share)
@@ -228,7 +177,7 @@ sealed class MatchEndController : Component
         continueButtonGroup.Alpha = eased;
         continueButtonGroup.Scale = 1.8f - 0.8f * eased;
         continueButtonGroup.TakesInput = share > 0;
-        impatientTapGroup.Active = share <= 0;
+        impatientTapGroup.BlocksInput = share <= 0;
     }
 
     // Each tap speeds up the presentation for a moment.
@@ -236,7 +185,7 @@ sealed class MatchEndController : Component
 
     public void ContinueButton()
     {
-        hasLoadedData = false;
+        Enabled = false; // what is shown stays until the next scene is there
         Scene.Load(Scene.SCENE.LegendRewards);
     }
 }

@@ -10,6 +10,8 @@ sealed class MatchEndResourceCreditLine : Component
     public required Group canvasGroup,
         leftGroup;
 
+    public int Amount { get; private set; }
+
     public static SceneObject Create(Place place)
     {
         var reason = Texts.OverWorld("", Place.Fill(12, 0, 90, 0), 20, TextAlign.Left);
@@ -34,7 +36,16 @@ sealed class MatchEndResourceCreditLine : Component
 
     public void LayoutWith(string? reasonTitle, int amount)
     {
+        Amount = amount;
         reason.Text = Localization.Localize(reasonTitle ?? "");
         digits.Text = amount.ToString(CultureInfo.InvariantCulture);
+    }
+
+    // Another line in the same place.
+    public MatchEndResourceCreditLine Copy()
+    {
+        var copy = Owner.Clone();
+        Owner.Parent!.Add(copy);
+        return copy.Find<MatchEndResourceCreditLine>()!;
     }
 }

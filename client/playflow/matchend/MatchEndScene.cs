@@ -16,9 +16,9 @@ static class MatchEndScene
         title.Label.OutlineDrop = 3;
         var titleGroup = new Group { Alpha = 0 };
         title.Add(titleGroup);
-        var tokens = Area("loot-box", Slot(1, 1), "+#,##0;-#;''", "NewLootbox");
-        var coins = Area("coin", Slot(-1, 0), "#,##0", "RecieveCoins");
-        var gems = Area("gem", Slot(1, 0), "#,##0", "RecieveGems");
+        var (tokens, tokenTotal, tokenLine) = Area("loot-box", Slot(1, 1));
+        var (coins, coinTotal, coinLine) = Area("coin", Slot(-1, 0));
+        var (gems, gemTotal, gemLine) = Area("gem", Slot(1, 0));
         var rating = Total();
         rating.Add(new Group());
         var ratingArea = new SceneObject("Rating", Slot(-1, 1))
@@ -32,29 +32,36 @@ static class MatchEndScene
         var next = Buttons.Main("CONTINUE", Place.Bottom(0, 28, 260, 74), icon: "next");
         var nextGroup = new Group { Alpha = 0, TakesInput = false };
         next.Add(nextGroup);
-        var tapToSpeedUp = new SceneObject("Haste", Place.Fill()) { new TouchArea() };
+        var taps = new Group();
+        var tapToSpeedUp = new SceneObject("Haste", Place.Fill()) { taps, new TouchArea() };
         var bar = ExperienceBar(Place.Top(0, 138, 560, 64));
         var oldFill = bar.FindChild("Old")!.Image;
         var newFill = bar.FindChild("New")!.Image;
         var controller = new MatchEndController
         {
             resultTitleText = title.Label,
-            resultTitle = titleGroup,
+            resultTitleRect = titleGroup,
             experienceBarGroup = bar.Find<Group>()!,
             experienceBar = newFill,
             experienceBarOld = oldFill,
             previousLevelText = bar.FindChild("This level")!.Label,
             nextLevelText = bar.FindChild("Next level")!.Label,
             experiencedText = bar.FindChild("Gain")!.Label,
-            tokens = tokens.Find<MatchEndCreditArea>()!,
-            coins = coins.Find<MatchEndCreditArea>()!,
-            gems = gems.Find<MatchEndCreditArea>()!,
-            eloAreaGroup = ratingArea.Find<Group>()!,
-            OldEloGroup = rating.Find<Group>()!,
+            tokenAreaGroup = tokens.Find<Group>()!,
+            tokenLineLabel = tokenTotal,
+            tokenCreditLine = tokenLine,
+            coinAreaGroup = coins.Find<Group>()!,
+            coinLineLabel = coinTotal,
+            coinCreditLine = coinLine,
+            gemAreaGroup = gems.Find<Group>()!,
+            gemLineLabel = gemTotal,
+            gemCreditLine = gemLine,
+            OldEloGroup = ratingArea.Find<Group>()!,
+            oldEloRect = rating.Find<Group>()!,
             oldEloLabel = rating.Label,
             legends = legends.Find<PodiumLegends>()!,
             continueButtonGroup = nextGroup,
-            impatientTapGroup = tapToSpeedUp,
+            impatientTapGroup = taps,
         };
         next.Button.Action = controller.ContinueButton;
         tapToSpeedUp.Add(new Button(controller.ImpatientTapButton));
@@ -113,26 +120,18 @@ static class MatchEndScene
         return element;
     }
 
-    static SceneObject Area(string icon, Place place, string format, string sound)
+    static (SceneObject Area, Label Total, MatchEndResourceCreditLine Line) Area(string icon, Place place)
     {
         var total = Total();
         var line = MatchEndResourceCreditLine.Create(Place.Bottom(0, -36, 280, 32));
-        var group = new Group { Alpha = 0 };
-        return new(icon, place)
+        var area = new SceneObject(icon, place)
         {
-            group,
-            new MatchEndCreditArea
-            {
-                group = group,
-                total = total.Label,
-                creditLine = line.Find<MatchEndResourceCreditLine>()!,
-                format = format,
-                sound = sound,
-            },
+            new Group { Alpha = 0 },
             Kit.Piece("panel"),
             Kit.Icon(icon, Place.Left(16, 0, 66, 66)),
             total,
             line,
         };
+        return (area, total.Label, line.Find<MatchEndResourceCreditLine>()!);
     }
 }

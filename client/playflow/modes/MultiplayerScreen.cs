@@ -4,7 +4,8 @@ static class MultiplayerScreen
 {
     static PlayMenu Play => PlayMenu.instance!;
 
-    public static SceneObject Create()
+    // `developers` opens by clicks on the server's line.
+    public static SceneObject Create(DevUnlockAccess developers)
     {
         var rating = Texts.OverWorld("", Place.Center(0, 52), 44, color: Palette.Gold);
         rating.Label.Fit = Fit.Width;
@@ -45,7 +46,7 @@ static class MultiplayerScreen
                 solo,
                 new("Ranked", Place.Center(0, 0)) { duo, locked },
                 new("Krovis", Place.Center(0, 0)) { gate, krovis },
-                Standing(rating, servers)
+                Standing(rating, servers, developers)
             ),
         };
         return Frames.Screen("Multiplayer", menu);
@@ -60,10 +61,10 @@ static class MultiplayerScreen
     }
 
     // The player's rating, with the region and server pickers.
-    static SceneObject Standing(SceneObject rating, SceneObject servers)
+    static SceneObject Standing(SceneObject rating, SceneObject servers, DevUnlockAccess developers)
     {
         var readout = Texts.Caption("", Place.Bottom(0, 20, 560, 20), TextAlign.Center);
-        var taps = new ShowAfterNClicks();
+        var taps = new ShowAfterNClicks { devWindow = developers };
         readout.Add(new TouchArea());
         readout.Add(taps);
         readout.Add(new CurrentServerStatsDisplay { onlineUsersText = readout.Label, devButton = taps });

@@ -8,17 +8,21 @@ sealed class RegionPicker : Component
 
     static readonly Region[] regions = [new("Local", "local"), new("Europe", "europe"), new("America", "america"), new("Asia", "asia")];
 
+    public required DropDown dropdown;
+
     public static SceneObject Create()
     {
-        var picker = Controls.DropDown(Place.Center(240, 48), Select, regions.Select(region => new DropDownOption(region.title)));
-        picker.Add(new RegionPicker());
-        return picker;
+        var panel = Controls.DropDown(Place.Center(240, 48), Select, regions.Select(region => new DropDownOption(region.title)));
+        panel.Add(new RegionPicker { dropdown = panel.Find<DropDown>()! });
+        return panel;
     }
 
-    protected override void Activated()
+    protected override void Activated() => Setup();
+
+    void Setup()
     {
         int known = Array.FindLastIndex(regions, region => region.googleCloudId == State.profile.t?.Zone);
-        Owner.Find<DropDown>()!.SetQuietly(Math.Max(0, known));
+        dropdown.SetQuietly(Math.Max(0, known));
     }
 
     static void Select(int number)

@@ -9,9 +9,9 @@ sealed class SelectGameServer : Component
 
     public static SceneObject Create()
     {
-        var picker = Controls.DropDown(Place.Center(240, 48), Select, versions.Select(version => new DropDownOption(version)));
-        picker.Add(new SelectGameServer { dropdown = picker.Find<DropDown>()! });
-        return picker;
+        var choice = Controls.DropDown(Place.Left(0, 0, 186, 48), Select, versions.Select(version => new DropDownOption(version)));
+        var picker = new SelectGameServer { dropdown = choice.Find<DropDown>()! };
+        return new("Server", Place.Center(240, 48)) { picker, choice, Buttons.Close(Place.Right(0, 0, 46, 46), picker.Deactivate) };
     }
 
     protected override void Activated()

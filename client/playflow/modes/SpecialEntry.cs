@@ -1,15 +1,15 @@
 // Reveals some objects shortly after it is activated, each with an effect.
 sealed class SpecialEntry : Component
 {
-    // Seconds.
-    const float EffectTimer = 0.3f,
-        EnableTimer = 0.35f;
-
     public required SceneObject[] itemsToEnable;
 
     // A template.
     public SceneObject? entryEffect;
     public float effectScale = 1;
+
+    // Seconds until the effects start and until the objects appear.
+    public float effectTimer = 0.3f,
+        enableTimer = 0.35f;
 
     // Holds the items' place until they come.
     public SceneObject? exit;
@@ -19,9 +19,9 @@ sealed class SpecialEntry : Component
     protected override void Activated()
     {
         Show(false);
-        After(EffectTimer / 4, HideExit);
-        After(EffectTimer, StartEffects);
-        After(EnableTimer, ShowItems);
+        After(effectTimer / 4, HideExit);
+        After(effectTimer, StartEffects);
+        After(enableTimer, ShowItems);
     }
 
     void HideExit() => exit?.Active = false;

@@ -96,8 +96,7 @@ public sealed partial class OnboardingManager
         MatchApi.ReadyToStartMatch(match.Key, _ => { });
         Tracker.Track(Event.introduction_start_first_match);
         Tracker.Track(Event.tutorial_force_start);
-        if (!ConnectToGameController.IsConnecting() || Game.match?.Key != match.Key) // `State` may have found it first
-            ConnectToGameController.ConnectToGame(match);
+        ConnectToGameController.EnterStarted(match);
     }
 
     // Leads back to the title, whose play button tries again.

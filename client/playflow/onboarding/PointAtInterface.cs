@@ -10,6 +10,9 @@ public sealed class PointAtInterface : Component
     const float Distance = 0.3f,
         Noise = 0.1f;
 
+    // The hand's, in canvas units.
+    const float HalfWidth = 54;
+
     const int NoUnit = -1;
 
     // Placed on the spot. The hand inside it turns about its fingertip.
@@ -131,9 +134,20 @@ public sealed class PointAtInterface : Component
             : withThumb ? "isTappingThumb"
             : "isTapping"
         );
-        pointer.Position = new(shown, 0);
+        pointer.Position = new(isOffScreen ? BesideObjective(shown) : shown, 0);
         var way = isOffScreen ? spot - screen / 2 : spot - new Vector2(screen.X, 0);
         rotation.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+    }
+
+    // The objective at the edge says in words where to go, so the hand must not cover it.
+    static Vector2 BesideObjective(Vector2 spot)
+    {
+        if (Hud.instance?.currentObjectiveController?.Owner is not { IsActive: true } objective)
+            return spot;
+        var banner = objective.Rect.Placed(objective.Matrix);
+        float room = HalfWidth * Interface.Scale;
+        bool isCovered = spot.X > banner.Left && spot.Y > banner.Bottom - room && spot.Y < banner.Top + room;
+        return isCovered ? spot with { Y = banner.Bottom - room } : spot;
     }
 
     void Play(string motion)

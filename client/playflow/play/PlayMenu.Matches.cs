@@ -111,14 +111,13 @@ sealed partial class PlayMenu
         );
     }
 
-    // `State` may already be connecting to the same match.
     void Enter(Match? match)
     {
         isWaitingForMatchResponse = false;
         if (match == null)
             CouldNotStart(ServerError, "The answer holds no match");
-        else if (!ConnectToGameController.IsConnecting() || Game.match?.Key != match.Key)
-            ConnectToGameController.ConnectToGame(match);
+        else
+            ConnectToGameController.EnterStarted(match);
     }
 
     void CouldNotStart(int status, string message)

@@ -24,7 +24,7 @@ public sealed partial class TownAnimal
     void Setup()
     {
         if (GenerateDestination() is { } start)
-            agent.Warp(GenerateClearRandomSpot(start));
+            agent.Warp(generateClearRandomSpot(start));
         townUnitPosition.Decided();
         townUnitPosition.currentPosition = Owner.Position;
         UpdateAndMoveToGoal(isSpawning: true);
@@ -65,23 +65,23 @@ public sealed partial class TownAnimal
     {
         if (townUnitPosition.goal is not { } goal)
             return;
-        destination = GenerateClearRandomSpot(goal);
+        destination = generateClearRandomSpot(goal);
         if (!agent.GoTo(destination))
             Log.WarnOnce("An animal finds no way through the town");
     }
 
     // Looks further and further around the meeting point for a spot where no legend stands.
-    Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
+    Vector2 generateClearRandomSpot(TownMeetingPoint point)
     {
         float radius = point.size;
-        var spot = GenerateRandomSpot(radius);
+        var spot = generateRandomSpot(radius);
         for (int i = 0; i < MostRetries && !CheckIfSpotClear(spot); i++, radius *= 1.5f)
-            spot = GenerateRandomSpot(radius);
+            spot = generateRandomSpot(radius);
         if (!CheckIfSpotClear(spot))
             Log.WarnOnce($"No animal finds a free spot around {point.Place}");
         return spot;
 
-        Vector2 GenerateRandomSpot(float within) => TownUnit.GenerateRandomSpot(agent.Mesh, point.Place, within) ?? point.Place;
+        Vector2 generateRandomSpot(float within) => TownUnit.generateRandomSpot(agent.Mesh, point.Place, within) ?? point.Place;
     }
 
     static bool CheckIfSpotClear(Vector2 spot) => TownUnit.RoomAt(spot, HalfWidth) >= 1;

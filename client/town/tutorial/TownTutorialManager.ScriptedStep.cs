@@ -172,8 +172,8 @@ public sealed partial class TownTutorialManager
                 return false;
             if (part.FindAbove<OverlayMenu>() is not { } frame)
                 return true;
-            foreach (var other in Menu.openMenus)
-                if (other is OverlayMenu { ignoreCloseAll: false, IsRunning: true } && other.Owner.SiblingIndex > frame.Owner.SiblingIndex)
+            foreach (var other in TownController.instance!.overlayMenus)
+                if (other is { ignoreCloseAll: false, IsRunning: true } && other.Owner.SiblingIndex > frame.Owner.SiblingIndex)
                     return false;
             return true;
         }

@@ -30,7 +30,7 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         wantedCenter; // the centre of the view before it is clamped to the town
     float usualHeight,
         returnEndsAt;
-    Camera camera = null!;
+    Camera currentCamera = null!;
 
     // The area within which the centre of the view must stay.
     Box cameraBounds;
@@ -38,10 +38,10 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
     protected override void Created()
     {
         Register();
-        camera = Owner.Find<Camera>()!;
+        currentCamera = Owner.Find<Camera>()!;
         wantedCenter = Owner.Position.AsVector2();
         usualHeight = wantedCenter.Y;
-        gameViewScrollRect.Changed = share => MoveScreenToScrollPosition(share.X, share.Y);
+        gameViewScrollRect.Changed = GameViewScrolled;
     }
 
     protected override void FirstStep()
@@ -71,11 +71,11 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
             width = float.Lerp(currentScreenWidthInGameUnits, goalScreenWidthInGameUnits, share);
         // snap at the end, as the lerp never arrives
         currentScreenWidthInGameUnits = MathF.Abs(width - goalScreenWidthInGameUnits) < 0.01f ? goalScreenWidthInGameUnits : width;
-        camera.Sharpness = Host.Current.ScreenSize.Y / 2 / HalfHeightFor(screenWidthInGameUnits);
+        currentCamera.Sharpness = Host.Current.ScreenSize.Y / 2 / HalfHeightFor(screenWidthInGameUnits);
         float halfHeight = HalfHeightFor(currentScreenWidthInGameUnits);
-        if (halfHeight == camera.HalfHeight && gameViewScrollRect.Owner.Size == viewSize)
+        if (halfHeight == currentCamera.HalfHeight && gameViewScrollRect.Owner.Size == viewSize)
             return;
-        camera.HalfHeight = halfHeight;
+        currentCamera.HalfHeight = halfHeight;
         viewSize = gameViewScrollRect.Owner.Size;
         UpdateScreenBounds();
     }
@@ -103,9 +103,9 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
     // Sizes the scroll view's content to match the town on the screen.
     void UpdateScreenBounds()
     {
-        var room = Vector2.Max(town.Size - camera.Region.Size, Vector2.Zero);
+        var room = Vector2.Max(town.Size - currentCamera.Region.Size, Vector2.Zero);
         cameraBounds = new(town.Center - room / 2, room);
-        gameViewScrollRect.Content.Place!.Size = viewSize + room * camera.PixelsPerUnit / Interface.Scale;
+        gameViewScrollRect.Content.Place!.Size = viewSize + room * currentCamera.PixelsPerUnit / Interface.Scale;
         SetPosition(wantedCenter.X, wantedCenter.Y);
     }
 
@@ -141,6 +141,9 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         var room = Vector2.Max(cameraBounds.Size, new(1e-6f)); // avoids a division by zero
         gameViewScrollRect.Position = (place - cameraBounds.Min) / room;
     }
+
+    // The player drags the town.
+    void GameViewScrolled(Vector2 share) => MoveScreenToScrollPosition(share.X, share.Y);
 
     // From (0, 0) at the lower left end of the town to (1, 1).
     public void MoveScreenToScrollPosition(float x, float y)

@@ -36,7 +36,7 @@ public sealed partial class TownUnit
         {
             townUnitPosition.Moved();
             if (Vector2.Distance(goal.Place, Here) > 3)
-                GoTo(GenerateClearRandomSpot(goal));
+                GoTo(generateClearRandomSpot(goal));
         }
         else if (!isLeavingTown && ShouldMiniMove())
         {
@@ -58,7 +58,7 @@ public sealed partial class TownUnit
         else if (isLeavingTown)
             GoTo(goal.Place);
         else if (!isFirstChoice || IsAtGate || !HasPlaceAt(goal)) // keep a good spot, or everybody would move whenever the player returns
-            GoTo(GenerateClearRandomSpot(goal));
+            GoTo(generateClearRandomSpot(goal));
     }
 
     void GoTo(Vector2 spot)
@@ -93,13 +93,14 @@ public sealed partial class TownUnit
         : IsInLoadout() ? GetMeetingPlace(MeetingPoint.PLAY)
         : Dice.Pick(meetingPointsForGathering);
 
+    Vector2 GenerateLegendStartingLocationInTown() =>
+        GenerateStartingMeetingPoint() is { } start ? generateClearRandomSpot(start) : default;
+
     // Newcomers come in through the gate.
-    Vector2 GenerateLegendStartingLocationInTown()
-    {
-        bool isNew = townUnitPosition.forceRefresh || townUnitPosition.timeOfLastDecision == 0;
-        var start = isNew ? GetMeetingPlace(MeetingPoint.LEFT_ENTRANCE) : GenerateLegendDestination();
-        return start == null ? default : GenerateClearRandomSpot(start);
-    }
+    TownMeetingPoint? GenerateStartingMeetingPoint() =>
+        townUnitPosition.forceRefresh || townUnitPosition.timeOfLastDecision == 0
+            ? GetMeetingPlace(MeetingPoint.LEFT_ENTRANCE)
+            : GenerateLegendDestination();
 
     TownMeetingPoint? GetMeetingPlace(MeetingPoint kind) => Array.Find(meetingPoints, point => point.meetingPoint == kind);
 }

@@ -36,6 +36,7 @@ public sealed partial class TownUnit
         }
         unit?.Owner.DestroyNow();
         unit = shown;
+        AssetCache.SetLegendSkinIdentifiers(champion, model);
         model.FindBelow<HealthBar>(withInactive: true)?.Owner.DestroyNow();
         unit.healthBar = null;
         unit.Enabled = false; // its battle logic must not run in the town

@@ -32,11 +32,11 @@ public sealed partial class TownUnit
     Vector2 GenerateSmallMove(TownMeetingPoint point)
     {
         if (!HasPlaceAt(point))
-            return GenerateClearRandomSpot(point);
+            return generateClearRandomSpot(point);
         float reach = MathF.Max(MathF.Abs(Here.X - point.Place.X), 2 * point.size);
         for (int i = 0; i < TriesForSmallMove; i++)
         {
-            var spot = GenerateRandomSpot(agent.Mesh, Here, SmallMove) ?? Here;
+            var spot = generateRandomSpot(agent.Mesh, Here, SmallMove) ?? Here;
             if (MathF.Abs(spot.X - point.Place.X) <= reach && Vector2.Distance(spot, Here) > ShortestMove && CheckIfSpotClear(spot))
                 return spot;
         }
@@ -44,9 +44,9 @@ public sealed partial class TownUnit
     }
 
     // The free spot nearest to a random one at the meeting point or, if none is free, the one with the bestRoom room.
-    Vector2 GenerateClearRandomSpot(TownMeetingPoint point)
+    Vector2 generateClearRandomSpot(TownMeetingPoint point)
     {
-        var preferred = GenerateRandomSpot(agent.Mesh, point.Place, point.size) ?? point.Place;
+        var preferred = generateRandomSpot(agent.Mesh, point.Place, point.size) ?? point.Place;
         var best = preferred;
         float bestRoom = RoomAt(preferred);
         for (float offset = SearchStep; offset < SearchReach && bestRoom < 1; offset = offset > 0 ? -offset : SearchStep - offset)
@@ -63,7 +63,7 @@ public sealed partial class TownUnit
     }
 
     // Null if there is no walkable ground nearby.
-    public static Vector2? GenerateRandomSpot(NavigationMesh? ground, Vector2 center, float radius)
+    public static Vector2? generateRandomSpot(NavigationMesh? ground, Vector2 center, float radius)
     {
         var offset = (Dice.OnSphere / 5 + Dice.InSphere) * radius * new Vector3(1, GroundSlant, 0);
         return ground?.Nearest(center + offset.AsVector2(), radius);

@@ -39,6 +39,7 @@ sealed class Orders
             ["sandbox"] = Cheat,
             ["debugCommand"] = Cheat,
             ["level"] = Cheat,
+            ["lineUpdate"] = Measure,
         };
     }
 
@@ -48,22 +49,39 @@ sealed class Orders
     // Unknown commands are ignored.
     public void Take(ClientView view, string command, Fields fields)
     {
-        if (battle.Winner != null)
+        if (battle.Winner != null || (view.Viewer == null && !IsForSpectators(command, fields)))
             return;
         lesson?.Hear(view, command, fields);
-        if (IsPaused && command is "u" or "b" or "s" or "sandbox" or "debugCommand")
+        if (IsPaused && view.Viewer != null && command is "u" or "b" or "s" or "sandbox")
             Pause(false);
         if (handlers.TryGetValue(command, out var handler))
             handler(view, fields);
     }
 
+    // Spectators look, chat and cheer. Everything else is for the battle's own players.
+    static bool IsForSpectators(string command, Fields fields) =>
+        command is "ready" or "settings" or "c" or "o" or "chat" || (command == "u" && fields.Text("c") == "Cheer");
+
     void Cheat(ClientView view, Fields fields)
     {
-        if (cheats.Take(fields) is not { } name)
+        if (cheats.Take(view, fields) is not { } name)
             return;
         view.Tell("debugText", new Fields(1).Put("text", $"{TimeSpan.FromSeconds(battle.Time):mm\\:ss} {name}"));
         if (name == "reset")
             Pause(true);
+    }
+
+    // For a developer's line, answers where the ground lets it begin, and how far a walk along it comes.
+    void Measure(ClientView view, Fields fields)
+    {
+        if (!cheats.MayCheat(view))
+            return;
+        var ground = battle.Map.Ground;
+        Vector2 from = fields.Place("ax", "ay"),
+            to = fields.Place("bx", "by"),
+            start = ground.FreeNear(from) ?? ground.Reach(to, from),
+            end = ground.Reach(start, to);
+        view.Tell("lineUpdate", new Fields(4).Put("ax", start.X).Put("ay", start.Y).Put("bx", end.X).Put("by", end.Y));
     }
 
     void Pause(bool isPaused)
@@ -72,11 +90,7 @@ sealed class Orders
         broadcaster.Tell(isPaused ? "pause" : "unpause", new());
     }
 
-    void Collect(ClientView view, Fields fields)
-    {
-        if (view.Viewer is { } viewer)
-            battle.Loot.Collect(viewer, fields.Int("id"));
-    }
+    void Collect(ClientView view, Fields fields) => battle.Loot.Collect(view.Viewer!, fields.Int("id"));
 
     static void Settings(ClientView view, Fields fields)
     {
@@ -110,9 +124,13 @@ sealed class Orders
         if (battle.Rules.Item(fields.Int("itemId")) is not { } item || view.Own(battle.Find(fields.Int("unitId"))) is not { } legend)
             return;
         if (legend.Bag.WhyNot(item, view.Viewer!.Gold) is { } reason)
+        {
             view.Tell("failedPurchase", new Fields(2).Put("id", legend.Id).Put("r", reason));
-        else
-            legend.Bag.Buy(item, view.Viewer);
+            return;
+        }
+        legend.Bag.Buy(item, view.Viewer);
+        if (!legend.Bag.Items[^1].IsUsable)
+            view.Tell("lm", new Fields(1).Put("message", "Your new item waits at the base for its legend."));
     }
 
     void Sell(ClientView view, Fields fields)
@@ -131,25 +149,24 @@ sealed class Orders
         view.Tell("path", new Fields(2).Put("id", legend.Id).Put("path", path));
     }
 
-    // A typed message is echoed to its sender. A quick message is not, as the sender's client has shown it already.
+    // Players write to their side, spectators to one another. A typed message is echoed to its sender. A quick message is not, as the
+    // sender's client has shown it already.
     void Chat(ClientView view, Fields fields)
     {
         bool isTyped = fields.Has("m");
         string text = (fields.Text(isTyped ? "m" : "message") ?? "").Trim();
-        if (view.Viewer is not { } viewer || text == "")
+        if (text == "")
             return;
-        var line = new Fields(2).Put("u", viewer.Name).Put("message", text.Length > LongestText ? text[..LongestText] : text);
+        var line = new Fields(2).Put("u", view.Name).Put("message", text.Length > LongestText ? text[..LongestText] : text);
         foreach (var other in broadcaster.Views.Where(other => other.Side == view.Side && (isTyped || other != view)))
             other.Tell("chat", line);
     }
 
     void Ping(ClientView view, Fields fields)
     {
-        if (view.Viewer is not { } viewer)
-            return;
         var place = fields.Place("px", "py");
         foreach (var other in broadcaster.Views.Where(other => other.Side == view.Side && other != view))
-            other.Tell("ping", new Fields(3).Put("px", place.X).Put("py", place.Y).Put("un", viewer.Name));
+            other.Tell("ping", new Fields(3).Put("px", place.X).Put("py", place.Y).Put("un", view.Name));
     }
 
     // Not echoed: the sender's client has shown the decal already.

@@ -1,5 +1,0 @@
-// Unlocks the developers' menus.
-public class DevUnlockAccess : Menu
-{
-    public void Unlock() { }
-}

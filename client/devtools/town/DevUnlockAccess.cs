@@ -1,0 +1,50 @@
+// The developers' window in the town. It shows its pages only to those who know the passcode.
+public sealed class DevUnlockAccess : SingleMenu<DevUnlockAccess>
+{
+    // Given at the program's start and kept nowhere else. Without one the lock opens for nothing.
+    public static string? passcode;
+
+    public required TextField field;
+
+    // The field and what belongs to it.
+    public required SceneObject question;
+
+    public required SceneObject[] thingsToEnable;
+
+    protected override void Activated()
+    {
+        Show(isUnlocked: false);
+        field.SetQuietly("");
+        field.Focus();
+        Unlock();
+    }
+
+    public void CheckPasscode()
+    {
+        if (string.IsNullOrEmpty(passcode) || field.Text != passcode)
+        {
+            Log.Info("Passcode fail");
+            field.Focus(); // to try again
+            field.SelectAll();
+            return;
+        }
+        Log.Info("Unlock Dev Mode");
+        QuorvaleSettings.SetIsDevModeAccess(true);
+        Unlock();
+    }
+
+    public void Unlock()
+    {
+        if (QuorvaleSettings.IsDevModeAccess())
+            Show(isUnlocked: true);
+    }
+
+    public void LeaveDevButton() => QuorvaleSettings.SetIsDevModeAccess(false);
+
+    void Show(bool isUnlocked)
+    {
+        question.Active = !isUnlocked;
+        foreach (var thing in thingsToEnable)
+            thing.Active = isUnlocked;
+    }
+}

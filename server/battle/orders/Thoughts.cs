@@ -1,0 +1,67 @@
+using Engine;
+
+namespace Quorvale.Battlefield;
+
+// Tells developers what the computer players have in mind: over each legend's head, and in a text stream, which can follow one legend.
+sealed class Thoughts(Battle battle)
+{
+    const float Every = 0.25f;
+
+    readonly Dictionary<ClientView, Reader> readers = [];
+    bool isBegun;
+
+    sealed class Reader
+    {
+        public Unit? Followed { get; set; }
+
+        // What stands over the heads, with the effects' ids.
+        public Dictionary<Legend, (int Id, string Text)> Shown { get; } = [];
+    }
+
+    public void Tell(ClientView view, bool isOn)
+    {
+        if (!isOn && readers.Remove(view, out var reader))
+            foreach (var (id, _) in reader.Shown.Values)
+                Remove(view, id);
+        else if (isOn)
+            readers.TryAdd(view, new());
+        if (isBegun || !isOn)
+            return;
+        isBegun = true;
+        battle.Every(Every, Update);
+    }
+
+    public void Follow(ClientView view, Unit? unit)
+    {
+        if (readers.TryGetValue(view, out var reader))
+            reader.Followed = unit;
+    }
+
+    void Update()
+    {
+        foreach (var (view, reader) in readers)
+        foreach (var legend in battle.Sides.SelectMany(side => side.Legends))
+            Update(view, reader, legend);
+    }
+
+    void Update(ClientView view, Reader reader, Legend legend)
+    {
+        bool isShown = reader.Shown.TryGetValue(legend, out var old),
+            isThinking = legend.IsAlive && !legend.Directives.IsSteered && view.Knows(legend);
+        string text = isThinking ? legend.Thought : "";
+        if (isShown && text != old.Text)
+        {
+            reader.Shown.Remove(legend);
+            Remove(view, old.Id);
+        }
+        if (text == "" || text == old.Text)
+            return;
+        int id = battle.NewVisualId();
+        reader.Shown[legend] = (id, text);
+        view.Tell("e", new Fields(5).Put("id", id).Put("p", "AiDebugTextEffect").Put("t", legend.Id).Put("f", legend.Id).Put("m", text));
+        if (reader.Followed is null || reader.Followed == legend)
+            view.Tell("debugText", new Fields(1).Put("text", $"{legend.Name} {text}"));
+    }
+
+    static void Remove(ClientView view, int id) => view.Tell("e", new Fields(2).Put("id", id).Put("r", true));
+}
