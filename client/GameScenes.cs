@@ -9,6 +9,7 @@ public static class GameScenes
         Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
         Scenes.Add("Game", GameScene.Create, FirstView.Prepare);
         Scenes.Add("MatchEnd", MatchEndScene.Create, MatchEndScene.Prepare);
+        Scenes.Add("Introduction", IntroductionScene.Create);
         Scenes.Add("LegendRewards", LegendRewardsScene.Create, LegendRewardsScene.Prepare);
     }
 }

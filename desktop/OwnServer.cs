@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Quorvale.Server;
 
 namespace Quorvale.Desktop;
@@ -21,7 +22,7 @@ sealed class OwnServer
         {
             server = await Start(8080);
         }
-        catch (IOException) // the port is taken, perhaps by a game with another folder
+        catch (Exception error) when (error is IOException or SocketException) // the port is reserved or taken, perhaps by another game
         {
             server = await Start(0);
         }

@@ -10,7 +10,7 @@ static class Program
     const float PictureSeconds = 12;
 
     // How long a game that has just been closed may still be busy.
-    const double SecondsToClose = 5;
+    const double SecondsToClose = 2;
 
     static int Main(string[] arguments)
     {
@@ -55,7 +55,8 @@ static class Program
         OwnServer? server = null;
         void StartServer()
         {
-            server = new(Folders.Accounts(options), allowsCheats: options.Passcode != null);
+            bool isForDevelopers = options.Passcode != null || QuorvaleSettings.IsDevModeAccess();
+            server = new(Folders.Accounts(options), allowsCheats: isForDevelopers);
             LoadingController.Server = server.Ready;
         }
         if (options.Server != null)

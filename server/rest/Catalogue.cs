@@ -25,5 +25,7 @@ sealed class Catalogue(World world)
 
     // Only the tables' own pictures have a name here, so no path from a request reaches the disk.
     public Document NewsPicture(Call call) =>
-        new("image/png", tables.NewsPictures.GetValueOrDefault(call["name"]) ?? throw BadCall.Missing("picture"));
+        tables.NewsPictures.TryGetValue(call["name"], out string? path)
+            ? new("image/png", File.ReadAllBytes(path))
+            : throw BadCall.Missing("picture");
 }

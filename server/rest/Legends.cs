@@ -10,12 +10,16 @@ sealed class Legends(World world)
     public Champion Get(Call call)
     {
         var retired = world.Players.History.SelectMany(played => played.Legends).Reverse();
-        return world
-                .Players.All.SelectMany(player => player.Legends)
+        return DressedForMatch(call.Me)
+                .Concat(world.Players.All.SelectMany(player => player.Legends))
                 .Concat(retired)
                 .FirstOrDefault(legend => legend.Key == call["champion"])
             ?? throw BadCall.Missing("legend");
     }
+
+    // Simulated players can be in several matches: the caller's own comes first. Spectators have none.
+    IEnumerable<Champion> DressedForMatch(Player me) =>
+        world.Matches.Running.OrderByDescending(match => match.Has(me.Key)).SelectMany(match => match.LegendsFrozen!);
 
     public Champion SetSpell(Call call)
     {

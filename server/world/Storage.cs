@@ -14,7 +14,7 @@ sealed class Storage : IDisposable
 
     readonly string path;
 
-    // The file as it was before it was last rewritten.
+    // The file as it was when it was last rewritten. It takes the place of one that is gone.
     readonly string copy;
 
     readonly Dictionary<string, byte[]> documents = [];
@@ -35,8 +35,9 @@ sealed class Storage : IDisposable
         inUse = new(folder);
         try
         {
-            if (File.Exists(path))
-                ReadAll(read);
+            string source = File.Exists(path) ? path : copy;
+            if (File.Exists(source))
+                ReadAll(source, read);
             file = Compacted();
         }
         catch
@@ -77,8 +78,8 @@ sealed class Storage : IDisposable
     {
         if (unwritten.Count > 0)
             Write([], mustHold: true);
-        file.Flush(flushToDisk: true);
         file.Dispose();
+        Compacted().Dispose(); // now the copy holds everything, and whatever shortens the file is damage
         inUse.Dispose();
     }
 
@@ -91,9 +92,9 @@ sealed class Storage : IDisposable
         end = file.Position;
     }
 
-    void ReadAll(Action<string, byte[]> read)
+    void ReadAll(string source, Action<string, byte[]> read)
     {
-        byte[] all = File.ReadAllBytes(path);
+        byte[] all = File.ReadAllBytes(source);
         string part = "line 1";
         try
         {
@@ -113,14 +114,11 @@ sealed class Storage : IDisposable
         }
         catch (Exception error)
         {
-            Log.Error($"{path}, {part}: {error.Message}");
-            throw File.Exists(copy)
-                ? new DataFolderException(
-                    "The accounts in {0} are damaged. To play on, replace this file with its last good copy beside it, {1}.",
-                    path,
-                    Path.GetFileName(copy)
-                )
-                : new DataFolderException("The accounts in {0} are damaged. To begin anew, move this file away.", path);
+            Log.Error($"{source}, {part}: {error.Message}");
+            throw new DataFolderException(
+                "The accounts in {0} are damaged. To play on with their last good copy, move this file away.",
+                source
+            );
         }
     }
 
@@ -143,9 +141,8 @@ sealed class Storage : IDisposable
     {
         try
         {
-            if (File.Exists(path))
-                SafeFile.Write(copy, File.ReadAllBytes(path));
             var line = Line(documents!);
+            SafeFile.Write(copy, line);
             SafeFile.Write(path, line);
             end = line.Length;
             unwritten.Clear();

@@ -26,7 +26,10 @@ public sealed class SplashTests : CoreTest
     {
         Languages.Current = "Deutsch";
         LoadingController.Server = Task.FromException(
-            new DataFolderException("The accounts in {0} are damaged. To begin anew, move this file away.", "world.jsonl")
+            new DataFolderException(
+                "The accounts in {0} are damaged. To play on with their last good copy, move this file away.",
+                "world.jsonl"
+            )
         );
         Scenes.Add("Loading", LoadingScene.Create);
         Scenes.Add("Town", () => []);

@@ -26,41 +26,89 @@ public sealed partial class TranslationTests
         var terms =
             from folder in new[] { "engine", "client", "server" }
             from file in Directory.EnumerateFiles(Path.Combine(Sources(), folder), "*.cs", SearchOption.AllDirectories)
+            where !file.Contains("devtools") // developers read English
             from Match match in Terms().Matches(File.ReadAllText(file))
             select Regex.Unescape(match.Groups[match.Groups[2].Success ? 2 : 1].Value);
         Assert.NotEmpty(terms);
         Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.Contains(term)).Distinct()));
     }
 
-    // What the tables say of the game's things, of buildings and campaigns, and the news, reach the player through the same files.
-    [Fact]
-    public void The_terms_of_the_tables_are_translated()
+    // What a player reads of every record in a section of the tables.
+    [Theory]
+    [InlineData("tuning", "attributes", "name", "description")]
+    [InlineData("tuning", "buildings", "title", "description")]
+    [InlineData("tuning", "commanderSpells", "title", "description", "announcement")]
+    [InlineData("tuning", "effects", "name", "description")]
+    [InlineData("tuning", "items", "name", "description", "category")]
+    [InlineData("tuning", "legendSpells", "name", "description")]
+    [InlineData("tuning", "masteries", "name", "description")]
+    [InlineData("tuning", "stats", "name")]
+    [InlineData("tuning", "units", "name")]
+    [InlineData("emotes", "emotes", "name")]
+    [InlineData("levels", "levels", "title", "description")]
+    [InlineData("news", "news", "title", "content")]
+    [InlineData("skins", "skins", "name")]
+    [InlineData("store", "iaps", "name", "description")]
+    public void The_words_of_the_tables_are_translated(string table, string section, params string[] fields)
     {
-        var tables = Path.Combine(Sources(), "server", "content");
-        var tuning = Json.Parse(File.ReadAllText(Path.Combine(tables, "tuning.json")));
-        var buildings = tuning["buildings"];
-        var named = new[] { "units", "items", "stats", "attributes", "masteries", "effects", "legendSpells" };
-        var levels = Json.Parse(File.ReadAllText(Path.Combine(tables, "levels.json")))["levels"].Items;
-        var described = buildings
-            .Keys.Select(building => buildings[building])
-            .Concat(levels.Where(level => level["versionedLevelId"].Text!.StartsWith("level")));
-        var news = Json.Parse(File.ReadAllText(Path.Combine(tables, "news.json")))["news"].Items;
-        var terms = described
-            .SelectMany(thing => new[] { thing["title"].Text!, thing["description"].Text! })
-            .Concat(news.SelectMany(story => new[] { story["title"].Text!, story["content"].Text! }))
-            .Concat(named.SelectMany(section => tuning[section].Items).Select(thing => thing["name"].Text!))
-            .Concat(tuning["items"].Items.Select(item => item["description"].Text!));
-        Assert.Equal([], terms.Where(term => !texts.Contains(term)));
+        var records = Table(table)[section].Items;
+        Assert.NotEmpty(records);
+        AssertTranslated(records.SelectMany(record => fields.Select(field => record[field].Text!)));
     }
 
     [Fact]
-    public void The_words_of_an_items_gains_are_translated()
+    public void The_words_of_legends_gains_titles_and_packs_are_translated()
+    {
+        var tuning = Table("tuning");
+        var legends = tuning["units"].Items.Where(unit => unit["isChampion"].Number == 1).ToList();
+        AssertTranslated(legends.Select(legend => legend["description"].Text!));
+
+        var spells = legends.SelectMany(legend => legend["spells"].Items.Select(spell => legend[spell.Text!]));
+        AssertTranslated(spells.SelectMany(spell => new[] { spell["name"].Text!, spell["description"].Text! }));
+
+        AssertTranslated(tuning["items"].Items.SelectMany(item => item["statsDescription"].Text!.Split('\n')));
+
+        AssertTranslated(
+            from spell in tuning["legendSpells"].Items
+            where spell.Has("requiredMastery")
+            let level = tuning["masteryLevels"][spell["requiredMasteryLevel"].Text!]
+            select $"{level["name"].Text} {tuning["masteries"][spell["requiredMastery"].Text!]["name"].Text}"
+        );
+        var packs = tuning["currency"]["transactions"].Items.Append(Table("season")["season"]);
+        AssertTranslated(packs.Select(pack => pack["title"].Text!));
+    }
+
+    [Fact]
+    public void The_numbers_of_an_items_gains_keep_their_places()
     {
         FreshGame.Start();
         Languages.Current = "Deutsch";
         var item = Json.Parse("""{"statsDescription": "+10% attack speed\n+0.8 mana a second"}""");
         Assert.Equal("+10% Angriffstempo\n+0.8 Mana je Sekunde", item.Effects());
     }
+
+    // A second line would touch the picture.
+    [Fact]
+    public void The_names_of_items_fit_into_one_line_of_their_cards()
+    {
+        FreshGame.Start();
+        var label = ShopItemCard.CreateWide(0, "Dagger", null).FindAllBelow<Label>().Single(label => label.Text == "Dagger");
+        var line = new TextBlock { Size = label.Size, Weight = label.Weight };
+        bool Fits(string name)
+        {
+            line.Text = name;
+            return line.Measured.X <= label.Owner.Place!.Size.X;
+        }
+
+        var names = Table("tuning")["items"].Items.Select(item => item["name"].Text!).ToList();
+        var all = names.Concat(names.SelectMany(name => texts[name].Single().Values));
+        Assert.Equal("", string.Join('\n', all.Where(name => !Fits(name))));
+    }
+
+    void AssertTranslated(IEnumerable<string> words) =>
+        Assert.Equal("", string.Join('\n', words.Where(text => !texts.Contains(text) && !texts.Contains(TableWords.TermOf(text)))));
+
+    static Json Table(string name) => Json.Parse(File.ReadAllText(Path.Combine(Sources(), "server", "content", $"{name}.json")));
 
     static string Sources()
     {

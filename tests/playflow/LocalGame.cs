@@ -24,7 +24,6 @@ public abstract class LocalGame : ServerTest
     void Open(HeadlessHost host)
     {
         Host = host;
-        SFSManager.SERVER_PORT = Server.World.Battles.Port;
         LoginConnectingOverlay.ENDPOINT_LIVE = Server.Address;
         GameScenes.Add();
         AppServices.Create().Spawn();
@@ -43,16 +42,13 @@ public abstract class LocalGame : ServerTest
         Await(() => ClickMap.Find("PLAY") != null);
     }
 
-    // Waits for the match to begin, and lets the opponent give up.
+    // Waits for the match to begin, and wins it.
     private protected void WinMatch()
     {
         Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
         Host.Run(1); // until the loading screen has gone
         Clock.Turn(600);
-        using var opponent = new MatchClient(Server.World.Battles.Port);
-        opponent.LogIn(Game.match!.TeamBUsers!.Single().Key!, Game.match.Key);
-        opponent.Next(".room");
-        opponent.Send("resign", new());
+        SFSManager.Send("debugCommand", new Fields().Put("c", "winCheat"));
         Await(() => Scenes.Current == "MatchEnd");
     }
 

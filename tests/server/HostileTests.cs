@@ -1,3 +1,4 @@
+using System.Net;
 using Quorvale.Api.Model;
 
 namespace Tests;
@@ -76,6 +77,20 @@ public class HostileTests : ServerTest
         }
         string[] after = [await Everything(player), await Everything(other)];
         Assert.Equal(before, after);
+    }
+
+    [Theory]
+    [InlineData("Origin", "https://page.example", HttpStatusCode.Forbidden)]
+    [InlineData("Origin", "null", HttpStatusCode.Forbidden)]
+    [InlineData("Host", "page.example:8080", HttpStatusCode.Forbidden)]
+    [InlineData("Host", "localhost:9000", HttpStatusCode.OK)] // the near end of a tunnel
+    [InlineData("Host", "[::1]", HttpStatusCode.OK)]
+    public async Task Web_pages_of_others_are_not_served(string header, string value, HttpStatusCode status)
+    {
+        using var browser = new HttpClient { BaseAddress = new(Server.Address) };
+        browser.DefaultRequestHeaders.Add(header, value);
+        using var answer = await browser.PostAsync("/signup", null);
+        Assert.Equal(status, answer.StatusCode);
     }
 
     static async Task<string> Everything(TestPlayer player)

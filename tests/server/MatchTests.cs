@@ -76,6 +76,28 @@ public class MatchTests : ServerTest
     }
 
     [Fact]
+    public async Task No_foe_looks_like_a_legend_of_the_player()
+    {
+        var player = await SignUp();
+        var profile = await player.Get<Profile>("/user");
+        var healer = Server.World.Players.Find(profile.Key)!.Legends.Find(legend => legend.ChampionClass == "healer")!;
+        foreach (string worn in new[] { "default", "healer-jade" })
+        {
+            healer.CurrentSkin = worn;
+            var match = await player.Post<Match>("/match/level/level1");
+            var looks = new List<(string?, string?)>();
+            foreach (var loadout in new[] { match.TeamALoadoutFrozen!, match.TeamBLoadoutFrozen! })
+            foreach (string key in Game.GetLegendKeysFromLoadout(loadout))
+            {
+                var legend = await player.Get<Champion>("/champion/" + key);
+                looks.Add((legend.ChampionClass, legend.CurrentSkin));
+            }
+            Assert.Equal(10, looks.Count);
+            Assert.Equal(looks.Distinct(), looks);
+        }
+    }
+
+    [Fact]
     public async Task Two_players_who_queue_meet_and_one_who_vanished_does_not_wait()
     {
         var (ada, bo, gone) = (await SignUp(), await SignUp(), await SignUp());

@@ -44,6 +44,7 @@ public abstract class ServerTest : IAsyncLifetime
             new()
             {
                 MatchPort = 0,
+                AllowsCheats = true,
                 DataFolder = folder,
                 Clock = Clock,
             }

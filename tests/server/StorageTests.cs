@@ -8,7 +8,6 @@ public sealed class StorageTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("storage").FullName;
 
     string File => Path.Combine(folder, "world.jsonl");
-    string Copy => Path.Combine(folder, "world-copy.jsonl");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -17,13 +16,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_change_that_was_cut_short_never_happened()
     {
-        using (var storage = Open())
-        {
-            storage.Write(new() { ["ada"] = "1"u8.ToArray(), ["bo"] = "1"u8.ToArray() });
-            storage.Write(new() { ["ada"] = "2"u8.ToArray(), ["bo"] = "2"u8.ToArray() });
-            storage.Write(new() { ["ada"] = null, ["bo"] = "3"u8.ToArray() });
-        }
-        byte[] whole = System.IO.File.ReadAllBytes(File);
+        byte[] whole = [.. "{}\n{\"ada\":1,\"bo\":1}\n{\"ada\":2,\"bo\":2}\n{\"ada\":null,\"bo\":3}\n"u8];
         int firstLine = whole.IndexOf((byte)'\n') + 1;
         var seen = new HashSet<string>();
         for (int length = whole.Length; length >= firstLine; length--)
@@ -41,17 +34,16 @@ public sealed class StorageTests : IDisposable
     [InlineData("{\"ada\":1}")]
     [InlineData("{\"ada\":1}\n{\"bo\"?1}\n{\"ada\":2}\n")]
     [InlineData("{\"ada\":1,\"broken\":1}\n")]
-    public void A_damaged_file_is_left_as_it_is_and_its_last_good_copy_replaces_it(string damaged)
+    public void A_damaged_file_is_left_as_it_is_and_its_last_good_copy_serves_once_it_is_gone(string damaged)
     {
         using (var storage = Open())
             storage.Write(new() { ["ada"] = "7"u8.ToArray() });
-        Open().Dispose();
         System.IO.File.WriteAllText(File, damaged);
         for (int start = 0; start < 2; start++)
             Assert.Contains(File, Assert.Throws<DataFolderException>(Open).Message);
         Assert.Equal(damaged, System.IO.File.ReadAllText(File));
 
-        System.IO.File.Move(Copy, File, overwrite: true);
+        System.IO.File.Delete(File);
         using var restored = Open();
         Assert.Equal("7"u8, restored.Documents["ada"]);
     }

@@ -17,6 +17,8 @@ sealed class CustomTooltip : Component
     // Writes `tooltip` anew each time, for an element whose meaning changes.
     Func<string>? words;
 
+    bool isHovered;
+
     public static SceneObject Create(string term) => Create(term, null);
 
     /// <summary><c>words</c> is asked each time the tooltip opens, and answers in the player's language.</summary>
@@ -54,7 +56,11 @@ sealed class CustomTooltip : Component
     public static string Headed(string name, params IEnumerable<string> lines) =>
         string.Join('\n', lines.Where(line => line != "").Prepend($"<b>{name}</b>"));
 
-    void Wait() => After(HoverSeconds, TurnOnTooltip);
+    void Wait()
+    {
+        isHovered = true;
+        After(HoverSeconds, TurnOnTooltip);
+    }
 
     /// <summary>Shows it above the element (below it in the upper half of the screen), kept within the screen's sides.</summary>
     public void TurnOnTooltip()
@@ -83,6 +89,7 @@ sealed class CustomTooltip : Component
 
     public void TurnOffToolTip()
     {
+        isHovered = false;
         Cancel(TurnOnTooltip);
         tooltipHolder.Active = false;
     }
@@ -90,7 +97,7 @@ sealed class CustomTooltip : Component
     // Whoever presses the element knows what it is, and may be aiming.
     protected override void Step()
     {
-        if (Input.Pointers.Count > 0)
+        if (isHovered && Input.Pointers.Count > 0)
             TurnOffToolTip();
     }
 

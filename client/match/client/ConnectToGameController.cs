@@ -38,6 +38,13 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         Tracker.Track(Event.game_start);
     }
 
+    // For a match that this client has just started: `State` may have found it first and be connecting to it already.
+    public static void EnterStarted(Match match)
+    {
+        if (!IsConnecting() || Game.match?.Key != match.Key)
+            ConnectToGame(match);
+    }
+
     static void StartConnecting(Match match)
     {
         Game.instance?.Enabled = false; // otherwise it would treat the end of its match as a lost connection
@@ -86,6 +93,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         var session = SFSManager.instance!;
         bool usesHostname = !string.IsNullOrEmpty(match.GameServerHostname) && !ApiEndpointMenu.GetIsInCustomMode();
         session.ServerIp = usesHostname ? match.GameServerHostname! : match.GameServerIP!;
+        session.ServerPort = match.GameServerPort ?? SFSManager.SERVER_PORT;
         session.UserName = player;
         session.ConnectToGameServer();
         SFSManager.sfs!.RoomJoined += OnRoomJoin;

@@ -1,6 +1,8 @@
 // The displays and scene objects that the scene builder hands to the match.
 public sealed partial class Game
 {
+    public static readonly Color Warning = new(1, 0, 0);
+
     // Covers everything until the match begins.
     public SceneObject? waitingForOpponent;
 
@@ -34,11 +36,11 @@ public sealed partial class Game
     // A press on a spell button aims and its release casts.
     public bool smartCast;
 
-    // Pings the minimap and optionally adds a line to the info feed.
+    // Pings the minimap and optionally adds a line to the info feed. A red ping is a warning.
     public void NewPingNotification(Vector2 position, Color color, string? message = null)
     {
         miniMap?.NewMapNotification(position, color);
         if (message != null)
-            infoFeed?.NewInfo(message);
+            infoFeed?.NewInfo(message, isWarning: color == Warning);
     }
 }

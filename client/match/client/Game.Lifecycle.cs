@@ -17,7 +17,7 @@ public sealed partial class Game
         Every(1, UpdateFPS);
         camera = Camera.Main;
         HideFog();
-        PauseMenu.isInGameServerDebugMode = false;
+        DevSettingsMenu.isInGameServerDebugMode = false;
         Effect.effectMap.Clear();
         waitingForOpponent?.Active = true;
         Listen();
@@ -53,7 +53,7 @@ public sealed partial class Game
         else if (state == STATE.PLAY)
         {
             waitingForOpponent?.Active = false;
-            if (Input.WasPressed(Keys.Enter) && !IsSpectating()) // they have no side to write to
+            if (Input.WasPressed(Keys.Enter))
                 Chat.instance?.OpenChatInput();
         }
     }

@@ -7,8 +7,8 @@ public sealed class SFSManager : SingleComponent<SFSManager>
     const string ZONE_NAME = "Quorvale",
         Loopback = "127.0.0.1";
 
-    // The same for all game servers.
-    public static int SERVER_PORT = 9933;
+    // Where a game server listens unless the match names another port.
+    public const int SERVER_PORT = 9933;
 
     // Recreated for each connection; null before the first.
     public static RealtimeClient? sfs;
@@ -20,6 +20,7 @@ public sealed class SFSManager : SingleComponent<SFSManager>
     public static float lastTimeStartedConnecting = float.NegativeInfinity;
 
     public string ServerIp = Loopback;
+    public int ServerPort = SERVER_PORT;
 
     // Connects to localhost instead of the match's server.
     public bool isLocalDevelopment;
@@ -53,7 +54,7 @@ public sealed class SFSManager : SingleComponent<SFSManager>
         sfs.RoomJoined += OnRoomJoin;
         sfs.RoomJoinError += OnRoomJoinError;
         sfs.Message += AdminMessage;
-        sfs.Connect(isLocalDevelopment ? Loopback : ServerIp, SERVER_PORT);
+        sfs.Connect(isLocalDevelopment ? Loopback : ServerIp, ServerPort);
     }
 
     public static void Disconnect()

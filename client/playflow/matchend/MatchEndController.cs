@@ -85,8 +85,8 @@ sealed partial class MatchEndController : Component
         speedUp = MathF.Max(0, speedUp - Time.RealStep * speedUp);
         if (hasLoadedData)
             Show(Time.Real - timeStart);
-        else if (hasTimedOut)
-            ShowContinueButton(1);
+        if (hasTimedOut)
+            ShowContinueButton(1); // also when the rewards come after all
     }
 
     void Load(MatchRedeemRewardData data)

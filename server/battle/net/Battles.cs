@@ -10,12 +10,15 @@ namespace Quorvale.Server;
 // The match server: runs each battle on its own thread and admits any client that knows the match's key.
 sealed class Battles : IBattles, IDisposable
 {
+    static readonly TimeSpan pauseAfterFailure = TimeSpan.FromSeconds(0.5);
+
     readonly World world;
     readonly bool allowsCheats;
     readonly BattleRules rules;
     readonly BattleMap map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
     readonly ConcurrentDictionary<string, MatchRoom> rooms = [];
     readonly TcpListener listener;
+    readonly CancellationTokenSource closing = new();
 
     public Battles(World world, ServerOptions options)
     {
@@ -40,6 +43,8 @@ sealed class Battles : IBattles, IDisposable
 
     public void Begin(Match match)
     {
+        match.GameServerIP = $"{IPAddress.Loopback}";
+        match.GameServerPort = Port;
         var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match, allowsCheats), (uint)Random.Shared.Next());
         var room = new MatchRoom(world, match, battle, whenOver: () => rooms.TryRemove(match.Key!, out _));
         rooms[match.Key!] = room;
@@ -50,6 +55,7 @@ sealed class Battles : IBattles, IDisposable
 
     public void Dispose()
     {
+        closing.Cancel();
         listener.Dispose();
         foreach (var room in rooms.Values)
             room.Close();
@@ -57,14 +63,16 @@ sealed class Battles : IBattles, IDisposable
 
     async Task AcceptClients()
     {
-        try
-        {
-            while (true)
-                _ = new Session(await listener.AcceptTcpClientAsync()).Run(Find);
-        }
-        catch (Exception error) when (error is SocketException or ObjectDisposedException)
-        {
-            Log.Debug("No more matches can be entered");
-        }
+        while (true)
+            try
+            {
+                _ = new Session(await listener.AcceptTcpClientAsync(closing.Token)).Run(Find);
+            }
+            catch (SocketException error) when (!closing.IsCancellationRequested)
+            {
+                // too many open files, for example: a moment later there may be fewer
+                Log.WarnOnce($"Somebody could not enter a match: {error.Message}");
+                await Task.Delay(pauseAfterFailure);
+            }
     }
 }

@@ -51,6 +51,10 @@ sealed class MatchRoom
         orders = new(battle, broadcaster, lesson);
     }
 
+    // Whether the computer plays for this user here.
+    public bool IsSimulated(string user) =>
+        battle.Plan.Sides.Any(side => side.Commanders.Any(commander => commander.Key == user && !commander.IsHuman));
+
     public void Open() => new Thread(Run) { IsBackground = true, Name = match.Key }.Start();
 
     // Stops the room without announcing a winner; for a match that was resigned through the REST API.
@@ -117,8 +121,11 @@ sealed class MatchRoom
                 continue;
             }
             isBegun |= awaited.Count == 0 || watch.Elapsed.TotalSeconds > LoadingTimeout;
-            if (isBegun && battle.Winner == null && !orders.IsPaused)
-                Step();
+            if (isBegun && battle.Winner == null)
+                if (orders.IsPaused)
+                    UpdateViews(); // a sandbox that was reset shows how it begins
+                else
+                    Step();
             foreach (var (session, view) in sessions)
             foreach (var (command, fields) in view.Take())
                 session.Send(command, fields);
@@ -134,6 +141,11 @@ sealed class MatchRoom
         lesson?.Step();
         scoreboard.Update();
         cameras.Update();
+        UpdateViews();
+    }
+
+    void UpdateViews()
+    {
         foreach (var view in sessions.Values)
             view.Update();
     }

@@ -82,6 +82,7 @@ sealed class Session(TcpClient client)
         var (code, message) =
             fields.Text("zone") != Zone ? (1, "There is no such zone")
             : room == null ? (2, "There is no such match")
+            : room.IsSimulated(User) ? (3, "Nobody plays for the computer")
             : (0, "");
         if (code != 0)
         {

@@ -102,7 +102,7 @@ public sealed partial class Game
         if (isOwn && unit != null && unit == UserInterface.instance?.selectedUnit)
             CommandHud.instance?.hudProfileDisplay?.NewItemPurchase(item, data.Int("s"));
         if (unit != null)
-            infoFeed?.NewInfo(AssetCache.GetProfile(unit.TunedClass), ItemIcons.Of(item));
+            infoFeed?.NewInfo(unit.Portrait, ItemIcons.Of(item));
     }
 
     void ProcessPurchaseFailure(Fields data)

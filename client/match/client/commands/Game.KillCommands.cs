@@ -71,6 +71,8 @@ public sealed partial class Game
         legend.userControl = "";
         if (data.Text(uKey + "Key") is not { } key)
             return legend;
+        if (legendProfiles.TryGetValue(key, out var profile))
+            legend.portrait = AssetCache.GetProfile(profile);
         StatsOf(key).SetKDA(data.Int(uKey + "k"), data.Int(uKey + "d"), data.Int(uKey + "a"));
         if (unitsFromKey.TryGetValue(key, out var unit) && unit.Exists() && unit.IsBeingControlled())
             legend.userControl = unit.ControllingUsername;
