@@ -84,4 +84,14 @@ public sealed class BarTests : InputTest
         float belowEdge = (camera.Region.Top - Shape.BoundsOf(HealthOf(foe).Owner).Top) * camera.PixelsPerUnit / Interface.Scale;
         Assert.InRange(belowEdge, hidden, hidden + 30);
     }
+
+    [Fact]
+    public void The_bars_of_legends_that_stand_together_lie_above_each_other()
+    {
+        Unit[] legends = [Game.units[Hero], Create(7, "hero", new(0.2f, 0.1f)), Create(8, "hero", new(-0.3f, 0.1f))];
+        Host.Run(2);
+        float[] heights = [.. legends.Select(legend => legend.healthBar!.Owner.Y).Order()];
+        float room = HealthBars.Room.Y * Interface.Scale / Camera.Main!.PixelsPerUnit;
+        Assert.All(heights.Zip(heights[1..]), pair => Assert.Equal(room, pair.Second - pair.First, 0.01f));
+    }
 }

@@ -33,6 +33,18 @@ public sealed class EndTests : HudTest
     }
 
     [Fact]
+    public void Nothing_lies_over_the_end()
+    {
+        Host.Key(Keys.Escape);
+        Assert.True(Game.pauseMenu!.IsActive);
+        Do("end", new Fields().Put("winner", 1));
+        Host.Run(0.1f);
+        Assert.False(Game.pauseMenu.IsActive);
+        Host.Key(Keys.Escape);
+        Assert.False(Game.pauseMenu.IsActive);
+    }
+
+    [Fact]
     public void A_match_ends_once_and_leads_on_by_itself()
     {
         var isReady = new TaskCompletionSource();

@@ -30,6 +30,24 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
+    public void A_resting_pointer_learns_what_an_item_is_and_whether_it_helps_already()
+    {
+        Do("i", new Fields().Put("id", Hero).Put("i", new FieldList().Add(new Fields().Put("id", 5).Put("p", false))));
+        Host.Run(0.1f);
+        var slot = Screen.FindAllBelow<InventorySlot>()[0];
+        string Said() => string.Join("\n", slot.Owner.FindAllBelow<Label>().Select(label => label.Text));
+
+        Host.MoveMouse(Canvas.Of(slot.Owner)!.ToScreen(slot.Owner.ToWorld(new(slot.Owner.Rect.Center, 0)).AsVector2()));
+        Host.Run(0.2f);
+        Assert.Equal("", Said());
+        Host.Run(0.3f);
+        Assert.StartsWith("<b>Ring</b>\nWaits at the base.", Said());
+        Host.MoveMouse(new(640, 400));
+        Host.Run(0.1f);
+        Assert.Equal("", Said());
+    }
+
+    [Fact]
     public void A_bought_item_flies_only_into_the_bag_of_the_legend_that_gets_it()
     {
         Create(2);

@@ -74,7 +74,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         bool isComplete = SeasonRecords.Progress.LvlClaimedTill >= SeasonRecords.LastLevel;
         seasonCompletePanel.Active = isComplete;
         seasonInProgressPanel.Active = !isComplete;
-        WriteHeader(State.season.t.Title ?? "");
+        WriteHeader(Localization.Localize(State.season.t.Title ?? ""));
 
         int reached = SeasonRecords.CurrentLevel;
         track.Show(
@@ -103,7 +103,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
 
     void WriteHeader(string seasonTitle)
     {
-        string[] words = seasonTitle.ToUpperInvariant().Split(' ');
+        string[] words = seasonTitle.ToUpperInvariant().Split(' ', 2);
         title = words.Length < 2 ? words[0] : words[1];
         subtitle = words.Length < 2 ? "" : words[0];
         overlayMenu?.titleText?.Text = title;

@@ -79,7 +79,7 @@ sealed class StatCard : Component
             return;
         previousChampionStat = record;
         string attribute = championStat.Name ?? "";
-        name.Text = Localization.Localize(Tuner.GetAttributeParameter(attribute, "name").Text?.ToUpperInvariant() ?? "").ToUpperInvariant();
+        name.Text = TrainingMenu.NameOf(attribute).ToUpperInvariant();
         statImage.Picture = AssetCache.GetAttributeIcon(attribute);
         bar.Picture = Kit.PieceNamed($"bar-fill-{ColorOf(attribute)}");
         ratioToAimFor = (float)(championStat.Current ?? 0);

@@ -38,7 +38,7 @@ sealed class StatFromAttributesCard : Component
 
     public void Init(Champion champion, string stat, float value)
     {
-        statNameText.Text = Localization.Localize(Tuner.GetStatParameter(stat, "name").Text ?? stat).ToUpperInvariant();
+        statNameText.Text = Tuner.Section("stats")[stat].Words("name").ToUpperInvariant();
         FormatStatText(statValueText, stat, value);
         icon.Picture = AssetCache.GetStatIcon(stat); // drawn in the stat's colour already
     }

@@ -25,9 +25,7 @@ sealed class UnitsOnOfferPanel : SingleComponent<UnitsOnOfferPanel>
     static void Fill(BuyLegendCard card, Champion legend)
     {
         card.nameText.Text = legend.Name?.ToUpperInvariant() ?? "";
-        card.classText?.Text = Tuner.GetUnitParameter(legend.ChampionClass ?? "", "name").Text is { } name
-            ? Localization.Localize(name)
-            : "";
+        card.classText?.Text = Tuner.Section("units")[legend.ChampionClass ?? ""].Words("name");
         card.profileImage.Picture = AssetCache.GetProfile(legend.ChampionClass);
         card.cost = legend.CoinCost ?? 0;
         card.costText.Text = Amounts.Grouped(card.cost);

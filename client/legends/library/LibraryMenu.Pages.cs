@@ -44,7 +44,7 @@ sealed partial class LibraryMenu
         var items = Tuner.Section("items");
         var item = items[key];
         string about = item.Words("description").Unescape(),
-            stats = item.Words("statsDescription").Unescape();
+            stats = item.Effects();
         Write(item.Words("name").ToUpperInvariant(), about == "" ? stats : $"{about}\n\n{stats}", ownPage);
         ShowPicture(PictureOf(item), "legendary");
         costPanel.Active = true;

@@ -105,7 +105,7 @@ sealed class SelectChampionCard : Component
     {
         if (IconOf(lane) is { } icon)
             this.lane.Picture = Kit.IconNamed(icon);
-        laneNameText.Text = lane;
+        laneNameText.Owner.Add(new Translated(lane, words => laneNameText.Text = words));
     }
 
     public void Load(Champion? legend)

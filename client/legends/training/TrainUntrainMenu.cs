@@ -17,7 +17,7 @@ public sealed class TrainUntrainMenu : OverlayContentMenu
         if (!Tuner.HasAttributeParameter(trainingType, "name"))
             return;
         selectedAttributeImage.Picture = AssetCache.GetAttributeIcon(trainingType);
-        selectedAttributeText.Text = Localization.Localize(TrainingMenu.NameOf(trainingType));
+        selectedAttributeText.Text = TrainingMenu.NameOf(trainingType);
         var choices = Tuner
             .Section("attributes")
             .Keys.Where(key => Tuner.HasAttributeParameter(key, "name") && AttributeLevel.Of(champion, key).Shown >= 1)

@@ -96,7 +96,7 @@ public sealed class TrainingDisplay : Component
     {
         isNamed = true;
         statIcon.Picture = AssetCache.GetAttributeIcon(stat);
-        statNameText.Text = Localization.Localize(TrainingMenu.NameOf(stat).ToUpperInvariant());
+        statNameText.Text = TrainingMenu.NameOf(stat).ToUpperInvariant();
         foreach (var glow in glows)
             glow.Color = AssetCache.GetStatIconColour(stat).Fade(0.55f);
     }

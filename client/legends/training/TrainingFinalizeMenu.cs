@@ -78,7 +78,7 @@ sealed class TrainingFinalizeMenu : SingleMenu<TrainingFinalizeMenu>
         championAvatarCard.Load(legend, finishedLoading: championAvatarCard.PlayLand);
         attributeIcon.Picture = AssetCache.GetAttributeIcon(attribute);
         legendNameText.Text = legend.Name?.ToUpperInvariant() ?? "";
-        trainingType.Text = Localization.Localize(TrainingMenu.NameOf(attribute));
+        trainingType.Text = TrainingMenu.NameOf(attribute);
         levelBefore.Text = $"{level.Before}";
         levelAfter.Text = $"{level.After}";
         ShowPoints(legend);

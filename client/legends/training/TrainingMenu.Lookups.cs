@@ -29,6 +29,6 @@ public sealed partial class TrainingMenu
     public static Training? GetTrainingForChampion(Champion champion) =>
         State.training.t.Training?.Find(running => running.Champion == champion.Key);
 
-    /// <summary>The attribute's English name; empty if the tuning tables do not know it.</summary>
-    public static string NameOf(string? attribute) => Tuner.data["attributes"][attribute ?? ""]["name"].Text ?? "";
+    /// <summary>The attribute's name in the player's language; empty if the tuning tables do not know it.</summary>
+    public static string NameOf(string? attribute) => Tuner.data["attributes"][attribute ?? ""].Words("name");
 }

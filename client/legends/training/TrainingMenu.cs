@@ -55,7 +55,7 @@ public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
             return;
         featureImage.Picture = AssetCache.GetAttributeIcon(trainingType);
         featureImage.Owner.Active = featureImage.Picture != null;
-        title = Localization.Localize(NameOf(trainingType).ToUpperInvariant());
+        title = NameOf(trainingType).ToUpperInvariant();
         ShowMenu();
         SetUpCards();
         foreach (var character in buildingCharacters)
@@ -66,11 +66,11 @@ public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
 
     void DescribeAttribute()
     {
-        statDescription.Text = Localization.Localize(Tuner.GetAttributeParameter(trainingType, "description").Text ?? "");
+        statDescription.Text = Tuner.Section("attributes")[trainingType].Words("description");
         foreach (var (index, stat) in Tuner.GetAttributeParameter(trainingType, "stats").Keys.Index())
         {
             var (name, icon) = index == 0 ? (primaryStat, primaryStatImage) : (secondaryStat, secondaryStatImage);
-            name.Text = Localization.Localize(Tuner.GetStatParameter(stat, "name").Text ?? stat).ToUpperInvariant();
+            name.Text = Tuner.Section("stats")[stat].Words("name").ToUpperInvariant();
             name.Color = AssetCache.GetStatIconColour(stat);
             icon.Picture = AssetCache.GetStatIcon(stat); // drawn in the stat's colour already
         }
@@ -133,7 +133,6 @@ public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
     static string? HindranceOf(Champion legend) =>
         (legend.TrainingPoints ?? 0) < 1 ? Localization.Localize("Play matches to earn Training Points")
         : IsInMatchmaking(legend) ? Localization.Localize("In Matchmaking")
-        : GetTrainingForChampion(legend) is { } training
-            ? $"{Localization.Localize("Training")} {Localization.Localize(NameOf(training.Stat))}"
+        : GetTrainingForChampion(legend) is { } training ? $"{Localization.Localize("Training")} {NameOf(training.Stat)}"
         : null;
 }

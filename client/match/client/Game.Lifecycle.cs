@@ -48,7 +48,7 @@ public sealed partial class Game
         ShowTime();
         if (!isValidConnection(andHasRoom: true) && !IsOver)
             LoseConnection();
-        else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && (!IsInTutorial() || IsSpectating()))
+        else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && !IsOver && (!IsInTutorial() || IsSpectating()))
             PauseMenu.PressEscape(pauseMenu);
         else if (state == STATE.PLAY)
         {

@@ -10,6 +10,8 @@ public sealed class DebugServerTextStream : Component
     public static SceneObject Create(Place place)
     {
         var lines = Texts.OverWorld("", place, 12, TextAlign.Right);
+        lines.Label.MinSize = null; // it has several lines
+        lines.Label.VerticalAlign = VerticalAlign.Top;
         lines.Add(new DebugServerTextStream { text = lines.Label });
         return lines;
     }

@@ -28,9 +28,15 @@ static class GameScene
             game.groundDecalManager,
         };
         yield return new SceneObject("Music") { new BackgroundMusicHandler() };
-        yield return HudScreen.Shade();
-        yield return HudScreen.Create(hud, game, player);
-        yield return PauseScreen.Create(game);
+        SceneObject shade = HudScreen.Shade(),
+            display = HudScreen.Create(hud, game, player),
+            sandbox = SandboxScreen.Create();
+        yield return shade;
+        yield return display;
+        yield return sandbox;
+        SceneObject[] hidden = [shade, display, hud.controlInterface!.rightButtons, sandbox.FindChild(SandboxScreen.Toolbar)!];
+        yield return DeveloperHud.Create(game, hidden, hud.controlInterface.joystick.Owner, out var developers);
+        yield return PauseScreen.Create(game, developers);
         yield return GameOverScreen.Create(game);
         yield return RespawnBubbleTimer.Create(player);
         var hand = PointAtInterface.Create(HandOrder);

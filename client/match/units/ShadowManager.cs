@@ -26,6 +26,13 @@ public sealed class ShadowManager : Component
 
     protected override void Created() => ShowParts();
 
+    // A legend stands on a disc in the colour of its side.
+    public void ShowSide(bool isOwnedByUser)
+    {
+        shadowBase.Picture = EffectArt.PictureOf("mark-side");
+        defaultColor = selectedColor = isOwnedByUser ? SideTint.Own : SideTint.Enemy;
+    }
+
     public void ChangeColor(bool selected, bool isOwnedByUser, bool isMinion)
     {
         shadowSize = selected && !isOwnedByUser ? SizeOf(isMinion) : 1;

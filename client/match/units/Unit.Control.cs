@@ -12,7 +12,7 @@ public partial class Unit
     {
         Log.Info($"Set controlling user: {userKey} for {unitClass}");
         isCurrentlyControlled = !string.IsNullOrEmpty(userKey);
-        SwapShadow(isCurrentlyControlled);
+        SwapShadow(IsChosen);
         if (!isCurrentlyControlled)
             return;
         if (isOwnedByUser)
@@ -44,6 +44,8 @@ public partial class Unit
             return Localization.Localize("YOU");
         }
     }
+
+    public Picture? Portrait => GetChampionApiData() is { } legend ? AssetCache.GetProfile(legend) : AssetCache.GetProfile(TunedClass);
 
     public Champion? GetChampionApiData() => isChampion ? Game.legendProfiles.GetValueOrDefault(championKey) : null;
 }

@@ -23,12 +23,15 @@ public partial class Unit
         RefreshStrategyMenu();
     }
 
+    // The signs of lanes and stances have finer lines than portraits and items.
+    static readonly Vector2 signGrowth = new(6);
+
     void Confirm(Picture? icon, bool isFlipped)
     {
         CommandUnitSoundTrigger();
         ShowCommandedConfirmationEffect(icon, isFlipped);
         if (!string.IsNullOrEmpty(prefab))
-            Game.instance?.infoFeed?.NewInfo(AssetCache.GetProfile(TunedClass), icon);
+            Game.instance?.infoFeed?.NewInfo(Portrait, icon, rightWidthAdjust: signGrowth);
     }
 
     void RefreshStrategyMenu()

@@ -51,7 +51,7 @@ public partial class Unit
     public void IsBeingTargeted(bool isTarget, bool byAlly)
     {
         if (!isTarget)
-            SwapShadow(isCurrentlyControlled);
+            SwapShadow(IsChosen);
         else if (byAlly)
             shadow?.ChangeColorAlly(isTarget, isOwnedByUser: true, IsMinion());
         else

@@ -13,6 +13,8 @@ public partial class Unit
     // The trunk: the shadow stays below it when the figure lunges, dances or falls.
     Bone? shadowBone;
 
+    bool wasChosen;
+
     public Vector3 ShadowPosition => shadow?.Owner.Position ?? default;
 
     // Half its width in the world.
@@ -27,8 +29,13 @@ public partial class Unit
         skeletalAnimation.Skeleton.Shadow = Color.Clear; // the figure's built-in shadow would rise with it into the air
         shadow.Owner.SetParent(Owner, keepWorldPlacement: false);
         shadow.SetVisible(!Hidden);
-        SwapShadow(isCurrentlyControlled);
+        if (isChampion)
+            shadow.ShowSide(isOwnedByUser);
+        SwapShadow(IsChosen);
     }
+
+    // The player's own legend, which has to stand out from its team-mates.
+    protected bool IsChosen => isCurrentlyControlled || (isChampion && isOwnedByUser && UserInterface.instance?.followUnit == this);
 
     // Legends have hips, all others only a body.
     public static Bone? TrunkOf(Skeleton skeleton) => skeleton.FindBone("hips") ?? skeleton.FindBone("body");
@@ -37,8 +44,13 @@ public partial class Unit
     {
         if (shadow == null)
             return;
+        if (wasChosen != IsChosen)
+            SwapShadow(wasChosen = IsChosen);
         var (x, width) = shadowBone is { } trunk ? (trunk.Position.X, trunk.Scale.X) : (0, 1);
-        float opacity = isChampion || !isDead ? 1 : skeletalAnimation!.Color.A; // it fades away with the corpse
+        float opacity =
+            !isDead ? 1
+            : isChampion ? 0 // whoever has fallen is on no side
+            : skeletalAnimation!.Color.A; // it fades away with the corpse
         shadow.ChangeSize(shadowScale * width * opacity);
         shadow.Owner.LocalPosition = new(x + shadowOffset.X, shadowOffset.Y - z / Owner.LocalScale.Y, ShadowDepth);
     }

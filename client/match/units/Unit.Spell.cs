@@ -86,6 +86,14 @@ public partial class Unit
 
         public string GetTitle() => title;
 
+        // For a tooltip: its name, what it does and how long it takes to come back.
+        public string Describe() =>
+            CustomTooltip.Headed(
+                tuning.Words("name"),
+                tuning.Words("description"),
+                cooldown > 0 ? string.Format(Localization.Localize("({0} second cooldown)"), MathF.Round(cooldown)) : ""
+            );
+
         CastType GetCastType()
         {
             int known = Array.IndexOf(castTypes, tuning["castType"].Text);

@@ -12,6 +12,8 @@ public partial class Unit : Component
     public string? unitClass;
     public string? prefab;
 
+    public string? unitSkin;
+
     public string? unitName;
 
     // Empty on all but legends.
@@ -41,6 +43,8 @@ public partial class Unit : Component
         prefab != null && Tuner.unitPrefabToUnitMap.TryGetValue(prefab, out var tuned) ? tuned : unitClass ?? "creep";
 
     public void SetAsChampion() => isChampion = true;
+
+    public void SetDictionaryIdentifiers(string newSkin, string? championClass) => (unitSkin, unitClass) = (newSkin, championClass);
 
     public bool IsMinion() =>
         unitClass == "creepBig" || Is("creep", "creepMelee", "creepRanged", "creepMeleeUpgraded", "creepRangedUpgraded");

@@ -8,9 +8,14 @@ sealed partial class Broadcaster : IBattleListener
 {
     readonly List<ClientView> views = [];
     readonly Shots shots;
+    readonly Blows blows;
     readonly Lasting lasting = new();
 
-    public Broadcaster(Battle battle) => shots = new(battle, this);
+    public Broadcaster(Battle battle)
+    {
+        shots = new(battle, this);
+        blows = new(battle, this);
+    }
 
     public IReadOnlyList<ClientView> Views => views;
 
@@ -41,6 +46,9 @@ sealed partial class Broadcaster : IBattleListener
     {
         var fields = Effect(by, effect, seconds).Put("px", place.X).Put("py", place.Y).Put("sx", radius).Put("sy", radius);
         Tell("ue", fields, by);
+        // a legend's greatest blow is felt
+        if (by is Legend && by.Spells[^1].Rules is { Harms: true, Hits: 1 } greatest && greatest.Key == effect)
+            Tell("scrnFX", Shaking(place, 0.06f, 0.3f, 4));
     }
 
     public void OnUnitEffect(Unit by, string effect, Unit on, float seconds) => Tell("ue", Effect(by, effect, seconds).Put("t", on.Id), on);
@@ -80,19 +88,8 @@ sealed partial class Broadcaster : IBattleListener
         Tell("e", Lasting.Removal(aura));
     }
 
-    public void OnHealthChanged(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
-    {
-        var fields = new Fields(8)
-            .Put("id", unit.Id)
-            .Put("amount", (int)MathF.Ceiling(amount))
-            .Put("type", (int)kind)
-            .Put("d", by == null || unit.Place.X >= by.Place.X ? 1 : -1)
-            .Put("x", unit.Place.X)
-            .Put("y", unit.Place.Y)
-            .Put("crit", isCritical)
-            .Put("per", amount / unit.FullHealth);
-        Tell("tick", kind == HealthChange.Healing ? fields.Put("he", false) : fields, unit);
-    }
+    public void OnHealthChanged(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical) =>
+        blows.Take(unit, amount, kind, by, isCritical);
 
     public void OnRush(Unit unit, Spell? spell, Vector2 to, float seconds)
     {
@@ -110,8 +107,10 @@ sealed partial class Broadcaster : IBattleListener
             view.Tell("w", Reports.Walks(unit, false));
             view.Tell("u", fields);
         }
-        if (spell?.Rules.Move == SpellMove.Dash)
-            OnUnitEffect(unit, spell.Rules.Key, unit, seconds);
+        if (spell?.Rules.Move != SpellMove.Dash)
+            return;
+        Tell("e", CastMark.OfDash(unit, spell.Rules, to, seconds), unit);
+        OnUnitEffect(unit, spell.Rules.Key, unit, seconds);
     }
 
     public void OnKnockUp(Unit unit, float seconds) => TellState(unit, side => Reports.State(unit, side).Put("k", seconds));
@@ -143,7 +142,7 @@ sealed partial class Broadcaster : IBattleListener
             return;
         }
         if (unit is Tower)
-            Tell("scrnFX", Shaking(unit.Place));
+            Tell("scrnFX", Shaking(unit.Place, 0.12f, 0.6f, 9));
         Tell("d", new Fields(4).Put("id", unit.Id).Put("d", true).Put("GE", by is Legend).Put("reTE", by?.Side ?? -1), unit);
         Forget(unit);
     }
@@ -156,6 +155,8 @@ sealed partial class Broadcaster : IBattleListener
 
     public void OnGoldEarned(Legend legend, Unit fallen, float gold, bool isLastHit)
     {
+        if (fallen is Creep && !isLastHit)
+            return; // a number for each of those who stood near would cover the fight
         // a high level of the victim shows as a bonus
         int bonus = fallen is Legend && isLastHit ? (int)(fallen.Battle.Rules.Game.KillGoldPerLevel * fallen.Level) : 0;
         var fields = new Fields(6)
@@ -198,7 +199,11 @@ sealed partial class Broadcaster : IBattleListener
         Tell("pi", new Fields(4).Put("uid", legend.Id).Put("x", core.X).Put("y", core.Y).Put("id", item.Id), legend);
     }
 
+    public void OnCrumbling() => Tell("lm", new Fields(1).Put("message", "The towers begin to crumble!"));
+
     public void OnMessage(int side, string message) => Tell("lm", new Fields(1).Put("message", message), side: side);
+
+    public void OnMessage(Commander to, string message) => ViewOf(to)?.Tell("lm", new Fields(1).Put("message", message));
 
     // A player has started or stopped steering the legend.
     public void OnSteeringChanged(Legend legend)
@@ -218,8 +223,8 @@ sealed partial class Broadcaster : IBattleListener
             }
     }
 
-    static Fields Shaking(Vector2 place) =>
-        new Fields(6).Put("type", 0).Put("m", 0.12f).Put("d", 0.6f).Put("eX", place.X).Put("eY", place.Y).Put("r", 9f);
+    static Fields Shaking(Vector2 place, float strength, float seconds, float radius) =>
+        new Fields(6).Put("type", 0).Put("m", strength).Put("d", seconds).Put("eX", place.X).Put("eY", place.Y).Put("r", radius);
 
     void Forget(Unit unit) => views.ForEach(view => view.Forget(unit));
 }

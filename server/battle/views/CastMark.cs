@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Quorvale.Battlefield;
@@ -22,7 +23,7 @@ static class CastMark
         string shape =
             !isDirectional ? "CastZone"
             : rules.ConeAngle > 0 ? "CastCone"
-            : "CastWay";
+            : WayOf(caster, rules);
         var mark = new Fields(9).Put("p", shape).Put("f", caster.Id).Put("l", rules.CastTime).Put("d", time);
         var around = isDirectional || rules.CastType == CastType.Automatic ? caster : aim.Target;
         if (around != null)
@@ -34,9 +35,28 @@ static class CastMark
             float radius = rules.AffectRadius > 0 ? rules.AffectRadius : (around?.Radius ?? 0) + BodyMargin;
             return mark.Put("w", radius).Put("h", radius);
         }
-        var way = Ellipse.ToGround(aim.Place - caster.Place);
         float width =
             rules.ConeAngle > 0 ? rules.Range * MathF.Tan(rules.ConeAngle * MathF.PI / 360) : MathF.Max(rules.AffectRadius, NarrowWay);
-        return mark.Put("a", MathF.Atan2(way.Y, way.X)).Put("w", rules.Range).Put("h", width);
+        return Towards(mark, Ellipse.ToGround(aim.Place - caster.Place)).Put("w", rules.Range).Put("h", width);
     }
+
+    // The way of a dash stays where it began.
+    public static Fields OfDash(Unit caster, SpellRules rules, Vector2 to, float time)
+    {
+        var way = Ellipse.ToGround(to - caster.Place);
+        var mark = new Fields(9)
+            .Put("p", WayOf(caster, rules))
+            .Put("f", caster.Id)
+            .Put("d", time)
+            .Put("px", caster.Place.X)
+            .Put("py", caster.Place.Y);
+        return Towards(mark, way)
+            .Put("w", rules.StopsAtFirst ? way.Length() : rules.Range)
+            .Put("h", MathF.Max(rules.AffectRadius, NarrowWay));
+    }
+
+    // A legend's last spell is its greatest.
+    static string WayOf(Unit caster, SpellRules rules) => caster.Spells[^1].Rules == rules ? "GreatWay" : "CastWay";
+
+    static Fields Towards(Fields mark, Vector2 way) => mark.Put("a", MathF.Atan2(way.Y, way.X));
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// The cores' laser beams. A beam stays on its target and grows hotter with every hit.
+// The laser beams of cores, and of towers that have one. A beam stays on its target and grows hotter with every hit.
 sealed class Rays(Battle battle, Broadcaster broadcaster)
 {
     // A beam goes out after this many attack intervals without a hit.
@@ -10,32 +10,32 @@ sealed class Rays(Battle battle, Broadcaster broadcaster)
 
     readonly Dictionary<Unit, (Aura Ray, int Blows)> lit = [];
 
-    public void Strike(Core core, Unit target, float pause)
+    public void Strike(Tower tower, Unit target, float pause)
     {
-        if (lit.TryGetValue(core, out var now) && now.Ray.On != target)
-            PutOut(core);
-        if (!lit.TryGetValue(core, out now))
+        if (lit.TryGetValue(tower, out var now) && now.Ray.On != target)
+            PutOut(tower);
+        if (!lit.TryGetValue(tower, out now))
         {
-            now = (new(battle.NewVisualId(), "laser", target, core), 0);
+            now = (new(battle.NewVisualId(), "laser", target, tower), 0);
             broadcaster.OnAuraStarted(now.Ray);
         }
         int blows = now.Blows + 1;
-        lit[core] = now with { Blows = blows };
-        float heat = core.Rules.Heat[Math.Min(now.Blows, core.Rules.Heat.Length - 1)];
+        lit[tower] = now with { Blows = blows };
+        float heat = tower.Rules.Heat[Math.Min(now.Blows, tower.Rules.Heat.Length - 1)];
         broadcaster.ChangeAura(now.Ray, new Fields(1).Put("r", heat));
         battle.After(
             pause * TimeoutInAttacks,
             () =>
             {
-                if (lit.TryGetValue(core, out var later) && later == (now.Ray, blows))
-                    PutOut(core);
+                if (lit.TryGetValue(tower, out var later) && later == (now.Ray, blows))
+                    PutOut(tower);
             }
         );
     }
 
-    void PutOut(Core core)
+    void PutOut(Tower tower)
     {
-        broadcaster.OnAuraEnded(lit[core].Ray);
-        lit.Remove(core);
+        broadcaster.OnAuraEnded(lit[tower].Ray);
+        lit.Remove(tower);
     }
 }

@@ -83,7 +83,7 @@ static class Reports
             .Put("s", unit.Speed)
             .Put("ap", stats[Stat.AbilityPower]);
         if (unit is Dragon { Pose: { } pose })
-            fields.Put("ao", pose).Put("as", 1f).Put("al", pose == Dragon.Sleep);
+            fields.Put("ao", pose).Put("as", 1f).Put("al", pose is Dragon.Sleep or Dragon.Beaten);
         if (unit is Legend legend)
             AddLegend(fields, legend);
         return fields;

@@ -14,9 +14,9 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
 
     public void Strike(Unit unit, Unit target, float duration, float damage)
     {
-        if (unit is Core core)
+        if (unit is Tower { HasLaser: true } tower)
         {
-            rays.Strike(core, target, duration);
+            rays.Strike(tower, target, duration);
             return;
         }
         string? shot = unit.Effects.Has(EffectKind.ElvenArcherBurnActivated) ? "fireArrow" : unit.Rules.Projectile;

@@ -11,6 +11,9 @@ static class EffectArt
         Under = 5;
     const float InFront = -2;
 
+    // For each unit that a piece of a spell stands further back. Spells are some three units wide, but their depth does not grow with them.
+    const float FootDepth = 3 * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
+
     static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json"));
 
     public static Picture PictureOf(string sprite) => Pictures.Get($"{Folder}{sprite}.svg");
@@ -49,6 +52,7 @@ static class EffectArt
                 isFlat ? Under
                 : layer == "back" ? Behind
                 : layer == "sky" ? InFront
+                : part["stands"].IsTrue ? -part["at"][1].Number * FootDepth
                 : 0;
             cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, depth);
             cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);

@@ -7,7 +7,10 @@ public sealed class AiDebugTextEffect : Effect
     public override void Init(Fields data)
     {
         text.Block.Text = data.Text("m") ?? "";
-        if (Game.FindUnit(data.Int("f", -1)) is { } thinker)
-            Owner.Position = thinker.Owner.Position + new Vector3(0, thinker.Height, 0);
+        if (Game.FindUnit(data.Int("f", -1)) is not { } thinker)
+            return;
+        var overHead = new Vector3(0, thinker.Height, 0);
+        Owner.Position = thinker.Owner.Position + overHead;
+        Owner.Find<FollowUnit>()?.offset = overHead;
     }
 }

@@ -1,9 +1,6 @@
 // Marks the ground where a spell will strike, and fills up until the impact. Blue for the player's team, red for the enemy.
 public sealed class CastMark : Effect
 {
-    // Seconds.
-    const float Fading = 0.2f;
-
     const float OutlineOpacity = 0.75f,
         FillOpacity = 0.3f;
 
@@ -12,6 +9,12 @@ public sealed class CastMark : Effect
 
     // Fills only along its length.
     public bool isWay;
+
+    // Grows with the filling, in colours of its own.
+    public Sprite? light;
+
+    // Seconds that it stays visible after the impact.
+    public float fading = 0.2f;
 
     Unit? caster;
     Color color;
@@ -40,17 +43,21 @@ public sealed class CastMark : Effect
         passed += Time.Step;
         if (passed < delay && (!caster.Exists() || caster.isDead || caster.IsStunned()))
             passed = time; // the cast was interrupted
-        if (passed >= time + Fading)
+        if (passed >= time + fading)
         {
             ObjectPoolable.RemoveAfter(this, 0);
             return;
         }
         float done = MathF.Min(passed / time, 1),
-            left = 1 - MathF.Max(0, passed - time) / Fading;
+            left = 1 - MathF.Max(0, passed - time) / fading;
         var edge = shape.Children[0];
         var filling = shape.Children[1];
         edge.Find<Sprite>()!.Color = color.Fade(OutlineOpacity * left);
         filling.Find<Sprite>()!.Color = color.Fade(FillOpacity * left);
         filling.LocalScale = new(done, isWay ? 1 : done, 1);
+        if (light == null)
+            return;
+        light.Color = Color.White.Fade(left);
+        light.Owner.LocalScale = filling.LocalScale;
     }
 }

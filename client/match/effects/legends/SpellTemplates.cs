@@ -10,6 +10,7 @@ static class SpellTemplates
             Mark("CastZone", "ring-side"),
             Mark("CastWay", "cast-way", isWay: true),
             Mark("CastCone", "cast-cone"),
+            GreatWay(),
             .. StatusTemplates.All(),
             .. LegendShots.All(),
             .. LegendPieces.All(),
@@ -22,6 +23,8 @@ static class SpellTemplates
         effect.Add(new UnitSoundEffect { soundEffectName = spell });
         effect.Add(isLasting ? Zones.Ending(effect, DefaultDuration) : new CleanUpAfterTime { time = EffectArt.LifeOf(spell) });
         effect.Add(new ObjectPoolable { initialNumberInPool = 1 });
+        if (spell is "totem" or "speedTotem")
+            effect.Add(new StandsOut());
         if (spell == "speedTotem")
             AddGlow(effect);
         else if (spell == "mendingCircle")
@@ -61,6 +64,17 @@ static class SpellTemplates
         var light = EffectArt.Sprite("ring-light");
         light.Color = color;
         return light;
+    }
+
+    // The way of a legend's last spell shines on for a moment.
+    static SceneObject GreatWay()
+    {
+        var way = Mark("GreatWay", "way-great", isWay: true);
+        var mark = way.Find<CastMark>()!;
+        mark.fading = 0.9f;
+        mark.light = EffectArt.Sprite("way-light");
+        mark.shape.Add(new SceneObject("Light") { mark.light });
+        return way;
     }
 
     static SceneObject Mark(string name, string sprite, bool isWay = false)

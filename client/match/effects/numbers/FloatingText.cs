@@ -1,44 +1,59 @@
-// The start position and velocity of floating numbers and words.
+// The start position and velocity of floating numbers and words, and the room between them.
 static class FloatingText
 {
     // Game units per point of font size.
-    public const float PointSize = 0.013f;
+    public const float PointSize = 0.012f;
 
     // Depth offset that puts a text in front of all units.
     const float DepthOffset = 5;
 
-    // Texts that start at the same place within this many seconds are stacked.
-    const float StackingTime = 0.12f;
+    // Game units.
+    const float Touching = 0.01f;
 
-    // A ring buffer of the most recent starts.
-    static readonly (float Time, Vector2 Place, float Height)[] starts = new (float, Vector2, float)[16];
-    static int oldest;
+    // The share of an overlap that a rising text leaves behind in a second's sixtieth.
+    const float Haste = 0.3f;
+
+    // All texts in the air.
+    static readonly List<WorldText> shown = [];
 
     // `direction` is the side to which the text drifts.
     public static Vector2 StartVelocity(int direction, float upSpeed) =>
         new Vector2(Dice.Share * 1.5f * direction, upSpeed + Dice.Share) * 0.8f;
 
-    // In front of all units, and above any text that has just appeared there.
-    public static Vector3 StartPlace(Vector3 wanted, float height)
+    // In front of all units, and above any text that is there already.
+    public static void Start(WorldText text, Vector3 wanted)
     {
-        var place = wanted.AsVector2();
-        while (TopOfNeighbour(place, height) is { } top)
-            place.Y = top + height / 2;
-        starts[oldest] = (Time.Now, place, height);
-        oldest = (oldest + 1) % starts.Length;
-        return new(place, wanted.Z - DepthOffset);
+        text.Owner.Position = wanted - new Vector3(0, 0, DepthOffset);
+        while (Overlap(text) is > 0 and var room)
+            text.Owner.Position += new Vector3(0, room, 0);
+        if (!shown.Contains(text))
+            shown.Add(text);
     }
 
-    static float? TopOfNeighbour(Vector2 place, float height)
+    public static void End(WorldText text) => shown.Remove(text);
+
+    // Where two texts meet on their way, the upper one is pushed up.
+    public static void Move(WorldText text, Vector2 way)
     {
-        const float touching = 0.01f;
-        foreach (var other in starts)
+        text.Owner.Position += new Vector3(way, 0);
+        if (Overlap(text) is > 0 and var room)
+            text.Owner.Position += new Vector3(0, room * (1 - Sixtieths.Decay(1 - Haste)), 0);
+    }
+
+    // How far it would have to rise to clear a text below it; 0 if it covers none.
+    static float Overlap(WorldText text)
+    {
+        var place = text.Owner.Position;
+        foreach (var other in shown)
         {
-            float room = (height + other.Height) / 2;
-            var apart = Vector2.Abs(other.Place - place);
-            if (MathF.Abs(Time.Now - other.Time) <= StackingTime && apart.X <= 2 * room && apart.Y < room - touching)
-                return other.Place.Y + other.Height / 2;
+            if (other == text)
+                continue;
+            Vector3 below = other.Owner.Position;
+            float room = (text.Block.Size + other.Block.Size) / 2 - (place.Y - below.Y),
+                width = (text.Block.Measured.X + other.Block.Measured.X) / 2;
+            if (place.Y >= below.Y && room > Touching && MathF.Abs(place.X - below.X) < width)
+                return room;
         }
-        return null;
+        return 0;
     }
 }

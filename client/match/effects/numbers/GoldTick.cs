@@ -47,7 +47,7 @@ public sealed class GoldTick : Component
         text.Block.Color = normalColor;
         float size = MathF.Floor(minSize + amount / 25 + (isLastHit ? LastHitPoints : 0));
         text.Block.Size = size * FloatingText.PointSize;
-        Owner.Position = FloatingText.StartPlace(position, text.Block.Size);
+        FloatingText.Start(text, position);
         if (size > LargePoints)
             coinIcon.Owner.LocalScale += new Vector3(size / 200);
         bonusText.Owner.Active = bonusAmount >= 1;
@@ -66,6 +66,8 @@ public sealed class GoldTick : Component
 
     protected override void FirstStep() => Owner.Destroy(lifeTime * 3);
 
+    protected override void Deactivated() => FloatingText.End(text);
+
     protected override void Step()
     {
         elapsedTime += Time.Step;
@@ -76,7 +78,7 @@ public sealed class GoldTick : Component
             coinIcon.Color = Sixtieths.Decay(coinIcon.Color, 0.9f);
         }
         velocity *= Sixtieths.Decay(0.95f);
-        Owner.Position += new Vector3(velocity * Time.Step, 0);
+        FloatingText.Move(text, velocity * Time.Step);
         if (bonusText.Owner.Active)
             HandleBonusGold();
     }

@@ -19,9 +19,10 @@ public sealed class HealthTick : Component
 
     public required WorldText text;
 
-    public Color normalColor = "#FFFFFF";
-    public Color magicColor = "#D9B8FF";
-    public Color trueColor = "#FFE9A3";
+    // Steel, magic and what nothing blunts.
+    public Color normalColor = "#FFB547";
+    public Color magicColor = "#D08CFF";
+    public Color trueColor = "#FFFFFF";
     public Color healingColor = "#8DF07A";
     public Color expColor = "#FFD35C";
 
@@ -84,10 +85,12 @@ public sealed class HealthTick : Component
             DisplayType.Exp => expColor,
             _ => normalColor,
         };
-        Owner.Position = FloatingText.StartPlace(position, block.Size);
+        FloatingText.Start(text, position);
     }
 
     protected override void Activated() => ObjectPoolable.RemoveAfter(this, lifeTime);
+
+    protected override void Deactivated() => FloatingText.End(text);
 
     protected override void Step()
     {
@@ -97,6 +100,6 @@ public sealed class HealthTick : Component
         if (isFalling)
             velocity.Y += Gravity * Time.Step;
         velocity *= Sixtieths.Decay(isFalling ? 0.98f : 0.95f);
-        Owner.Position += new Vector3(velocity * Time.Step, 0);
+        FloatingText.Move(text, velocity * Time.Step);
     }
 }

@@ -76,11 +76,13 @@ static class GeneralEffects
     // Shown over the units of computer players to developers.
     static SceneObject Thoughts()
     {
+        const float overHealthBar = 0.7f;
         var text = Numbers.Text();
         return new("AiDebugTextEffect")
         {
             new AiDebugTextEffect { text = text },
-            text,
+            new FollowUnit(),
+            new SceneObject("Words") { text }.At(0, overHealthBar),
         };
     }
 }

@@ -17,7 +17,7 @@ static class Ornaments
         var all = new SceneObject("All");
         foreach (var tree in map.Upright.Where(piece => piece.Picture == BattlefieldMap.PictureOf("tree-blossom")))
             all.Add(Petals(tree));
-        foreach (var bend in map.River)
+        foreach (var bend in map.River.Where(new Water(map).IsWet))
             all.Add(Wave(bend));
         for (int i = 0; i < Clouds; i++)
             all.Add(CloudShadow(map.Area, i));

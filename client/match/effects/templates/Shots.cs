@@ -2,7 +2,6 @@
 static class Shots
 {
     static readonly Color leaf = "#B6DC4F",
-        moon = "#8FD6FF",
         healing = "#74E07A",
         steel = "#E6F4FF";
 
@@ -13,7 +12,7 @@ static class Shots
             Create("thorn", new ArrowProjectile(), "thorn", "BasicAttackLeafSplash", "hit-arrow", wake: leaf),
             Create("arrow", new ArrowProjectile(), "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
             Create("arrowVolley", new ArrowVolley(), "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
-            Create("moonArrow", new ArrowProjectile(), "arrow-moon", "RangedSplash", "hit-magic", wake: moon),
+            Create("moonArrow", new ArrowProjectile(), "arrow-moon", "RangedSplash", "hit-magic", trail: "trail-moon", size: 2.6f),
             Create("fireArrow", new ArrowProjectile(), "arrow-fire", "FireSplash", "hit-fire", trail: "trail-fire"),
             Create("cannonball", new CannonManProjectile(), "cannonball", "CannonHit", "", spin: -5),
             Create("healerBolt", new HealerBasicAttackProjectile(), "bolt-heal", "HealerHit", "hit-magic", wake: healing),
@@ -73,13 +72,15 @@ static class Shots
         string sound,
         float spin = 0,
         string? trail = null,
-        Color? wake = null
+        Color? wake = null,
+        float size = 1
     )
     {
         flight.hitEffectName = hit;
         flight.hitSound = sound;
         flight.shouldRotate = spin == 0;
         var shot = new SceneObject("Shot") { EffectArt.Sprite(art) };
+        shot.LocalScale = new(size);
         if (spin != 0)
             shot.Add(new SimpleSpin { speed = spin });
         return Assemble(

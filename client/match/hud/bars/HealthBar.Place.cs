@@ -4,6 +4,9 @@ public partial class HealthBar
     // Canvas units kept free at the top of the screen, so that the score does not cover a bar.
     const float TopMargin = 102;
 
+    // Half the width below the score in which the herald and the kills need room, in canvas units.
+    const float BannerReach = 400;
+
     // Canvas units kept between the bar's bottom centre and the minimap.
     static readonly Vector2 clearance = new(80, 50);
 
@@ -26,7 +29,11 @@ public partial class HealthBar
         var last = Owner.Position;
         if (Owner.LocalPosition != originalLocalPosition)
             Owner.LocalPosition = originalLocalPosition;
-        if (!ShouldKeepHealthBarOnScreen() || Camera.Main is not { } camera)
+        if (Camera.Main is not { } camera)
+            return;
+        if (unit.isChampion)
+            MakeRoom(camera);
+        if (!ShouldKeepHealthBarOnScreen())
             return;
         var natural = Owner.Position;
         float top = camera.Region.Bottom + CeilingAt(camera.ToScreen(natural).X) / camera.PixelsPerUnit;
@@ -40,14 +47,22 @@ public partial class HealthBar
         if (Game.instance?.miniMap?.Owner is { IsActive: true } map && map.Rect.Placed(map.Matrix) is var area)
             if (MathF.Abs(x - area.Center.X) < area.Width / 2 + clearance.X * Interface.Scale)
                 return area.Bottom - clearance.Y * Interface.Scale;
-        return Host.Current.ScreenSize.Y - TopMargin * Interface.Scale;
+        var screen = Host.Current.ScreenSize;
+        float banners = MathF.Abs(x - screen.X / 2) < BannerReach * Interface.Scale ? HeightOfBanners() : 0;
+        return screen.Y - (TopMargin + banners) * Interface.Scale;
+    }
+
+    static float HeightOfBanners()
+    {
+        float height = (StoryMessage.instance?.Room ?? 0) + (Game.instance?.killFeed?.IsDisplaying == true ? KillBanner.Room : 0);
+        return height == 0 ? 0 : height + Space.Small;
     }
 
     bool ShouldKeepHealthBarOnScreen()
     {
         if (unit.health == unit.maxHealth)
             return false;
-        bool isImportant = unit.isChampion || unit.IsTower() || unit.IsJungleMinion();
+        bool isImportant = unit.isChampion || unit.IsTower() || unit.IsNexus() || unit.IsJungleMinion();
         bool isTarget = UserInterface.instance?.unitControlEffect.CurrentTarget == unit;
         if (isTarget || isImportant && Camera.Main?.Region.Contains(unit.position) == true)
             lastTimeTargetted = Time.Real;

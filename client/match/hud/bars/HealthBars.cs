@@ -8,6 +8,9 @@ static class HealthBars
     const float Width = 104,
         Middle = 10;
 
+    // What a legend's bars take with the level badge.
+    public static readonly Vector2 Room = new(126, 32);
+
     // For buildings and the dragon.
     public static readonly Vector2 Large = new(140, 20);
 

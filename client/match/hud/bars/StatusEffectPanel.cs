@@ -10,6 +10,8 @@ public class StatusEffectPanel : Component
     {
         var icons = Several.Of(Unit.StatusSlots, () => HUDStatusEffect.Create(size));
         var panel = new StatusEffectPanel { statusEffects = icons.Each<HUDStatusEffect>() };
+        foreach (var (i, icon) in icons.Index())
+            icon.Add(CustomTooltip.Create(() => panel.Describe(i)));
         return new("Effects", place)
         {
             new Row { Spacing = 2 },
@@ -19,6 +21,11 @@ public class StatusEffectPanel : Component
     }
 
     public void SelectNewUnit(Unit unit) => selectedUnit = unit;
+
+    string Describe(int index) =>
+        selectedUnit.Exists() && Tuner.Section("effects")[selectedUnit.activeStatusEffects[index].statusName] is { Exists: true } effect
+            ? CustomTooltip.Headed(effect.Words("name"), effect.Words("description"))
+            : "";
 
     protected override void LateStep()
     {

@@ -39,7 +39,8 @@ public sealed class GameOver : Component
         load = Scene.LoadAsync(Game.IsSpectating() ? Scene.SCENE.Town : Scene.SCENE.MatchEnd);
         load.MayActivate = false;
         CommandHud.instance?.CloseShop();
-        Hud.instance?.overviewPanel?.Close();
+        foreach (var window in World.FindAll<MatchWindow>())
+            window.Close();
         Chat.instance?.CloseChat();
         UserInterface.instance?.SetControlUnit(-1);
         Run(PlaySoundInterfaceDelayed(voice, Game.EndGameDelay + 0.25f, MIXER_GROUP.SFX, 2));

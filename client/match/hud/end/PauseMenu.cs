@@ -7,8 +7,6 @@ public sealed class PauseMenu : MatchWindow
     const string Exit = "PauseMenuExit";
     const float ExitTime = 0.4f;
 
-    public static bool isInGameServerDebugMode;
-
     public required Label resignButtonText;
     public required SceneObject restartButton;
     public required DropDown dropDown;
@@ -42,15 +40,15 @@ public sealed class PauseMenu : MatchWindow
 
     public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
 
-    // Closes the confirmation, this menu or the overview, whichever is open; otherwise opens this menu.
+    // Closes the confirmation, this menu or another window, whichever is open; otherwise opens this menu.
     public static void PressEscape(SceneObject menu)
     {
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
             question.CloseMenu();
         else if (menu.Active)
             menu.Find<PauseMenu>()!.CloseAnimation();
-        else if (Hud.instance?.overviewPanel is { Owner.Active: true } overview)
-            overview.CloseAnimation();
+        else if (World.Find<MatchWindow>() is { } window)
+            window.CloseAnimation();
         else
             menu.Active = true;
     }

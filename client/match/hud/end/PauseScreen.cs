@@ -6,7 +6,8 @@ static class PauseScreen
         PageHeight = 268,
         ButtonHeight = 56;
 
-    public static SceneObject Create(Game game)
+    // `developers` is the page that only they see.
+    public static SceneObject Create(Game game, SceneObject developers)
     {
         SceneObject title = Texts.Heading("", Place.Fill()),
             rates = Controls.DropDown(Place.Right(16, 1, 150, 42), PauseMenu.ChangeTargetFPS, new("30"), new("60")),
@@ -23,7 +24,7 @@ static class PauseScreen
             ("SOUND", SoundSettingsMenu.Create()),
         ];
         if (QuorvaleSettings.IsDevModeAccess())
-            pages.Add(("DEV", DevPage()));
+            pages.Add(("DEV", developers));
         foreach (var (term, page) in pages)
         {
             page.Add(new Translated(term, words => title.Label.Text = words.ToUpperInvariant()));
@@ -44,7 +45,7 @@ static class PauseScreen
                     restart,
                     resign,
                 };
-        game.pauseMenu = menu.Create("Pause", Width, "pause", title, tabs, content, waysOut);
+        game.pauseMenu = menu.Create("Pause", Width, "settings", title, tabs, content, waysOut);
         game.pauseMenu.Add(question);
         return game.pauseMenu;
     }
@@ -57,11 +58,4 @@ static class PauseScreen
             Texts.Name("Pictures a second", Place.Fill(62, 0, 180, 4)),
             rates
         );
-
-    static SceneObject DevPage() =>
-        new("Dev", Place.Fill())
-        {
-            Buttons.Second("AUTO WIN", Place.Top(0, 0, 220, ButtonHeight), PauseMenu.AutoWinCheatButton),
-            QuorvaleSettingToggleGroup.Create(Place.Fill(0, ButtonHeight + 8, 0, 0)),
-        };
 }

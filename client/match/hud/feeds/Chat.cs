@@ -1,6 +1,6 @@
 using Quorvale;
 
-// The team chat's input. Return opens it; it closes when it loses the focus or an empty line is sent.
+// The chat of a side, or of the spectators. Return opens it; it closes when it loses the focus or an empty line is sent.
 public sealed class Chat : SingleComponent<Chat>
 {
     // The server cuts off longer lines.
@@ -31,6 +31,8 @@ public sealed class Chat : SingleComponent<Chat>
     public void OpenChatInput()
     {
         chatInput.Active = true;
+        if (Game.IsSpectating())
+            textInput.Hint = Localization.Localize("Write to spectators");
         textInput.Focus();
     }
 

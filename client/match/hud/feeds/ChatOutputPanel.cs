@@ -58,12 +58,12 @@ public sealed class ChatOutputPanel : Component
         ShowMessage();
     }
 
-    // An unknown player counts as an enemy.
+    // An unknown player counts as an enemy. Only other spectators write to a spectator.
     static bool IsAlly(string username)
     {
-        bool isSecondSide = Game.instance is { } match && (match.side == 1 || match.IsSpectatingTeam(1));
-        var side = isSecondSide ? Game.teamBLoadout : Game.teamALoadout;
-        return username == State.profile.t?.Username
+        var side = Game.instance is { side: 1 } ? Game.teamBLoadout : Game.teamALoadout;
+        return Game.IsSpectating()
+            || username == State.profile.t?.Username
             || side?.Users?.Exists(key => Game.userProfiles.GetValueOrDefault(key)?.Username == username) == true;
     }
 }

@@ -13,10 +13,12 @@ public sealed class InfoFeed : Component
             new Column { Spacing = 4, Fit = Fit.Height },
         };
 
-    public void NewInfo(string message) => Add(InfoNotification.Create(message, Owner.Size.X));
+    // A warning stands out from the other lines.
+    public void NewInfo(string message, bool isWarning = false) => Add(InfoNotification.Create(message, Owner.Size.X, isWarning));
 
-    // A notification of two icons, such as a legend and the item it bought.
-    public void NewInfo(Picture? leftSide, Picture? rightSide) => Add(InfoNotification.Create(leftSide, rightSide));
+    // A notification of two icons, such as a legend and the item it bought. The adjustments enlarge them, in canvas units.
+    public void NewInfo(Picture? leftSide, Picture? rightSide, Vector2 leftWidthAdjust = default, Vector2 rightWidthAdjust = default) =>
+        Add(InfoNotification.Create(leftSide, rightSide, leftWidthAdjust, rightWidthAdjust));
 
     void Add(SceneObject notice)
     {

@@ -13,15 +13,16 @@ public sealed class InfoNotification : Component
     float lifeTime = 3;
     float fadeSpeed;
 
-    public static SceneObject Create(string message, float width)
+    public static SceneObject Create(string message, float width, bool isWarning)
     {
-        var words = Texts.Paragraph("", size: 15);
+        var words = Texts.Paragraph("", size: isWarning ? 18 : 15);
         words.Label.Text = Localization.Localize(message);
         words.Label.Weight = Weight.Bold;
-        return Create(Place.Center(width, 0), "panel-hud", new Column { Fit = Fit.Height, Padding = new(14, 9) }, words);
+        var ground = isWarning ? "row-enemy" : "panel-hud";
+        return Create(Place.Center(width, 0), ground, new Column { Fit = Fit.Height, Padding = new(14, 9) }, words);
     }
 
-    public static SceneObject Create(Picture? leftSide, Picture? rightSide)
+    public static SceneObject Create(Picture? leftSide, Picture? rightSide, Vector2 leftWidthAdjust, Vector2 rightWidthAdjust)
     {
         var row = new Row
         {
@@ -30,11 +31,18 @@ public sealed class InfoNotification : Component
             Spacing = 2,
             Align = new(0, 0.5f),
         };
-        return Create(Place.Center(0, Height), "strip-hud", row, Sign(leftSide), Kit.Icon("next", Place.Center(14, 14)), Sign(rightSide));
+        return Create(
+            Place.Center(0, Height),
+            "strip-hud",
+            row,
+            Sign(leftSide, leftWidthAdjust),
+            Kit.Icon("next", Place.Center(14, 14)),
+            Sign(rightSide, rightWidthAdjust)
+        );
     }
 
-    static SceneObject Sign(Picture? picture) =>
-        new("Sign", Place.Center(Icon, Icon))
+    static SceneObject Sign(Picture? picture, Vector2 more) =>
+        new("Sign", Place.Center(Icon + more.X, Icon + more.Y))
         {
             new Image { Picture = picture, KeepsAspect = true },
         };

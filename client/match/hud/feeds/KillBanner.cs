@@ -1,6 +1,9 @@
 // Builds the kill banner.
 static class KillBanner
 {
+    // The height that it takes below the score.
+    public const float Room = 62;
+
     const float Width = 544,
         Height = 54,
         FaceAt = 164;

@@ -19,7 +19,7 @@ public sealed class KillFeedAssist : Component
     {
         var profile = legend == null ? null : Game.legendProfiles.GetValueOrDefault(legend);
         Owner.Active = profile != null;
-        portrait.Picture = AssetCache.GetProfile(profile?.ChampionClass);
+        portrait.Picture = AssetCache.GetProfile(profile);
         border.Color = isUsersTeam ? FramedFace.AllyGround : FramedFace.EnemyGround;
     }
 }

@@ -41,9 +41,13 @@ public sealed class KillNotification : Component
             assists[i].Show(i < helpers.Length ? helpers[i] : null, isOurs);
     }
 
-    // The name in its team's colour. '<' is replaced so that a name cannot inject rich text tags.
-    static string NameOf(in Game.KillFeedUnit unit) =>
-        $"<color={(unit.isUsersTeam ? "#BFE6FF" : "#FFB9A8")}>{unit.unitName?.Replace('<', '‹')}</color>";
+    // The name in its team's colour; a legend's is its own. '<' is replaced so that a name cannot inject rich text tags.
+    static string NameOf(in Game.KillFeedUnit unit)
+    {
+        string name = unit.unitName ?? "";
+        string words = unit.unitType == UnitType.Champion ? name : Localization.Localize(name);
+        return $"<color={(unit.isUsersTeam ? "#BFE6FF" : "#FFB9A8")}>{words.Replace('<', '‹')}</color>";
+    }
 
     static string VerbFor(UnitType victim) =>
         victim switch

@@ -24,6 +24,7 @@ public partial class HudProfileDisplay
 
     static void Show(InventorySlot slot, Unit.InventoryItem item, Unit owner)
     {
+        slot.itemKey = ItemIcons.IsKnown(owner, item.hasBeenPickedUp) ? Tuner.itemIdToNameMap.GetValueOrDefault(item.id) : null;
         slot.SwapSprite(ItemIcons.Of(item.id, owner, item.hasBeenPickedUp));
         slot.SwapColor(item.hasBeenPickedUp);
     }

@@ -29,8 +29,7 @@ public partial class HudProfileDisplay : Component
     (int Level, int Health, int MaxHealth, int Mana, int MaxMana) shown;
 
     // The unit's portrait.
-    public static Picture? GetUnitProfile(Unit? unit) =>
-        unit == null ? null : AssetCache.GetProfile(unit.IsMinion() ? "enemyCreep" : unit.TunedClass);
+    public static Picture? GetUnitProfile(Unit? unit) => unit?.IsMinion() == true ? AssetCache.GetProfile("enemyCreep") : unit?.Portrait;
 
     protected override void LateStep()
     {
@@ -63,7 +62,8 @@ public partial class HudProfileDisplay : Component
         SetupStrategyLaneMenu();
     }
 
-    void SetNameFromTuner(Unit unit) => unitTitle.Text = Tuner.GetUnitParameter(unit.TunedClass, "name").Text ?? unit.unitClass ?? "";
+    void SetNameFromTuner(Unit unit) =>
+        unitTitle.Text = Localization.Localize(Tuner.GetUnitParameter(unit.TunedClass, "name").Text ?? unit.unitClass ?? "");
 
     // Whether the player can give orders to this unit.
     public static bool IsOwnLegend(Unit? unit) => unit is { isOwnedByUser: true, isChampion: true } && !Game.IsSpectating();

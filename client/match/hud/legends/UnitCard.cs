@@ -61,7 +61,7 @@ public class UnitCard : Component
         id = unit;
         Lane = "";
         LevelText.Text = "1";
-        profilePicture.Picture = AssetCache.GetProfile(unitClass);
+        profilePicture.Picture = Game.FindUnit(unit)?.Portrait ?? AssetCache.GetProfile(unitClass);
         Owner.Active = true;
         UpdateObjectiveInfo();
     }

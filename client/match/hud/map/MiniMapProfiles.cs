@@ -31,7 +31,7 @@ public class MiniMapProfiles : Component
     {
         const float inside = 0.68f * LegendSize,
             portrait = 1.2f * inside;
-        var face = new Image { Picture = AssetCache.GetMiniMapProfile(unit.TunedClass), IsTouchable = false };
+        var face = new Image { Picture = unit.Portrait, IsTouchable = false };
         return new(unit.unitName ?? "Legend", Place.Center(LegendSize, LegendSize))
         {
             new SceneObject("Inside", Place.Center(inside, inside))

@@ -22,7 +22,7 @@ public sealed class LegendOverviewCard : Component
             return;
         }
         legendText.Text = profile.Name ?? "";
-        legendProfileImage.Picture = AssetCache.GetProfile(profile.ChampionClass);
+        legendProfileImage.Picture = AssetCache.GetProfile(profile);
     }
 
     protected override void Step()
@@ -47,6 +47,12 @@ public sealed class LegendOverviewCard : Component
         if (unit.inventory != inventory)
             ShowItems(unit);
     }
+
+    // What an item's tooltip says.
+    public string Describe(int index) =>
+        index < inventory?.Count && Game.instance?.unitsFromKey.GetValueOrDefault(legendKey) is { } owner
+            ? ItemTexts.Describe(inventory[index], owner)
+            : "";
 
     void ShowLevel(int now)
     {

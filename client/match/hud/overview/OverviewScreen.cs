@@ -59,19 +59,22 @@ static class OverviewScreen
             health = HealthBars.Bar(Place.Left(72, -11, 116, 16), fill),
             kdaRow = OverviewKDA.Create(KdaPlace());
         var slots = Several.Of(Items, ItemSlot);
+        var card = new LegendOverviewCard
+        {
+            legendText = name.Label,
+            legendLevelText = level.Label,
+            legendProfileImage = face,
+            deathCooldownImage = respawnCover,
+            healthBarImage = health.Find<HealthBarDisplay>()!,
+            kda = kdaRow.Find<OverviewKDA>()!,
+            items = [.. slots.Select(slot => slot.Children[0].Image)],
+        };
+        foreach (var (i, slot) in slots.Index())
+            slot.Add(CustomTooltip.Create(() => card.Describe(i)));
         return new("Legend", Place.Center(Width, 68))
         {
             Kit.Piece("row"),
-            new LegendOverviewCard
-            {
-                legendText = name.Label,
-                legendLevelText = level.Label,
-                legendProfileImage = face,
-                deathCooldownImage = respawnCover,
-                healthBarImage = health.Find<HealthBarDisplay>()!,
-                kda = kdaRow.Find<OverviewKDA>()!,
-                items = [.. slots.Select(slot => slot.Children[0].Image)],
-            },
+            card,
             FramedFace.Create(Place.Left(10, 1, Face, Face), face, Kit.Piece("portrait"), cover: respawnCover),
             level,
             name,

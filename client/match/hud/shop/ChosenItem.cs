@@ -17,12 +17,11 @@ public sealed class ChosenItem : Component
     // `item` is the item's key in the tables.
     public void Show(string item, int price)
     {
-        Json Of(string parameter) => Tuner.GetItemParameter(item, parameter);
-
+        var record = Tuner.Section("items")[item];
         this.price = price;
-        selectedItemText.Text = Of("name").Text ?? item;
-        Write(selectedItemDescription, Of("description").Text);
-        Write(selectedItemStatDescription, Of("statsDescription").Text);
+        selectedItemText.Text = record.Words("name");
+        Write(selectedItemDescription, record.Words("description"));
+        Write(selectedItemStatDescription, record.Effects());
         selectedItemImage.Picture = PictureOf(item);
         currentCost.Text = Money.Written(price);
         buyButton.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
@@ -30,10 +29,10 @@ public sealed class ChosenItem : Component
         Fill(buildsInto, Tuner.Section("items").Keys.Where(other => Shop.PartsOf(other).Contains(item)));
     }
 
-    static void Write(Label label, string? text)
+    static void Write(Label label, string text)
     {
-        label.Owner.Active = !string.IsNullOrEmpty(text);
-        label.Text = (text ?? "").Unescape();
+        label.Owner.Active = text != "";
+        label.Text = text.Unescape();
     }
 
     // A click on a slot selects its item. Without items the whole row is hidden, including its caption.
@@ -44,6 +43,7 @@ public sealed class ChosenItem : Component
         foreach (var (slot, item) in slots.Zip(items))
         {
             int id = (int)Tuner.GetItemParameter(item, "id").Number;
+            slot.itemKey = item;
             slot.SwapSprite(PictureOf(item));
             slot.Owner.Button.Action = () => Shop.instance?.SelectItem(id);
             slot.Owner.Active = slot.item.Owner.Active = true;

@@ -15,16 +15,15 @@ public sealed class InventoryItem : Component
 
     public void SelectItem(int key)
     {
-        string item = Tuner.itemIdToNameMap.GetValueOrDefault(key, "");
-        Json Of(string parameter) => Tuner.GetItemParameter(item, parameter);
-
+        var item = Tuner.Section("items")[Tuner.itemIdToNameMap.GetValueOrDefault(key, "")];
+        float cost = item["cost"].Number;
         itemId = key;
-        title.Text = Of("name").Text ?? "";
-        description.Text = Of("description").Text ?? "";
-        icon.Picture = AssetCache.GetInventory(Of("prefab").Text);
-        price.Text = Money.Written((int)Of("cost").Number);
+        title.Text = item.Words("name");
+        description.Text = item.Words("description").Unescape();
+        icon.Picture = AssetCache.GetInventory(item["prefab"].Text);
+        price.Text = Money.Written((int)cost);
         sellPanel.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
-        sellPrice.Text = Money.Written((int)(Of("cost").Number * SellShare));
+        sellPrice.Text = Money.Written((int)(cost * SellShare));
     }
 
     public void SellItem()

@@ -16,6 +16,9 @@ public sealed class InventorySlot : Component
     public required Group itemGroup;
     public required Animator anim;
 
+    // The item's name in the tables; null if the slot is empty or hides its item.
+    public string? itemKey;
+
     bool isPurchased = true;
     ShopToInventoryAnimation? shopAnim;
 
@@ -37,23 +40,27 @@ public sealed class InventorySlot : Component
             IsInRealTime = true,
             States = { new("ItemSlamTransition", 0.35f) { { "Hand", Aspect.Scale, 1.8f, 1, Ease.Overshoot } } },
         };
+        var slot = new InventorySlot
+        {
+            item = item.Image,
+            highlight = highlight.Image,
+            sparkle = sparkle,
+            itemGroup = itemGroup,
+            anim = bounce,
+        };
         return new("Slot", place)
         {
             Kit.Piece("slot"),
             new QuorvaleButton(tapped),
-            new InventorySlot
-            {
-                item = item.Image,
-                highlight = highlight.Image,
-                sparkle = sparkle,
-                itemGroup = itemGroup,
-                anim = bounce,
-            },
+            slot,
             bounce,
             highlight,
             new SceneObject("Hand", Place.Fill()) { itemGroup, item },
+            CustomTooltip.Create(slot.Describe),
         };
     }
+
+    string Describe() => itemKey == null || !item.Owner.IsActive ? "" : ItemTexts.Describe(itemKey, isWaiting: !isPurchased);
 
     public void SwapSprite(Picture? picture) => item.Picture = picture;
 

@@ -9,11 +9,11 @@ public sealed class SellMenu : Component
 
     public void SelectItem(int key)
     {
-        string item = Tuner.itemIdToNameMap.GetValueOrDefault(key, "");
-        Log.Debug($"Select: {key} {item}");
+        var item = Tuner.Section("items")[Tuner.itemIdToNameMap.GetValueOrDefault(key, "")];
+        Log.Debug($"Select: {key}");
         selectedKey = key;
-        selectedItemText.Text = Tuner.GetItemParameter(item, "name").Text ?? "";
-        selectedItemDescription.Text = Tuner.GetItemParameter(item, "description").Text ?? "";
+        selectedItemText.Text = item.Words("name");
+        selectedItemDescription.Text = item.Words("description").Unescape();
     }
 
     public void SellItem()

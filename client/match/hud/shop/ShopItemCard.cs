@@ -33,12 +33,12 @@ public sealed class ShopItemCard : Component
     // A wide card that also shows the item's name.
     public static SceneObject CreateWide(int id, string name, Picture? sprite)
     {
-        SceneObject card = Create(name, id, sprite, Place.Left(10, 0, 52, 52), Texts.Name("", Place.BottomLeft(88, 11, 70, 20))),
-            title = Texts.Body("", Place.TopLeft(66, 10, 91, 38), size: 14);
-        title.Label.Text = name;
+        SceneObject card = Create(name, id, sprite, Place.BottomLeft(12, 6, 42, 42), Texts.Name("", Place.BottomLeft(88, 17, 70, 20))),
+            title = Texts.Body("", Place.TopLeft(11, 6, 148, 32), size: 13);
+        title.Label.Text = Localization.Localize(name);
         title.Label.Weight = Weight.Bold;
         title.Label.MaxLines = 2;
-        card.Add([title, Kit.Icon("coin", Place.BottomLeft(65, 11, 20, 20))]);
+        card.Add([title, Kit.Icon("coin", Place.BottomLeft(65, 17, 20, 20))]);
         return card;
     }
 
@@ -59,6 +59,7 @@ public sealed class ShopItemCard : Component
             new SceneObject("Highlight", Place.Fill(3.5f, 3.5f, 3.5f, 3.5f)) { card.highlight },
             new SceneObject("Picture", picturePlace) { card.item },
             price,
+            CustomTooltip.Create(() => ItemTexts.Describe(Tuner.itemIdToNameMap.GetValueOrDefault(card.itemKey, ""))),
         };
     }
 

@@ -32,6 +32,9 @@ public partial class SpellButton
         lockLevel?.Text = $"{spell.unlockLevel}";
     }
 
+    // What its tooltip says.
+    public string Describe() => spell?.Describe() ?? "";
+
     protected override void Step()
     {
         if (!unit.Exists())

@@ -10,6 +10,9 @@ public sealed class SpellJoyStick : Component
     public required Image joystickBounds,
         joystickStick;
 
+    // How far the ring had to move into the window. The aim does not jump: the knob slides under the pointer only as that nears the rim.
+    Vector2 slip;
+
     Place Knob => joystickStick.Owner.Place!;
     float Rim => Owner.Size.X / 2;
 
@@ -29,18 +32,31 @@ public sealed class SpellJoyStick : Component
         Owner.Position = button.ToWorld(new(button.Rect.Center, 0));
         Knob.Offset = default;
         Show(IdleAlpha);
-        if (!QuorvaleSettings.DynamicSpellJoystick())
-            return;
-        Knob.Offset = aim * Rim;
-        var middle = Owner.ToWorld(new(press.In(Owner) - Knob.Offset, 0));
-        Owner.Position = middle with { Y = MathF.Max(middle.Y, bottomCap * Host.Current.ScreenSize.Y) };
+        if (QuorvaleSettings.DynamicSpellJoystick())
+        {
+            Knob.Offset = aim * Rim;
+            Owner.Position = Owner.ToWorld(new(press.In(Owner) - Knob.Offset, 0));
+        }
+        StayInWindow();
+    }
+
+    void StayInWindow()
+    {
+        var screen = Host.Current.ScreenSize;
+        var middle = Owner.Position.AsVector2();
+        float scale = Owner.ToWorld(Vector3.UnitX).X - middle.X,
+            rim = Rim * scale;
+        var inside = Vector2.Clamp(middle, new(rim, MathF.Max(rim, bottomCap * screen.Y)), screen - new Vector2(rim));
+        Owner.Position = new(inside, 0);
+        slip = (middle - inside) / scale;
     }
 
     public void Drag(Press press)
     {
         IsAiming = true;
         Show(1);
-        var way = press.In(Owner);
+        float moved = Vector2.Distance(press.Start, press.Position) / Interface.Scale;
+        var way = press.In(Owner) - slip * Math.Clamp(2 - 2 * moved / Rim, 0, 1);
         Knob.Offset = way.Length() > Rim ? way.Unit * Rim : way;
     }
 

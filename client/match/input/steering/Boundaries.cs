@@ -1,20 +1,33 @@
-using System.Globalization;
 using System.Xml.Linq;
 
-// Colliders for the woods, rocks and water that block walking and sight. The server uses the same map.
+// Colliders for the woods, rocks and water that block walking. The server uses the same map.
 static class Boundaries
 {
-    const string Map = "maps/battlefield.xml";
+    // Finds the object that holds them all.
+    public const string Tag = "Boundaries";
 
-    public static SceneObject Create()
+    // Those in this layer also block sight; what lies in the river is low enough to look across.
+    const string High = "Boundaries",
+        Low = "Water";
+
+    public static SceneObject Create() => Create(MapFile.OfGame);
+
+    public static SceneObject Create(XElement map)
     {
         var all = new SceneObject("Boundaries");
-        foreach (var wood in Resources.Read(Map, text => XElement.Parse(text)).Descendants("Forest"))
-            all.Add(new PolygonCollider { Layer = "Boundaries", Points = [.. wood.Elements("P").Select(PlaceOf)] });
+        all.Tag = Tag;
+        var water = new Water(new BattlefieldMap());
+        foreach (var forest in map.Descendants("Forest"))
+            all.Add(Forest([.. forest.Elements("P").Select(MapFile.PlaceOf)], water));
         return all;
     }
 
-    static Vector2 PlaceOf(XElement point) => new(Number(point, "x"), Number(point, "y"));
-
-    static float Number(XElement point, string name) => float.Parse(point.Attribute(name)!.Value, CultureInfo.InvariantCulture);
+    // Its object lies in its middle, from where one can tell inwards from outwards.
+    static SceneObject Forest(Vector2[] corners, Water water)
+    {
+        var middle = corners.Aggregate(Vector2.Zero, Vector2.Add) / Math.Max(1, corners.Length);
+        string layer = water.Surrounds(middle) ? Low : High;
+        var outline = new PolygonCollider { Layer = layer, Points = [.. corners.Select(corner => corner - middle)] };
+        return new SceneObject("Forest") { outline }.At(middle.X, middle.Y);
+    }
 }

@@ -27,7 +27,7 @@ static class RoundButtons
             usable = Kit.PieceNamed(isStrongest ? "spell-ready" : "spell"),
             unusable = Kit.PieceNamed("spell-disabled"),
         };
-        return new("Spell", place) { face, button, new Button(), icon, cooldown, locked, mana };
+        return new("Spell", place) { face, button, new Button(), icon, cooldown, locked, mana, CustomTooltip.Create(button.Describe) };
     }
 
     public static SceneObject Emote(Place place)

@@ -41,7 +41,11 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
     // Connects the buttons.
     public required Polyline line;
 
+    // Real seconds after the last choice for which it stays open over a fight.
+    const float PatienceInFight = 4;
+
     int numButtons;
+    float lastOpened;
 
     // The fraction of the radius reached by the opening animation.
     float distanceT;
@@ -80,6 +84,7 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
 
     public void InitializeMenu(bool shouldAnimate, params CommandData[] entries)
     {
+        lastOpened = Time.Real;
         numButtons = Math.Min(entries.Length, buttons.Length);
         for (int i = 0; i < buttons.Length; i++)
         {
@@ -109,7 +114,7 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
             return;
         var unit = UserInterface.instance?.followUnit;
         var camera = Camera.Main;
-        if (unit == null || camera == null || !unit.isOwnedByUser && (unit.isDead || unit.Hidden))
+        if (unit == null || camera == null || !unit.isOwnedByUser && (unit.isDead || unit.Hidden) || IsInTheWay(unit))
         {
             CloseMenu();
             return;
@@ -121,6 +126,9 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
             buttons[i].Owner.Place!.Offset = places[i] = PlaceOf(i, isBelow: unit is Building);
         line.SetPoints(places);
     }
+
+    // Nobody chooses any more, and the fight behind it wants to be seen.
+    bool IsInTheWay(Unit unit) => unit.HasBeenAttackingRecently() && Time.Real - lastOpened > PatienceInFight;
 
     // For buildings the buttons go below, because above the roof they would be off screen.
     Vector2 PlaceOf(int index, bool isBelow)

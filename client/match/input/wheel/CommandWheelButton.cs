@@ -47,7 +47,7 @@ public sealed class CommandWheelButton : Component
         caption.Text = connectedUnit?.unitName ?? Localization.Localize(CaptionOf(entry.Command));
         button.Action = entry.OnClick;
         if (connectedUnit != null)
-            SetCommandIcon(AssetCache.GetProfile(connectedUnit.unitClass), FaceShare, shouldFlip: false);
+            SetCommandIcon(connectedUnit.Portrait, FaceShare, shouldFlip: false);
         else
             SetCommandIcon(CommandWheel.GetCommandSprite(entry.Command), OrderShare, CommandWheel.ShouldWeFlipIcon(entry.Command));
         UpdateProfileSkull();

@@ -13,13 +13,17 @@ public class Building : Unit
         picture.Picture = BattlefieldMap.PictureOf(look, isOwnedByUser);
         Owner.Find<SeeThrough>()?.Measure();
         if (colliderRadius > 0)
-            Owner.Add(new PolygonCollider { Points = [.. Enumerable.Range(0, TOWER_COLLIDER_POINTS).Select(Corner)] });
+            Owner.Add(ColliderOf(colliderRadius));
     }
 
-    Vector2 Corner(int number)
+    public static PolygonCollider ColliderOf(float radius)
     {
-        var (sin, cos) = MathF.SinCos(number * MathF.Tau / TOWER_COLLIDER_POINTS);
-        return new Vector2(cos, sin * Game.TOWER_SHAPE_RATIO) * colliderRadius;
+        Vector2 Corner(int number)
+        {
+            var (sin, cos) = MathF.SinCos(number * MathF.Tau / TOWER_COLLIDER_POINTS);
+            return new Vector2(cos, sin * Game.TOWER_SHAPE_RATIO) * radius;
+        }
+        return new() { Points = [.. Enumerable.Range(0, TOWER_COLLIDER_POINTS).Select(Corner)] };
     }
 
     protected override void Step()

@@ -1,7 +1,11 @@
 // The river dragon. It sleeps in its pit until disturbed; once beaten, it is either slain or captured by the winners.
 public sealed class Dragon : Creep
 {
-    const string Sleep = "Sleep";
+    const string Sleep = "Sleep",
+        Beaten = "Beaten";
+
+    // Seconds until it lies on the ground in its death animation.
+    const float FallTime = 2;
 
     // Seconds from the breath command until the fire starts.
     const float BreathTime = 1.6f;
@@ -24,7 +28,10 @@ public sealed class Dragon : Creep
 
     protected override void FirstStep()
     {
+        enemySkin = side < 0 ? "" : "enemy"; // a wild one belongs to nobody
         base.FirstStep();
+        if (isOwnedByUser)
+            skeletalAnimation!.Skeleton.Skin = "own";
         skeletalAnimation!.Skeleton.EventReached += OnAnimationEvent;
         slayOrCapturePanel.Active = false;
         if (GetCurrentAnimationName() == Sleep && QuorvaleSettings.IsSoundEnabled())
@@ -59,7 +66,10 @@ public sealed class Dragon : Creep
 
     public override void Death()
     {
+        bool isDown = GetCurrentAnimationName() == Beaten;
         base.Death();
+        if (isDown) // it does not get up only to fall again
+            skeletalAnimation!.Skeleton.Current(0)?.Time = FallTime;
         DisableSlayOrCapturePanel();
     }
 

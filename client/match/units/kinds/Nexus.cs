@@ -22,6 +22,7 @@ public sealed class Nexus : Tower
     {
         base.FirstStep();
         gem.Find<Sprite>()!.Picture = BattlefieldMap.PictureOf("core-gem", isOwnedByUser);
+        Owner.Find<SeeThrough>()?.Measure();
         targetLineRenderer.Owner.Active = false;
     }
 
@@ -43,7 +44,7 @@ public sealed class Nexus : Tower
             return;
         if (newHealth < previousHealth && Time.Now - lastTime > warningTime)
         {
-            Game.instance?.NewPingNotification(position, new(1, 0, 0), Localization.Localize("Your Base Is Being Attacked!"));
+            Game.instance?.NewPingNotification(position, Game.Warning, Localization.Localize("Your Base Is Being Attacked!"));
             SoundManager.PlaySoundInterface("NexusPing", mixerGroup: SoundManager.MIXER_GROUP.UI);
             lastTime = Time.Now;
         }

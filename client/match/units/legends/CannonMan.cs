@@ -72,7 +72,7 @@ public sealed class CannonMan : Unit
     protected override void LandAnimation()
     {
         base.LandAnimation();
-        SwapShadow(isCurrentlyControlled);
+        SwapShadow(IsChosen);
         After(LandingDelay, DelayLand);
     }
 

@@ -43,7 +43,8 @@ static class BuildingTemplates
         var aim = Aim();
         SceneObject sparks = InactiveEffect("ray-leaves", height: 3.4f, size: 2.5f),
             fire = InactiveEffect("burning", height: 1.2f, size: 1.5f);
-        var gem = new SceneObject("Gem") { new Sprite(), sparks };
+        var crystal = new Sprite();
+        var gem = new SceneObject("Gem") { crystal, sparks };
         var motion = Floating();
         var nexus = new Nexus
         {
@@ -61,8 +62,9 @@ static class BuildingTemplates
         return new SceneObject("nexus")
         {
             nexus,
-            new AssetCacheUnit(),
+            new AssetCacheUnit { unit = "nexus" },
             picture,
+            new SeeThrough { parts = [crystal] },
             motion,
             gem,
             fire,

@@ -7,14 +7,18 @@ static class DragonTemplate
     // Game units. The panel is at chest height, because the head is off screen for a legend standing below the dragon.
     const float PanelHeight = 1.2f;
 
+    // Canvas units.
+    const float ChoiceWidth = 200,
+        ChoiceHeight = 72;
+
     // The distance in game units within which the snoring is at full volume.
     const float Earshot = 3;
 
     public static SceneObject Create()
     {
-        var slay = Buttons.Danger("SLAY", Place.Left(0, 0, 150, 52));
-        var capture = Buttons.Confirm("CAPTURE", Place.Right(0, 0, 190, 52));
-        var panel = new SceneObject("Slay Or Capture", Place.Center(352, 52))
+        SceneObject slay = Choice(Buttons.Danger("SLAY", Place.Left(0, 0, ChoiceWidth, ChoiceHeight)), "Your side hits harder"),
+            capture = Choice(Buttons.Confirm("CAPTURE", Place.Right(0, 0, ChoiceWidth, ChoiceHeight)), "It fights for your side");
+        var panel = new SceneObject("Slay Or Capture", Place.Center(2 * ChoiceWidth + 12, ChoiceHeight))
         {
             new Canvas(CanvasKind.World) { Layer = HealthBars.Layer + 1 },
             new KeepUnmirrored(),
@@ -44,5 +48,13 @@ static class DragonTemplate
         made.Add(panel);
         made.Add(new SceneObject("Snoring") { snoring, new FadeOutSound() });
         return made;
+    }
+
+    // Adds a line that says what the victors gain by it.
+    static SceneObject Choice(SceneObject button, string gain)
+    {
+        button.FindChild("Face")!.Place = Place.Fill(12, 6, 12, 30);
+        button.Add(Texts.OverWorld(gain, Place.Bottom(0, 14, ChoiceWidth - 20, 20), 15));
+        return button;
     }
 }

@@ -16,27 +16,30 @@ static class FigureTemplate
     {
         var model = RigModels.Get(Folder + figure);
         var atRest = new Skeleton(model);
+        var assets = new AssetCacheUnit
+        {
+            unit = figure,
+            skin = skin ?? "",
+            isCreature = unit is Creep,
+        };
         unit.skeletalAnimation = new Figure(model.Path, skin);
         unit.attackAnimations = AttacksOf(model);
         unit.landAfterTeleportAnimation = model.Find("Land")?.Name ?? "";
         unit.projectileTargetHeight = atRest.FindBone("chest")?.Position.Y ?? 0.4f;
         unit.shadowScale = model.ShadowRadius;
         unit.shadowOffset = new(-Unit.TrunkOf(atRest)?.Position.X ?? 0, 0);
-        unit.damagedSounds = Sounds(figure, skin, "Damaged");
+        unit.damagedSounds = assets.sounds.VariantsOf("Damaged");
         unit.selectionCanvasScaling = tapArea;
         float top = atRest.FindBone("top")?.Position.Y ?? 1;
         return new SceneObject(figure)
         {
             unit,
             unit.skeletalAnimation,
-            new AssetCacheUnit(),
+            assets,
             UnitMarks.Target(unit.shadowScale),
             UnitMarks.HealthBar(top + Gap),
         };
     }
-
-    public static SoundClip[] Sounds(string figure, string? skin, string name) =>
-        SoundManager.LoadUnitSounds(figure, skin ?? "").Sounds.GetValueOrDefault(name) ?? [];
 
     // "BasicAttack" and its variants, except the fist ones, which belong to the ogre's melee mode.
     static string[] AttacksOf(RigModel model) =>

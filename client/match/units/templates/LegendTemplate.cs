@@ -13,9 +13,9 @@ static class LegendTemplate
         var unit = Legends.Create(figure, skin);
         unit.teleportSounds = SoundClips.VariantsOf("legend.vanished");
         unit.teleportLandSounds = SoundClips.VariantsOf("DeathLand");
-        unit.deathSounds = FigureTemplate.Sounds(figure, skin, "DeathCry");
         unit.legendSpellAnimations = ["Spell"];
         var legend = FigureTemplate.Create(figure, unit, skin);
+        unit.deathSounds = legend.Find<AssetCacheUnit>()!.sounds.VariantsOf("DeathCry");
         legend.Add(Thought().At(0, legend.FindBelow<HealthBar>()!.Owner.LocalPosition.Y + OverBar, 1 / Units));
         if (unit is TreeEnt { skin: TreeEnt.SkinType.Spooky })
             legend.Add(Wisps(unit));

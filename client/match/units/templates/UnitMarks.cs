@@ -2,7 +2,7 @@
 static class UnitMarks
 {
     // Times the width of the shadow.
-    const float RingSize = 1.25f;
+    const float RingSize = 1.32f;
 
     public static SceneObject HealthBar(float height) =>
         new SceneObject("Health Bar") { new HealthBar(), new StatusBarScaler() }.At(0, height);
