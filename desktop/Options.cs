@@ -34,7 +34,8 @@ sealed partial class Options
         for (int i = 0; i < arguments.Length; i++)
         {
             string name = arguments[i];
-            string Value() => ++i < arguments.Length && arguments[i] != "" ? arguments[i] : throw new FormatException($"{name} needs a value");
+            string Value() =>
+                ++i < arguments.Length && arguments[i] != "" ? arguments[i] : throw new FormatException($"{name} needs a value");
             switch (name)
             {
                 case "--server":

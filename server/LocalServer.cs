@@ -13,6 +13,7 @@ public sealed class LocalServer
     {
         this.web = web;
         World = world;
+        web.Use(RefuseWebPages);
         foreach (var endpoint in new Routes(world).All)
             web.MapMethods(endpoint.Path, [endpoint.Method], endpoint.Answer);
         web.MapFallback("{*path}", () => Results.Text("There is no such call", statusCode: StatusCodes.Status404NotFound));
@@ -47,6 +48,19 @@ public sealed class LocalServer
         await web.DisposeAsync();
         World.Dispose();
     }
+
+    // A page that the player has open in a browser can call this server too: from its own site, or under a name of its own that leads
+    // to this machine. The game sends no origin and calls a loopback name, also through a tunnel.
+    static Task RefuseWebPages(HttpContext context, RequestDelegate next)
+    {
+        var (host, origin) = (context.Request.Host.Host, context.Request.Headers.Origin.ToString());
+        if (IsLoopback("http://" + host) && (origin == "" || IsLoopback(origin)))
+            return next(context);
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return context.Response.WriteAsync("Only programs on this machine are served");
+    }
+
+    static bool IsLoopback(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsLoopback;
 
     static WebApplication Build(int port)
     {

@@ -5,7 +5,7 @@ public sealed class ServerOptions
     // 0 takes any free port.
     public int Port { get; init; }
 
-    // The TCP port of the match server. The default is the one that the client expects.
+    // The TCP port of the match server, or 0 for any free one. The default is where clients look if a match names no port.
     public int MatchPort { get; init; } = 9933;
 
     public required string DataFolder { get; init; }

@@ -26,6 +26,13 @@ static class Bench
         Print("call overhead", CallOverhead.Measure(), "x");
         Print("match speed", MatchSpeed.Measure(), "x");
         Print("crowding", Crowding.Measure(), "%");
+        var match = MatchCourse.Measure();
+        Print("first tower", match.FirstTower, "min");
+        Print("match length", match.Length, "min");
+        Print("longest match", match.Longest, "min");
+        Print("leader wins", match.LeaderWins, "%");
+        Print("comebacks", match.Comebacks, "%");
+        Print("most deaths", match.MostDeaths, "x");
     }
 
     public static double Median(IEnumerable<double> values)

@@ -29,6 +29,7 @@ sealed class Battle
         Loot = new(this);
         Sides = [new(this, 0), new(this, 1)];
         Buildings.Put(this);
+        Buildings.AnnounceDecay(this);
         foreach (var side in Sides)
             side.Enter();
         Waves = new(this);

@@ -72,6 +72,11 @@ interface IBattleListener
 
     void OnSteeringChanged(Legend legend) { }
 
-    // A message to all players of a side.
+    // From now on buildings give way more and more easily.
+    void OnCrumbling() { }
+
+    // A message to all players of a side, and one to a single player.
     void OnMessage(int side, string message) { }
+
+    void OnMessage(Commander to, string message) { }
 }

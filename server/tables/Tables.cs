@@ -29,9 +29,7 @@ sealed class Tables
     {
         foreach (string name in names)
             files[name] = Read(Path.Combine(folder, name + ".json"));
-        NewsPictures = Directory
-            .EnumerateFiles(Path.Combine(folder, "news"))
-            .ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes);
+        NewsPictures = Directory.EnumerateFiles(Path.Combine(folder, "news")).ToDictionary(path => Path.GetFileName(path));
         new ContentCheck(files.ToDictionary(file => file.Key, file => Json.Parse(file.Value.GetRawText())), [.. NewsPictures.Keys]).Run();
 
         TuningText = JsonSerializer.Serialize(files["tuning"], ServerJson.Default.JsonElement);
@@ -59,8 +57,8 @@ sealed class Tables
     public ChatTable Chat { get; }
     public List<News> News { get; }
 
-    // PNG files by their name.
-    public Dictionary<string, byte[]> NewsPictures { get; }
+    // The paths of PNG files by their names.
+    public Dictionary<string, string> NewsPictures { get; }
     public Dictionary<string, Level> Levels { get; }
     public List<Campaign> Campaigns { get; }
     public List<Skin> Skins { get; }

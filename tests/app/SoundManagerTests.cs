@@ -90,15 +90,14 @@ public sealed class SoundManagerTests : CoreTest
     }
 
     [Theory]
-    [InlineData("fighter", null, "fighter.Death")]
-    [InlineData("blueNinja", "Robot", "blueNinja.Robot.Death")]
-    [InlineData("blueNinja", "Yeti", "blueNinja.Death")]
-    [InlineData("frog", null, "frog.Death")]
-    public void Units_have_voices_of_their_own_and_share_the_rest(string figure, string? skin, string death)
+    [InlineData("fighter", "fighter.Death")]
+    [InlineData("blueNinja/Robot", "blueNinja.Robot.Death")]
+    [InlineData("blueNinja/Yeti", "blueNinja.Death")]
+    [InlineData("frog", "frog.Death")]
+    public void Units_have_voices_of_their_own_and_share_the_rest(string figure, string death)
     {
-        var unit = new Unit();
-        var assets = new AssetCacheUnit { unit = figure, skin = skin ?? "" };
-        _ = new SceneObject(figure) { unit, assets };
+        Tuner.Load(Battlefields.Tuning);
+        var unit = UnitTemplates.Create(figure)!.Find<Unit>()!;
         Assert.StartsWith(death + "_", PlayUnitSound(unit, "Death", here)!.Clip!.Name);
         Assert.StartsWith("TakeControl_", PlayUnitSoundAsUI(unit, "TakeControl")!.Clip!.Name);
         Assert.Null(PlayUnitSound(unit, "lvlup", here));

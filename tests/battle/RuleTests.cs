@@ -85,30 +85,6 @@ public class RuleTests
         Assert.True(Own.IsAtHome);
     }
 
-    [Theory]
-    [InlineData(true, 0)]
-    [InlineData(false, null)]
-    public void Cheats_work_only_where_they_are_allowed(bool allowsCheats, int? winner)
-    {
-        var other = new Battle(battle.Rules, battle.Map, new() { Sides = battle.Plan.Sides, AllowsCheats = allowsCheats }, 1);
-        new Cheats(other).Take(new Fields().Put("c", "winCheat"));
-        Assert.Equal(winner, other.Winner);
-    }
-
-    [Fact]
-    public void A_sandbox_that_was_reset_waits_for_the_next_order()
-    {
-        var other = new Battle(battle.Rules, battle.Map, new() { Sides = battle.Plan.Sides, AllowsCheats = true }, 1);
-        var broadcaster = new Broadcaster(other);
-        var orders = new Orders(other, broadcaster);
-        var view = new ClientView(other, other.Sides[0].Commanders[0], "Ada", 1);
-        orders.Take(view, "sandbox", new Fields().Put("c", "reset"));
-        orders.Take(view, "c", new Fields().Put("x", 0f).Put("y", 0f).Put("w", 0f).Put("h", 0f));
-        Assert.True(orders.IsPaused);
-        orders.Take(view, "sandbox", new Fields().Put("c", "stance"));
-        Assert.False(orders.IsPaused);
-    }
-
     bool Until(Func<bool> happened, float seconds)
     {
         for (float end = battle.Time + seconds; battle.Time < end && !happened(); )

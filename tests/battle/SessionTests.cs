@@ -47,7 +47,7 @@ public class SessionTests : ServerTest
         byte[] torn = Frame.Write("u", new Fields().Put("c", "Top"))[..^3];
         torn[0] -= 3;
         byte[] whole = Frame.Write("c", new Fields().Put("x", 1)),
-            text = Frame.Write("b", new Fields().Put("itemId", "all"));
+            text = Frame.Write("o", new Fields().Put("id", "all"));
         foreach (byte[] rubbish in (byte[][])[endless, torn, whole, text])
         {
             using var hostile = Enter("somebody", match);
@@ -65,14 +65,15 @@ public class SessionTests : ServerTest
     }
 
     [Fact]
-    public async Task The_key_of_the_match_decides_who_may_enter()
+    public async Task The_key_of_the_match_lets_in_everybody_but_the_computers_players()
     {
         var (user, match) = await BeginLevel();
-        foreach (string? key in (string?[])[null, "", "match-0", match.Key + "0"])
+        string computer = match.TeamBUsers!.Single().Key!;
+        foreach (var (name, key, code) in new[] { (user, null, 2), (user, "", 2), (user, match.Key + "0", 2), (computer, match.Key, 3) })
         {
             using var stranger = new MatchClient(Port);
-            stranger.LogIn(user, key);
-            Assert.Equal(2, stranger.Next(".loginError").Int("code"));
+            stranger.LogIn(name, key);
+            Assert.Equal(code, stranger.Next(".loginError").Int("code"));
             Assert.True(stranger.IsClosed());
         }
         using var first = Enter(user, match);

@@ -108,6 +108,58 @@ public class TellingTests
         Assert.All(Play(0.1f).Values, told => Assert.Contains(told, one => one.Command == "cheer"));
     }
 
+    [Fact]
+    public void Spectators_write_to_one_another_and_mark_nothing()
+    {
+        orders.Take(spectator, "chat", new Fields().Put("m", "Well played"));
+        orders.Take(spectator, "gd", new Fields().Put("px", 0f).Put("py", 0f));
+        orders.Take(spectator, "ping", new Fields().Put("px", 0f).Put("py", 0f));
+        var told = Play(0.1f);
+        Assert.Equal(
+            [false, false, true],
+            new[] { player, foe, spectator }.Select(view => told[view].Exists(one => one.Command == "chat"))
+        );
+        Assert.DoesNotContain(told.Values, all => all.Exists(one => one.Command is "decal" or "ping"));
+    }
+
+    [Fact]
+    public void Numbers_show_what_legends_deal_and_take()
+    {
+        var foes = battle.Sides[1].Legends;
+        var (own, other) = (March(0), March(1));
+        Play(0.1f);
+        friend.Effects.Add(EffectKind.Shield, 9, 100, healer);
+        friend.Harm(30, DamageType.Pure, foes[0]);
+        other.Harm(20, DamageType.Physical, own);
+        Assert.Empty(Numbers(0.1f));
+        other.Harm(20, DamageType.Pure, friend);
+        foes[0].Harm(50, DamageType.Pure, battle.Sides[0].Towers[0]);
+        Assert.Equal([(other.Id, 20), (foes[0].Id, 50)], Numbers(0.1f));
+        for (int i = 0; i < 3; i++)
+            foes[0].Harm(10, DamageType.Pure, own);
+        Assert.Equal([(foes[0].Id, 30)], Numbers(1.5f));
+
+        Quorvale.Battlefield.Creep March(int side)
+        {
+            var creep = new Quorvale.Battlefield.Creep(
+                battle,
+                battle.Rules.Units["creepBig"],
+                side,
+                battle.Map.Lanes["mid"],
+                new(-9 + 15 * side, 0),
+                default,
+                1
+            );
+            battle.Add(creep);
+            return creep;
+        }
+
+        IEnumerable<(int, int)> Numbers(float seconds) =>
+            from told in Play(seconds)[player]
+            where told.Command == "tick"
+            select (told.Fields.Int("id"), told.Fields.Int("amount"));
+    }
+
     ClientView Join(Commander? commander)
     {
         var view = new ClientView(battle, commander, commander?.Name ?? "Guest", 1) { IsReady = true, IsOnlyUnitsOnScreen = false };

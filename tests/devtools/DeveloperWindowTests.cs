@@ -5,16 +5,28 @@ public sealed class DeveloperWindowTests : TownVisit
 {
     static DevUnlockAccess Window => DevUnlockAccess.instance!;
 
-    public DeveloperWindowTests() => Enter();
+    public DeveloperWindowTests()
+    {
+        DevUnlockAccess.passcode = "sesame42";
+        Enter();
+    }
 
     [Theory]
-    [InlineData(null, "", false)]
-    [InlineData("", "", false)]
-    [InlineData("sesame42", "Sesame42", false)]
-    [InlineData("sesame42", "sesame42", true)]
-    public void Only_the_passcode_opens_it(string? passcode, string typed, bool isRight)
+    [InlineData(null)]
+    [InlineData("")]
+    public void Players_without_a_passcode_never_see_it(string? passcode)
     {
         DevUnlockAccess.passcode = passcode;
+        ClickServersLine();
+        Assert.False(Window.IsRunning);
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("Sesame42", false)]
+    [InlineData("sesame42", true)]
+    public void Only_the_passcode_opens_it(string typed, bool isRight)
+    {
         Open();
         Host.Type(typed);
         Host.Press("UNLOCK");
@@ -35,12 +47,17 @@ public sealed class DeveloperWindowTests : TownVisit
 
     void Open()
     {
+        ClickServersLine();
+        Assert.True(Window.IsRunning);
+    }
+
+    void ClickServersLine()
+    {
         MultiplayerSelectMenu.instance!.ShowMenu();
         Host.Run(0.5f);
         var line = MultiplayerSelectMenu.instance.Owner.FindBelow<ShowAfterNClicks>()!.Owner;
         for (int i = 0; i < 5 && !Window.IsRunning; i++)
             Host.Press(line);
         Host.Run(0.5f);
-        Assert.True(Window.IsRunning);
     }
 }

@@ -35,6 +35,7 @@ public sealed class EndTests : HudTest
     [Fact]
     public void Nothing_lies_over_the_end()
     {
+        Scenes.Add("MatchEnd", () => []);
         Host.Key(Keys.Escape);
         Assert.True(Game.pauseMenu!.IsActive);
         Do("end", new Fields().Put("winner", 1));

@@ -44,6 +44,20 @@ public sealed class OrderTests : InputTest
     }
 
     [Fact]
+    public void The_radial_menu_waits_for_a_choice_but_makes_way_for_a_fight()
+    {
+        Create(Foe, "hero", new(2, 1));
+        Do("controlEnd", new());
+        Host.Run(0.5f);
+        Host.Click(OnScreen(Foe));
+        Host.Run(8);
+        Assert.True(CommandWheel.instance!.IsShowing());
+        Do("a", new Fields().Put("s", Foe).Put("t", Hero).Put("as", 1f));
+        Host.Frame();
+        Assert.False(CommandWheel.instance.IsShowing());
+    }
+
+    [Fact]
     public void A_locked_view_stays_with_its_legend()
     {
         Create(Friend, "hero", new(-3, 0), isOwn: true);

@@ -12,7 +12,6 @@ public sealed class LocalMatchTests : ServerTest
     {
         var player = await SignUp();
         var host = FreshGame.Start();
-        SFSManager.SERVER_PORT = Server.World.Battles.Port;
         Configuration.DefaultApiClient = new(Server.Address);
         Configuration.ApiKey["Authorization"] = player.Token;
         Configuration.ApiKeyPrefix["Authorization"] = "Basic";

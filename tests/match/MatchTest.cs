@@ -19,7 +19,6 @@ public abstract class MatchTest : IDisposable
     protected MatchTest()
     {
         Log.Sink = (_, text) => Said.Add(text);
-        SFSManager.SERVER_PORT = Server.Port;
         State.profile.Set(new() { Key = "me" });
         Tuner.Load("""{"game": {"ellipseRatio": 0.668}, "units": {}}""");
         Scenes.Add("Town", () => []);
@@ -36,11 +35,12 @@ public abstract class MatchTest : IDisposable
         Log.Sink = sink;
     }
 
-    protected static Match Match(string key = "match") =>
+    protected Match Match(string key = "match") =>
         new()
         {
             Key = key,
             GameServerIP = "127.0.0.1",
+            GameServerPort = Server.Port,
             TeamAUsers = [new() { Key = "me" }],
             Level = new() { IsSandbox = false },
         };
@@ -49,9 +49,11 @@ public abstract class MatchTest : IDisposable
     protected void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         Waiting.Await(condition, () => Host.Frame(0.0001f), Said, what);
 
-    protected void Enter(string key = "match")
+    protected void Enter(string key = "match") => Enter(Match(key));
+
+    protected void Enter(Match match)
     {
-        ConnectToGameController.ConnectToGame(Match(key));
+        ConnectToGameController.ConnectToGame(match);
         Await(() => SFSManager.gameRoom != null);
         Host.Run(4.2f);
         Assert.True(Scenes.Current == "Game", string.Join("\n", Said));

@@ -95,6 +95,9 @@ public class MatchTests : ServerTest
             Assert.Equal(10, looks.Count);
             Assert.Equal(looks.Distinct(), looks);
         }
+        // whoever they meet, simulated players have something to change into
+        var simulated = Server.World.Players.All.Where(other => other.IsSimulated).SelectMany(other => other.Legends);
+        Assert.All(simulated, legend => Assert.NotEmpty(legend.Skins!));
     }
 
     [Fact]

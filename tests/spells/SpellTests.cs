@@ -80,7 +80,10 @@ public sealed class SpellTests : SpellTest
         Run(2);
         Assert.True(All<ScaleEffect>().Count > 10);
         foreach (var unit in game.units.Values)
+        {
             unit.Enabled = false; // a new animation may allocate
+            unit.skeletalAnimation?.Enabled = false;
+        }
         host.Frame();
         long before = GC.GetAllocatedBytesForCurrentThread();
         host.Run(0.3f);

@@ -5,5 +5,8 @@ public sealed class AssetCacheUnit : AssetCacheOnGameObject
     public string unit = "",
         skin = "";
 
-    protected override AssetCacheStaticAudioClipList FindSounds() => SoundManager.LoadUnitSounds(unit, skin);
+    public bool isCreature;
+
+    protected override AssetCacheStaticAudioClipList FindSounds() =>
+        isCreature ? SoundManager.LoadCreatureSounds(unit, skin) : SoundManager.LoadUnitSounds(unit, skin);
 }

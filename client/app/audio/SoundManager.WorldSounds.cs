@@ -3,14 +3,21 @@ public sealed partial class SoundManager
 {
     static readonly Dictionary<(string Class, string Skin), AssetCacheStaticAudioClipList> unitSounds = [];
 
-    // All units share the recipes in "units". A class overrides them in "units/blueNinja",
-    // and a skin overrides those in "units/blueNinja.Robot".
-    public static AssetCacheStaticAudioClipList LoadUnitSounds(string unitClass, string unitSkin)
+    // All units share the recipes in "units". A legend overrides them in "legends/blueNinja",
+    // and its skin overrides those in "legends/blueNinja.Robot".
+    public static AssetCacheStaticAudioClipList LoadUnitSounds(string unitClass, string unitSkin) =>
+        LoadSounds("legends", unitClass, unitSkin);
+
+    // The same for creeps and monsters, in "creatures".
+    public static AssetCacheStaticAudioClipList LoadCreatureSounds(string creatureClass, string creatureSkin) =>
+        LoadSounds("creatures", creatureClass, creatureSkin);
+
+    static AssetCacheStaticAudioClipList LoadSounds(string folder, string unit, string skin)
     {
-        if (unitSounds.TryGetValue((unitClass, unitSkin), out var known))
+        if (unitSounds.TryGetValue((unit, skin), out var known))
             return known;
-        string[] files = ["units", $"units/{unitClass}", $"units/{unitClass}.{unitSkin}"];
-        return unitSounds[(unitClass, unitSkin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
+        string[] files = ["units", $"{folder}/{unit}", $"{folder}/{unit}.{skin}"];
+        return unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
     }
 
     // Plays a random variant of a named sound.

@@ -1,10 +1,15 @@
-// Scales an element up to its parent's width, but never below 1.
+// Scales an element up to its parent's width. In a parent that is narrower than the element it keeps its last scale.
 public sealed class ScaleUpToFitScreenWidth : Component
 {
+    float lastScaleSet = float.PositiveInfinity;
+
     protected override void Step()
     {
-        float scale = MathF.Max(1, Owner.Parent!.Size.X / Owner.Size.X);
-        if (Owner.LocalScale.X != scale)
-            Owner.LocalScale = new(scale);
+        float scale = Owner.Parent!.Size.X / Owner.Size.X;
+        if (scale <= 1 || scale == lastScaleSet)
+            return;
+        Owner.LocalScale = new(scale);
+        Log.Info($"Set scale {scale}");
+        lastScaleSet = scale;
     }
 }

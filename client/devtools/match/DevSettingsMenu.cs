@@ -4,6 +4,7 @@ public sealed class DevSettingsMenu : SingleComponent<DevSettingsMenu>
     // The view's width in game units.
     const float ExtremeWidth = 25;
 
+    // As last asked for. Every match begins without it.
     public static bool isInGameServerDebugMode;
 
     // These three count in developer mode only.
@@ -33,12 +34,6 @@ public sealed class DevSettingsMenu : SingleComponent<DevSettingsMenu>
         isCinematic,
         controlInCinematic,
         showFPSStats = true;
-
-    protected override void Created()
-    {
-        base.Created();
-        isInGameServerDebugMode = false; // every match begins without it
-    }
 
     protected override void Activated()
     {

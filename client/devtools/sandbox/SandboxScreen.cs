@@ -10,7 +10,7 @@ static class SandboxScreen
         Slot = 50,
         SideHeight = 104,
         EditorHeight = 350,
-        SelectorWidth = 280;
+        SelectorWidth = 324;
 
     static SandboxManager Sandbox => SandboxManager.instance!;
 

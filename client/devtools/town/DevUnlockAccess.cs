@@ -1,7 +1,7 @@
 // The developers' window in the town. It shows its pages only to those who know the passcode.
 public sealed class DevUnlockAccess : SingleMenu<DevUnlockAccess>
 {
-    // Given at the program's start and kept nowhere else. Without one the lock opens for nothing.
+    // Given at the program's start and kept nowhere else.
     public static string? passcode;
 
     public required TextField field;
@@ -10,6 +10,15 @@ public sealed class DevUnlockAccess : SingleMenu<DevUnlockAccess>
     public required SceneObject question;
 
     public required SceneObject[] thingsToEnable;
+
+    // Without a passcode nothing opens the lock, so players who click about don't even see it.
+    public override void ShowMenu()
+    {
+        if (HasPasscode || QuorvaleSettings.IsDevModeAccess())
+            base.ShowMenu();
+    }
+
+    static bool HasPasscode => !string.IsNullOrEmpty(passcode);
 
     protected override void Activated()
     {
@@ -21,7 +30,7 @@ public sealed class DevUnlockAccess : SingleMenu<DevUnlockAccess>
 
     public void CheckPasscode()
     {
-        if (string.IsNullOrEmpty(passcode) || field.Text != passcode)
+        if (!HasPasscode || field.Text != passcode)
         {
             Log.Info("Passcode fail");
             field.Focus(); // to try again

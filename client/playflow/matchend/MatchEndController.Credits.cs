@@ -88,24 +88,26 @@ partial class MatchEndController
 
     void ShowCoins(float time)
     {
-        float total = prevCoins + ShowCredits(time, settings.coins, coinAreaGroup, coinCreditLines);
-        total += coinsUnaccountedFor * Grown(time, settings.coins);
+        float rewards = ShowCredits(time, settings.coins, coinAreaGroup, coinCreditLines),
+            others = coinsUnaccountedFor * Grown(time, settings.coins);
+        ShowTotal(coinLineLabel, prevCoins + rewards + others, ref coinsToShow);
         PlayOnce(playCoinSound, ref didPlayCoinSound, time, settings.coins);
-        if (total == coinsToShow)
-            return;
-        coinsToShow = total;
-        coinLineLabel.Text = ((int)total).ToString(NumberFormat, CultureInfo.InvariantCulture);
     }
 
     void ShowGems(float time)
     {
-        float total = prevGems + ShowCredits(time, settings.gems, gemAreaGroup, gemCreditLines);
-        total += gemsUnaccountedFor * Grown(time, settings.gems);
+        float rewards = ShowCredits(time, settings.gems, gemAreaGroup, gemCreditLines),
+            others = gemsUnaccountedFor * Grown(time, settings.gems);
+        ShowTotal(gemLineLabel, prevGems + rewards + others, ref gemsToShow);
         PlayOnce(playGemSound, ref didPlayGemSound, time, settings.gems);
-        if (total == gemsToShow)
+    }
+
+    static void ShowTotal(Label label, float total, ref float shown)
+    {
+        if (total == shown)
             return;
-        gemsToShow = total;
-        gemLineLabel.Text = ((int)total).ToString(NumberFormat, CultureInfo.InvariantCulture);
+        shown = total;
+        label.Text = ((int)total).ToString(NumberFormat, CultureInfo.InvariantCulture);
     }
 
     static float Grown(float time, ResourceCreditSettings timeline) => Ease.Smooth(Progress(time, timeline.GrowStart, timeline.GrowEnd));

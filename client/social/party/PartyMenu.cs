@@ -13,13 +13,15 @@ sealed class PartyMenu : Component
     public required RowList<PartyUserCard> members;
     public required Button addFriendToGroup;
 
-    // Lies in front of the menus: somebody who is invited into a lobby is sent there before they have answered.
+    // Waits while a menu is open, except in a lobby: who is invited into one is sent there before they have answered.
     public required SceneObject invitationMenu;
     public required Label acceptInvitationText;
     public required Button acceptButton,
         declineButton;
 
     public required SceneObject hasFriendRequestsAlert;
+
+    bool isInvited;
 
     static Party Current => State.currentParty.t;
 
@@ -30,10 +32,17 @@ sealed class PartyMenu : Component
     public static bool IsPartyLeader() =>
         !Party.IsInLobby() && State.currentParty.HasState() && Current.Users != null && Party.IsPartyLeader();
 
-    protected override void FirstStep()
+    protected override void FirstStep() => this.WatchAlways(UpdatePartyList, State.currentParty);
+
+    // The HUD comes and goes with the menus.
+    protected override void Activated() => ShowInvitation();
+
+    protected override void Deactivated() => ShowInvitation();
+
+    void ShowInvitation()
     {
-        this.WatchAlways(UpdatePartyList, State.currentParty);
-        invitationMenu.Active = false; // until the party is known to be up to date
+        bool isInMenu = TownController.instance?.IsAMenuShowing() == true && !Party.IsInLobby();
+        invitationMenu.Active = isInvited && CanAnswer && !isInMenu;
     }
 
     protected override void Step() => hasFriendRequestsAlert.Active = State.friends.t.FriendRequests is { Count: > 0 };
@@ -46,8 +55,8 @@ sealed class PartyMenu : Component
         var users = State.currentParty.HasState() && State.profile.t != null && Current.Users is { Count: > 1 } all ? all : [];
         addFriendToGroup.IsInteractable = users.Count < MostMembers;
 
-        bool isInvited = users.Exists(user => user.Key == State.profile.t!.Key && user.AcceptedInvite != true);
-        invitationMenu.Active = isInvited && CanAnswer;
+        isInvited = users.Exists(user => user.Key == State.profile.t!.Key && user.AcceptedInvite != true);
+        ShowInvitation();
         if (isInvited)
             acceptInvitationText.Text = string.Format(
                 Localization.Localize("Accept party invite from {0}"),

@@ -43,7 +43,7 @@ public sealed partial class TownUnit
         return Here;
     }
 
-    // The free spot nearest to a random one at the meeting point or, if none is free, the one with the bestRoom room.
+    // The free spot nearest to a random one at the meeting point or, if none is free, the roomiest.
     Vector2 generateClearRandomSpot(TownMeetingPoint point)
     {
         var preferred = generateRandomSpot(agent.Mesh, point.Place, point.size) ?? point.Place;

@@ -43,6 +43,9 @@ sealed class Legend : Unit
     public Recall Recall { get; }
     public Tally Tally { get; } = new();
 
+    // What the computer player has in mind.
+    public string Thought => mind.Thought;
+
     // The extra spell chosen before the battle, in addition to the class's spells.
     public Spell? LegendSpell { get; }
 

@@ -2,101 +2,94 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Plans for a whole side of computer players: when to group up, and where.
+// Plans for a whole side: who goes together, and where. In this order: defend, hunt the dragon, attack.
 sealed class Captain(Battle battle, Side side)
 {
-    const float ThinksEvery = 1,
-        Together = 8,
-        WaitsAtMost = 25,
-        SecondsForFront = 180;
+    const float ThinksEvery = 1;
 
-    // Between sieges each legend earns gold on its own lane.
-    const float SiegeEvery = 120,
-        SiegeLasts = 50;
+    // The share of health with which a legend joins a plan, and with which it stays.
+    const float Fit = 0.5f,
+        StillFit = 0.35f;
+
+    // Foes this near to a tower or to the core of an open base attack it.
+    const float NearTower = 12,
+        NearCore = 18;
+
+    // Defenders set out only if they would win with this share of their strength. Once on their way, they go this much further than others.
+    const float Doubt = 0.8f,
+        Resolve = 1.3f;
+
+    // The dragon is worth a fight from this average level on. The hunters wait for each other within this distance.
+    const float DragonLevel = 5.5f,
+        Together = 8;
 
     readonly Skill skill = side.Plan.Skill;
+    readonly Siege siege = new(battle, side);
     Rally? rally;
-    Lane? siege;
-    bool isMarching;
-    float waitsSince;
+    Tower? defended;
 
     // The side clearly has more legends alive than its foes.
     public bool IsOutnumbering { get; private set; }
 
-    // All legends push one lane, including the one from the jungle.
-    public bool IsSieging => siege != null;
-
-    public void Begin() => battle.Every(ThinksEvery, Think);
-
-    // A human player's legends follow a rally only when they guard the core or the base is open.
-    public Rally? RallyFor(Legend legend) => skill.FollowsCaptain || legend.Directives.IsGuarding || side.HasOpenBase ? rally : null;
-
-    public Lane LaneFor(Legend legend) => siege ?? side.Lane(legend.Directives.Lane);
-
-    void Think()
-    {
-        var ours = Alive(side);
-        var theirs = Alive(side.Other);
-        IsOutnumbering = ours.Count >= theirs.Count + Math.Min(2, side.Legends.Count);
-        rally = IsOutnumbering ? null : Defence(theirs);
-        if (!skill.FollowsCaptain)
-            return;
-        rally ??= Hunt(ours, theirs);
-        siege = rally == null && (IsOutnumbering || IsSiegeTime) ? Weakest() : null;
-        if (siege != null && !IsOutnumbering)
-            rally = March(siege, ours, theirs);
-    }
+    // The building that the legends near it attack together, even in its fire.
+    public Tower? Prize { get; private set; }
 
     // The smallest number of legends that counts as a group.
     int GroupSize => Math.Clamp(side.Legends.Count - 1, 1, 3);
 
-    bool IsSiegeTime => battle.Time > skill.GroupsAfter && (battle.Time - skill.GroupsAfter) % SiegeEvery < SiegeLasts;
+    public void Begin() => battle.Every(ThinksEvery, Think);
 
-    static List<Legend> Alive(Side side) => side.Legends.FindAll(legend => legend.IsAlive);
+    public Rally? RallyFor(Legend legend) => rally?.Called.Contains(legend) == true ? rally : null;
 
-    // Rallies everybody when foes are near the core of an open base.
-    Rally? Defence(List<Legend> theirs)
+    void Think()
     {
-        var intruders = theirs.FindAll(foe => foe.DistanceTo(side.Core) < 14);
-        return side.HasOpenBase && intruders.Count > 0 ? new(Vector2.Lerp(side.Core.Place, intruders[0].Place, 0.25f)) : null;
+        var ours = side.Legends.FindAll(legend => legend.IsAlive);
+        var theirs = side.Other.Legends.FindAll(legend => legend.IsAlive);
+        var fit = ours.FindAll(IsFit);
+        IsOutnumbering = ours.Count >= theirs.Count + Math.Max(1, side.Legends.Count / 2);
+        Prize = Assault.Find(side);
+        rally = Defence(ours, theirs) ?? Hunt(fit, theirs) ?? (fit.Count >= GroupSize ? siege.Plan(fit, theirs, GroupSize) : null);
     }
 
-    // Rallies at the dragon when the side has more healthy legends than the foes have living ones.
-    Rally? Hunt(List<Legend> ours, List<Legend> theirs)
+    // A player's legends that shall hold back stay where they are.
+    bool IsFit(Legend legend) =>
+        legend.Health > legend.FullHealth * (RallyFor(legend) == null ? Fit : StillFit)
+        && !legend.Directives.IsGuarding
+        && legend.Directives.Stance != Stance.Defensive;
+
+    // Calls as many legends as it takes: to the core of an open base at the first sign of danger, to a tower if they can hold it.
+    Rally? Defence(List<Legend> ours, List<Legend> theirs)
     {
-        var dragon = battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed);
-        var fit = ours.FindAll(legend => legend.Health > legend.FullHealth * 0.55f);
+        var core = side.Core;
+        var intruders = side.HasOpenBase ? theirs.FindAll(foe => foe.DistanceTo(core) < NearCore) : [];
+        if (intruders.Count > 0 || core.IsUnderAttack)
+            return new(Vector2.Lerp(core.Place, (intruders.MinBy(core.DistanceTo) as Unit ?? core).Place, 0.25f), Helpers(core, intruders));
+        defended = side.Towers.FirstOrDefault(tower => tower.CanBeHarmed && IsWorthDefending(tower));
+        return defended == null ? null : new(Vector2.Lerp(defended.Place, core.Place, 0.12f), Helpers(defended, Attackers(defended)));
+
+        bool IsWorthDefending(Tower tower) =>
+            Attackers(tower) is { Count: > 1 } attackers
+            && CombatPower.Of(Helpers(tower, attackers)) * (tower == defended ? 1 : Doubt) > CombatPower.Of(attackers);
+
+        List<Legend> Attackers(Tower tower) => theirs.FindAll(foe => foe.DistanceTo(tower) < (tower == defended ? Resolve : 1) * NearTower);
+
+        // those who are on their way already go on
+        List<Legend> Helpers(Tower tower, List<Legend> foes) =>
+            [.. ours.OrderBy(legend => legend.DistanceTo(tower) / (RallyFor(legend) == null ? 1 : Resolve)).Take(foes.Count + 1)];
+    }
+
+    // Rallies at the dragon when the side has more healthy legends than the foes have living ones, and nothing to fear at home.
+    Rally? Hunt(List<Legend> fit, List<Legend> theirs)
+    {
         bool isWorthIt =
-            fit.Count > GroupSize && fit.Count > theirs.Count && theirs.Count > 1 && fit.Average(legend => legend.Level) > 5.5f;
-        if (dragon == null || !isWorthIt)
+            skill.FollowsCaptain
+            && !side.HasOpenBase
+            && fit.Count > GroupSize
+            && fit.Count > theirs.Count
+            && theirs.Count > 1
+            && fit.Average(legend => legend.Level) > DragonLevel;
+        if (!isWorthIt || battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed) is not { } dragon)
             return null;
-        return new(dragon.Place, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= GroupSize);
-    }
-
-    // Gathers the legends, advances, and gathers again when too few are left. Returns null while they advance.
-    Rally? March(Lane lane, List<Legend> ours, List<Legend> theirs)
-    {
-        var ways = side.Towers.Where(tower => tower.Lane == lane).Select(tower => lane.WayOf(side.Index, tower.Place));
-        float way = ways.DefaultIfEmpty(10).Max() + 2;
-        int ready = ours.Count(legend => lane.DistanceTo(legend.Place) < 5 && lane.WayOf(side.Index, legend.Place) > way - 5);
-        bool wasMarching = isMarching;
-        isMarching = isMarching
-            ? ready >= GroupSize && ours.Count >= theirs.Count - 1
-            : ready >= Math.Max(GroupSize, ours.Count - 1) || (battle.Time > waitsSince + WaitsAtMost && ready >= GroupSize);
-        if (wasMarching != isMarching)
-            waitsSince = battle.Time;
-        return isMarching ? null : new(lane.At(side.Index, way));
-    }
-
-    // The lane of the weakest front tower; later in the battle, the lane with the least tower health left.
-    Lane Weakest()
-    {
-        var towers = side.Other.Towers;
-        var front = towers.Where(tower => tower.IsFront).MinBy(tower => tower.Health);
-        if (front != null && battle.Time < skill.GroupsAfter + SecondsForFront)
-            return front.Lane!;
-        return battle
-            .Map.Lanes.Values.Where(lane => !battle.Plan.IsSingleLane || lane.Name == "mid")
-            .MinBy(lane => towers.Where(tower => tower.Lane == lane).Sum(tower => 1 + tower.Health / tower.FullHealth))!;
+        return new(dragon.Place, fit, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= GroupSize);
     }
 }

@@ -7,12 +7,15 @@ sealed class Laning(Legend legend, Skill skill, Surroundings surroundings)
 {
     const float Caution = 0.5f;
 
+    // How far beyond the middle of its lane a legend goes alone: up to the foes' front tower.
+    const float Depth = 9;
+
     readonly Side army = legend.Army;
 
     // A target, or else a place to wait.
     public (Unit?, Vector2) Find()
     {
-        var lane = army.Captain.LaneFor(legend);
+        var lane = army.Lane(legend.Directives.Lane);
         if (
             surroundings.FoeTower is { CanBeHarmed: true } tower
             && surroundings.IsSafeToAttack(tower)
@@ -23,7 +26,7 @@ sealed class Laning(Legend legend, Skill skill, Surroundings surroundings)
         if (BestCreep(false) is { } creep)
             return (creep, creep.Place);
         // wait just outside the tower's range instead of walking in and out of it
-        float way = Front(lane);
+        float way = MathF.Min(Front(lane), lane.Length / 2 + Depth);
         while (way > 0 && surroundings.IsUnderTowerFire(lane.At(legend.Side, way + Caution)))
             way -= Caution;
         return (null, lane.At(legend.Side, way));

@@ -22,6 +22,7 @@ sealed partial class Mind
     float isProudUntil,
         dancesUntil;
     Unit? target;
+    string intention = "";
 
     public Mind(Legend legend, Skill skill)
     {
@@ -33,12 +34,18 @@ sealed partial class Mind
         laning = new(legend, skill, surroundings);
         hunting = new(legend);
         guarding = new(legend);
-        shopping = new(legend);
+        shopping = new(legend, skill);
     }
+
+    // What it has decided last, for developers.
+    public string Thought => target == null ? intention : $"{intention}: {target.Name}";
 
     Battle Battle => legend.Battle;
 
     float HealthShare => legend.Health / legend.FullHealth;
+
+    // The building that the legend attacks together with others.
+    Tower? Prize => legend.Army.Captain.Prize is { } prize && Assault.CanJoin(legend, prize) ? prize : null;
 
     bool IsFoeNear => surroundings.Foes.Exists(foe => legend.DistanceTo(foe) < EngageRange);
 
@@ -76,7 +83,16 @@ sealed partial class Mind
         surroundings.Look();
         shopping.Think();
         target = null;
-        _ = Dance() || Rest() || Flee() || Obey() || Brawl() || JoinRally() || Farm();
+        intention =
+            Dance() ? "dances"
+            : Rest() ? "rests"
+            : Flee() ? "flees"
+            : Obey() ? "obeys"
+            : Brawl() ? "fights"
+            : Storm() ? "storms"
+            : JoinRally() ? "rallies"
+            : Farm() ? "farms"
+            : "";
     }
 
     // Between two decisions: keeps attacking the target. A ranged legend steps away from a melee foe between its shots.
@@ -124,7 +140,7 @@ sealed partial class Mind
         bool isHurt =
             HealthShare < RetreatHealth + RecallHealthMargin
             || (legend.Mana < legend.FullMana * LowMana && HealthShare < LowManaRecallHealth);
-        if (!isHurt && !shopping.WantsHome)
+        if (!isHurt && !(shopping.WantsHome && legend.Army.Captain.RallyFor(legend) == null))
             return false;
         if (surroundings.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < SafeRecallDistance) || surroundings.FoeTower != null)
             return GoTo(footwork.Homewards());
@@ -135,9 +151,10 @@ sealed partial class Mind
 
     bool Flee()
     {
-        bool isBeaten = IsFoeNear && (HealthShare < RetreatHealth || surroundings.Balance * judgement < FleeBalance);
+        bool isBeaten =
+            IsFoeNear && (HealthShare < RetreatHealth || surroundings.IsDeadly || surroundings.Balance * judgement < FleeBalance);
         bool canDive = surroundings.Balance > DiveBalance && surroundings.Friends.Count >= DiveGroup && HealthShare > DiveHealth;
-        bool isShotAt = surroundings.IsUnderTowerFire(legend.Place) && !canDive;
+        bool isShotAt = surroundings.IsUnderTowerFire(legend.Place) && !canDive && Prize == null;
         if (!isBeaten && !isShotAt)
             return false;
         // at the base there is nowhere left to run
@@ -184,6 +201,9 @@ sealed partial class Mind
         return (isBrawling || isFreeHit) && Strike(foe);
     }
 
+    // Attacks a building together with the others.
+    bool Storm() => Prize is { } prize && Strike(prize);
+
     // Goes where the captain wants everybody, and waits there for the others.
     bool JoinRally()
     {
@@ -199,7 +219,7 @@ sealed partial class Mind
 
     bool Farm()
     {
-        bool isHunter = legend.Directives.Lane == "jun" && !Battle.Plan.IsSingleLane && !legend.Army.Captain.IsSieging;
+        bool isHunter = legend.Directives.Lane == "jun" && !Battle.Plan.IsSingleLane;
         var (unit, place) =
             legend.Directives.IsGuarding ? guarding.Find()
             : isHunter && hunting.Find() is { } hunt ? hunt

@@ -1,7 +1,7 @@
 namespace Quorvale.Battlefield;
 
 // Buys what the tables recommend, in their order.
-sealed class Shopping(Legend legend)
+sealed class Shopping(Legend legend, Skill skill)
 {
     // A human player's legends shop by themselves only once this much gold has piled up, and leave the player the reserve.
     const float AutoShopGold = 3600,
@@ -16,11 +16,25 @@ sealed class Shopping(Legend legend)
     {
         var commander = legend.Commander;
         float gold =
-            !commander.IsHuman ? commander.Gold
+            legend.Battle.Time < skill.ShopsAfter ? 0
+            : !commander.IsHuman ? commander.Gold
             : commander.Gold >= AutoShopGold ? commander.Gold - PlayerReserve
             : 0;
-        if (Next() is { } item && legend.Bag.WhyNot(item, gold) == null && IsPoorest(commander))
-            legend.Bag.Buy(item, commander);
+        if (Next() is not { } item || legend.Bag.WhyNot(item, gold) != null || !IsPoorest(commander))
+            return;
+        legend.Bag.Buy(item, commander);
+        if (commander.IsHuman)
+            Explain(commander);
+    }
+
+    // The purse stays full for a while, so one word is enough for several purchases.
+    void Explain(Commander commander)
+    {
+        var battle = legend.Battle;
+        if (battle.Time < commander.KnowsOfShoppingUntil)
+            return;
+        commander.KnowsOfShoppingUntil = battle.Time + 60;
+        battle.Listener?.OnMessage(commander, "Your purse was full: your legends went shopping.");
     }
 
     // Spreads a shared purse evenly: a legend buys only if it hasn't spent much more than the others.

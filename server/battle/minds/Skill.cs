@@ -13,7 +13,8 @@ sealed record Skill
         MissesLastHits = 0.35f,
         HoldsSpells = 0.35f,
         Kites = false,
-        GroupsAfter = 660,
+        GroupsAfter = 300,
+        ShopsAfter = 120,
     };
 
     public static readonly Skill Good = new();
@@ -38,6 +39,9 @@ sealed record Skill
     public bool Kites { get; init; } = true;
     public bool FollowsCaptain { get; init; } = true;
 
+    // Seconds before which it buys nothing, so that a beginner has time to find the shop.
+    public float ShopsAfter { get; init; }
+
     // Seconds after which the legends leave their lanes and go together.
-    public float GroupsAfter { get; init; } = 540;
+    public float GroupsAfter { get; init; } = 190;
 }

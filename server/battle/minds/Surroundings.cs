@@ -5,9 +5,12 @@ namespace Quorvale.Battlefield;
 // What a legend sees around itself.
 sealed class Surroundings(Legend legend)
 {
-    const float Far = 9,
+    const float Far = 11,
         Near = 7,
         Few = 4;
+
+    // Seconds that it takes to get away from foes who have come into reach.
+    const float Escape = 2.3f;
 
     // Nearby legends. `Friends` includes the legend itself.
     public List<Legend> Foes { get; } = [];
@@ -21,6 +24,9 @@ sealed class Surroundings(Legend legend)
 
     // The ratio of friendly to enemy power nearby; above 1 the legend's side is stronger.
     public float Balance { get; private set; }
+
+    // The foes who reach the legend would kill it before it gets away, and before one of them falls.
+    public bool IsDeadly { get; private set; }
 
     public void Look()
     {
@@ -50,6 +56,11 @@ sealed class Surroundings(Legend legend)
             Foes.Count == 0
                 ? 9
                 : (CombatPower.Of(Friends) + CombatPower.Of(OwnCreeps) / 2) / (CombatPower.Of(Foes) + CombatPower.Of(FoeCreeps) / 2);
+        var hunters = Foes.FindAll(foe => foe.Weapon.Reaches(legend, 1));
+        float left = CombatPower.SecondsAgainst(legend, hunters);
+        IsDeadly =
+            left < Escape
+            && hunters.TrueForAll(foe => left < CombatPower.SecondsAgainst(foe, Friends.Where(one => one.Weapon.Reaches(foe, 1))));
     }
 
     // Whether the tower is safe to attack: it shoots at others, or the legend's group is strong enough.

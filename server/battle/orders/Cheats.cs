@@ -11,10 +11,10 @@ sealed class Cheats
     readonly Thoughts thoughts;
     readonly Dictionary<string, Action<ClientView, Fields>> commands;
 
-    public Cheats(Battle battle)
+    public Cheats(Battle battle, Broadcaster broadcaster)
     {
         this.battle = battle;
-        thoughts = new(battle);
+        thoughts = new(battle, broadcaster);
         var sandbox = new Sandbox(battle);
         commands = new()
         {

@@ -21,7 +21,7 @@ sealed class Orders
         this.broadcaster = broadcaster;
         this.lesson = lesson;
         units = new(battle, broadcaster);
-        cheats = new(battle);
+        cheats = new(battle, broadcaster);
         handlers = new()
         {
             ["ready"] = (view, _) => view.IsReady = true,

@@ -3,7 +3,7 @@ using Engine;
 namespace Quorvale.Battlefield;
 
 // Tells developers what the computer players have in mind: over each legend's head, and in a text stream, which can follow one legend.
-sealed class Thoughts(Battle battle)
+sealed class Thoughts(Battle battle, Broadcaster broadcaster)
 {
     const float Every = 0.25f;
 
@@ -39,9 +39,10 @@ sealed class Thoughts(Battle battle)
 
     void Update()
     {
-        foreach (var (view, reader) in readers)
-        foreach (var legend in battle.Sides.SelectMany(side => side.Legends))
-            Update(view, reader, legend);
+        foreach (var view in broadcaster.Views)
+            if (readers.TryGetValue(view, out var reader))
+                foreach (var legend in battle.Sides.SelectMany(side => side.Legends))
+                    Update(view, reader, legend);
     }
 
     void Update(ClientView view, Reader reader, Legend legend)

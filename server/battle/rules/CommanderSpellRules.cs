@@ -2,7 +2,7 @@ namespace Quorvale.Battlefield;
 
 // A spell for a whole side, cast automatically when its condition is met.
 sealed record CommanderSpellRules(
-    string Title,
+    string Announcement,
     CommanderMoment When,
     float Cooldown,
     float AffectRadius = 0,

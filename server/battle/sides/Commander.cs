@@ -11,6 +11,9 @@ sealed class Commander(CommanderPlan plan, int side)
     public float Gold { get; set; }
     public float GoldEarned { get; private set; }
 
+    // Until then the player isn't told again that the legends shop by themselves.
+    public float KnowsOfShoppingUntil { get; set; }
+
     public void Earn(float gold)
     {
         Gold += gold;

@@ -30,7 +30,7 @@ sealed class CommanderSpells(Battle battle, Side side)
             if (battle.Time < readyAt.GetValueOrDefault(name) || !TryCast(name, rules, standing))
                 continue;
             readyAt[name] = battle.Time + rules.Cooldown;
-            battle.Listener?.OnMessage(side.Index, rules.Title);
+            battle.Listener?.OnMessage(side.Index, rules.Announcement);
         }
     }
 

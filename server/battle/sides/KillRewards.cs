@@ -23,15 +23,10 @@ static class KillRewards
                 battle.Listener?.OnDeath(fallen, killer ?? by, helpers);
                 return;
             case Building:
-                foreach (var commander in battle.Sides[1 - fallen.Side].Commanders)
-                    commander.Earn(fallen.Rules.Gold);
+                PayAll(battle.Sides[1 - fallen.Side], fallen);
                 break;
             case Monster { IsBoss: true }:
-                foreach (var commander in battle.Sides[by!.Side].Commanders)
-                    if (commander.IsHuman)
-                        battle.Loot.Drop(fallen.Rules.Gold, fallen.Place, commander);
-                    else
-                        commander.Earn(fallen.Rules.Gold);
+                PayAll(battle.Sides[by!.Side], fallen);
                 break;
             default:
                 PayForCreep(fallen, killer, near);
@@ -59,6 +54,19 @@ static class KillRewards
         {
             helper.Earn(gold * rules.AssistShare / helpers.Count, victim, isLastHit: false);
             helper.Tally.Assists++;
+        }
+    }
+
+    // Every legend of the side earns the same. A monster's gold lies on the ground for human players.
+    static void PayAll(Side side, Unit fallen)
+    {
+        foreach (var commander in side.Commanders)
+        {
+            float gold = fallen.Rules.Gold * side.Legends.Count(legend => legend.Commander == commander);
+            if (fallen is Monster && commander.IsHuman)
+                fallen.Battle.Loot.Drop(gold, fallen.Place, commander);
+            else
+                commander.Earn(gold);
         }
     }
 

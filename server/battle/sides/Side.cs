@@ -73,8 +73,21 @@ sealed class Side
     // Removes all of the side's legends from the battle.
     public void Clear()
     {
-        Legends.ForEach(legend => legend.Vanish());
+        foreach (var legend in Legends)
+        {
+            legend.Effects.Clear();
+            legend.Vanish();
+            legend.Directives.Steering.End();
+            battle.Listener?.OnSteeringChanged(legend);
+        }
         Legends.Clear();
+    }
+
+    // Forgets all losses and gains.
+    public void Recover()
+    {
+        HasOpenBase = false;
+        TowersLost = Deaths = DragonsBeaten = 0;
     }
 
     public void Lose(Tower tower)

@@ -49,7 +49,8 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
             return;
         area = new(caster, rules, aim);
         battle.Listener?.OnAuraEnded(beam);
-        battle.Listener?.OnAuraStarted(beam = new(battle.NewVisualId(), rules.Key, target, caster));
+        beam = new(battle.NewVisualId(), rules.Key, target, caster);
+        battle.Listener?.OnAuraStarted(beam);
     }
 
     void Stop()
@@ -99,7 +100,11 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
         area = new(caster, rules, aim);
         var to = area.End;
         if (rules.StopsAtFirst && area.Foes().MinBy(caster.DistanceTo) is { } first)
-            to = Vector2.Lerp(caster.Place, to, MathF.Min(1, caster.DistanceTo(first) / rules.Range));
+            to = Vector2.Lerp(
+                caster.Place,
+                to,
+                Math.Clamp((caster.DistanceTo(first) - Separation.Room(caster, first)) / rules.Range, 0, 1)
+            );
         caster.Movement.Rush(battle.Map.Ground.Reach(caster.Place, to), rules.MoveSpeed, Hit, spell);
     }
 
@@ -118,7 +123,10 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
         else if (rules.Projectile == null && !rules.IsContinuous)
             battle.Listener?.OnUnitEffect(caster, rules.Key, at.Target ?? caster);
         if (rules.IsContinuous && at.Target is { } held)
-            battle.Listener?.OnAuraStarted(beam = new(battle.NewVisualId(), rules.Key, held, caster));
+        {
+            beam = new(battle.NewVisualId(), rules.Key, held, caster);
+            battle.Listener?.OnAuraStarted(beam);
+        }
         Hit();
         for (int i = 1; i < hits; i++)
         {
@@ -164,14 +172,15 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
                 spellHit.Help(friend);
     }
 
-    Vector2 Behind(Unit target) => target.Place - new Vector2((target.Radius + caster.Radius) * target.Facing, 0);
+    Vector2 Behind(Unit target) => target.Place - new Vector2(Separation.Room(caster, target) * target.Facing, 0);
 
     void Shoot(string shot)
     {
         // one light less circles the wand
         if (caster.Effects.Amount(EffectKind.TreeEntWisps) is > 1 and var lights)
             caster.Effects.Add(EffectKind.TreeEntWisps, 0, lights - 1);
-        battle.Listener?.OnShot(caster, shot, area.Somewhere());
+        var place = area.Somewhere(); // even if nobody listens, or the dice would fall differently
+        battle.Listener?.OnShot(caster, shot, place);
     }
 
     // A shot that flies on to the end of its range strikes as soon as it reaches somebody.

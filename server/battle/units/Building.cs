@@ -5,11 +5,7 @@ abstract class Building : Unit
 {
     const float RegeneratesAfter = 10;
 
-    // Scales the time at which buildings start to crumble, as single-lane battles are shorter.
-    const float ShareForOneLane = 0.35f;
-
-    readonly float factor,
-        pace;
+    readonly float factor;
     float harmedAt = float.NegativeInfinity,
         safeUntil;
 
@@ -18,7 +14,6 @@ abstract class Building : Unit
     {
         Spot = spot;
         factor = battle.Plan.Sides[side].TowerFactor;
-        pace = battle.Plan.IsSingleLane ? ShareForOneLane : 1;
         Stats.Add(rules.Base);
         Stats[Stat.Health] *= factor;
         Health = FullHealth;
@@ -32,15 +27,15 @@ abstract class Building : Unit
 
     public override float DamageFactor => factor;
 
-    // Buildings take more and more damage late in a battle, so that every battle ends.
-    protected override float DamageTakenFactor =>
-        MathF.Pow(Battle.Rules.Game.CrumblePerMinute, MathF.Max(0, Battle.Time / pace - Battle.Rules.Game.CrumbleFrom) / 60);
+    protected override float DamageTakenFactor => Buildings.Decay(Battle);
 
     public override void Step()
     {
         Stats[Stat.HealthRegen] = Battle.Time - harmedAt > RegeneratesAfter ? Rules.Base[Stat.HealthRegen] : 0;
         base.Step();
     }
+
+    public void Repair() => Health = FullHealth;
 
     // Makes the building invulnerable for some seconds.
     public bool Fortify(float seconds)

@@ -9,6 +9,9 @@ sealed class Creep : Unit
         ProvokedSeconds = 3,
         Stride = 2;
 
+    // How far from the middle of its lane it goes for a fight.
+    const float Verge = 1;
+
     readonly Lane lane;
     readonly Vector2 offset;
     readonly float factor;
@@ -49,12 +52,14 @@ sealed class Creep : Unit
 
     public override void Defend(Legend friend, Unit from)
     {
-        if (from is Legend && DistanceTo(from) < Sight)
+        if (from is Legend && DistanceTo(from) < Sight && IsByTheRoad(from))
         {
             target = from;
             provokedUntil = Battle.Time + ProvokedSeconds;
         }
     }
+
+    bool IsByTheRoad(Unit foe) => foe is Building || lane.DistanceTo(foe.Place) < Verge + Rules.AttackRange + foe.Radius;
 
     Unit? NearestFoe()
     {
@@ -68,6 +73,7 @@ sealed class Creep : Unit
                 || !unit.IsAlive
                 || !unit.CanBeHarmed
                 || unit.IsHiddenFrom(Side)
+                || !IsByTheRoad(unit)
             )
                 continue;
             float far = DistanceTo(unit) - unit.Radius;

@@ -102,7 +102,8 @@ sealed class Effects(Unit unit)
     void Show(Effect effect, Unit? by)
     {
         string name = unit.Battle.Rules.Effects[effect.Kind].Key + "Status";
-        unit.Battle.Listener?.OnAuraStarted(effect.Aura = new(unit.Battle.NewVisualId(), name, unit, by));
+        effect.Aura = new(unit.Battle.NewVisualId(), name, unit, by);
+        unit.Battle.Listener?.OnAuraStarted(effect.Aura);
     }
 
     Effect? Find(EffectKind kind)

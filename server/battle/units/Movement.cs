@@ -98,17 +98,14 @@ sealed class Movement(Unit unit)
         float far = left.Length(),
             step = speed * Battle.StepTime;
         unit.Face(aim);
+        var next = far > step ? unit.Place + left * (step / far) : aim;
+        unit.Place = IsRushing ? next : unit.Battle.Map.Ground.Slide(unit.Place, next);
         if (far > step)
-        {
             Pace = left * (speed / far);
-            unit.Place += left * (step / far);
-            return;
-        }
-        unit.Place = aim;
-        if (IsRushing)
+        else if (IsRushing)
             Arrive();
-        else if (aim == Goal)
-            IsWalking = false;
+        else if (aim == Goal || aim == before)
+            IsWalking = false; // there, or as near as one can get
         else
             repathAt = 0;
     }

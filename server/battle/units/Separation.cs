@@ -6,15 +6,22 @@ namespace Quorvale.Battlefield;
 sealed class Separation
 {
     // Two units further apart than this can't overlap.
-    const float WidestPair = 3.2f;
+    const float WidestPair = 4.4f;
 
-    // Multipliers on the body radii, since figures are drawn wider than their bodies. Foes get less room so that they can reach each other.
-    const float ElbowRoom = 1.7f,
-        FightingRoom = 1.4f;
+    // Times the body radii, since figures are drawn wider than their bodies. Between figures this is a distance on the screen
+    // instead of the ground: one that stands behind another needs as much room as one beside it, or it would be hidden.
+    const float ElbowRoom = 1.8f;
+
+    // Foes get no more room than this share of their reach, so that they can fight.
+    const float FightingRoom = 0.92f;
 
     // The share of the overlap that one step removes, and the sideways push relative to that.
     const float PushShare = 0.4f,
         SidewaysShare = 0.8f;
+
+    // The fastest push relative to the unit's own speed. It is stronger than a walk, so that nobody walks through others.
+    const float WalkingPush = 1.3f,
+        StandingPush = 0.8f;
 
     readonly List<Unit> sorted = [];
 
@@ -30,21 +37,24 @@ sealed class Separation
             Apply(sorted[i], sorted[j], ground);
     }
 
+    // The distance on the screen that two figures keep.
+    public static float Room(Unit a, Unit b)
+    {
+        float room = ElbowRoom * (a.Radius + b.Radius);
+        return a.IsFoeOf(b) ? MathF.Min(room, FightingRoom * MathF.Min(a.Weapon.ReachTo(b), b.Weapon.ReachTo(a))) : room;
+    }
+
     static void Apply(Unit a, Unit b, Ground ground)
     {
-        float room =
-                (a.Radius + b.Radius)
-                * (
-                    a is Building || b is Building ? 1
-                    : a.IsFoeOf(b) ? FightingRoom
-                    : ElbowRoom
-                ),
-            far = Ellipse.SquaredDistance(a.Place, b.Place);
+        // a player's legend must not shove its foes around, so they only give way to its body
+        bool isBody = a is Building || b is Building || (a.IsFoeOf(b) && (IsImmovable(a) || IsImmovable(b)));
+        var way = isBody ? Ellipse.ToGround(a.Place - b.Place) : a.Place - b.Place;
+        float room = isBody ? a.Radius + b.Radius : Room(a, b),
+            far = way.LengthSquared();
         if (far >= room * room)
             return;
         far = MathF.Sqrt(far);
-        var apart = far > 0.01f ? Ellipse.ToGround(a.Place - b.Place) / far : new Vector2(0, 1);
-        apart *= (room - far) * PushShare;
+        var apart = (far > 0.01f ? way / far : new Vector2(0, 1)) * (room - far) * PushShare;
         float shareOfA = Share(a, b);
         Push(a, apart * shareOfA, ground);
         Push(b, -apart * (1 - shareOfA), ground);
@@ -64,16 +74,16 @@ sealed class Separation
     {
         if (apart == default || IsImmovable(unit))
             return;
+        float most = MathF.Max(unit.Speed, 1) * Battle.StepTime;
         if (unit.Movement.IsWalking)
         {
             // pass the other unit on the side that is nearer to the destination
-            var aside = new Vector2(-apart.Y, apart.X);
-            apart +=
-                Vector2.Dot(aside, Ellipse.ToGround(unit.Movement.Aim - unit.Place)) >= 0 ? aside * SidewaysShare : -aside * SidewaysShare;
+            var aside = new Vector2(-apart.Y, apart.X) * SidewaysShare;
+            apart += Vector2.Dot(aside, unit.Movement.Aim - unit.Place) >= 0 ? aside : -aside;
+            most *= WalkingPush;
         }
-        // limit the push to the unit's own speed
-        float most = MathF.Max(unit.Speed, 1) * Battle.StepTime;
-        apart = Ellipse.FromGround(apart);
+        else
+            most *= StandingPush;
         if (apart.LengthSquared() > most * most)
             apart = Vector2.Normalize(apart) * most;
         var place = unit.Place + apart;

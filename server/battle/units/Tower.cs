@@ -14,6 +14,9 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
 
     public bool IsFront => Spot.Modifier == "Front";
 
+    // It shows its attacks as a beam in place of bolts.
+    public bool HasLaser { get; set; } = rules.Key == "nexus";
+
     public override bool CanBeHarmed =>
         base.CanBeHarmed && (IsFront || !Battle.Sides[Side].Towers.Any(tower => tower.IsFront && tower.Lane == Lane));
 

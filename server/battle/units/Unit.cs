@@ -9,6 +9,8 @@ abstract class Unit
 
     const float ThinksEvery = 0.25f;
 
+    readonly Approach approach;
+
     float thinksAt;
     bool hasLeft;
 
@@ -21,6 +23,7 @@ abstract class Unit
         Effects = new(this);
         Weapon = new(this);
         Movement = new(this);
+        approach = new(this);
         Facing = side == 1 ? -1 : 1;
         // spreads the units' thinking over several steps
         thinksAt = battle.Time + battle.Dice.Next() * ThinksEvery;
@@ -108,7 +111,7 @@ abstract class Unit
     public void Fight(Unit target)
     {
         if (!Weapon.Reaches(target))
-            Movement.WalkTo(target.Place);
+            Movement.WalkTo(approach.To(target));
         else
         {
             Movement.Stop();

@@ -15,8 +15,10 @@ sealed class Weapon(Unit owner)
 
     public float Damage => owner.Stats[Stat.AttackDamage] * owner.DamageFactor;
 
-    public bool Reaches(Unit target, float more = 0) =>
-        owner.DistanceTo(target) <= owner.Rules.AttackRange + target.Radius - Overlap + more;
+    // How far away the owner may stand to strike the target.
+    public float ReachTo(Unit target) => owner.Rules.AttackRange + target.Radius - Overlap;
+
+    public bool Reaches(Unit target, float more = 0) => owner.DistanceTo(target) <= ReachTo(target) + more;
 
     // Seconds from now until a blow would land.
     public float TimeTo(Unit target) => owner.Rules.AttackStrikeTime / owner.AttackSpeed + Flight(target);

@@ -4,7 +4,8 @@ namespace Quorvale.Battlefield;
 sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
     : Monster(battle, battle.Rules.Units["riverDragon"], pit.Place, group, battle.Plan.DragonFactor)
 {
-    public const string Sleep = "Sleep";
+    public const string Sleep = "Sleep",
+        Beaten = "Beaten";
 
     const string WakeUp = "wakeup";
     const float WakingTime = 2.9f;
@@ -66,7 +67,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
             return;
         SetPose(WakeUp);
         BusyUntil = Battle.Time + WakingTime;
-        Battle.After(WakingTime, () => SetPose(null));
+        Battle.After(WakingTime, () => SetPose(victor == null ? null : Beaten));
         Battle.Listener?.OnDragonWoken(this);
     }
 
@@ -76,6 +77,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
         Stats[Stat.HealthRegen] = 0;
         victor = by;
         Movement.Abort();
+        SetPose(Beaten);
         Effects.Add(EffectKind.Stun, Rules.TimeTillAutomaticallyWillBeCaptured); // it breathes no more fire
         Battle.Listener?.OnDragonBeaten(this);
         Battle.After(Rules.TimeTillAutomaticallyWillBeCaptured, Capture);

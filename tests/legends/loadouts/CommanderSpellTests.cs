@@ -15,11 +15,11 @@ public sealed class CommanderSpellTests : ServerTest
         sides[0].CommanderSpells.AddRange([first, second]);
         var heard = new Messages();
         var battle = new Battle(Battlefields.Rules, Battlefields.Map, new() { Sides = [.. sides] }, 1) { Listener = heard };
-        while (heard.Titles.Count < 2 && battle.Winner == null)
+        while (heard.Announcements.Count < 2 && battle.Winner == null)
             battle.Run(30);
         Assert.Equivalent(
-            new[] { first, second }.Select(spell => Battlefields.Rules.CommanderSpells[spell].Title),
-            heard.Titles,
+            new[] { first, second }.Select(spell => Battlefields.Rules.CommanderSpells[spell].Announcement),
+            heard.Announcements,
             strict: true
         );
     }
@@ -46,8 +46,8 @@ public sealed class CommanderSpellTests : ServerTest
     // Collects the announcements of commander spells.
     sealed class Messages : IBattleListener
     {
-        public HashSet<string> Titles { get; } = [];
+        public HashSet<string> Announcements { get; } = [];
 
-        public void OnMessage(int side, string message) => Titles.Add(message);
+        public void OnMessage(int side, string message) => Announcements.Add(message);
     }
 }

@@ -29,13 +29,30 @@ public sealed class PartyPanelTests : TownVisit
     [InlineData("""{"key":"p","users":[{"key":"a","username":"Ann"},{"key":"me"}]}""", "", "Ann")]
     public void The_panel_shows_the_members_or_the_invitation(string party, string members, string? invitedBy)
     {
-        State.profile.Set(new() { Key = "me" });
-        Enter();
-        State.currentParty.Set(JsonSerializer.Deserialize<Party>(party, ApiJson.Default.Options)!);
-        Host.Run(0.5f);
+        EnterWith(party);
         Assert.Equal((members, invitedBy != null), (Shown, Panel.invitationMenu.IsActive));
         if (invitedBy != null)
             Assert.Contains(invitedBy, Panel.acceptInvitationText.Text);
         Assert.Equal((!Party.IsInLobby(), Party.IsInLobby()), (Panel.playPanel.Active, Panel.lobbyPanel.Active));
+    }
+
+    [Fact]
+    public void An_invitation_waits_while_a_menu_is_open()
+    {
+        EnterWith("""{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann"},{"key":"me"}]}""");
+        LanguageSelectMenu.instance!.ShowMenu();
+        Host.Run(0.5f);
+        Assert.False(Panel.invitationMenu.IsActive);
+        Host.Key(Keys.Escape);
+        Host.Run(0.5f);
+        Assert.True(Panel.invitationMenu.IsActive);
+    }
+
+    void EnterWith(string party)
+    {
+        State.profile.Set(new() { Key = "me", HasSetUsername = true });
+        Enter();
+        State.currentParty.Set(JsonSerializer.Deserialize<Party>(party, ApiJson.Default.Options)!);
+        Host.Run(0.5f);
     }
 }

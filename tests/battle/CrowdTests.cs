@@ -1,0 +1,44 @@
+using Tests;
+
+namespace Quorvale.Battlefield; // where `Unit` is the battle's, not the client's
+
+// Figures are drawn larger than their bodies, so units that fight or wait together have to spread.
+public class CrowdTests
+{
+    readonly Battle battle = Battlefields.Begin(isHuman: true);
+
+    [Fact]
+    public void All_who_strike_the_same_foe_reach_it_and_can_be_told_apart()
+    {
+        var lane = battle.Map.Lanes["mid"];
+        var middle = lane.At(0, lane.Length / 2);
+        var foe = Put("creepBig", 1, middle, factor: 100);
+        Unit[] band = [.. Enumerable.Range(0, 4).Select(i => Put("creepMelee", 0, middle - new Vector2(3, 0.1f * i), factor: 100))];
+        battle.Run(5);
+        Assert.All(band, one => Assert.True(one.Weapon.Reaches(foe, 0.3f), $"{one.Place - foe.Place}"));
+        foreach (var (i, one) in band.Index())
+        foreach (var other in band[..i].Append(foe))
+            Assert.InRange(Vector2.Distance(one.Place, other.Place), 0.75f * Separation.Room(one, other), 10);
+
+        Creep Put(string kind, int side, Vector2 place, float factor)
+        {
+            var creep = new Creep(battle, battle.Rules.Units[kind], side, lane, place, default, factor);
+            battle.Add(creep);
+            return creep;
+        }
+    }
+
+    [Fact]
+    public void A_legend_that_its_player_moves_is_pushed_by_nobody()
+    {
+        var side = battle.Sides[0];
+        Legend steered = side.Legends[0],
+            other = side.Legends[1];
+        steered.Directives.Steering.Begin(side.Commanders[0]);
+        steered.Directives.Steering.Push(steered.Place, default);
+        var place = other.Place = steered.Place;
+        battle.Run(1);
+        Assert.Equal(place, steered.Place);
+        Assert.NotEqual(place, other.Place);
+    }
+}

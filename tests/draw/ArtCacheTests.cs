@@ -1,0 +1,44 @@
+namespace Tests;
+
+public sealed class ArtCacheTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pictures").FullName;
+
+    public void Dispose()
+    {
+        ArtCache.Open(null);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    [InlineData(1)]
+    public void A_file_that_has_lost_its_content_is_drawn_anew(double left)
+    {
+        ArtCache.Open(folder);
+        int drawn = 0;
+        byte[] noise = new byte[64 * 64 * 4];
+        new Random(1).NextBytes(noise);
+        Assert.Equal(noise, Get());
+        string path = Directory.GetFiles(folder).Single();
+        byte[] file = File.ReadAllBytes(path);
+        file.AsSpan((int)(left * file.Length)).Clear();
+        File.WriteAllBytes(path, file);
+        for (int i = 0; i < 2; i++)
+            Assert.Equal(noise, Get());
+        Assert.Equal(left == 1 ? 1 : 2, drawn);
+
+        byte[] Get() =>
+            ArtCache
+                .Get(
+                    "noise",
+                    () =>
+                    {
+                        drawn++;
+                        return new(64, 64, noise);
+                    }
+                )
+                .Data;
+    }
+}
