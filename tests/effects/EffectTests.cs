@@ -84,7 +84,7 @@ public sealed class EffectTests : EffectTest
         var zone = Assert.Single(All<CleanUpWhenParticleEffectIsFinished>()).Owner;
         host.Run(1.9f);
         Assert.Contains(All<Particles>(), cloud => cloud.Alive.Length > 5);
-        host.Run(1.5f);
+        host.Run(1.6f); // the longest particles live for 1.44 s
         Assert.All(All<Particles>(), cloud => Assert.True(cloud.HasEnded));
         host.Run(2);
         Assert.False(zone.IsActive);

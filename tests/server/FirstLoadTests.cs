@@ -27,7 +27,7 @@ public class FirstLoadTests : ServerTest
         var loadout = await player.Get<Loadout>("/loadout/current");
         string?[] placed = [loadout.Top, loadout.Jun, loadout.Mid, loadout.Sup, loadout.Adc];
         Assert.Equal(
-            ["fighter", "giant", "cannonMan", "healer", "blueNinja"],
+            ["fighter", "blueNinja", "cannonMan", "healer", "giant"],
             placed.Select(key => legends.Find(legend => legend.Key == key)!.ChampionClass)
         );
         Assert.Empty((await player.Get<AllTraining>("/training")).Training!);

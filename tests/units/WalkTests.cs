@@ -34,7 +34,7 @@ public sealed class WalkTests : UnitTest
             Assert.InRange(pace, 0.3f * Speed, 1.41f * Speed);
             Assert.InRange(unit.position.X, Speed * (frame / 60f - 0.3f), Speed * (frame / 60f + 0.5f));
             Assert.Equal("Run", Animation(unit));
-            float steps = unit.skeletalAnimation.Skeleton.Current(0)!.TimeScale * run.Stride / run.Duration;
+            float steps = unit.skeletalAnimation.Skeleton.Current(0)!.TimeScale * run.Stride * unit.scale / run.Duration;
             Assert.Equal(pace, steps, 0.02f); // no foot slides
         }
     }

@@ -12,4 +12,12 @@ public sealed class MenuToggle : Component
         toggle.Find<Animator>()!.Set("isOn", isOn);
         status.Picture = isOn ? activated : deactivated;
     }
+
+    /// <summary>Switches a setting over, stores it and shows it.</summary>
+    public void Flip(ref bool isOn, Action<bool> store)
+    {
+        isOn = !isOn;
+        store(isOn);
+        SetToggle(isOn);
+    }
 }

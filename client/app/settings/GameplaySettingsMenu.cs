@@ -61,32 +61,12 @@ public sealed class GameplaySettingsMenu : Component
         dynamicJoystickToggle.SetToggle(dynamicJoystick = DynamicSpellJoystick());
     }
 
-    public void SetControlWhileShopping()
-    {
-        canControlWhileShopping = !canControlWhileShopping;
-        SetControlUnitWhileShopping(canControlWhileShopping);
-        controlWhileShoppingToggle.SetToggle(canControlWhileShopping);
-    }
+    public void SetControlWhileShopping() => controlWhileShoppingToggle.Flip(ref canControlWhileShopping, SetControlUnitWhileShopping);
 
-    public void SetOffScreenUnits()
-    {
-        tracksOffScreenUnits = !tracksOffScreenUnits;
-        SetTrackOffScreenUnits(tracksOffScreenUnits);
-        trackOffScreenUnitsToggle.SetToggle(tracksOffScreenUnits);
-    }
+    public void SetOffScreenUnits() => trackOffScreenUnitsToggle.Flip(ref tracksOffScreenUnits, SetTrackOffScreenUnits);
 
     // The displays themselves watch the setting.
-    public void SetFPSStats()
-    {
-        showFPSStats = !showFPSStats;
-        SetDisplayFPSStats(showFPSStats);
-        FPSToggle.SetToggle(showFPSStats);
-    }
+    public void SetFPSStats() => FPSToggle.Flip(ref showFPSStats, SetDisplayFPSStats);
 
-    public void SetDynamicJoystick()
-    {
-        dynamicJoystick = !dynamicJoystick;
-        SetDynamicSpellJoystick(dynamicJoystick);
-        dynamicJoystickToggle.SetToggle(dynamicJoystick);
-    }
+    public void SetDynamicJoystick() => dynamicJoystickToggle.Flip(ref dynamicJoystick, SetDynamicSpellJoystick);
 }

@@ -37,24 +37,9 @@ public sealed class GraphicsSettingsMenu : Component
         hqTextures.SetToggle(hqTexturesOn = IsHighGraphicsMode());
     }
 
-    public void SetHQEffectsToggle()
-    {
-        hqEffectsOn = !hqEffectsOn;
-        SetIsEffectQuality(hqEffectsOn);
-        hqEffects.SetToggle(hqEffectsOn);
-    }
+    public void SetHQEffectsToggle() => hqEffects.Flip(ref hqEffectsOn, SetIsEffectQuality);
 
-    public void SetWorldEffectsToggle()
-    {
-        worldEffectsOn = !worldEffectsOn;
-        SetIsWorldEffectsOn(worldEffectsOn);
-        worldEffects.SetToggle(worldEffectsOn);
-    }
+    public void SetWorldEffectsToggle() => worldEffects.Flip(ref worldEffectsOn, SetIsWorldEffectsOn);
 
-    public void SetHighQualityToggle()
-    {
-        hqTexturesOn = !hqTexturesOn;
-        SetIsHighGraphicsMode(hqTexturesOn);
-        hqTextures.SetToggle(hqTexturesOn);
-    }
+    public void SetHighQualityToggle() => hqTextures.Flip(ref hqTexturesOn, SetIsHighGraphicsMode);
 }

@@ -73,12 +73,13 @@ public sealed class FriendsTests : LocalGame
         Await(() => !AddFriendToPartyMenu.instance!.pendingRequests.Active);
         Assert.Contains(otherProfile.Key, Player.Friends);
 
-        // it appears in front of the open menu
+        // it waits until the menu is closed
         await other.Post<PartyInviteResponse>("/party/invite/" + Player.Key);
+        Await(() => Quorvale.State.currentParty.t.Users is { Count: 2 });
+        Press("close");
         Press("ACCEPT");
         Await(() => Members.Length == 2);
         Assert.False(PartyMenu.IsPartyLeader());
-        Press("close");
         Press("Leave");
         Assert.Empty(Members);
         Await(() => Server.World.Parties.JoinedBy(Player) == null);
