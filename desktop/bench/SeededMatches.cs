@@ -2,27 +2,32 @@ using Quorvale.Battlefield;
 
 namespace Quorvale.Desktop;
 
-// Whole matches between two sides with the same legends and the same skill, several at a time.
+// Whole matches of five against five between computer players of the same skill.
 static class SeededMatches
 {
     public const float LookEvery = 0.5f;
 
     const int Threads = 4;
 
-    static readonly string[] lanes = ["top", "jun", "mid", "bot", "bot"];
-    static readonly string[][] teams =
+    public static readonly string[][] Teams =
     [
         ["ogre", "blueNinja", "magician", "healer", "elvenArcher"],
         ["fighter", "minotaur", "pyromaniac", "treeEnt", "cannonMan"],
         ["giant", "fighter", "witchDoctor", "healer", "planterGirl"],
     ];
 
-    // Plays one match for each seed. `look` is called with the match and its notes every half a simulated second and at the end.
+    static readonly string[] lanes = ["top", "jun", "mid", "bot", "bot"];
+    static readonly BattleRules rules = BattleRules.Read(Bench.Tuning());
+    static readonly BattleMap map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
+
+    public static Battle Begin(int seed, string[] left, string[] right) =>
+        new(rules, map, new() { Sides = [Side(0, left), Side(1, right)] }, (uint)seed);
+
+    // Plays one match for each seed, several at a time, with the same legends on both sides. `look` is called with the match and its
+    // notes every half a simulated second and at the end.
     public static T[] Play<T>(int matches, Action<Battle, T> look)
         where T : new()
     {
-        var rules = BattleRules.Read(Bench.Tuning());
-        var map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
         var notes = new T[matches];
         Parallel.For(
             0,
@@ -30,7 +35,8 @@ static class SeededMatches
             new() { MaxDegreeOfParallelism = Threads },
             seed =>
             {
-                var battle = new Battle(rules, map, new() { Sides = [Side(0, seed), Side(1, seed)] }, (uint)seed);
+                string[] team = Teams[seed % Teams.Length];
+                var battle = Begin(seed, team, team);
                 notes[seed] = new();
                 for (float next = LookEvery; battle.Winner == null; battle.Step())
                     if (battle.Time >= next)
@@ -44,14 +50,10 @@ static class SeededMatches
         return notes;
     }
 
-    static SidePlan Side(int side, int seed) =>
+    static SidePlan Side(int side, string[] team) =>
         new()
         {
             Commanders = [new($"player-{side}", $"Player {side}", IsHuman: false)],
-            Legends =
-            [
-                .. teams[seed % teams.Length]
-                    .Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal")),
-            ],
+            Legends = [.. team.Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal"))],
         };
 }

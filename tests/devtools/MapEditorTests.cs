@@ -28,6 +28,13 @@ public sealed class MapEditorTests : IDisposable
         return editor;
     }
 
+    void Show(string scene, string file)
+    {
+        Scenes.Add(DeveloperScenes.Name, DeveloperScenes.Find(scene, file));
+        Scenes.Load(DeveloperScenes.Name);
+        host.Run(0.2f);
+    }
+
     static string Corner(string corner) => $"<P x=\"{corner.Split(',')[0]}\" y=\"{corner.Split(',')[1]}\" />";
 
     static string Point(int id, float x, float y, string more = "") =>
@@ -49,9 +56,7 @@ public sealed class MapEditorTests : IDisposable
     public void Loading_and_saving_the_games_map_loses_nothing()
     {
         string source = Resources.Find("maps/battlefield.xml")!;
-        Scenes.Add(DeveloperScenes.Name, DeveloperScenes.Find("map-editor", source));
-        Scenes.Load(DeveloperScenes.Name);
-        host.Run(0.2f);
+        Show("map-editor", source);
         Assert.True(MapEditor.instance!.Save(File));
 
         foreach (string kind in new[] { "Waypoint", "Object", "Forest" })
@@ -73,9 +78,7 @@ public sealed class MapEditorTests : IDisposable
     public void A_tower_moved_by_mouse_stands_there_in_a_match()
     {
         System.IO.File.Copy(Resources.Find("maps/battlefield.xml")!, File);
-        Scenes.Add(DeveloperScenes.Name, DeveloperScenes.Find("map-editor", File));
-        Scenes.Load(DeveloperScenes.Name);
-        host.Run(0.2f);
+        Show("map-editor", File);
         var tower = World.FindAll<MapObject>().First(thing => thing.Owner.Name == "Tower").Owner;
         Vector3 goal = new(-20, 20, 0);
         var above = new Vector3(0, 1, 0); // its foot may be a waypoint's
@@ -93,9 +96,7 @@ public sealed class MapEditorTests : IDisposable
     public void Right_clicks_continue_a_lane_and_link_waypoints()
     {
         System.IO.File.WriteAllText(File, $"<Map>{Point(1, 0, 0, "title=\"mid\" />")}{Point(2, 9, 0, "title=\"mid\" />")}</Map>");
-        Scenes.Add(DeveloperScenes.Name, DeveloperScenes.Find("map-editor", File));
-        Scenes.Load(DeveloperScenes.Name);
-        host.Run(0.2f);
+        Show("map-editor", File);
         Vector2 At(float x, float y) => Camera.Main!.ToScreen(new(x, y, 0));
         host.Click(At(0, 0));
         host.RightClick(At(4, 3));
@@ -167,9 +168,7 @@ public sealed class MapEditorTests : IDisposable
         string faulty =
             $"<Map>{Point(1, 0, 0, "title=\"top\" />")}<Object x=\"1\" y=\"far\" name=\"Tower\" id=\"2\" /><Object x=\"1\" y=\"1\" name=\"Tower\" id=\"3\" /></Map>";
         System.IO.File.WriteAllText(File, faulty);
-        Scenes.Add(DeveloperScenes.Name, DeveloperScenes.Find("map-editor", File));
-        Scenes.Load(DeveloperScenes.Name);
-        host.Run(0.2f);
+        Show("map-editor", File);
         host.Press("SAVE");
         Assert.Single(Waypoints);
         Assert.Equal(faulty, System.IO.File.ReadAllText(File));
@@ -191,13 +190,11 @@ public sealed class MapEditorTests : IDisposable
     [Fact]
     public void The_preview_follows_the_file_and_stays_out_of_the_game()
     {
-        Tuner.Load(System.IO.File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
+        Tuner.Load(Battlefields.Tuning);
         const string tower = "<Object x=\"3\" y=\"4\" name=\"Tower\" id=\"7\" team=\"1\" modifier=\"Back\" />";
         System.IO.File.WriteAllText(File, $"<Map>{tower}<Object x=\"1\" y=\"1\" name=\"Camp\" /></Map>");
-        Scenes.Add(DeveloperScenes.Name, DeveloperScenes.Find("map-preview", File));
         Scenes.Add("Game", () => [new("Preview") { new MapPreviewForEditor { path = File } }]);
-        Scenes.Load(DeveloperScenes.Name);
-        host.Run(0.2f);
+        Show("map-preview", File);
         var shown = Assert.Single(World.FindAll<Tower>());
         Assert.Equal(("Tower7", "tower-back", 3f, 4f), (shown.Owner.Name, shown.look, shown.Owner.X, shown.Owner.Y));
 

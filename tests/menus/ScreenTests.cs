@@ -17,6 +17,7 @@ public sealed class ScreenTests
         var town = TownScene.Create().First(part => part.Name == "TownUI");
         foreach (var driver in new Component[] { town.FindBelow<TownController>()!, town.FindBelow<LoginConnectingOverlay>()! })
             driver.Destroy();
+        town.FindBelow<DevUnlockAccess>(withInactive: true)!.Owner.FindAbove<OverlayMenu>()!.Owner.DestroyNow(); // developers read English
         town.Spawn();
         foreach (var menu in town.FindAllBelow<OverlayContentMenu>(withInactive: true))
             menu.ShowMenu();

@@ -270,7 +270,7 @@ static class GreatSpells
             "valiantCharge",
             "legend's feet",
             "a knight in full run, with the dawn at his heels",
-            9,
+            Goes,
             Part("hit-stone-2", .6f, 99, .025f, area: .5f, drag: 3, hold: .2f, speed: [.2f, .7f], size: [1, 2.2f], alpha: [.8f, 0]),
             Part("fire-puff", .7f, 99, .01f, area: .4f, y: -.7f, drag: 2, speed: [.1f, .6f], size: [2.6f, .5f], hold: .5f),
             Part("gust", .4f, 99, .008f, area: .5f, y: -.9f, size: [2, 3], hold: .3f, tint: Gold),
@@ -281,7 +281,7 @@ static class GreatSpells
             "trail-moon",
             "the shot's tail",
             "the great arrow of the archer",
-            9,
+            Goes,
             Part("wisp-dust", .6f, 99, .008f, area: .15f, size: [6, 1.5f], hold: .3f, tint: "#BDE6FF"),
             Part("spark", .8f, 99, .006f, area: .5f, speed: [.1f, .7f], size: [2.6f, .4f])
         );

@@ -4,8 +4,8 @@ using static Effects;
 // and flat pictures to the real radius, while flying pieces keep their size. Those on a unit begin at its feet.
 static class SpellEffects
 {
-    public const float Stays = 99;
-    const float Goes = 9;
+    public const float Stays = 99,
+        Goes = 9;
 
     public static void Make()
     {
@@ -70,14 +70,6 @@ static class SpellEffects
             Shards(12, .7f),
         ];
 
-    // The trail of a charging unit.
-    static EffectPart[] Charge(string glow) =>
-        [
-            Part("hit-stone-2", .5f, 99, .035f, area: .25f, drag: 3, hold: .2f, speed: [.2f, .6f], size: [.6f, 1.3f], alpha: [.8f, 0]),
-            Part("gust", .3f, 99, .014f, area: .2f, y: -.4f, size: [1, 1.5f], alpha: [.9f, 0], hold: .2f, tint: glow),
-            Part("gust", .34f, 99, .018f, area: .2f, y: -1.1f, size: [1.1f, 1.6f], alpha: [.9f, 0], hold: .2f),
-        ];
-
     static void Blades()
     {
         Spell(
@@ -97,7 +89,15 @@ static class SpellEffects
             Part("slash-spin", .34f, delay: .12f, spin: 1100, hold: .6f, turn: [160, 160], size: [.6f, .95f], alpha: [.7f, 0]),
             Part("hit-metal-2 hit-metal-3", .35f, 14, .012f, area: .7f, drag: 4, y: -.2f, speed: [1, 2], along: true)
         );
-        Effects.Add("hornCharge", "legend's feet", "a bull in full run", Goes, Charge("#FFB86A"));
+        Effects.Add(
+            "hornCharge",
+            "legend's feet",
+            "a bull in full run",
+            Goes,
+            Part("hit-stone-2", .5f, 99, .035f, area: .25f, drag: 3, hold: .2f, speed: [.2f, .6f], size: [.6f, 1.3f], alpha: [.8f, 0]),
+            Part("gust", .3f, 99, .014f, area: .2f, y: -.4f, size: [1, 1.5f], alpha: [.9f, 0], hold: .2f, tint: "#FFB86A"),
+            Part("gust", .34f, 99, .018f, area: .2f, y: -1.1f, size: [1.1f, 1.6f], alpha: [.9f, 0], hold: .2f)
+        );
         Effects.Spells.Add("hornCharge");
         Spell(
             "axeWhirl",

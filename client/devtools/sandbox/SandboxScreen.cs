@@ -7,7 +7,7 @@ static class SandboxScreen
     const float Width = 1080,
         Inner = Width - 48,
         Half = (Inner - Space.Large) / 2,
-        Slot = 50,
+        Slot = SandboxShopItem.Size,
         SideHeight = 104,
         EditorHeight = 350,
         SelectorWidth = 324;

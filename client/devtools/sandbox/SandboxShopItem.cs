@@ -3,7 +3,7 @@ using Quorvale.Ui;
 // An item of the shop, or of the selected legend's inventory.
 public sealed class SandboxShopItem : Component
 {
-    const float Size = 50;
+    public const float Size = 50;
 
     public int itemId = -1;
     public required Image itemImage;

@@ -54,9 +54,16 @@ sealed class SeeThrough : Component
         if (!Game.instance.Exists())
             return false;
         foreach (var unit in Game.instance.units.Values)
-            if (unit.IsWithinBounds(behind) && unit.Exists() && !unit.Hidden && unit.Owner != Owner && IsOfInterest(unit))
+            if (Covers(unit) && unit.Exists() && !unit.Hidden && unit.Owner != Owner && IsOfInterest(unit))
                 return true;
         return false;
+    }
+
+    // A quarter of a broad figure may be covered, wherever its feet are.
+    bool Covers(Unit unit)
+    {
+        float reach = unit.bodyRadius / 2;
+        return unit.IsWithinBounds(new(behind.Left - reach, behind.Bottom, behind.Width + 2 * reach, behind.Height));
     }
 
     static bool IsOfInterest(Unit unit) => unit.isChampion || unit.HasBeenAttackingRecently();

@@ -151,6 +151,7 @@ sealed class Legend : Unit
         Movement.Abort();
         Recall.Stop();
         Directives.Steering.End();
+        Directives.Objective = null; // or it would walk from the base into the same foes, alone
         Tally.Die();
         float time = rules.RespawnTime + rules.RespawnTimePerLevel * Level + rules.RespawnTimePerMinute * Battle.Time / 60,
             health = 1;

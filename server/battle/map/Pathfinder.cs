@@ -83,11 +83,13 @@ sealed class Pathfinder
         return (byte)open;
     }
 
+    bool HasExit(int cell, int neighbour) => (exits[cell] >> neighbour & 1) != 0;
+
     int Closer(int cell, ushort[] way)
     {
         int best = cell;
         for (int i = 0; i < neighbours.Length; i++)
-            if ((exits[cell] >> i & 1) != 0 && way[cell + neighbours[i]] < way[best])
+            if (HasExit(cell, i) && way[cell + neighbours[i]] < way[best])
                 best = cell + neighbours[i];
         return best;
     }
@@ -133,7 +135,7 @@ sealed class Pathfinder
             {
                 int next = cell + neighbours[i],
                     there = far + (i < 4 ? Straight : Diagonal);
-                if ((exits[cell] >> i & 1) == 0 || there >= way[next])
+                if (!HasExit(cell, i) || there >= way[next])
                     continue;
                 way[next] = (ushort)there;
                 open.Enqueue(next, there);

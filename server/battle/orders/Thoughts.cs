@@ -14,15 +14,15 @@ sealed class Thoughts(Battle battle, Broadcaster broadcaster)
     {
         public Unit? Followed { get; set; }
 
-        // What stands over the heads, with the effects' ids.
-        public Dictionary<Legend, (int Id, string Text)> Shown { get; } = [];
+        // What stands over the heads.
+        public Dictionary<Legend, (Aura Aura, string Text)> Shown { get; } = [];
     }
 
     public void Tell(ClientView view, bool isOn)
     {
         if (!isOn && readers.Remove(view, out var reader))
-            foreach (var (id, _) in reader.Shown.Values)
-                Remove(view, id);
+            foreach (var (aura, _) in reader.Shown.Values)
+                view.Tell("e", Lasting.Removal(aura));
         else if (isOn)
             readers.TryAdd(view, new());
         if (isBegun || !isOn)
@@ -53,16 +53,14 @@ sealed class Thoughts(Battle battle, Broadcaster broadcaster)
         if (isShown && text != old.Text)
         {
             reader.Shown.Remove(legend);
-            Remove(view, old.Id);
+            view.Tell("e", Lasting.Removal(old.Aura));
         }
         if (text == "" || text == old.Text)
             return;
-        int id = battle.NewVisualId();
-        reader.Shown[legend] = (id, text);
-        view.Tell("e", new Fields(5).Put("id", id).Put("p", "AiDebugTextEffect").Put("t", legend.Id).Put("f", legend.Id).Put("m", text));
+        var aura = new Aura(battle.NewVisualId(), "AiDebugTextEffect", legend, legend);
+        reader.Shown[legend] = (aura, text);
+        view.Tell("e", Lasting.Creation(aura).Put("m", text));
         if (reader.Followed is null || reader.Followed == legend)
             view.Tell("debugText", new Fields(1).Put("text", $"{legend.Name} {text}"));
     }
-
-    static void Remove(ClientView view, int id) => view.Tell("e", new Fields(2).Put("id", id).Put("r", true));
 }
