@@ -94,4 +94,16 @@ public sealed class BarTests : InputTest
         float room = HealthBars.Room.Y * Interface.Scale / Camera.Main!.PixelsPerUnit;
         Assert.All(heights.Zip(heights[1..]), pair => Assert.Equal(room, pair.Second - pair.First, 0.01f));
     }
+
+    [Theory]
+    [InlineData("hero", -0.5f, true)]
+    [InlineData("creepMelee", -0.5f, true)]
+    [InlineData("hero", -2, false)]
+    [InlineData("tower", -0.5f, false)]
+    public void Whoever_stands_closely_before_the_own_legend_does_not_hide_it(string kind, float y, bool isBehind)
+    {
+        var other = Create(7, kind, new(0.3f, y));
+        Host.Frame();
+        Assert.Equal(isBehind, other.Owner.Position.Z > Game.units[Hero].Owner.Position.Z);
+    }
 }

@@ -5,6 +5,9 @@ public sealed class ConnectToGameOverlay : Component
     const float FadeDelay = 0.2f,
         FadeTime = 0.3f;
 
+    // Creating the first units can take a slow machine one long frame, which must not use up the delay.
+    const float LongestStep = 0.05f;
+
     public required Group group;
 
     float sinceStart;
@@ -14,7 +17,7 @@ public sealed class ConnectToGameOverlay : Component
     protected override void Step()
     {
         if (Game.instance.Exists() && Game.instance.waitingForOpponent is { Active: false })
-            sinceStart += Time.RealStep;
+            sinceStart += MathF.Min(Time.RealStep, LongestStep);
         group.Alpha = 1 - Math.Clamp((sinceStart - FadeDelay) / FadeTime, 0, 1);
         if (group.Alpha == 0 || Scenes.Current == "Town")
             Owner.Destroy();

@@ -46,11 +46,11 @@ static class GameScene
         yield return new SceneObject("Game") { game };
     }
 
-    // Shown until the match starts. The loading screen is still visible, so one line of text is enough.
+    // Shown until the match starts. The loading screen is still visible, so a line on its full bar is enough.
     static SceneObject Waiting() =>
         new("Waiting")
         {
             new Canvas { Order = ConnectToGameScene.Order + 1 },
-            Texts.OverWorld(Game.match?.IsMultiplayer == true ? "Waiting for the other players" : "", Place.Bottom(0, 10, 600, 28), 16),
+            Texts.OverWorld(Game.match?.IsMultiplayer == true ? "Waiting for the other players" : "", Place.Bottom(0, 42, 420, 24), 15),
         };
 }

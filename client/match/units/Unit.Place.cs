@@ -5,6 +5,10 @@ public partial class Unit
     const float MinTurnX = 0.2f,
         MinTurnInterval = 0.25f;
 
+    // Whoever stands this closely before the player's own legend, in game units, is drawn behind it.
+    const float CoveringWidth = 1.3f,
+        CoveringHeight = 1.2f;
+
     public Vector2 position;
     public float colliderRadius;
     public float scale = 1;
@@ -86,7 +90,19 @@ public partial class Unit
             part.UpdateSortingOrder();
     }
 
-    protected virtual float GetDepth() => position.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
+    float GetDepth() => (CoveredLegend is { } own ? JustBehind(own) : position.Y) * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
+
+    // The player's own legend, if this unit's figure would hide it.
+    Unit? CoveredLegend =>
+        (isChampion || IsMinion())
+        && UserInterface.instance?.followUnit is { isDead: false, IsChosen: true } own
+        && own.position.Y - position.Y is > 0 and < CoveringHeight
+        && MathF.Abs(own.position.X - position.X) < CoveringWidth
+            ? own
+            : null;
+
+    // Several units there keep their order among each other.
+    float JustBehind(Unit own) => own.position.Y + 0.01f * (position.Y - own.position.Y + CoveringHeight);
 
     public bool IsWithinBounds(Box bounds) => bounds.Contains(position);
 

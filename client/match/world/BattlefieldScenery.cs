@@ -26,7 +26,7 @@ static class BattlefieldScenery
             if (name.StartsWith("core"))
                 field.Add(Fixture(place, new Sprite { Layer = GroundLayer + 1 }, new SideColors("plaza", side)));
             else if (name.StartsWith("flag"))
-                field.Add(Fixture(place, new Sprite(), new SideColors("flag", side)));
+                field.Add(Fixture(place, new Sprite(), new SideColors("flag", side), new SeeThrough()));
         }
         foreach (var piece in map.Upright)
             field.Add(Standing(piece));

@@ -14,5 +14,6 @@ sealed class SideColors(string piece, int side) : Component
             return;
         isShownAsOwn = isOwn;
         Owner.Find<Sprite>()!.Picture = BattlefieldMap.PictureOf(piece, isOwn);
+        Owner.Find<SeeThrough>()?.Measure();
     }
 }

@@ -8,7 +8,7 @@ public partial class LevelManager
     public static float TIME_TO_WAIT_BEFORE_TELLING_TO_BUY = 60,
         LAST_ITEM_BOUGHT_LONG_TIME_AGO_TIME = 300;
 
-    // Real seconds until the reminder leaves by itself, since it lies over the fight.
+    // Real seconds until a tip leaves by itself, since it lies over the fight.
     const float ReadingTime = 8;
 
     // A fallen legend counts as the player's own for so many seconds after the player lost control of it.
@@ -76,7 +76,9 @@ public partial class LevelManager
 
     void TellOfRespawn()
     {
+        const float delay = 2.5f;
         hasShownRespawnTip = true;
+        float end = Time.Real + delay + ReadingTime;
         StoryMessage.QueueMessage(
             Localization.Localize(
                 "Don't worry, your Legend will re-spawn shortly. In the meantime, you can switch to another legend from the side panel!",
@@ -84,11 +86,11 @@ public partial class LevelManager
             ),
             sound: null,
             duration: 0,
-            delay: 2.5f,
+            delay: delay,
             hitOkayToDismiss: true,
             hasCheckBox: true,
             checkBoxAction: isTicked => Remember(RespawnTip, isTicked),
-            autoCloseIf: () => UserInterface.instance?.IsControllingUnit() == true
+            autoCloseIf: () => UserInterface.instance?.IsControllingUnit() == true || Time.Real > end
         );
     }
 

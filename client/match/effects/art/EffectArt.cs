@@ -11,7 +11,10 @@ static class EffectArt
         Under = 5;
     const float InFront = -2;
 
-    // For each unit that a piece of a spell stands further back. Spells are some three units wide, but their depth does not grow with them.
+    // On what lies flat, but under the discs on which legends stand: whatever is large and opaque, so that it hides nobody.
+    public const float Low = 4;
+
+    // For each unit that a low piece stands further back. Spells are some three units wide, but their depth does not grow with them.
     const float FootDepth = 3 * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
 
     static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json"));
@@ -52,7 +55,7 @@ static class EffectArt
                 isFlat ? Under
                 : layer == "back" ? Behind
                 : layer == "sky" ? InFront
-                : part["stands"].IsTrue ? -part["at"][1].Number * FootDepth
+                : part["low"].IsTrue ? Low - part["at"][1].Number * FootDepth
                 : 0;
             cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, depth);
             cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);

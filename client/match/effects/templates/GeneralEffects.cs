@@ -68,7 +68,7 @@ static class GeneralEffects
     // The fire where the breath hits the ground. The burning area around it is the spell's own effect.
     static SceneObject DragonGroundBurn()
     {
-        var fire = Zones.Lasting("DragonGroundBurn", "burning", 3);
+        var fire = Zones.Lasting("DragonGroundBurn", "ground-burns", 3);
         fire.Add(new DragonGroundBurn());
         return fire;
     }

@@ -81,6 +81,8 @@ static class Shots
         flight.shouldRotate = spin == 0;
         var shot = new SceneObject("Shot") { EffectArt.Sprite(art) };
         shot.LocalScale = new(size);
+        if (size > 1) // it would hide everybody on its way
+            shot.LocalPosition = new(0, 0, EffectArt.Low);
         if (spin != 0)
             shot.Add(new SimpleSpin { speed = spin });
         return Assemble(

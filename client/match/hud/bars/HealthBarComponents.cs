@@ -13,6 +13,7 @@ public class HealthBarComponents : Component
 
     public Label? remainingHealth;
     public Label? level;
+    public Image? levelBadge;
     public ExpBar? expBar;
 
     public SceneObject? agressiveStance,

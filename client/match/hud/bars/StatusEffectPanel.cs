@@ -32,7 +32,7 @@ public class StatusEffectPanel : Component
         if (!selectedUnit.Exists())
             return;
         for (int i = 0; i < statusEffects.Length; i++)
-            if (selectedUnit.activeStatusEffects[i] is { isActive: true } slot)
+            if (!selectedUnit.isDead && selectedUnit.activeStatusEffects[i] is { isActive: true } slot)
                 statusEffects[i].UpdateEffect(slot.showCoolDown, slot.remainingTime, slot.maxTime, slot.icon, slot.displayInfo);
             else
                 statusEffects[i].TurnOff();

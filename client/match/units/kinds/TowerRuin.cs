@@ -42,7 +42,7 @@ sealed class TowerRuin : Component
             debris = [.. stonePlaces.Select(_ => EffectArt.Sprite("debris-1"))],
             debrisTypes = [EffectArt.PictureOf("debris-1"), EffectArt.PictureOf("debris-2"), EffectArt.PictureOf("debris-3")],
         };
-        var rubble = new SceneObject("rubble") { new Sprite(remains), scatter };
+        var rubble = new SceneObject("rubble") { new Sprite(remains), new SeeThrough(), scatter };
         foreach (var (place, sprite) in stonePlaces.Zip(scatter.debris))
         {
             var stone = new SceneObject("stone") { sprite };
