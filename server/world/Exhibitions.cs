@@ -10,8 +10,8 @@ sealed class Exhibitions
     const double SecondsBetween = 20;
 
     // After this time a match gets an invented result, unless somebody is watching. No battle ends earlier.
-    const double ShortestMinutes = 8,
-        LongestMinutes = 11,
+    const double ShortestMinutes = 5,
+        LongestMinutes = 6.5,
         TutorialMinutes = 5;
 
     readonly World world;
@@ -103,7 +103,7 @@ sealed class Exhibitions
         {
             var dice = new Random(number);
             var match = PastPlan(ranking, dice).Make(DateTimeOffset.UnixEpoch + (number + dice.NextDouble() / 2) * every);
-            double minutes = 9 + 12 * dice.NextDouble();
+            double minutes = 9 + 9 * dice.NextDouble();
             match.Finish(InventedResult.Of(match, minutes, dice), match.DateStarted!.ToTime().AddMinutes(minutes));
             finished.Add(match);
         }

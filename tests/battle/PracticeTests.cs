@@ -5,11 +5,11 @@ namespace Tests;
 
 public class PracticeTests : ServerTest
 {
-    // The newcomer's legends play by themselves here; a player who steers and shops does better.
+    // The newcomer's legends play and shop by themselves here; a player who steers does better.
     [Theory]
-    [InlineData("practiceNormal", 3, 10)]
-    [InlineData("practiceInsane", 0, 1)]
-    public void A_newcomer_wins_so_many_against_the_twelve_nearest_in_rating(string level, int least, int most)
+    [InlineData("practiceNormal", 11, 21)]
+    [InlineData("practiceInsane", 0, 2)]
+    public void A_newcomer_wins_so_many_of_24_against_the_twelve_nearest_in_rating(string level, int least, int most)
     {
         var world = Server.World;
         var battles = world.Change(() =>
@@ -18,8 +18,10 @@ public class PracticeTests : ServerTest
             world.Players.Add(newcomer);
             var foes = world
                 .Players.All.Where(player => player.IsSimulated)
-                .OrderBy(player => (Math.Abs(player.Profile.TrueElo!.Value - newcomer.Profile.TrueElo!.Value), player.Key));
-            return foes.Take(12).Select(Meet).ToList();
+                .OrderBy(player => (Math.Abs(player.Profile.TrueElo!.Value - newcomer.Profile.TrueElo!.Value), player.Key))
+                .Take(12)
+                .ToList();
+            return Enumerable.Range(0, 2 * foes.Count).Select(seed => Meet(foes[seed % foes.Count], seed)).ToList();
 
             Battle Meet(Player foe, int seed)
             {
@@ -30,8 +32,10 @@ public class PracticeTests : ServerTest
                     SideA = [newcomer],
                     SideB = [foe],
                 };
-                var match = plan.Make(world.Now);
-                return new(Battlefields.Rules, Battlefields.Map, new BattlePlans(world, Battlefields.Rules).Of(match), (uint)seed);
+                var battle = new BattlePlans(world, Battlefields.Rules).Of(plan.Make(world.Now));
+                var shoppers = battle.Sides[0].Commanders;
+                shoppers[0] = shoppers[0] with { IsHuman = false };
+                return new(Battlefields.Rules, Battlefields.Map, battle, (uint)seed);
             }
         });
         Parallel.ForEach(battles, battle => battle.Run(30 * 60));

@@ -69,6 +69,27 @@ public class RefusalTests
     }
 
     [Fact]
+    public void Hitting_a_safe_tower_tells_what_keeps_it_safe()
+    {
+        Give("Control");
+        var towers = battle.Sides[1].Towers;
+        var front = towers.First(tower => tower.IsFront);
+        Assert.Null(Answer(front));
+        front.Fortify(5);
+        string? fortified = Answer(front);
+        Assert.NotNull(fortified);
+        Assert.NotEqual(fortified, Answer(towers.First(tower => !tower.IsFront)));
+
+        string? Answer(Quorvale.Battlefield.Tower tower)
+        {
+            own.Place = tower.Place - new Vector2(2, 0);
+            view.Take();
+            Give("ControlAttackTarget", f => f.Put("targetId", tower.Id));
+            return view.Take().Where(told => told.Command == "message").Select(told => told.Fields.Text("message")).SingleOrDefault();
+        }
+    }
+
+    [Fact]
     public void Shopping_costs_gold_and_parts_are_taken_off()
     {
         var purse = own.Commander;

@@ -106,6 +106,27 @@ public sealed class EffectTests : EffectTest
         Assert.InRange(Count(), 1, high / 2);
     }
 
+    // In game units²; a legend's figure has about 2.5.
+    [Fact]
+    public void No_spell_hides_who_stands_in_it()
+    {
+        const float largestPiece = 1.5f,
+            largestCloud = 5;
+        const float shortest = 0.25f,
+            seeThrough = 0.45f;
+        foreach (var (spell, _) in EffectArt.Spells)
+        foreach (var cloud in EffectArt.Create(spell, spell).FindAllBelow<Particles>())
+        {
+            var pieces = cloud.Settings;
+            bool isInFront = cloud.Owner.LocalPosition.Z < EffectArt.Behind;
+            if (!isInFront || pieces.Life.To <= shortest && !pieces.Loops || pieces.ColorOverLife![0].A <= seeThrough)
+                continue;
+            float size = pieces.SizeOverLife!.Peak / pieces.UnitsPerUnit,
+                piece = pieces.Pictures.Max(picture => picture.Size.X * picture.Size.Y) * size * size;
+            Assert.True(piece <= largestPiece && piece * pieces.Most <= largestCloud, $"{spell}: {cloud.Owner.Name} hides figures");
+        }
+    }
+
     [Fact]
     public void Many_effects_at_once_allocate_nothing()
     {

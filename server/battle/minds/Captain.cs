@@ -57,14 +57,20 @@ sealed class Captain(Battle battle, Side side)
         && !legend.Directives.IsGuarding
         && legend.Directives.Stance != Stance.Defensive;
 
-    // Calls as many legends as it takes: to the core of an open base at the first sign of danger, to a tower if they can hold it.
+    // Calls as many legends as it takes to the core of an open base at the first sign of danger, everybody once it is hit, and to a tower
+    // those who can hold it.
     Rally? Defence(List<Legend> ours, List<Legend> theirs)
     {
         var core = side.Core;
         var intruders = side.HasOpenBase ? theirs.FindAll(foe => foe.DistanceTo(core) < NearCore) : [];
         if (intruders.Count > 0 || core.IsUnderAttack)
-            return new(Vector2.Lerp(core.Place, (intruders.MinBy(core.DistanceTo) as Unit ?? core).Place, 0.25f), Helpers(core, intruders));
-        defended = side.Towers.FirstOrDefault(tower => tower.CanBeHarmed && IsWorthDefending(tower));
+        {
+            var danger = intruders.MinBy(core.DistanceTo) as Unit ?? core;
+            return new(Vector2.Lerp(core.Place, danger.Place, 0.25f), core.IsUnderAttack ? ours : Helpers(core, intruders));
+        }
+        // at first every lane copes by itself
+        bool isLate = battle.Time > skill.GroupsAfter;
+        defended = isLate ? side.Towers.FirstOrDefault(tower => tower.CanBeHarmed && IsWorthDefending(tower)) : null;
         return defended == null ? null : new(Vector2.Lerp(defended.Place, core.Place, 0.12f), Helpers(defended, Attackers(defended)));
 
         bool IsWorthDefending(Tower tower) =>
@@ -90,6 +96,7 @@ sealed class Captain(Battle battle, Side side)
             && fit.Average(legend => legend.Level) > DragonLevel;
         if (!isWorthIt || battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed) is not { } dragon)
             return null;
-        return new(dragon.Place, fit, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= GroupSize);
+        var place = Vector2.Lerp(dragon.Place, side.Core.Place, 0.25f);
+        return new(place, fit, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= GroupSize);
     }
 }

@@ -75,7 +75,4 @@ sealed partial class Mind
 
     // Within this distance of the captain's rally point it has arrived.
     const float RallyRadius = 5;
-
-    // It waits for the others this share of the way from the rally's prey to its own core.
-    const float RallyShareTowardsCore = 0.25f;
 }

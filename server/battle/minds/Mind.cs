@@ -128,9 +128,12 @@ sealed partial class Mind
         return legend.IsEmoting;
     }
 
-    // Goes home when it is hurt or has items to fetch and no foe is near, and stays until it has recovered.
+    // Goes home when it is hurt or has items to fetch and no foe is near, and stays until it has recovered or the core
+    // is attacked.
     bool Rest()
     {
+        if (legend.IsAtHome && legend.Army.Core.IsUnderAttack)
+            return false;
         if (legend.IsAtHome && (HealthShare < RestedHealth || legend.Mana < legend.FullMana * RestedMana) && surroundings.Foes.Count == 0)
             return GoTo(legend.Start);
         if (IsFoeNear)
@@ -214,7 +217,7 @@ sealed partial class Mind
         bool isThere = Ellipse.Distance(legend.Place, rally.Place) < RallyRadius;
         if (isThere && laning.Find().Item1 is { } unit && Ellipse.Distance(unit.Place, rally.Place) < RallyRadius)
             return Strike(unit);
-        return GoTo(rally.Prey == null ? rally.Place : Vector2.Lerp(rally.Place, legend.Army.Core.Place, RallyShareTowardsCore));
+        return GoTo(rally.SpotOf(legend));
     }
 
     bool Farm()

@@ -3,4 +3,15 @@ using System.Numerics;
 namespace Quorvale.Battlefield;
 
 // Where a captain gathers legends, and what they attack once enough have arrived. `Called` holds those who are meant.
-sealed record Rally(Vector2 Place, IReadOnlyList<Legend> Called, Unit? Prey = null, bool IsReady = false);
+sealed record Rally(Vector2 Place, IReadOnlyList<Legend> Called, Unit? Prey = null, bool IsReady = false)
+{
+    const float Space = 1.4f;
+
+    // Everybody waits at a spot of their own around the place.
+    public Vector2 SpotOf(Legend legend)
+    {
+        var legends = legend.Army.Legends;
+        var (sin, cos) = MathF.SinCos(legends.IndexOf(legend) * MathF.Tau / legends.Count);
+        return legend.Battle.Map.Ground.Reach(Place, Place + Ellipse.FromGround(new Vector2(cos, sin) * Space));
+    }
+}

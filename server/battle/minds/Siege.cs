@@ -14,7 +14,7 @@ sealed class Siege(Battle battle, Side side)
 
     // The group gathers a little before the middle of the lane, and waits for the wave just out of the building's reach.
     const float BeforeMiddle = 2,
-        OutOfReach = 1.5f;
+        OutOfReach = 0.5f;
 
     // How far from the lane and from the gathering place a legend still belongs to the group.
     const float Aside = 5,

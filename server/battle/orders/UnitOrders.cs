@@ -146,10 +146,13 @@ sealed class UnitOrders
     {
         if (target == null || !CanStrike(legend, target))
             return null;
-        if (target is Tower { CanBeHarmed: false })
-            view.Tell("message", new Fields(2).Put("message", "Bring down the tower before it first!").Put("t", 2f));
+        if (target is Tower { CanBeHarmed: false } tower)
+            view.Tell("message", new Fields(2).Put("message", WhyUnharmed(tower)).Put("t", 2f));
         return target.CanBeHarmed ? target : null;
     }
+
+    static string WhyUnharmed(Tower tower) =>
+        tower.IsFront ? "The tower is fortified: nothing harms it for a moment!" : "Bring down the tower before it first!";
 
     static void Release(Legend legend, Spell? spell)
     {
