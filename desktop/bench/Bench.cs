@@ -48,7 +48,7 @@ static class Bench
     public static string[] LoadTuning()
     {
         Tuner.Load(Tuning());
-        return [.. Tuner.Section("units").Keys.Where(unit => Tuner.GetUnitParameter(unit, "isChampion").Number == 1)];
+        return [.. Tuner.Section("units").Keys.Where(UnitTemplates.IsLegend)];
     }
 
     static void PrintFrame(string name, Cost frame)

@@ -48,6 +48,37 @@ static class Frames
         return Create(name, frame, Motions.Window(), [menu], Behind(frame), window);
     }
 
+    /// <summary>A notice over everything, which no player can close. It is no menu and stands on a canvas of its own.</summary>
+    public static SceneObject Notice(
+        string name,
+        int order,
+        float width,
+        string icon,
+        string heading,
+        SceneObject text,
+        SceneObject button
+    ) =>
+        new(name, Place.Fill())
+        {
+            new Canvas { Order = order },
+            new Image { Color = Palette.Darkness },
+            new SceneObject("Window", Place.Center(width, 0))
+            {
+                Kit.Piece("window-plain"),
+                new Column
+                {
+                    Fit = Fit.Height,
+                    Align = new(0.5f, 1),
+                    Spacing = Space.Large,
+                    Padding = new(32, 32, 32, 28),
+                },
+                Kit.Icon(icon, Place.Center(72, 72)),
+                Texts.Heading(heading, Place.Center(width - 64, 30), TextAlign.Center),
+                text,
+                button,
+            },
+        };
+
     /// <summary>An invisible frame: the menu positions itself, and the rest of the screen stays usable.</summary>
     public static SceneObject Free(string name, SceneObject menu)
     {

@@ -52,7 +52,7 @@ public sealed partial class SandboxManager : SingleComponent<SandboxManager>
     {
         legendTypes.Clear();
         foreach (string unit in Tuner.Section("units").Keys)
-            if (Tuner.GetUnitParameter(unit, "isChampion").Number == 1)
+            if (UnitTemplates.IsLegend(unit))
             {
                 legendTypes.Add(unit);
                 Log.Debug($"Legend type: {unit}");
@@ -72,11 +72,7 @@ public sealed partial class SandboxManager : SingleComponent<SandboxManager>
             (entry, item) =>
             {
                 entry.Show((int)Tuner.GetItemParameter(item, "id").Number);
-                entry.Owner.Add(
-                    CustomTooltip.Create(
-                        $"{Tuner.GetItemParameter(item, "name").Text}\n{Tuner.GetItemParameter(item, "statsDescription").Text}"
-                    )
-                );
+                entry.Owner.Add(CustomTooltip.Create(() => ItemTexts.Describe(item)));
                 entry.Owner.Button.Action = entry.BuyItem;
             }
         );

@@ -1,9 +1,9 @@
 // The battlefield's layout, read from its map file. Positions are in game units, with (0, 0) at the centre.
 sealed class BattlefieldMap
 {
-    const string File = "art/world/map.json";
+    static readonly Lazy<Json> file = new(() => Resources.ReadJson("art/world/map.json"));
 
-    readonly Json map = Resources.ReadJson(File);
+    readonly Json map = file.Value;
 
     public Box Area => new(-map["size"][0].Number / 2, -map["size"][1].Number / 2, map["size"][0].Number, map["size"][1].Number);
 

@@ -41,7 +41,7 @@ public sealed partial class Game
         var legend = key == null ? null : legendProfiles.GetValueOrDefault(key);
         if (legend != null)
             return AssetCache.GetLegendPrefab(legend, prefab == "FighterUltimate" ? "fighterUltimate" : null);
-        bool isLegend = Tuner.GetUnitParameter(unitClass, "isChampion").Number == 1;
+        bool isLegend = UnitTemplates.IsLegend(unitClass);
         return isLegend || prefab == "PlantTurret" ? AssetCache.GetLegendPrefabBasic(prefab) : AssetCache.GetUnit(prefab);
     }
 

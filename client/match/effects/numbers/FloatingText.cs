@@ -46,12 +46,11 @@ static class FloatingText
         var place = text.Owner.Position;
         foreach (var other in shown)
         {
-            if (other == text)
-                continue;
             Vector3 below = other.Owner.Position;
-            float room = (text.Block.Size + other.Block.Size) / 2 - (place.Y - below.Y),
-                width = (text.Block.Measured.X + other.Block.Measured.X) / 2;
-            if (place.Y >= below.Y && room > Touching && MathF.Abs(place.X - below.X) < width)
+            float room = (text.Block.Size + other.Block.Size) / 2 - (place.Y - below.Y);
+            if (other == text || place.Y < below.Y || room <= Touching)
+                continue;
+            if (MathF.Abs(place.X - below.X) < (text.Block.Measured.X + other.Block.Measured.X) / 2)
                 return room;
         }
         return 0;

@@ -26,5 +26,5 @@ static class UnitTemplates
 
     static Flag Flag() => new() { standAnimations = ["stand"], touchFlag = Dice.Pick(SoundClips.VariantsOf("touchFlag")) };
 
-    static bool IsLegend(string kind) => Tuner.GetUnitParameter(kind, "isChampion").Number == 1;
+    public static bool IsLegend(string kind) => Tuner.GetUnitParameter(kind, "isChampion").Number == 1;
 }
