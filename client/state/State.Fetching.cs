@@ -58,7 +58,10 @@ public static partial class State
                     champions.Set(
                         legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!)
                     );
-                    loadout.Update(true);
+                    if (PlayMenu.instance is { selectChampionScreen.HasUnsentEdits: true } menu)
+                        menu.Load(); // the server's lanes would undo the player's
+                    else
+                        loadout.Update(true);
                     TownUnits.instance?.Init();
                     QuorvaleNotifications.RefreshTrainingNotifications(); // the notifications contain the legends' names
                     Tracker.TrackOnce(Event.api_loaded_champions);

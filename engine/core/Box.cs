@@ -12,6 +12,7 @@ public readonly record struct Box(Vector2 Min, Vector2 Size)
     public float Top => Min.Y + Size.Y;
     public float Width => Size.X;
     public float Height => Size.Y;
+    public float Area => Size.X * Size.Y;
     public Vector2 Center => Min + Size / 2;
     public Vector2 Max => Min + Size;
 

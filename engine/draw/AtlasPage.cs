@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-// One texture of an atlas, filled row by row.
+// One texture of an atlas, filled from the top. What is taken ends below in steps, like roofs seen upside down.
 sealed class AtlasPage
 {
     // A transparent border around each picture, because filtering samples beyond its edge and new textures are not cleared.
@@ -12,9 +12,10 @@ sealed class AtlasPage
 
     readonly int width,
         height;
-    readonly List<(int Top, int Height, int Used)> rows = [];
     readonly List<Raster> rasters = [];
-    int bottom;
+
+    // Where the room below each step begins, from left to right.
+    readonly List<(int Left, int Top)> steps = [(0, 0)];
 
     public AtlasPage(int width, int height)
     {
@@ -27,7 +28,7 @@ sealed class AtlasPage
     {
         this.width = width;
         this.height = height;
-        bottom = height;
+        steps[0] = (0, height);
         Texture = Host.Current.Graphics.CreateTexture(width, height, pixels);
         rasters.Add(new(this, new(0, 0, 1, 1)) { LastUsed = Time.Real, IsOpaque = IsOpaque(width, height, pixels) });
     }
@@ -77,27 +78,34 @@ sealed class AtlasPage
         Host.Current.Graphics.UpdateTexture(Texture, x, y, w, h, clear);
     }
 
-    // Uses the shortest row that fits without wasting much height, or starts a new one.
-    (int X, int Y)? FindRoom(int w, int h)
+    // The highest place with room for this, which is taken by it.
+    (int Left, int Top)? FindRoom(int w, int h)
     {
-        int best = -1;
-        for (int i = 0; i < rows.Count; i++)
-        {
-            bool fits = rows[i].Used + w <= width && rows[i].Height >= h && rows[i].Height <= h * 1.4f + 4;
-            if (fits && (best < 0 || rows[i].Height < rows[best].Height))
-                best = i;
-        }
-        if (best < 0)
-        {
-            if (bottom + h > height || w > width)
-                return null;
-            rows.Add((bottom, h, 0));
-            bottom += h;
-            best = rows.Count - 1;
-        }
-        var row = rows[best];
-        rows[best] = row with { Used = row.Used + w };
-        return (row.Used, row.Top);
+        int first = -1,
+            left = 0,
+            top = height - h + 1;
+        for (int i = 0; i < steps.Count && steps[i].Left + w <= width; i++)
+            if (TopAcross(i, w) is var found && found < top)
+                (first, left, top) = (i, steps[i].Left, found);
+        if (first < 0)
+            return null;
+        int right = left + w,
+            last = steps.FindLastIndex(step => step.Left <= right),
+            behind = steps[last].Top;
+        steps.RemoveRange(first, last + 1 - first);
+        if (right < width)
+            steps.Insert(first, (right, behind));
+        steps.Insert(first, (left, top + h));
+        return (left, top);
+    }
+
+    // Where something this wide fits below a step and the ones to its right.
+    int TopAcross(int first, int w)
+    {
+        int top = 0;
+        for (int i = first; i < steps.Count && steps[i].Left < steps[first].Left + w; i++)
+            top = Math.Max(top, steps[i].Top);
+        return top;
     }
 
     public void Delete()

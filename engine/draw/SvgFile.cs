@@ -10,7 +10,7 @@ namespace Engine;
 public sealed partial class SvgFile : IDrawing
 {
     readonly Lock gate = new();
-    SKSvg? drawing;
+    SKPicture? drawing;
 
     SvgFile(string path, Box box)
     {
@@ -52,23 +52,23 @@ public sealed partial class SvgFile : IDrawing
     {
         lock (gate)
             drawing ??= Read();
-        if (drawing.Picture is { } picture)
-            canvas.DrawPicture(picture);
-        else
-            canvas.DrawColor(SKColors.Magenta); // makes a broken file obvious
+        canvas.DrawPicture(drawing);
     }
 
-    SKSvg Read()
+    // Only the picture is kept: the parsed file takes many times its memory.
+    SKPicture Read()
     {
-        var svg = new SKSvg();
         try
         {
-            svg.Load(Path);
+            if (new SKSvg().Load(Path) is { } picture)
+                return picture;
         }
         catch (Exception error) when (error is XmlException or FormatException or IOException)
         {
             Log.WarnOnce($"{Path}: {error.Message}");
         }
-        return svg;
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(SKRect.Create(Box.Width, Box.Height)).DrawColor(SKColors.Magenta); // makes a broken file obvious
+        return recorder.EndRecording();
     }
 }

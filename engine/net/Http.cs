@@ -14,6 +14,9 @@ public static class Http
     static readonly HttpClient client = new(handler) { Timeout = Timeout.InfiniteTimeSpan };
     static int underWay;
 
+    // Requests whose answer has not come yet.
+    internal static int UnderWay => Volatile.Read(ref underWay);
+
     /// <summary>Sends a request without blocking. The time-out is in real seconds.</summary>
     /// <remarks>
     /// <c>read</c> gets the result on a background thread; the action that it returns runs on the main thread. An answer with a
@@ -36,7 +39,7 @@ public static class Http
     internal static void AwaitAnswers(float longestSeconds = 10)
     {
         long start = Stopwatch.GetTimestamp();
-        for (var wait = new SpinWait(); Volatile.Read(ref underWay) > 0; wait.SpinOnce(sleep1Threshold: -1))
+        for (var wait = new SpinWait(); UnderWay > 0; wait.SpinOnce(sleep1Threshold: -1))
             if (Stopwatch.GetElapsedTime(start).TotalSeconds > longestSeconds)
                 return;
     }

@@ -14,6 +14,9 @@ public sealed class Figure(string model, string? skin = null) : Drawable
 
     public override Box Bounds => Skeleton.Model.Box.Placed(Owner.Matrix);
 
+    /// <summary>Where its face is in the world while it stands.</summary>
+    public Box Face => Skeleton.Model.Face.Placed(Owner.Matrix);
+
     protected internal override void Step() => Skeleton.Advance(Time.Step);
 
     protected internal override void Draw(Painter painter)

@@ -29,7 +29,10 @@ public sealed class RigModel : IShared
     /// <summary>Half the width of its shadow on the ground, in game units.</summary>
     public float ShadowRadius => Shadow / UnitsPerUnit;
 
-    // The square that a portrait shows.
+    /// <summary>The face of the standing figure, in game units relative to its foot, y up.</summary>
+    public Box Face => new(Portrait.Min + Portrait.Size * 0.2f, Portrait.Size * 0.6f);
+
+    // The square that a portrait shows: the face with hair or hat.
     internal Box Portrait { get; init; }
     internal float Shadow { get; init; }
     internal float Outline { get; init; }

@@ -90,6 +90,14 @@ public class RefusalTests
     }
 
     [Fact]
+    public void An_objective_that_is_out_of_reach_is_taken_back()
+    {
+        view.Take();
+        Give("TargetEntity", f => f.Put("targetId", battle.Sides[1].Towers.First(tower => !tower.IsFront).Id));
+        Assert.Equal("None", view.Take().Single(told => told.Command == "ob").Fields.Text("t"));
+    }
+
+    [Fact]
     public void Shopping_costs_gold_and_parts_are_taken_off()
     {
         var purse = own.Commander;

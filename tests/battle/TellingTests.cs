@@ -102,6 +102,20 @@ public class TellingTests
     }
 
     [Fact]
+    public void Whoever_takes_control_of_a_healer_ends_her_beam()
+    {
+        friend.Place = healer.Place + new Vector2(2, 0);
+        friend.Harm(friend.FullHealth / 2, DamageType.Pure, null);
+        healer.Directives.Steering.End();
+        healer.Spells[0].Cast(Aim.At(friend));
+        Play(1);
+        Assert.True(healer.Spells[0].IsHeld);
+        orders.Take(player, "u", new Fields().Put("id", healer.Id).Put("c", "ControlCastEnd").Put("s", 0));
+        orders.Take(player, "u", new Fields().Put("id", healer.Id).Put("c", "Control"));
+        Assert.False(healer.Spells[0].IsHeld);
+    }
+
+    [Fact]
     public void Spectators_cheer_and_everybody_who_sees_the_legend_reads_it()
     {
         orders.Take(spectator, "u", new Fields().Put("id", friend.Id).Put("c", "Cheer"));
@@ -120,6 +134,45 @@ public class TellingTests
             new[] { player, foe, spectator }.Select(view => told[view].Exists(one => one.Command == "chat"))
         );
         Assert.DoesNotContain(told.Values, all => all.Exists(one => one.Command is "decal" or "ping"));
+    }
+
+    [Fact]
+    public void A_call_for_help_is_marked_for_the_rest_of_the_side()
+    {
+        var teammate = Join(player.Viewer);
+        Play(0.1f);
+        orders.Take(player, "ping", new Fields().Put("px", 1f).Put("py", 2f));
+        var told = Play(0.1f);
+        string[] marks = ["ping", "chat"];
+        Assert.Equal(marks, told[teammate].Select(one => one.Command).Intersect(marks));
+        foreach (var other in new[] { player, foe, spectator })
+            Assert.DoesNotContain(told[other], one => marks.Contains(one.Command));
+    }
+
+    [Fact]
+    public void What_a_player_buys_and_orders_for_a_fallen_legend_shows_at_once()
+    {
+        friend.Effects.Add(EffectKind.TreeEntWisps, 99, 5);
+        friend.Harm(friend.FullHealth, DamageType.Pure, null);
+        var ended = Play(0.1f)[player].Last(one => one.Command == "effects" && one.Fields.Int("id") == friend.Id);
+        Assert.Empty(ended.Fields.List("e").Objects);
+        player.Viewer!.Earn(1000);
+        orders.Take(player, "b", new Fields().Put("itemId", battle.Rules.Items["boots"].Id).Put("unitId", friend.Id));
+        orders.Take(player, "u", new Fields().Put("id", friend.Id).Put("c", "DefendNexus"));
+        var told = Play(0.1f)[player].Where(one => one.Fields.Int("id") == friend.Id).ToList();
+        Assert.Single(told.Last(one => one.Command == "i").Fields.List("i").Objects);
+        Assert.Equal("nex", told.Last(one => one.Command == "s").Fields.Text("ailane"));
+        Assert.DoesNotContain(told, one => one.Command is "u" or "w");
+    }
+
+    [Fact]
+    public void Whoever_comes_while_the_dragon_is_awake_hears_its_music()
+    {
+        battle.Wild.BringDragon();
+        Play(0.1f);
+        battle.Units.OfType<Quorvale.Battlefield.Dragon>().Single().Harm(1, DamageType.Pure, friend);
+        var late = Join(null);
+        Assert.Contains(Play(0.1f)[late], one => one.Command == "ms" && one.Fields.Bool("s"));
     }
 
     [Fact]

@@ -33,4 +33,22 @@ public sealed class PickupTests : EffectTest
         host.Run(0.15f);
         Assert.True(item.IsDestroyed);
     }
+
+    [Fact]
+    public void The_icons_over_a_fallen_legend_do_not_return_with_it()
+    {
+        var legend = Create("fighter", 1, 0);
+        legend.inventory.Add(new(Item, hasBeenPickedUp: false));
+        Say("bi", new Fields().Put("uid", 1).Put("id", Item));
+        EffectsManager
+            .GetGeneralEffect("CommandedEffect")!
+            .Find<CommandedEffect>()!
+            .Init(legend, AssetCache.GetCommandIcon("LaneMid"), shouldFlip: false);
+        host.Frame();
+        Assert.Equal((1, 1), (All<BuyItemEffect>().Count, All<CommandedEffect>().Count));
+        Say("d", new Fields().Put("id", 1).Put("d", true));
+        host.Run(0.1f);
+        Assert.Empty(World.FindAll<BuyItemEffect>(withInactive: true));
+        Assert.Empty(World.FindAll<CommandedEffect>(withInactive: true));
+    }
 }

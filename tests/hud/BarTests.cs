@@ -19,6 +19,19 @@ public sealed class BarTests : InputTest
     }
 
     [Fact]
+    public void What_a_unit_lost_out_of_sight_does_not_drain_from_its_bar()
+    {
+        var foe = Create(7, "hero", new(2, 0));
+        Host.Run(0.5f);
+        foe.Hidden = true;
+        Host.Run(0.1f);
+        foe.health = 40;
+        foe.Hidden = false;
+        Host.Run(0.1f);
+        Assert.Equal((true, 0.4f), (foe.healthBar!.Owner.IsActive, HealthOf(foe).catchUpBar.Share));
+    }
+
+    [Fact]
     public void A_bar_is_gone_with_its_unit_and_full_again_when_that_returns()
     {
         var hero = Game.units[Hero];
@@ -76,7 +89,7 @@ public sealed class BarTests : InputTest
     {
         Host.Run(3);
         var camera = Camera.Main!;
-        var foe = Create(7, "hero", new(camera.Region.Left + across * camera.Region.Width, camera.Region.Top - 0.5f));
+        var foe = Create(7, "tower", new(camera.Region.Left + across * camera.Region.Width, camera.Region.Top - 0.5f));
         Host.Run(0.5f);
         Assert.True(foe.healthBar!.Owner.Y > camera.Region.Top);
         foe.health = 50;

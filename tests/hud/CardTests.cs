@@ -7,7 +7,7 @@ public sealed class CardTests : InputTest
     UnitCard Card(int id, string lane = "")
     {
         Create(id, "hero", new(id, 0), isOwn: true);
-        Cards.SetUnitCard($"legend {id}", "fighter", "fighter", id);
+        Cards.SetUnitCard($"legend {id}", "fighter", id);
         Cards.SetUnitLane($"legend {id}", lane);
         return Array.Find(Cards.unitCards, card => card.id == id)!;
     }
@@ -35,6 +35,18 @@ public sealed class CardTests : InputTest
         Game.units[2].Death();
         Host.Press(card.Owner);
         Assert.Empty(Orders("Control"));
+    }
+
+    [Fact]
+    public void A_spectator_who_taps_a_card_no_longer_sees_what_a_player_does()
+    {
+        var card = Card(2);
+        Game.side = -1;
+        Game.playerCameraFocusData["anna"] = new() { selectedFollowUnitId = Hero };
+        UserInterface.instance!.followPlayer = "anna";
+        Host.Press(card.Owner);
+        Host.Run(0.1f);
+        Assert.Equal(2, UserInterface.instance.followUnit?.id);
     }
 
     [Fact]

@@ -22,6 +22,19 @@ public sealed class EndTests : HudTest
     }
 
     [Fact]
+    public void A_menu_that_was_closed_twice_stays_open_when_it_is_opened_again()
+    {
+        Host.Key(Keys.Escape);
+        Host.Run(0.5f);
+        foreach (float pause in new[] { 0.2f, 0.25f, 0.3f })
+        {
+            Host.Key(Keys.Escape);
+            Host.Run(pause);
+        }
+        Assert.True(Game.pauseMenu!.IsActive);
+    }
+
+    [Fact]
     public void A_player_need_not_wait_for_the_banner()
     {
         Scenes.Add("MatchEnd", () => []);

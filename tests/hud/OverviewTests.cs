@@ -44,6 +44,8 @@ public sealed class OverviewTests : HudTest
         Assert.Equal("maro", UserInterface.instance!.followPlayer);
         Host.Press("SWITCH SIDES");
         Assert.True(Game.IsSpectatingTeam(1));
+        Host.Press("Score");
+        Assert.True(Shows(Hud.instance!.overviewPanel!.left.Owner, "MARO"));
     }
 
     [Fact]

@@ -27,6 +27,24 @@ public sealed class ShoppingTests : InputTest
     }
 
     [Fact]
+    public void The_shop_closes_when_a_tower_is_selected_since_it_buys_nothing()
+    {
+        CommandHud.instance!.OpenShop();
+        Player.SelectUnit(Create(4, "tower", new(2, 0), isOwn: true), justFollow: true, forceControlToEnd: true);
+        Assert.False(CommandHud.instance.isShopping);
+    }
+
+    [Fact]
+    public void A_click_does_not_reveal_what_an_opponent_has_bought_but_not_fetched()
+    {
+        var foe = Create(3, "hero", new(2, 0));
+        foe.inventory = [new(1, hasBeenPickedUp: false)];
+        Player.SelectUnit(foe, justFollow: true, forceControlToEnd: true);
+        CommandHud.instance!.ShowSellWindow(0);
+        Assert.False(CommandHud.instance.isShopping);
+    }
+
+    [Fact]
     public void Spectators_buy_nothing()
     {
         Game.side = -1;

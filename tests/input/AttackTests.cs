@@ -28,9 +28,10 @@ public sealed class AttackTests : InputTest
     }
 
     [Fact]
-    public void Barracks_are_spared_because_nothing_harms_them()
+    public void Barracks_and_a_beaten_dragon_are_spared_because_nothing_harms_them()
     {
         Create(Weak, "barracks", new(1, 0), health: 1);
+        Create(Far, "riverDragon", new(-1, 0), health: 1).SetAnimationOverride("Beaten", 1, loops: true);
         Create(Creep, "creepMelee", new(2, 0), health: 90);
         Strike();
         Assert.Equal(Creep, Target());

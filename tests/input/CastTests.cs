@@ -63,6 +63,16 @@ public sealed class CastTests : InputTest
         Assert.Equal(dragged, Cast(button + new Vector2(0, 40))); // half the way to the rim
     }
 
+    [Fact]
+    public void Buildings_draw_no_spell_because_none_harms_them()
+    {
+        Game.units[Foe].Death();
+        Create(9, "barracks", new(1, 0));
+        Create(10, "creepMelee", new(2, 0));
+        Learn("rain");
+        Assert.Equal("ControlCast to 2.00 0.00", Cast());
+    }
+
     [Theory]
     [InlineData("shout")]
     [InlineData("strike")]
@@ -73,6 +83,13 @@ public sealed class CastTests : InputTest
         Learn(name);
         Assert.Equal("", Cast(button + new Vector2(0, 40), cancelArea));
         Assert.NotEqual("", Cast(cancelArea, button));
+    }
+
+    [Fact]
+    public void A_held_spell_ends_with_the_press_wherever_that_leads()
+    {
+        Learn("flame");
+        Assert.StartsWith("ControlCast to", Cast(cancelArea).Split(", ")[^1]);
     }
 
     [Fact]

@@ -9,6 +9,17 @@ public sealed class OrderTests : InputTest
 
     Vector2 OnScreen(int unit) => Camera.Main!.ToScreen(Game.units[unit].Owner.Position + new Vector3(0, 0.5f, 0));
 
+    void ChooseLegendFor(string kind)
+    {
+        Create(Foe, kind, new(2, 1));
+        Do("controlEnd", new());
+        Host.Run(0.5f);
+        Host.Click(OnScreen(Foe));
+        Host.Run(0.3f);
+        Host.Press("Gank");
+        Host.Run(0.3f);
+    }
+
     [Fact]
     public void A_tap_is_one_order()
     {
@@ -31,16 +42,22 @@ public sealed class OrderTests : InputTest
     [InlineData("tower")]
     public void Legends_are_sent_after_a_foe_and_called_back_by_the_radial_menu(string kind)
     {
-        Create(Foe, kind, new(2, 1));
-        Do("controlEnd", new());
-        Host.Run(0.5f);
-        Host.Click(OnScreen(Foe));
-        Host.Run(0.3f);
-        Host.Press("Gank");
-        Host.Run(0.3f);
+        ChooseLegendFor(kind);
         Host.Press("Hero");
         Host.Press("Hero");
         Assert.Equal(["TargetEntity 7", "CancelObjective 0"], Orders().Select(order => $"{order.Text("c")} {order.Int("targetId")}"));
+    }
+
+    [Fact]
+    public void The_radial_menu_takes_back_what_the_server_refuses()
+    {
+        ChooseLegendFor("tower");
+        Host.Press("Hero");
+        var choice = CommandWheel.instance!.buttons[0].selectedOverlay;
+        Assert.True(choice.Active);
+        Do("ob", new Fields().Put("id", Hero).Put("t", "None").Put("target", 0));
+        Host.Frame();
+        Assert.False(choice.Active);
     }
 
     [Fact]

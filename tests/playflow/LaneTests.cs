@@ -43,6 +43,20 @@ public sealed class LaneTests : LocalGame
         Assert.Equal(jungle, Server.World.Change(() => Server.World.Matches.CurrentOf(Player)!.TeamALoadoutFrozen!.Top));
     }
 
+    [Fact]
+    public void A_change_of_lanes_under_way_outlives_fresh_records()
+    {
+        StartGame();
+        PlayMenu.instance!.SelectPractice("practiceNormal");
+        string jungle = Seen.Jun!;
+        Choose(jungle, "top");
+        var old = State.champions.t;
+        State.champions.Update(true);
+        Await(() => State.champions.t != old);
+        Host.Run(0.5f);
+        Assert.Equal((jungle, ""), (Seen.Top, Seen.Jun));
+    }
+
     void Choose(string legend, string position)
     {
         PlayMenu.instance!.selectChampionScreen.SetPosition(State.champions.t[legend], position);

@@ -144,6 +144,17 @@ public sealed class LegendTests : UnitTest
     }
 
     [Fact]
+    public void The_archers_fire_is_out_of_sight_with_her()
+    {
+        Create("elvenArcher", 1, 0, isOwn: false);
+        Say("e", new Fields().Put("id", 70).Put("p", "elvenArcherBurnActivatedStatus").Put("t", 1));
+        Assert.Single(All<FireArrowInHandEffect>());
+        Say("d", new Fields().Put("id", 1));
+        host.Run(0.1f);
+        Assert.Empty(All<FireArrowInHandEffect>());
+    }
+
+    [Fact]
     public void A_steered_knight_ignores_dashes_but_follows_forced_moves()
     {
         var knight = Create("fighter", 1, 0);

@@ -48,6 +48,24 @@ public sealed class UnitKindTests : UnitTest
     }
 
     [Fact]
+    public void A_sleeping_dragon_snores_as_loudly_as_the_player_likes_and_stops_when_it_wakes()
+    {
+        void Pose(string name) => Say("s", new Fields().Put("id", 1).Put("ao", name).Put("as", 1f).Put("al", name == "Sleep"));
+
+        Say("u", new Fields().Put("id", 1).Put("prefab", "riverDragon").Put("class", "riverDragon").Put("tm", -1));
+        Pose("Sleep");
+        host.Frame();
+        var snoring = ((Dragon)game.units[1]).snoring;
+        Assert.True(snoring.IsPlaying);
+        QuorvaleSettings.SetSFXVolume(0.5f);
+        host.Run(10);
+        Assert.Equal(0.5f, snoring.Volume, 0.01f);
+        Pose("wakeup");
+        host.Run(1);
+        Assert.False(snoring.Exists());
+    }
+
+    [Fact]
     public void A_plant_grows_out_of_the_ground_whatever_the_server_says_meanwhile()
     {
         var plant = Create("PlantTurret", 1, 0);

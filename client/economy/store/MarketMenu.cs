@@ -12,6 +12,7 @@ public sealed class MarketMenu : Menu
         var market = new SceneObject("Market", Place.Fill())
         {
             new MarketMenu(),
+            new RoomAmbience("market"),
             new SceneObject("Room", Place.Center(1280, 720)) { new Image(room), new CoversScreen() },
             new SceneObject("Shade", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.65f) } },
         };

@@ -48,7 +48,7 @@ sealed partial class ChampionMenu
 
     void HireWithCoins(Champion legend)
     {
-        buyButton.Send(() => OfferApi.HireChampionWithCoins(legend.Key, HiredWithCoins));
+        buyButton.Send(() => OfferApi.HireChampionWithCoins(legend.Key, HiredWithCoins, Hiring.PollAfterFailure));
         CloseMenu();
     }
 
@@ -61,7 +61,10 @@ sealed partial class ChampionMenu
             TownController.instance?.CloseAllMenus(forceClose: true);
             TownUnit.IncrementNumUnitsToReceive();
         }
-        else if (answer?.Message?.Contains("maximum", StringComparison.OrdinalIgnoreCase) == true)
+        else if (
+            answer?.Message?.Contains("maximum", StringComparison.OrdinalIgnoreCase) == true
+            && State.profile.t?.HasMembership != true // a member has the higher limit already
+        )
             BattlePassAdvertisementPrompt.ShowMessage(
                 "You have the maximum of 12 Legends. Purchase Battle Pass to increase Legend limit to 24."
             );
@@ -73,7 +76,7 @@ sealed partial class ChampionMenu
     void HireWithToken(Champion legend)
     {
         buyButton.Send(() =>
-            OfferApi.HireChampionWithLegendTokens(legend.Key, answer => HiredWithToken(legend, answer), (_, _) => Hiring.PollWhatChanged())
+            OfferApi.HireChampionWithLegendTokens(legend.Key, answer => HiredWithToken(legend, answer), Hiring.PollAfterFailure)
         );
         State.offers.t?.Champions?.RemoveAll(offer => offer.Key == legend.Key);
         UnitsOnOfferPanel.instance?.Init();
@@ -104,7 +107,7 @@ sealed partial class ChampionMenu
             $"{Localization.Localize("Retire")} <color=#00DDFF>{Texts.Verbatim(legend.Name)}</color> {Localization.Localize("from your team?")}"
                 + $"<size=14><color=#E73237>\n{Localization.Localize("Note: This is permanent!")}</color></size>",
             no: () => { },
-            yes: () => sellButton.Send(() => OfferApi.SellChampion(legend.Key, Sold))
+            yes: () => sellButton.Send(() => OfferApi.SellChampion(legend.Key, Sold, Hiring.PollAfterFailure))
         );
     }
 
@@ -113,6 +116,7 @@ sealed partial class ChampionMenu
         if (answer?.Success == true)
         {
             Hiring.PollWhatChanged();
+            State.loadout.Update(true); // it may have had a lane
             State.training.Update(true);
         }
         else

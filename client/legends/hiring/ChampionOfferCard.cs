@@ -54,7 +54,8 @@ sealed class ChampionOfferCard : ChampionAvatarCard
                 {
                     Hiring.PollWhatChanged();
                     OfferMenu.instance?.ReactToHire(answer);
-                }
+                },
+                Hiring.PollAfterFailure
             )
         );
     }

@@ -42,5 +42,9 @@ sealed class ConfirmPurchaseOfBasicLegendMenu : SingleMenu<ConfirmPurchaseOfBasi
         TownUnit.IncrementNumUnitsToReceive();
     }
 
-    static void Failed(int status, string text) => MessagePrompt.ShowMessage(text.Replace("\"", ""));
+    static void Failed(int status, string text)
+    {
+        Hiring.PollAfterFailure(status, text);
+        MessagePrompt.ShowMessage(text.Replace("\"", ""));
+    }
 }

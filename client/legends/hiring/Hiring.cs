@@ -9,4 +9,7 @@ static class Hiring
         State.offers.Update(true);
         State.profile.Update(true);
     }
+
+    /// <summary>For a request that got no answer, as it may have arrived all the same.</summary>
+    public static void PollAfterFailure(int status, string message) => PollWhatChanged();
 }

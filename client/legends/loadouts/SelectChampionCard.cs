@@ -105,7 +105,7 @@ sealed class SelectChampionCard : Component
     {
         if (IconOf(lane) is { } icon)
             this.lane.Picture = Kit.IconNamed(icon);
-        laneNameText.Owner.Add(new Translated(lane, words => laneNameText.Text = words));
+        laneNameText.Text = Localization.Localize(lane);
     }
 
     public void Load(Champion? legend)

@@ -21,6 +21,8 @@ sealed class SelectChampionScreen : Component
     int edits,
         knownEdits;
 
+    public bool HasUnsentEdits => knownEdits != edits;
+
     protected override void Activated() => this.Watch(Load, State.champions);
 
     public void Load()
@@ -111,7 +113,7 @@ sealed class SelectChampionScreen : Component
     // Sends what the server does not know yet, and goes on once it does.
     public void SendEdits(Action? then = null)
     {
-        if (knownEdits == edits)
+        if (!HasUnsentEdits)
         {
             then?.Invoke();
             return;

@@ -98,7 +98,7 @@ sealed class TrainingProgressMenu : SingleMenu<TrainingProgressMenu>
             answer =>
             {
                 if (answer?.Success == true)
-                    TrainingRequests.Finalize(skipped, station, failed: TrainingRequests.Refused);
+                    TrainingRequests.Finalize(skipped, station, tellsFailure: true);
                 else
                     TrainingRequests.Refused(answer?.Message);
             },

@@ -64,7 +64,7 @@ static class TrainingRequests
     }
 
     // Ends a training that is due and shows its result. `answered` comes first, whatever the server says.
-    public static void Finalize(Training training, TrainingDisplay? station, Action? answered = null, Action<string>? failed = null)
+    public static void Finalize(Training training, TrainingDisplay? station, Action? answered = null, bool tellsFailure = false)
     {
         // read now: by the time of the answer a poll may have brought the new level
         var before = LegendOf(training) is { } legend ? AttributeLevel.Of(legend, training.Stat!).Current : (double?)null;
@@ -87,7 +87,10 @@ static class TrainingRequests
             (_, message) =>
             {
                 station?.IsLoading = false;
-                failed?.Invoke(message);
+                if (tellsFailure)
+                    Refused(message);
+                else
+                    Poll(); // the request may have arrived all the same
             }
         );
     }

@@ -1,4 +1,4 @@
-// The handler of each server command. "h", "exp" and "lineUpdate" are ignored.
+// The handler of each server command. "h" and "exp" are ignored, and only developers' tools read "lineUpdate".
 public sealed partial class Game
 {
     readonly Dictionary<string, Action<Fields>> commands;

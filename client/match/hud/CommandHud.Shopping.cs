@@ -64,7 +64,10 @@ public sealed partial class CommandHud
     {
         if (UserInterface.instance?.selectedUnit is not { } unit || index >= unit.inventory.Count)
             return;
-        inventoryItem?.SelectItem(unit.inventory[index].id);
+        var item = unit.inventory[index];
+        if (!ItemIcons.IsKnown(unit, item.hasBeenPickedUp))
+            return;
+        inventoryItem?.SelectItem(item.id);
         OpenShop();
         hudProfileDisplay.UpdateInventoryHighlight(UserInterface.instance.selectedUnit == unit ? index : -1); // not for an enemy's item
         isSellPanelOpen = true;

@@ -15,8 +15,10 @@ static class CommandPanel
             shop = Buttons.Icon("shop", Place.Bottom(-130, 10, 56, 56), () => CommandHud.instance?.HudShopButton()),
             recall = RoundButtons.Recall(Place.BottomRight(325, 12, 60, 60)),
             home = Round("home", Place.BottomRight(325, 12, 60, 60), () => UserInterface.instance?.ReturnHomeButton()),
-            letGo = Buttons.Second("LET GO", Place.BottomRight(20, 14, 170, 52), () => UserInterface.instance?.ControlUnit(null));
+            letGo = Buttons.Second("LET GO", Place.BottomRight(20, 14, 170, 52), () => UserInterface.instance?.ControlUnitEnd());
         letGo.Active = false;
+        foreach (var part in new[] { items, gold, shop, home })
+            part.Add(new GivesWay());
         shop.Name = "ShopButton";
         hud.goldDisplay = gold.Find<ResourceDisplay>();
         game.goldLandingPad = gold.FindChild("coin");

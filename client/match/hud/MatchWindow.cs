@@ -7,6 +7,8 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
     // Besides opening it holds the closing animation `exit`, which takes `exitTime` real seconds.
     protected readonly Animator motions = Motions.Window();
 
+    Sequence? closing;
+
     // The window starts closed. It stacks `content` vertically and fits its height to it.
     public SceneObject Create(string name, float width, string icon, SceneObject title, params SceneObject[] content)
     {
@@ -46,12 +48,18 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
 
     public void Open() => Owner.Active = true;
 
-    protected override void Activated() => motions.Play("OpenMenu");
+    protected override void Activated()
+    {
+        closing?.Stop(); // it would hide the reopened window
+        motions.Play("OpenMenu");
+    }
 
     public void CloseAnimation()
     {
+        if (closing is { IsRunning: true })
+            return;
         motions.Trigger(exit);
-        Run(CloseLater());
+        closing = Run(CloseLater());
     }
 
     IEnumerable<Wait> CloseLater()

@@ -27,7 +27,7 @@ public sealed partial class UserInterface
         var legends = ordered ?? [.. own.OrderBy(legend => Vector2.DistanceSquared(legend.position, target.position))];
         CommandWheel.instance?.InitializeMenu(shouldAnimate: ordered == null, [.. legends.Select(EntryOf)]);
 
-        Entry EntryOf(Unit legend) => new(Command.LegendSelect, () => SendOrCallBack(legend), IsTargeting(legend, target), legend);
+        Entry EntryOf(Unit legend) => new(Command.LegendSelect, () => SendOrCallBack(legend), () => IsTargeting(legend, target), legend);
 
         void SendOrCallBack(Unit legend)
         {
@@ -100,7 +100,7 @@ public sealed partial class UserInterface
 
     Entry Order(Command command, Commands order, bool isChosen)
     {
-        return new(command, Give, isChosen);
+        return new(command, Give, () => isChosen);
 
         void Give()
         {

@@ -17,7 +17,7 @@ public sealed partial class UserInterface
             SFSManager.Send("debugCommand", new Fields(2).Put("id", unit?.id ?? -1).Put("c", "setFollowEntity"));
         selectedUnit = followUnit = unit;
         respawnWorldTimer?.SetupRespawnBubble(unit);
-        if (unit?.isOwnedByUser == true)
+        if (unit is { isOwnedByUser: true, isChampion: true })
             Shop.instance?.Refresh();
         else
             CommandHud.instance?.CloseShop();
@@ -35,7 +35,7 @@ public sealed partial class UserInterface
         if (CommandHud.instance is not { } hud)
             return;
         hud.CurrentStatusEffectPanel?.SelectNewUnit(unit);
-        hud.hudProfileDisplay?.UpdateInventory(!unit.isOwnedByUser);
+        hud.hudProfileDisplay?.UpdateInventory();
         hud.Setup();
     }
 

@@ -28,7 +28,7 @@ public sealed partial class UserInterface : SingleComponent<UserInterface>
     // Outlives `controlUnit` when the server replaces the legend's object; -1 for none.
     public int controlUnitId = -1;
 
-    // User key of the player whose view a spectator follows.
+    // User key of the player whose view a spectator follows, until the spectator chooses what to see.
     public string? followPlayer;
 
     // The legend that the camera is locked to; -1 for none.

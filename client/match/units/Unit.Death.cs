@@ -54,6 +54,7 @@ public partial class Unit
             fall?.Time = fall.AnimationEnd; // it died unseen, so skip the fall
         else if (!Hidden)
             DeathSoundTrigger();
+        skeletalAnimation.Enabled = true;
     }
 
     // Called with a dead legend's next goal, to which it then jumps instead of walking.

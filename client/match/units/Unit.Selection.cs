@@ -29,6 +29,7 @@ public partial class Unit
     {
         if (UserInterface.instance is not { } player || !player.Exists())
             return;
+        player.followPlayer = null;
         if (Game.IsSpectating())
             player.SelectUnit(this, justFollow: true, forceControlToEnd: true);
         else if (player.IsControllingUnit() && isOwnedByUser)

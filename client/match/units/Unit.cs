@@ -57,6 +57,9 @@ public partial class Unit : Component
 
     public bool HasMiniMapProfile() => isChampion || IsTower() || IsNexus();
 
+    // False for kinds that neither blows nor spells hurt, so that no aim is wasted on them.
+    public virtual bool CanBeHarmed => true;
+
     bool Is(params ReadOnlySpan<string> classes)
     {
         foreach (string one in classes)

@@ -92,7 +92,7 @@ sealed partial class PlayMenu
         this.level = level;
         gameMode = GAME_MODES.LEVEL;
         subtitle = "SET LEGENDS vs";
-        title = Localization.Localize(level.Title ?? "").ToUpperInvariant();
+        title = level.Title ?? "";
         if (autoStart)
             CreateLevelMatch();
         else

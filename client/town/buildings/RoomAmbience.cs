@@ -6,7 +6,7 @@ sealed class RoomAmbience(string building) : Component
             building switch
             {
                 "smithy" => TownSounds.AmbienceType.Blacksmith,
-                "tavern" => TownSounds.AmbienceType.Market,
+                "tavern" or "market" => TownSounds.AmbienceType.Market,
                 _ => TownSounds.AmbienceType.Silence,
             }
         );

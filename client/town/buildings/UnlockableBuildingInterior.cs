@@ -27,7 +27,6 @@ public sealed class UnlockableBuildingInterior : Component
     protected override void Activated()
     {
         Tracker.Track(Event.menu_training_building);
-        isAnimationFinished = false;
         titleText.Text = Localization.Localize(buildingTitle).ToUpperInvariant();
         nowOpenText.Text = "";
         if (IsUnlocked())
@@ -80,7 +79,7 @@ public sealed class UnlockableBuildingInterior : Component
     {
         BuildingRecord.KeySpent();
         Unlock();
-        nowOpenText.Text = $"The {buildingTitle.ToUpperInvariant()} is now open for training!";
+        nowOpenText.Text = string.Format(Localization.Localize("The {0} is now open for training!"), titleText.Text);
         nowOpen.Speed = 0.5f;
         nowOpen.Play("Fade");
         Owner.FindBelow<Keeper>()?.Cheer();

@@ -35,10 +35,13 @@ public sealed class TownTextOverlay : Component
     {
         originalPosition = Owner.Position;
         Owner.Add(look);
-        SetText();
     }
 
-    protected override void Activated() => LanguageSelectMenu.OnLanguageChanged += SetText;
+    protected override void Activated()
+    {
+        SetText(); // the language may have changed while a menu covered the town
+        LanguageSelectMenu.OnLanguageChanged += SetText;
+    }
 
     protected override void Deactivated() => LanguageSelectMenu.OnLanguageChanged -= SetText;
 

@@ -6,7 +6,7 @@ namespace Engine;
 // variable UI_MAP for scripts that drive the real window.
 static class ClickMap
 {
-    const float Seconds = 0.2f;
+    const float Seconds = 0.05f;
 
     static readonly string? path = Environment.GetEnvironmentVariable("UI_MAP");
     static float writtenAt = float.NegativeInfinity;
@@ -69,7 +69,7 @@ static class ClickMap
         string temporary = path + ".new";
         try
         {
-            File.WriteAllLines(temporary, Read().Select(LineOf));
+            File.WriteAllLines(temporary, [$"{Time.Frame} {Http.UnderWay} {Scenes.Current}", .. Read().Select(LineOf)]);
             File.Move(temporary, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -78,14 +78,23 @@ static class ClickMap
         }
     }
 
-    // The file counts from the upper left corner.
+    // Area, name, text and path. The file counts from the upper left corner.
     static string LineOf(Entry entry)
     {
         var area = entry.Area;
         float top = Host.Current.ScreenSize.Y - area.Top;
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{area.Left:0} {top:0} {area.Width:0} {area.Height:0}\t{entry.Element.Name}\t{entry.Text}"
+            $"{area.Left:0} {top:0} {area.Width:0} {area.Height:0}\t{entry.Element.Name}\t{entry.Text}\t{PathOf(entry.Element)}"
         );
+    }
+
+    // The names from the root on. What is no part of the interface begins with "World".
+    static string PathOf(SceneObject element)
+    {
+        string path = element.Name;
+        for (var at = element.Parent; at != null; at = at.Parent)
+            path = $"{at.Name}/{path}";
+        return Canvas.Of(element)!.Kind == CanvasKind.Screen ? path : $"World/{path}";
     }
 }

@@ -130,7 +130,7 @@ sealed class Orders
         }
         legend.Bag.Buy(item, view.Viewer);
         if (!legend.Bag.Items[^1].IsUsable)
-            view.Tell("lm", new Fields(1).Put("message", "Your new item waits at the base for its legend."));
+            broadcaster.OnMessage(view.Viewer, "Your new item waits at the base for its legend.");
     }
 
     void Sell(ClientView view, Fields fields)
@@ -162,11 +162,15 @@ sealed class Orders
             other.Tell("chat", line);
     }
 
+    // A call for help: the rest of the side hears it, and sees the place on the minimap and on the ground.
     void Ping(ClientView view, Fields fields)
     {
         var place = fields.Place("px", "py");
         foreach (var other in broadcaster.Views.Where(other => other.Side == view.Side && other != view))
+        {
             other.Tell("ping", new Fields(3).Put("px", place.X).Put("py", place.Y).Put("un", view.Name));
+            other.Tell("chat", new Fields(4).Put("isTap", true).Put("u", view.Name).Put("x", place.X).Put("y", place.Y));
+        }
     }
 
     // Not echoed: the sender's client has shown the decal already.

@@ -40,7 +40,7 @@ sealed class UnitOrders
             ["ControlCast"] = Steered((view, legend, fields) => Cast(view, legend, SpellOf(legend, fields), fields)),
             ["ControlCastSummoner"] = Steered((view, legend, fields) => Cast(view, legend, legend.LegendSpell, fields)),
             ["ControlCastContinuous"] = Steered((_, legend, fields) => Redirect(legend, SpellOf(legend, fields), fields.Place("x", "y"))),
-            ["ControlCastEnd"] = Steered((_, legend, fields) => Release(legend, SpellOf(legend, fields))),
+            ["ControlCastEnd"] = Release,
         };
     }
 
@@ -84,8 +84,9 @@ sealed class UnitOrders
     // Everybody may cheer for any legend that they see, spectators too.
     void Cheer(ClientView view, Unit? unit)
     {
+        const int plainWord = 4; // the client would put a "+" before a healing one
         if (unit is Legend { IsAlive: true } && view.Knows(unit))
-            broadcaster.Tell("cheer", new Fields(3).Put("id", unit.Id).Put("type", 3).Put("u", view.Name), unit);
+            broadcaster.Tell("cheer", new Fields(3).Put("id", unit.Id).Put("type", plainWord).Put("u", view.Name), unit);
     }
 
     void Decide(ClientView view, Unit? unit, string name)
@@ -105,12 +106,17 @@ sealed class UnitOrders
                 fields.Text("c") == "TargetCamp" ? ObjectiveKind.TargetCamp : ObjectiveKind.TargetEntity,
                 target
             );
+        else
+            view.Tell("ob", Reports.Objective(legend)); // the client shows the refused objective already
     }
 
     // A legend that a team-mate is steering can't be taken over.
+    static bool CanSteer(ClientView view, Legend legend) =>
+        legend.IsAlive && (!legend.Directives.IsSteered || legend.Directives.Steering.By == view.Viewer);
+
     void Control(ClientView view, Legend legend, Fields fields)
     {
-        if (!legend.IsAlive || (legend.Directives.IsSteered && legend.Directives.Steering.By != view.Viewer))
+        if (!CanSteer(view, legend))
             return;
         if (view.Steered is { } other && other != legend)
             LetGo(view, other);
@@ -154,10 +160,13 @@ sealed class UnitOrders
     static string WhyUnharmed(Tower tower) =>
         tower.IsFront ? "The tower is fortified: nothing harms it for a moment!" : "Bring down the tower before it first!";
 
-    static void Release(Legend legend, Spell? spell)
+    // Also sent by a player who is about to take control of a healer.
+    static void Release(ClientView view, Legend legend, Fields fields)
     {
+        if (!CanSteer(view, legend))
+            return;
         legend.Directives.Steering.Forget();
-        spell?.Release();
+        SpellOf(legend, fields)?.Release();
     }
 
     // Turns a channelled spell to whoever stands where the player aims.

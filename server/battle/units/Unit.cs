@@ -44,6 +44,9 @@ abstract class Unit
     public Movement Movement { get; }
     public Spell[] Spells { get; protected init; } = [];
 
+    // A legend's last spell is its greatest.
+    public Spell Greatest => Spells[^1];
+
     public float Health { get; protected set; }
     public float Mana { get; set; }
     public float FullHealth => Stats[Stat.Health];

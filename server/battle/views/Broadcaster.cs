@@ -46,8 +46,7 @@ sealed partial class Broadcaster : IBattleListener
     {
         var fields = Effect(by, effect, seconds).Put("px", place.X).Put("py", place.Y).Put("sx", radius).Put("sy", radius);
         Tell("ue", fields, by);
-        // a legend's greatest blow is felt
-        if (by is Legend && by.Spells[^1].Rules is { Harms: true, Hits: 1 } greatest && greatest.Key == effect)
+        if (by is Legend { Greatest.Rules: { Harms: true, Hits: 1 } greatest } && greatest.Key == effect)
             Tell("scrnFX", Shaking(place, 0.06f, 0.3f, 4));
     }
 

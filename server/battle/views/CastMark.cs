@@ -55,8 +55,7 @@ static class CastMark
             .Put("h", MathF.Max(rules.AffectRadius, NarrowWay));
     }
 
-    // A legend's last spell is its greatest.
-    static string WayOf(Unit caster, SpellRules rules) => caster.Spells[^1].Rules == rules ? "GreatWay" : "CastWay";
+    static string WayOf(Unit caster, SpellRules rules) => caster.Greatest.Rules == rules ? "GreatWay" : "CastWay";
 
     static Fields Towards(Fields mark, Vector2 way) => mark.Put("a", MathF.Atan2(way.Y, way.X));
 }

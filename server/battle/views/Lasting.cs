@@ -2,13 +2,16 @@ using Engine;
 
 namespace Quorvale.Battlefield;
 
-// What stays visible after its command has been sent, so that clients can be told again when they see the place or the unit later.
+// What lasts after its command has been sent, so that clients can be told again when they come or see the unit later.
 sealed class Lasting
 {
     readonly Dictionary<int, (Aura Aura, Fields? State)> auras = [];
 
     // The commands that place the landmarks.
     public List<Fields> Landmarks { get; } = [];
+
+    // The dragon's music plays.
+    public bool IsDragonAwake { get; set; }
 
     public void Start(Aura aura) => auras[aura.Id] = (aura, null);
 

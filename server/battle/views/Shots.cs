@@ -89,7 +89,7 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
             turns + flight,
             () =>
             {
-                broadcaster.Tell("dp", new Fields(1).Put("id", id), unit);
+                broadcaster.Tell("dp", new Fields(1).Put("id", id)); // also to those who have lost sight of the thrower
                 Trick(unit, MagicTrick.Catch);
             }
         );

@@ -49,11 +49,11 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
         }
     }
 
+    // A fallen legend doesn't move, but its player shops and gives it orders.
     public void Run()
     {
-        if (!unit.IsAlive)
-            return;
-        Move();
+        if (unit.IsAlive)
+            Move();
         if (unit.Effects.Changes != sent.Effects)
             TellEffects();
         if (unit.Changes != sent.Stats || (unit is Legend && now >= sent.StatsAt + StatsEvery))
@@ -76,7 +76,7 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
             TellItems(legend);
         if (legend.Directives.Objective != sent.Objective)
             TellObjective(legend);
-        if (unit.CanWalk != sent.CanWalk)
+        if (unit.IsAlive && unit.CanWalk != sent.CanWalk)
             TellWalking(unit.CanWalk);
     }
 

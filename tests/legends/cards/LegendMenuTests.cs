@@ -103,6 +103,19 @@ public sealed class LegendMenuTests : LocalGame
     }
 
     [Fact]
+    public void A_member_with_a_full_roster_is_not_told_to_become_one()
+    {
+        Start(coins: 100_000, legends: 24);
+        Player.Profile.HasMembership = true;
+        State.profile.Update(true);
+        Await(() => State.profile.t!.HasMembership == true);
+        OpenOffer(isSpendingGems: true);
+        Host.Press("Hire");
+        Await(() => Message.Contains("maximum of 24"));
+        Assert.False(BattlePassAdvertisementPrompt.instance!.IsRunning);
+    }
+
+    [Fact]
     public void A_legend_retires_after_a_question_but_not_from_the_queue()
     {
         Start(legends: 6);

@@ -222,6 +222,17 @@ public sealed class TrainingTests : LocalGame
     }
 
     [Fact]
+    public void A_training_whose_end_was_never_heard_of_does_not_block_its_station()
+    {
+        EnterSmithy();
+        Train("armor");
+        MakeDue("armor");
+        Player.Trainings.Clear();
+        Press(Station("armor"));
+        Await(() => Running.Count == 0);
+    }
+
+    [Fact]
     public void At_the_cap_a_level_is_given_for_a_level()
     {
         EnterSmithy(legends => legends[0].Stats!.ForEach(stat => stat.Current = 0.36));

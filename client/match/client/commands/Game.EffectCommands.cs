@@ -158,8 +158,8 @@ public sealed partial class Game
         roots.Find<UnitSoundEffect>()?.PlayEffectSound(source!);
     }
 
-    // The height at which text pops out of a unit: about a third of the way from its health bar to its feet.
-    static float BelowHealthBar(Unit unit, float feet) => unit.healthBar.Exists() ? float.Lerp(unit.healthBar.Owner.Y, feet, 0.35f) : feet;
+    // The height at which text pops out of a unit: above its health bar, so that it hides no face.
+    static float AboveHealthBar(Unit unit, float feet) => unit.healthBar.Exists() ? unit.healthBar.Owner.Y + HealthBars.Height : feet;
 
     // Shows a word above a unit.
     void ProcessCheer(Fields data)
@@ -167,7 +167,7 @@ public sealed partial class Game
         if (FindUnit(data.Int("id")) is not { } unit || EffectsManager.GetGeneralEffect("Cheer")?.Find<HealthTick>() is not { } word)
             return;
         var place = unit.Owner.Position;
-        place.Y = BelowHealthBar(unit, place.Y);
+        place.Y = AboveHealthBar(unit, place.Y);
         int direction = Dice.Share > 0.5f ? 1 : -1;
         word.init(direction, place, data.Text("u") ?? "", (HealthTick.DisplayType)data.Int("type"));
     }

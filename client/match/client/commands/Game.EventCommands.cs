@@ -189,6 +189,7 @@ public sealed partial class Game
     {
         if (!data.Has("px") && !data.Has("py"))
             return;
-        NewPingNotification(data.Point("px", "py"), pingColor, data.Text("un") is { } player ? $"{player} requests help!" : null);
+        string? message = data.Text("un") is { } player ? $"{player} {Localization.Localize("requests help!")}" : null;
+        NewPingNotification(data.Point("px", "py"), pingColor, message);
     }
 }

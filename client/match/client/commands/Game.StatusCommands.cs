@@ -10,8 +10,6 @@ public sealed partial class Game
             return;
         (unit.shopTimeLeft, unit.shopTimeTotal) = data.Has("bc") ? (data.Float("bc"), data.Float("bct")) : (0, 0);
         UpdateOrders(unit, data);
-        if (data.Has("uc"))
-            Hud.instance?.hudUnitSelectMenu?.SetUnitUltimateCooldown(unit.championKey, data.Float("uc"), data.Float("uct"));
         unit.SetAnimationOverride(data.Text("ao"), data.Float("as"), data.Bool("al", true));
         unit.attackSpeed = data.Float("a");
         unit.attackDamage = data.Float("d");
@@ -65,7 +63,7 @@ public sealed partial class Game
         if (data.Has("id") && FindUnit(data.Int("id")) is { } unit)
         {
             if (!unit.IsMinion())
-                spot.Y = BelowHealthBar(unit, spot.Y);
+                spot.Y = AboveHealthBar(unit, spot.Y);
             if (data.Bool("he", true))
                 unit.HitEffect(amount);
         }
@@ -117,7 +115,7 @@ public sealed partial class Game
         if (FindUnit(data.Int("id")) is not { } unit)
             return;
         unit.ReceiveInventory(data.List("i"));
-        CommandHud.instance?.hudProfileDisplay?.UpdateInventory(unit.isOwnedByUser);
+        CommandHud.instance?.hudProfileDisplay?.UpdateInventory();
         Shop.instance?.Refresh();
     }
 

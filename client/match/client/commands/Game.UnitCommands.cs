@@ -108,7 +108,7 @@ public sealed partial class Game
         {
             unit.shouldShowPortrait = data.Bool("showPortrait");
             if (unit.isChampion && unit.shouldShowPortrait && (data.Bool("o") || IsSpectatingTeam(unit.side)))
-                Hud.instance?.hudUnitSelectMenu?.SetUnitCard(data.Text("key"), unit.unitClass, unit.prefab, unit.id);
+                Hud.instance?.hudUnitSelectMenu?.SetUnitCard(data.Text("key"), unit.unitClass, unit.id);
         }
         if (data.Has("st"))
             unit.SetStun(data.Float("st"));

@@ -12,6 +12,13 @@ public sealed class FireArrowInHandEffect : Effect
         TurnOnFire();
     }
 
+    // The flame must not hang in the air when its archer is out of sight.
+    protected override void Step()
+    {
+        if (unit is { IsDestroyed: true })
+            Remove();
+    }
+
     public void TurnOnFire() => fire.Active = true;
 
     public void TurnOffFire() => fire.Active = false;

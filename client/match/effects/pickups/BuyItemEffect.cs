@@ -53,6 +53,9 @@ public sealed class BuyItemEffect : Component
         t += Time.Step;
     }
 
+    // The health bar is hidden when its unit dies. The icon must not come back with it.
+    protected override void Deactivated() => Owner.Destroy();
+
     bool IsWaiting(Unit buyer)
     {
         foreach (var item in buyer.inventory)

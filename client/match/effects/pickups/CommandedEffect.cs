@@ -59,4 +59,7 @@ public sealed class CommandedEffect : Component
         }
         t += Time.Step;
     }
+
+    // The health bar is hidden when its unit dies. The icon must not come back with it.
+    protected override void Deactivated() => Owner.Destroy();
 }

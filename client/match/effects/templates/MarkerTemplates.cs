@@ -87,14 +87,14 @@ static class MarkerTemplates
         return token;
     }
 
-    // Marks where a player pointed, with that player's name.
+    // Marks where a player calls for help. The name stands below the legend that is there.
     static SceneObject Tap()
     {
         const float canvasUnits = 80;
         var name = Texts.OverWorld("", Place.Center(200, 30), 18);
         var words = new SceneObject("Name", Place.Center(200, 30)) { new Canvas(CanvasKind.World), name };
         words.LocalScale = new(1 / canvasUnits);
-        words.LocalPosition = new(0, 0.7f, -5);
+        words.LocalPosition = new(0, -0.65f, -5);
         return new("Tap")
         {
             new CleanUpAfterTime { time = 2.5f },

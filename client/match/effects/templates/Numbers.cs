@@ -4,7 +4,7 @@ static class Numbers
     const float Outline = 0.035f,
         BehindWord = 3;
 
-    public static IEnumerable<SceneObject> All() => [Tick("HealthTick", 0.7f, 6, copies: 30), Cheer(), Gold()];
+    public static IEnumerable<SceneObject> All() => [Tick("HealthTick", 0.7f, 3, copies: 30), Cheer(), Gold()];
 
     static SceneObject Tick(string name, float seconds, float upSpeed, int copies)
     {

@@ -49,16 +49,16 @@ public partial class HealthBar
             followingUsernames.Add(unit.ControllingUsername);
         else if (Game.IsSpectating())
             FindFollowers();
+        name.Color =
+            !isSteered ? allyUserNameColor
+            : unit.isOwnedByUser ? userNameColor
+            : enemyUserNameColor;
         if (followingUsernames.SequenceEqual(shownUsernames))
             return;
         shownUsernames.Clear();
         shownUsernames.AddRange(followingUsernames);
         name.Text = string.Join(" | ", shownUsernames).ToUpperInvariant();
         name.Owner.Active = name.Text != "";
-        name.Color =
-            !isSteered ? allyUserNameColor
-            : unit.isOwnedByUser ? userNameColor
-            : enemyUserNameColor;
     }
 
     void FindFollowers()

@@ -1,8 +1,10 @@
 // Positioning the bar.
 public partial class HealthBar
 {
-    // Canvas units kept free at the top of the screen, so that the score does not cover a bar.
-    const float TopMargin = 102;
+    // Canvas units kept free at the top of the screen: for a legend's bar itself, as the HUD gives way to legends, and for the score
+    // above all other bars.
+    const float LegendMargin = 40,
+        TopMargin = 102;
 
     // Half the width below the score in which the herald and the kills need room, in canvas units.
     const float BannerReach = 400;
@@ -41,15 +43,18 @@ public partial class HealthBar
             Owner.Position = Vector3.Lerp(last, natural with { Y = top }, Smoothing.Factor(0.3f));
     }
 
-    // The highest screen y at this x where the HUD does not cover a bar.
-    static float CeilingAt(float x)
+    // The highest screen y at this x where the HUD does not cover the bar.
+    float CeilingAt(float x)
     {
+        var screen = Host.Current.ScreenSize;
+        bool isBelowBanners = MathF.Abs(x - screen.X / 2) < BannerReach * Interface.Scale,
+            isBelowHerald = isBelowBanners && StoryMessage.instance?.Room > 0;
+        if (unit.isChampion && !isBelowHerald)
+            return screen.Y - LegendMargin * Interface.Scale;
         if (Game.instance?.miniMap?.Owner is { IsActive: true } map && map.Rect.Placed(map.Matrix) is var area)
             if (MathF.Abs(x - area.Center.X) < area.Width / 2 + clearance.X * Interface.Scale)
                 return area.Bottom - clearance.Y * Interface.Scale;
-        var screen = Host.Current.ScreenSize;
-        float banners = MathF.Abs(x - screen.X / 2) < BannerReach * Interface.Scale ? HeightOfBanners() : 0;
-        return screen.Y - (TopMargin + banners) * Interface.Scale;
+        return screen.Y - (TopMargin + (isBelowBanners ? HeightOfBanners() : 0)) * Interface.Scale;
     }
 
     static float HeightOfBanners()

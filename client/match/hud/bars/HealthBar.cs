@@ -15,6 +15,9 @@ public partial class HealthBar : Component
         originalLocalPosition = Owner.LocalPosition;
     }
 
+    // What a unit lost out of sight does not drain from the bar when it is back.
+    protected override void Activated() => ScaleHealthBar(isTween: false);
+
     // Called for a new unit and when a unit changes sides.
     public void SetUpHealthBar()
     {
@@ -47,8 +50,9 @@ public partial class HealthBar : Component
     {
         if (healthBarComponents is not { } parts)
             return;
+        bool wasShown = parts.Owner.Active;
         parts.Owner.Active = unit.IsRendererVisible() && (DevSettingsMenu.healthBarsEnabled || !QuorvaleSettings.IsDevModeAccess());
-        ScaleHealthBar(isTween: true);
+        ScaleHealthBar(isTween: wasShown);
         ShowLevel(parts);
         if (!parts.Owner.Active)
             return;

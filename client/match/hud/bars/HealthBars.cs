@@ -11,6 +11,9 @@ static class HealthBars
     // What a legend's bars take with the level badge.
     public static readonly Vector2 Room = new(126, 32);
 
+    // Game units from the bar's bottom to where numbers pop out above it.
+    public const float Height = 0.55f;
+
     // For buildings and the dragon.
     public static readonly Vector2 Large = new(140, 20);
 

@@ -54,6 +54,7 @@ public sealed class InfoNotification : Component
         {
             Kit.Piece(ground),
             group,
+            new GivesWay(),
             new InfoNotification { canvasGroup = group },
             layout,
             new Animator

@@ -49,7 +49,18 @@ static class KillBanner
             group,
             feed,
             motions,
-            new SceneObject("Ribbon", Place.Fill()) { ribbon, banner, words, spree, bonus, assists, killer.face, victim.face },
+            new SceneObject("Ribbon", Place.Fill())
+            {
+                new GivesWay(),
+                ribbon,
+                banner,
+                words,
+                spree,
+                bonus,
+                assists,
+                killer.face,
+                victim.face,
+            },
         };
     }
 

@@ -9,7 +9,7 @@ public partial class HudProfileDisplay
     List<Unit.InventoryItem>? previousInventory;
 
     // A unit's inventory list is replaced on every change, so comparing references is enough.
-    public void UpdateInventory(bool isEnemy)
+    public void UpdateInventory()
     {
         if (UserInterface.instance?.selectedUnit is not { } unit || unit.inventory == previousInventory)
             return;

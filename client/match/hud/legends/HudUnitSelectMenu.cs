@@ -39,7 +39,7 @@ public class HudUnitSelectMenu : Component
         }
     }
 
-    public void SetUnitCard(string? legendKey, string? unitClass, string? prefab, int id)
+    public void SetUnitCard(string? legendKey, string? unitClass, int id)
     {
         if (legendKey == null)
             return;
@@ -83,9 +83,6 @@ public class HudUnitSelectMenu : Component
 
     public void ReceiveObjective(Unit unit) => championToCard.GetValueOrDefault(unit.championKey)?.UpdateObjectiveInfo();
 
-    // The cards do not show this cooldown.
-    public void SetUnitUltimateCooldown(string legendKey, float cooldown, float progress) { }
-
     static void Tapped(UnitCard card)
     {
         if (UserInterface.instance is not { } player || player.IsInterfaceLocked())
@@ -97,6 +94,7 @@ public class HudUnitSelectMenu : Component
     // The first tap follows the legend with the camera, the second takes control of it.
     static void SelectedUnitCard(UserInterface player, UnitCard card)
     {
+        player.followPlayer = null;
         if (Game.FindUnit(card.id) is not { isOwnedByUser: true } unit)
         {
             player.SelectUnit(null, justFollow: false, forceControlToEnd: true);

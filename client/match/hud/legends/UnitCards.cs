@@ -66,6 +66,7 @@ static class UnitCards
         objective.Button.Action = card.CancelObjective;
         return new("Legend", Place.Center(Size, Size))
         {
+            new GivesWay(),
             card,
             card.selectUnitButton,
             glow,

@@ -14,6 +14,8 @@ static class MapPanel
             paths = new("Paths", Place.Fill()),
             pings = MiniMapNotifications.Create();
         menu.Name = "Menu";
+        foreach (var button in new[] { menu, chat, help })
+            button.Add(new GivesWay());
         var view = new Polyline { Width = 2 };
         var map = new MiniMap
         {
@@ -53,6 +55,7 @@ static class MapPanel
         var panel = new SceneObject("Sheet", Place.TopRight(20, 14, 238, 164))
         {
             new TouchArea(),
+            new GivesWay(),
             sheet,
             new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } },
         };

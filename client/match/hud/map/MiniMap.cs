@@ -47,6 +47,7 @@ public class MiniMap : Component
     {
         if (UserInterface.instance is not { } player || player.IsInterfaceLocked())
             return;
+        player.followPlayer = null;
         player.LetGo();
         player.SelectUnit(null, justFollow: false, forceControlToEnd: true);
         CameraController.instance?.SetPosition(ToBattlefield(press.In(Owner)));

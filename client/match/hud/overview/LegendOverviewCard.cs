@@ -29,8 +29,8 @@ public sealed class LegendOverviewCard : Component
     {
         if (Game.instance is not { } match)
             return;
-        if (match.unitStats.TryGetValue(legendKey, out var stats))
-            kda.SetKDA(stats.Kills, stats.Deaths, stats.Assists);
+        var stats = match.unitStats.GetValueOrDefault(legendKey);
+        kda.SetKDA(stats?.Kills ?? 0, stats?.Deaths ?? 0, stats?.Assists ?? 0);
         var unit = match.unitsFromKey.GetValueOrDefault(legendKey);
         unit = unit.Exists() ? unit : null;
         ShowLevel(unit == null ? 1 : unit.lvl + 1);

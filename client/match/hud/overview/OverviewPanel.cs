@@ -1,12 +1,14 @@
-// The overview of both teams: players, legends, items and scores. The player's team is on the left, as on the scoreboard.
+// The overview of both teams: players, legends, items and scores. The player's team, or the one that a spectator watches, is on
+// the left, as on the scoreboard.
 public sealed class OverviewPanel : MatchWindow
 {
     public required TeamOverviewCard left,
         right;
 
-    protected override void FirstStep()
+    protected override void Activated()
     {
-        bool isSecondOwn = Game.instance?.side == 1;
+        base.Activated();
+        bool isSecondOwn = Game.instance is { } match && (match.side == 1 || match.IsSpectatingTeam(1));
         left.Init(isSecondOwn ? Game.teamBLoadout : Game.teamALoadout);
         right.Init(isSecondOwn ? Game.teamALoadout : Game.teamBLoadout);
     }

@@ -14,9 +14,8 @@ public sealed class UserOverviewCard : Component
 
     public void Init(string userKey)
     {
-        if (Game.userProfiles.GetValueOrDefault(userKey) is not { } profile)
-            return;
-        usernameText.Text = profile.Username ?? "";
-        ratingText.Text = $"{profile.TrueElo ?? 0}";
+        var profile = Game.userProfiles.GetValueOrDefault(userKey);
+        usernameText.Text = profile?.Username ?? "";
+        ratingText.Text = profile == null ? "" : $"{profile.TrueElo ?? 0}";
     }
 }

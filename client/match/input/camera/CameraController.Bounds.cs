@@ -20,11 +20,18 @@ public sealed partial class CameraController
     // Moves to the point, clamped to the bounds.
     public void SetPosition(Vector2 point)
     {
-        var bounds = cameraBoundsExcludingHud;
-        var share = WithinDiamond((Vector2.Clamp(point, bounds.Min, bounds.Max) - bounds.Min) / bounds.Size);
+        var share = ShareOf(point);
         gameViewScrollRect.Position = share;
         MoveScreenToScrollPosition(share);
     }
+
+    Vector2 ShareOf(Vector2 point)
+    {
+        var bounds = cameraBoundsExcludingHud;
+        return WithinDiamond((Vector2.Clamp(point, bounds.Min, bounds.Max) - bounds.Min) / bounds.Size);
+    }
+
+    Vector2 WithinBounds(Vector2 point) => PlaceAt(ShareOf(point));
 
     void GameViewScrolled(Vector2 share)
     {
@@ -36,8 +43,9 @@ public sealed partial class CameraController
         MoveScreenToScrollPosition(allowed);
     }
 
-    void MoveScreenToScrollPosition(Vector2 share) =>
-        Owner.Position = new(cameraBoundsExcludingHud.Min + cameraBoundsExcludingHud.Size * share, Owner.Position.Z);
+    void MoveScreenToScrollPosition(Vector2 share) => Owner.Position = new(PlaceAt(share), Owner.Position.Z);
+
+    Vector2 PlaceAt(Vector2 share) => cameraBoundsExcludingHud.Min + cameraBoundsExcludingHud.Size * share;
 
     static Vector2 WithinDiamond(Vector2 share)
     {

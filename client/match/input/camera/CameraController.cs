@@ -48,7 +48,11 @@ public sealed partial class CameraController : SingleComponent<CameraController>
         gameViewScrollRect.Changed = GameViewScrolled;
     }
 
-    protected override void FirstStep() => Zoom();
+    protected override void FirstStep()
+    {
+        Zoom();
+        Every(LookInterval, LookForClearView);
+    }
 
     // After the units have moved.
     protected override void LateStep()
@@ -96,7 +100,7 @@ public sealed partial class CameraController : SingleComponent<CameraController>
         lastFollowUnit = unit;
         if (unit == null)
             return;
-        var goal = unit.position;
+        var goal = unit.position + ShiftForFight();
         if (CommandWheel.instance is { } wheel && wheel.IsShowing())
             goal.Y = (goal.Y + wheel.Owner.Y) / 2;
         if (CommandHud.instance?.IsShopping() == true)

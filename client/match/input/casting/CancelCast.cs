@@ -9,10 +9,10 @@ public sealed class CancelCast : Component
 
     public void Deactivate() => Highlight(false);
 
-    // The press began on a spell button, so this area gets no hover events of its own.
+    // The press began on a spell button, so this area gets no hover events of its own. It is hidden for a spell that has begun.
     public void Watch(Press press)
     {
-        if (Owner.Rect.Contains(press.In(Owner)))
+        if (Owner.IsActive && Owner.Rect.Contains(press.In(Owner)))
             Activate();
         else
             Deactivate();

@@ -40,16 +40,19 @@ static class SpellTargets
             float distanceSquared = Vector2.DistanceSquared(unit.position, point);
             if (unit.isChampion && distanceSquared < legendReach)
                 (legend, legendReach) = (unit, distanceSquared);
-            else if (!unit.isChampion && !unit.IsTower() && distanceSquared < otherReach)
+            else if (!unit.isChampion && distanceSquared < otherReach)
                 (other, otherReach) = (unit, distanceSquared);
         }
         return legend ?? other;
     }
 
+    // Spells have no effect on buildings.
     static bool IsValidTarget(Spell spell, Unit unit) =>
         unit.Exists()
         && !unit.isDead
         && !unit.Hidden
+        && unit is not Building
+        && unit.CanBeHarmed
         && spell.targetType switch
         {
             Spell.TargetType.ally => unit.isOwnedByUser,

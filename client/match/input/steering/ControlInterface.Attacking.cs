@@ -83,8 +83,7 @@ public sealed partial class ControlInterface
         return nearest;
     }
 
-    // Barracks cannot be harmed.
-    static bool IsFoe(Unit unit) => unit.Exists() && !unit.isDead && !unit.Hidden && !unit.isOwnedByUser && unit is not Barracks;
+    static bool IsFoe(Unit unit) => unit.Exists() && !unit.isDead && !unit.Hidden && !unit.isOwnedByUser && unit.CanBeHarmed;
 
     static bool IsInSight(Vector2 from, Vector2 to) => Colliders.Ray(from, to - from, Vector2.Distance(from, to), "Boundaries") == null;
 }

@@ -27,20 +27,31 @@ static class RoundButtons
             usable = Kit.PieceNamed(isStrongest ? "spell-ready" : "spell"),
             unusable = Kit.PieceNamed("spell-disabled"),
         };
-        return new("Spell", place) { face, button, new Button(), icon, cooldown, locked, mana, CustomTooltip.Create(button.Describe) };
+        return new("Spell", place)
+        {
+            new GivesWay(),
+            face,
+            button,
+            new Button(),
+            icon,
+            cooldown,
+            locked,
+            mana,
+            CustomTooltip.Create(button.Describe),
+        };
     }
 
     public static SceneObject Emote(Place place)
     {
         var icon = Kit.Icon("heart", Inside(place));
         var button = new SpellButton { icon = icon.Image };
-        return new("Emote", place) { Kit.Piece("spell"), button, new QuorvaleButton(button.OnTap), icon };
+        return new("Emote", place) { new GivesWay(), Kit.Piece("spell"), button, new QuorvaleButton(button.OnTap), icon };
     }
 
     static Place Inside(Place around) => Place.Center(around.Size.X * IconShare, around.Size.Y * IconShare);
 
     public static SceneObject Attack(Place place) =>
-        new("Attack", place) { Kit.Piece("attack"), new Button(), Kit.Icon("attack", Inside(place)), Key("Space") };
+        new("Attack", place) { new GivesWay(), Kit.Piece("attack"), new Button(), Kit.Icon("attack", Inside(place)), Key("Space") };
 
     // A keycap at a control's lower edge that shows its keyboard shortcut.
     public static SceneObject Key(string name)
@@ -78,7 +89,15 @@ static class RoundButtons
         return new("Recall", Place.Fill())
         {
             button,
-            new SceneObject("Recall Button", place) { Kit.Piece("spell"), new QuorvaleButton(button.OnTap), icon, countdown, question },
+            new SceneObject("Recall Button", place)
+            {
+                new GivesWay(),
+                Kit.Piece("spell"),
+                new QuorvaleButton(button.OnTap),
+                icon,
+                countdown,
+                question,
+            },
             new SceneObject("Recall Bar", Place.Bottom(0, 150, 360, 46)) { castingBar, message, bar },
         };
     }

@@ -6,7 +6,14 @@ static class Sticks
     {
         var knob = new SceneObject("Knob", Place.Center(80, 80)) { Piece("stick-knob") };
         var lesson = HowTo();
-        var ring = new SceneObject("Ring", Place.Center(176, 176)) { Piece("stick-base"), knob, RoundButtons.Key("WASD"), lesson };
+        var ring = new SceneObject("Ring", Place.Center(176, 176))
+        {
+            new GivesWay(),
+            Piece("stick-base"),
+            knob,
+            RoundButtons.Key("WASD"),
+            lesson,
+        };
         return new("Stick", place)
         {
             new NarrowScreenGrowth(),

@@ -24,8 +24,8 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
         ControlSpell,
     }
 
-    // `IsChosen` marks the option that is already active. An entry with a legend shows its portrait.
-    public readonly record struct CommandData(Command Command, Action OnClick, bool IsChosen = false, Unit? Legend = null);
+    // `IsChosen` tells whether the option is active now. An entry with a legend shows its portrait.
+    public readonly record struct CommandData(Command Command, Action OnClick, Func<bool>? IsChosen = null, Unit? Legend = null);
 
     // Canvas units and degrees; a single button sits at the starting angle. Chosen to leave the face and health bar visible.
     public float wheelRadius = 132,

@@ -15,8 +15,11 @@ public sealed class CommandWheelButton : Component
         selectedOverlay;
     public required Button button;
 
+    readonly Picture plainFrame = Kit.PieceNamed("button-icon"),
+        chosenFrame = Kit.PieceNamed("button-icon-selected");
+
     Unit? connectedUnit;
-    bool isChosen;
+    Func<bool>? isChosen;
 
     public static SceneObject Create()
     {
@@ -43,14 +46,13 @@ public sealed class CommandWheelButton : Component
         connectedUnit = entry.Legend;
         Owner.Name = entry.Legend?.unitName ?? entry.Command.ToString();
         isChosen = entry.IsChosen;
-        frame.Picture = Kit.PieceNamed(entry.IsChosen ? "button-icon-selected" : "button-icon");
         caption.Text = connectedUnit?.unitName ?? Localization.Localize(CaptionOf(entry.Command));
         button.Action = entry.OnClick;
         if (connectedUnit != null)
             SetCommandIcon(connectedUnit.Portrait, FaceShare, shouldFlip: false);
         else
             SetCommandIcon(CommandWheel.GetCommandSprite(entry.Command), OrderShare, CommandWheel.ShouldWeFlipIcon(entry.Command));
-        UpdateProfileSkull();
+        Step();
     }
 
     static string CaptionOf(Command command) =>
@@ -76,14 +78,19 @@ public sealed class CommandWheelButton : Component
         commandIcon.Owner.LocalScale = new(shouldFlip ? -1 : 1, 1, 1);
     }
 
-    protected override void Step() => UpdateProfileSkull();
+    // The server may refuse an order that was just given.
+    protected override void Step()
+    {
+        UpdateProfileSkull();
+        bool isActive = isChosen?.Invoke() == true;
+        frame.Picture = isActive ? chosenFrame : plainFrame;
+        selectedOverlay.Active = isActive && !skull.Active;
+    }
 
     // A dead legend cannot be given orders.
     void UpdateProfileSkull()
     {
-        bool isDead = connectedUnit is { isDead: true };
-        skull.Active = isDead;
-        selectedOverlay.Active = isChosen && !isDead;
-        button.IsInteractable = !isDead;
+        skull.Active = connectedUnit is { isDead: true };
+        button.IsInteractable = !skull.Active;
     }
 }

@@ -26,6 +26,9 @@ public sealed class Dragon : Creep
     float secondsUntilAutoCaptures;
     int secondsShown = -1;
 
+    // Once beaten, it only waits for the winners' choice.
+    public override bool CanBeHarmed => GetCurrentAnimationName() != Beaten;
+
     protected override void FirstStep()
     {
         enemySkin = side < 0 ? "" : "enemy"; // a wild one belongs to nobody
@@ -34,14 +37,8 @@ public sealed class Dragon : Creep
             skeletalAnimation!.Skeleton.Skin = "own";
         skeletalAnimation!.Skeleton.EventReached += OnAnimationEvent;
         slayOrCapturePanel.Active = false;
-        if (GetCurrentAnimationName() == Sleep && QuorvaleSettings.IsSoundEnabled())
-            Snore();
-    }
-
-    void Snore()
-    {
-        snoring.Volume = QuorvaleSettings.GetSFXVolume();
-        snoring.Play();
+        if (GetCurrentAnimationName() == Sleep)
+            snoring.Play();
     }
 
     void OnAnimationEvent(string eventName)
@@ -53,7 +50,7 @@ public sealed class Dragon : Creep
                 break;
             case "wakeup":
                 if (snoring.Exists())
-                    snoring.Owner.Find<FadeOutSound>()!.StartFadeOut();
+                    StopSnoring();
                 break;
             case "wakeuproar":
                 PlayOwnSound("WakeUpRoar", 0.7f, SoundManager.MIXER_GROUP.DEFAULT);
@@ -62,6 +59,12 @@ public sealed class Dragon : Creep
                 PlayOwnSound("flap", 0.7f, SoundManager.MIXER_GROUP.DEFAULT);
                 break;
         }
+    }
+
+    void StopSnoring()
+    {
+        snoring.Owner.Find<QuorvaleSound>()!.Enabled = false; // it would bring the volume back
+        snoring.Owner.Find<FadeOutSound>()!.StartFadeOut();
     }
 
     public override void Death()

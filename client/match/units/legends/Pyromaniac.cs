@@ -10,8 +10,6 @@ public sealed class Pyromaniac : Unit
     // In his space suit he moves his legs as slowly as on the moon.
     const float AstroWalkSpeed = 0.4f;
 
-    static readonly Color manaBar = "#F7A616";
-
     public enum SkinType
     {
         Classic,
@@ -29,7 +27,7 @@ public sealed class Pyromaniac : Unit
     {
         base.FirstStep();
         nozzle = SkelRenderer?.Skeleton.FindBone("flamepoint");
-        healthBar?.healthBarComponents?.manaBar?.bar?.Color = manaBar;
+        healthBar?.healthBarComponents?.manaBar?.bar.Picture = Kit.PieceNamed("unit-fill-fuel");
     }
 
     public override bool IsInAttackAnimation() => base.IsInAttackAnimation() || GetCurrentAnimationName() is High or Low;

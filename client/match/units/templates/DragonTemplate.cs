@@ -46,7 +46,7 @@ static class DragonTemplate
         var made = FigureTemplate.Create("riverDragon", dragon);
         dragon.selectionCanvasScaling.X = 1; // its body is as wide as it looks
         made.Add(panel);
-        made.Add(new SceneObject("Snoring") { snoring, new FadeOutSound() });
+        made.Add(new SceneObject("Snoring") { snoring, new QuorvaleSound(), new FadeOutSound() });
         return made;
     }
 

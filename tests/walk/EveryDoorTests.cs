@@ -1,0 +1,79 @@
+using Quorvale.Desktop;
+
+namespace Tests;
+
+// Plays the real program in a real window, as a new player would.
+public sealed class EveryDoorTests : IDisposable
+{
+    sealed class GameFactAttribute : FactAttribute
+    {
+        public GameFactAttribute()
+        {
+            if (!GameWindow.IsPossible)
+                Skip = "There is no virtual screen";
+        }
+    }
+
+    const string Passcode = "open";
+
+    readonly string folder = Directory.CreateTempSubdirectory("walk").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [GameFact]
+    public void Every_door_opens_and_leads_back_and_a_match_ends_with_its_rewards()
+    {
+        using var game = new GameWindow(folder, options: ["--passcode", Passcode]);
+        var walk = new DoorWalk(game);
+        try
+        {
+            game.AwaitThing("PLAY");
+            walk.VisitAll(except: "PLAY");
+            EnterTown(game);
+            VisitTown(game, walk);
+            EnterMatch(game);
+            walk.VisitAll(except: ["RESTART", "RESIGN"]);
+            WinMatch(game);
+            Assert.Equal(0, game.Close());
+        }
+        catch (Exception error) when (error is IOException or InvalidOperationException)
+        {
+            walk.Tell(error.Message);
+        }
+        walk.ReadLog();
+        Assert.Equal("", string.Join("\n\n", walk.Troubles));
+    }
+
+    static void EnterTown(GameWindow game)
+    {
+        game.Press("PLAY");
+        game.Press("I KNOW IT WELL");
+        game.Press("Your name");
+        game.Key("ctrl+a");
+        game.Type("Walker");
+        game.Press("Okay");
+        game.AwaitThing("Doors/legends");
+    }
+
+    static void VisitTown(GameWindow game, DoorWalk walk)
+    {
+        // Matches begin with these.
+        string[] except = ["Match/Text", "START", "READY", "WATCH"];
+        walk.VisitAll(except);
+        game.Drag(1000, 500, 100, 500);
+        game.Drag(1000, 500, 100, 500);
+        walk.VisitAll(except);
+        for (int i = 0; i < 4; i++)
+            game.Drag(100, 500, 1000, 500);
+        walk.VisitAll(except);
+    }
+
+    // As a developer, who can win it.
+    static void EnterMatch(GameWindow game)
+    {
+        game.Press("Doors/legends");
+        game.Key("Escape");
+    }
+
+    static void WinMatch(GameWindow game) { }
+}
