@@ -21,6 +21,9 @@ sealed partial class Options
 
     public bool IsBench { get; private set; }
 
+    // The only thing to measure, or null for all.
+    public string? BenchPart { get; private set; }
+
     // What developers type to open their menus. Without one the menus stay closed.
     public string? Passcode { get; private set; }
 
@@ -58,6 +61,7 @@ sealed partial class Options
                     break;
                 case "--bench":
                     options.IsBench = true;
+                    options.BenchPart = arguments.ElementAtOrDefault(++i);
                     break;
                 default:
                     throw new FormatException($"\"{name}\" is not known");

@@ -27,7 +27,7 @@ static class Program
         try
         {
             if (options.IsBench)
-                Bench.Run();
+                Bench.Run(options.BenchPart);
             else
                 Play(options);
             return 0;

@@ -10,7 +10,7 @@ public sealed class ServerOptions
 
     public required string DataFolder { get; init; }
 
-    // Accepts the developers' commands in every battle, not only in sandbox levels.
+    // Obeys the developers' commands for accounts, and those for battles in every level, not only in the sandbox.
     public bool AllowsCheats { get; init; }
 
     // The clock for queues, trainings and offers. Tests replace it.

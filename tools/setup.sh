@@ -37,8 +37,9 @@ libXcursor.so.1 libxcursor1
 libXi.so.6 libxi6
 libGL.so.1 libgl1
 LIST
-  if ! has_display; then # a virtual screen, and OpenGL without a graphics card
+  if ! has_display; then # a virtual screen, somebody who plays on it, and OpenGL without a graphics card
     command -v Xvfb >/dev/null || missing+=(xvfb)
+    command -v xdotool >/dev/null || missing+=(xdotool)
     [[ $present == *libGLX_mesa.so.0* ]] || missing+=(libglx-mesa0)
     [ -n "$(find /usr/lib* -maxdepth 3 -name swrast_dri.so -print -quit 2>/dev/null)" ] || missing+=(libgl1-mesa-dri)
   fi

@@ -87,7 +87,7 @@ public static partial class State
         if (!HasState())
             return;
         currentMatch.Set(match);
-        if (match is not { GameServerIP.Length: > 0, Key: not null })
+        if (match is not { GameServerIP.Length: > 0, Key: { } key } || key == ConnectToGameController.matchOutOfReach)
             return;
         if (Scenes.Current == "Game" && IsMatchDifferentToCurrent(match))
         {
@@ -95,7 +95,7 @@ public static partial class State
             SFSManager.Disconnect(); // leave the match being watched, or the new one cannot be joined
             ConnectToMatch(match);
         }
-        else if (Scenes.Current == "Town" && match.Key != ConnectToGameController.matchOutOfReach)
+        else if (Scenes.Current == "Town")
             EnterFromTown(match);
     }
 
@@ -133,7 +133,6 @@ public static partial class State
     {
         if (Game.match == null)
             return;
-        matchRedeemRewardData = null; // drop the previous match's rewards
         MatchApi.RedeemReward(
             Game.match.Key,
             IfCurrent(

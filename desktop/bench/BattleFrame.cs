@@ -7,6 +7,6 @@ static class BattleFrame
     {
         var host = new HeadlessHost();
         BenchBattle.Begin(host);
-        return Cost.Of(() => host.Frame());
+        return FrameTimes.Of(host).Cost;
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Quorvale.Desktop;
@@ -5,13 +6,28 @@ namespace Quorvale.Desktop;
 // Measures the game and prints a line for each figure.
 static class Bench
 {
-    public static void Run()
+    // What is long only at its first use is measured in a process of its own.
+    static readonly Dictionary<string, Action> firstUses = new() { ["match"] = PrintMatch, ["menus"] = PrintMenus };
+
+    // Measures everything, or only what is named.
+    public static void Run(string? part)
     {
         Log.Sink = (_, _) => { }; // without a server the game logs connection errors, which don't matter here
+        if (part != null && firstUses.TryGetValue(part, out var print))
+        {
+            ArtCache.Open(Folders.Cache());
+            print();
+            return;
+        }
         var (firstPicture, townReady) = GameStart.Measure();
         Print("first picture", firstPicture, "s");
         Print("town ready", townReady, "s");
         Print("beyond the set waits", townReady - GameStart.SetWait, "s");
+        Print("first start", FirstStart.Measure(), "s");
+        var memory = MemoryUse.Measure();
+        Print("first start memory", memory.Town, "MB");
+        Print("match memory", memory.Match, "MB");
+        Print("memory growth", memory.Growth, "x");
         Print("draw ratio", DrawRatio.Measure(), "x");
         Print("steady allocation", SteadyAllocation.Measure(), "bytes");
         Print("rig cost", RigCost.Measure(), "µs");
@@ -19,6 +35,8 @@ static class Bench
         var state = StateUpdate.Measure();
         Print("state update", state.Milliseconds * 1000, "µs");
         Print("state allocation", state.Bytes, "bytes");
+        foreach (string name in firstUses.Keys)
+            Process.Start(Environment.ProcessPath!, ["--bench", name]).WaitForExit();
         PrintFrame("town", TownFrame.Measure());
         PrintFrame("hud", HudFrame.Measure());
         PrintFrame("battle", BattleFrame.Measure());
@@ -49,6 +67,20 @@ static class Bench
     {
         Tuner.Load(Tuning());
         return [.. Tuner.Section("units").Keys.Where(UnitTemplates.IsLegend)];
+    }
+
+    static void PrintMatch()
+    {
+        var frames = MatchFrames.Measure();
+        Print("slow frame", frames.SlowFrame, "ms");
+        Print("match garbage", frames.MeanBytes * 60 / 1000, "kB a second");
+    }
+
+    static void PrintMenus()
+    {
+        var (longest, menu) = MenuOpening.Measure();
+        Print("menu opening", longest, "ms");
+        Console.Error.WriteLine($"The slowest menu is {menu}");
     }
 
     static void PrintFrame(string name, Cost frame)

@@ -8,12 +8,11 @@ readonly record struct Cost(double Milliseconds, double Bytes)
     const int Rounds = 20;
 
     // Takes the best round, in which the JIT has finished and no other program interferes.
-    public static Cost Of(Action step, int steps = 30, Action? beforeRound = null)
+    public static Cost Of(Action step, int steps)
     {
         var best = new Cost(double.MaxValue, double.MaxValue);
         for (int round = 0; round < Rounds; round++)
         {
-            beforeRound?.Invoke();
             long start = Stopwatch.GetTimestamp(),
                 before = GC.GetAllocatedBytesForCurrentThread();
             for (int i = 0; i < steps; i++)

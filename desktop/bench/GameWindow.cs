@@ -136,7 +136,11 @@ sealed class GameWindow : IDisposable
 
     public void Click(int x, int y) => Do(() => screen.Click(x, y));
 
-    public void Drag(int x, int y, int toX, int toY) => Do(() => screen.Drag(x, y, toX, toY));
+    public void Drag(int x, int y, int toX, int toY)
+    {
+        Action[] steps = [() => screen.Point(x, y), screen.HoldButton, () => screen.Point(toX, toY), screen.ReleaseButton];
+        Array.ForEach(steps, Do);
+    }
 
     // Keys have the names of X: Escape, Return, space, a.
     public void Key(string name) => Do(() => screen.Key(name));

@@ -16,11 +16,11 @@ static class HudFrame
             game.ProcessCommand("u", Unit(i + 1, i < Legends ? classes[i % classes.Length] : "creepMelee"));
         UserInterface.instance!.SelectUnit(game.units[1], justFollow: true, forceControlToEnd: true);
         host.Run(10);
-        var all = Cost.Of(() => host.Frame());
+        var all = FrameTimes.Of(host).Cost;
         World.FindByName("Interface")!.Active = false;
         foreach (var unit in game.units.Values)
             unit.hideHealthBar = true;
-        return all with { Milliseconds = all.Milliseconds - Cost.Of(() => host.Frame()).Milliseconds };
+        return all with { Milliseconds = all.Milliseconds - FrameTimes.Of(host).Cost.Milliseconds };
     }
 
     // Units stand in rows around the centre; half of them are the player's.

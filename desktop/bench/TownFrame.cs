@@ -3,7 +3,8 @@ namespace Quorvale.Desktop;
 // What the town costs in every frame while a crowd of legends walks through the picture.
 static class TownFrame
 {
-    const int Legends = 24;
+    const int Legends = 24,
+        Frames = 600;
 
     public static Cost Measure()
     {
@@ -12,9 +13,11 @@ static class TownFrame
         GameScenes.Add();
         Scenes.Load("Town");
         host.Run(1);
-        var cost = Cost.Of(() => host.Frame(), beforeRound: FollowCrowd);
+        var times = new FrameTimes();
+        for (int i = 0; i < Frames; i++)
+            times.Add(host, FollowCrowd);
         State.Clear();
-        return cost;
+        return times.Cost;
     }
 
     static void FollowCrowd() =>

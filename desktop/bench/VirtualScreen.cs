@@ -42,8 +42,9 @@ sealed class VirtualScreen : IDisposable
 
     public void Click(int x, int y) => Do("mousemove", Text(x), Text(y), "click", "1");
 
-    public void Drag(int x, int y, int toX, int toY) =>
-        Do("mousemove", Text(x), Text(y), "mousedown", "1", "mousemove", Text(toX), Text(toY), "mouseup", "1");
+    public void HoldButton() => Do("mousedown", "1");
+
+    public void ReleaseButton() => Do("mouseup", "1");
 
     // Keys have the names of X: Escape, Return, space, a.
     public void Key(string name) => Do("key", name);

@@ -9,7 +9,8 @@ public static class Background
     static readonly PriorityQueue<(Action Work, TaskCompletionSource Done), (int Priority, long Number)> queue = new();
     static long count,
         allocatedAtCollection;
-    static int workers;
+    static int workers,
+        idle;
 
     static int MostWorkers => Math.Clamp(Environment.ProcessorCount - 1, 1, 6);
 
@@ -20,10 +21,12 @@ public static class Background
         lock (queue)
         {
             queue.Enqueue((work, done), (priority, count++));
-            if (workers >= MostWorkers)
+            Monitor.Pulse(queue);
+            if (idle >= queue.Count || workers == MostWorkers)
                 return done.Task;
             workers++;
         }
+        // it stays, because starting one holds its starter up for milliseconds
         new Thread(RunWorker)
         {
             IsBackground = true,
@@ -60,23 +63,36 @@ public static class Background
     {
         while (true)
         {
-            (Action Work, TaskCompletionSource Done) next;
-            lock (queue)
-                if (!queue.TryDequeue(out next, out _))
-                {
-                    if (--workers == 0)
-                        CollectGarbage();
-                    return;
-                }
+            var (work, done) = AwaitWork();
             try
             {
-                next.Work();
+                work();
             }
             catch (Exception error)
             {
                 MainThread.Post(() => Log.Failure("Background work", error));
             }
-            next.Done.SetResult();
+            done.SetResult();
+        }
+    }
+
+    static (Action Work, TaskCompletionSource Done) AwaitWork()
+    {
+        bool isLast;
+        lock (queue)
+        {
+            if (queue.TryDequeue(out var next, out _))
+                return next;
+            isLast = ++idle == workers;
+        }
+        if (isLast)
+            CollectGarbage();
+        lock (queue)
+        {
+            while (queue.Count == 0)
+                Monitor.Wait(queue);
+            idle--;
+            return queue.Dequeue();
         }
     }
 

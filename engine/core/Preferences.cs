@@ -13,7 +13,8 @@ public static class Preferences
     static readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
     static readonly HashSet<string> shared = [];
     static string? file;
-    static bool isChanged;
+    static volatile bool isChanged;
+    static Task saving = Task.CompletedTask;
 
     /// <summary>Whose values are read and written.</summary>
     public static string Account { get; private set; } = "";
@@ -22,6 +23,7 @@ public static class Preferences
     /// <remarks>The account's name tells it from others in the same file. The main one has none.</remarks>
     public static void Open(string? path, string account = "", bool isOurs = true)
     {
+        FinishSaving();
         values.Clear();
         isChanged = false;
         file = isOurs ? path : null;
@@ -80,17 +82,28 @@ public static class Preferences
         isChanged = true;
     }
 
+    /// <summary>Writes the file in the background, as a disk may take longer than a frame.</summary>
     public static void Save()
     {
-        if (!isChanged || file == null)
+        if (!isChanged || file is not { } path)
             return;
+        isChanged = false;
+        string text = JsonSerializer.Serialize(values);
+        saving = saving.ContinueWith(_ => Write(path, text), TaskScheduler.Default);
+    }
+
+    /// <summary>Returns when all that was saved is on the disk.</summary>
+    public static void FinishSaving() => saving.Wait();
+
+    static void Write(string path, string text)
+    {
         try
         {
-            SafeFile.Write(file, JsonSerializer.Serialize(values));
-            isChanged = false;
+            SafeFile.Write(path, text);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            isChanged = true;
             Log.Error($"The settings cannot be written: {error.Message}");
         }
     }

@@ -33,7 +33,14 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The rectangle in the element's own space, around its pivot.</summary>
-    public Box Rect => place == null ? default : new(-place.Pivot * Size, Size);
+    public Box Rect
+    {
+        get
+        {
+            var size = Size; // asked for once, as it may climb up to the canvas
+            return place == null ? default : new(-place.Pivot * size, size);
+        }
+    }
 
     /// <summary>Lower left, upper left, upper right, lower right.</summary>
     public void WorldCorners(Span<Vector3> corners)

@@ -127,7 +127,7 @@ public sealed partial class SceneObject : IEnumerable
         return this;
     }
 
-    public SceneObject Clone() => (SceneObject)new Cloner().Clone(this);
+    public SceneObject Clone() => Cloner.Clone(this);
 
     /// <summary>Destroys it at the end of the frame.</summary>
     public void Destroy() => World.Destroy(this);

@@ -13,7 +13,11 @@ public static class Scenes
     /// <summary>How much of each frame background loads may take.</summary>
     public static LoadPriority BackgroundPriority { get; set; } = LoadPriority.High;
 
-    internal static float BackgroundShare => BackgroundPriority == LoadPriority.Low ? 0.25f : 1;
+    // While no scene is waited for, the one that is shown has to run smoothly.
+    internal static float BackgroundShare =>
+        loading.Count == 0 ? 0.15f
+        : BackgroundPriority == LoadPriority.Low ? 0.25f
+        : 1;
 
     /// <summary>Registers a scene. Scenes are numbered from 0 in the order of registration.</summary>
     public static void Add(string name, Func<IEnumerable<SceneObject>> build, Func<IEnumerable<Task>>? prepare = null) =>
@@ -75,6 +79,7 @@ public static class Scenes
         if (Current != "")
             World.Broadcast(c => c.SceneUnloaded(Current));
         World.ClearScene();
+        Garbage.Collect();
         Current = scene.Name;
         Time.SceneLoaded();
         Guard(() =>

@@ -22,14 +22,14 @@ public static class ArtCache
         Background.Run(Tidy, int.MaxValue);
     }
 
-    public static Pixels Get(IDrawing drawing, float density) => Get($"{drawing.Stamp}|{density:R}", () => drawing.Rasterise(density));
+    public static Pixels Get(IDrawing drawing, float density) => Get(KeyOf(drawing, density), () => drawing.Rasterise(density));
 
     /// <summary><c>key</c> must change with whatever the pixels depend on.</summary>
     public static Pixels Get(string key, Func<Pixels> make)
     {
         if (folder == null)
             return make();
-        string path = Path.Combine(folder, Digest($"{Version}|{key}"));
+        string path = PathOf(key);
         if (Read(path) is { } kept)
             return kept;
         var made = make();
@@ -37,26 +37,39 @@ public static class ArtCache
         return made;
     }
 
+    /// <summary>Draws what isn't there yet.</summary>
+    public static void Fill(IDrawing drawing, float density)
+    {
+        if (folder != null && !File.Exists(PathOf(KeyOf(drawing, density))))
+            Get(drawing, density).Dispose();
+    }
+
+    static string KeyOf(IDrawing drawing, float density) => $"{drawing.Stamp}|{density:R}";
+
+    static string PathOf(string key) => Path.Combine(folder!, Digest($"{Version}|{key}"));
+
     internal static string Digest(string key) => Convert.ToHexString(SHA1.HashData(Encoding.UTF8.GetBytes(key)));
 
     static Pixels? Read(string path)
     {
+        Pixels? pixels = null;
         try
         {
             if (!File.Exists(path))
                 return null;
             using var file = new BinaryReader(new ZLibStream(File.OpenRead(path), CompressionMode.Decompress));
-            int width = file.ReadInt32(),
-                height = file.ReadInt32();
-            var data = new byte[checked(width * height * 4)];
-            file.BaseStream.ReadExactly(data);
+            pixels = new(file.ReadInt32(), file.ReadInt32());
+            file.BaseStream.ReadExactly(pixels.Data);
             // the end holds a checksum: after a power cut a file may have its length, but not its content
-            return file.BaseStream.ReadByte() < 0 ? new(width, height, data) : null;
+            if (file.BaseStream.ReadByte() < 0)
+                return pixels;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or OverflowException)
         {
-            return null; // incomplete or damaged: rasterise it again
+            // incomplete or damaged: it is rasterised again
         }
+        pixels?.Dispose();
+        return null;
     }
 
     static void Write(string path, Pixels pixels)

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>Packs small pictures that appear together into shared textures, so that they take one draw call.</summary>
 public sealed class Atlas
 {
-    // When all atlases together exceed this size, pages that have been idle for `IdleSeconds` are deleted.
-    const long MaxBytes = 1 << 30;
+    // When all atlases together exceed the size of so many full screens, pages that have been idle for `IdleSeconds` are deleted.
+    const int MostScreens = 48;
     const float IdleSeconds = 20;
 
     static readonly ConcurrentDictionary<string, Atlas> all = [];
@@ -26,13 +26,15 @@ public sealed class Atlas
     /// <summary>Uploads premultiplied pixels. Main thread only.</summary>
     public Raster Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
-        if (width > pageSize / 2 || height > pageSize / 2)
+        // a small window needs less of the interface's large pages
+        int pageHeight = Math.Min(pageSize, (int)BitOperations.RoundUpToPowerOf2(2 * (uint)Host.Current.ScreenSize.Y));
+        if (width > pageSize / 2 || height > pageHeight / 2)
             return AddAlone(width, height, pixels);
         foreach (var page in pages)
             if (page.Add(width, height, pixels) is { } raster)
                 return raster;
-        MakeRoom(pageSize, pageSize);
-        var fresh = new AtlasPage(pageSize, pageSize);
+        MakeRoom(pageSize, pageHeight);
+        var fresh = new AtlasPage(pageSize, pageHeight);
         pages.Add(fresh);
         return fresh.Add(width, height, pixels)!;
     }
@@ -64,7 +66,8 @@ public sealed class Atlas
     // Deletes idle pages until a new texture of this size fits the budget.
     static void MakeRoom(int width, int height)
     {
-        long left = MaxBytes - 4L * width * height;
+        var screen = Host.Current.ScreenSize;
+        long left = 4 * (MostScreens * (long)(screen.X * screen.Y) - width * height);
         var every = all.Values.SelectMany(atlas => atlas.pages.Select(page => (atlas, page)));
         foreach (var (atlas, page) in every.OrderByDescending(p => p.page.LastUsed).ToArray())
         {

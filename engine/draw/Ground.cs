@@ -44,8 +44,9 @@ public sealed class Ground : Drawable
 
     Task PrepareCopy() => copying ??= Background.Run(() => landscape.Rasterise(Area, CopyDensity), TakeCopy, -1);
 
-    void TakeCopy(Pixels pixels)
+    void TakeCopy(Pixels made)
     {
+        using var pixels = made;
         if (!IsDestroyed)
             copy = GroundTile.Upload(pixels);
     }

@@ -26,8 +26,9 @@ sealed class GroundTile(Box area)
     // While the job is queued, the scene may end or another density may be requested.
     bool Wants(float ordered) => !isForgotten && making == ordered;
 
-    void Take(Pixels? pixels, float made)
+    void Take(Pixels? ready, float made)
     {
+        using var pixels = ready;
         if (pixels == null || !Wants(made))
             return;
         Raster?.Page.Delete();

@@ -20,6 +20,6 @@ public interface IDrawing
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(density);
         Draw(canvas);
-        return new(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
+        return new(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan());
     }
 }

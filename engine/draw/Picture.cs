@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>A vector drawing, rasterised in the background at the size at which it is shown, and again when that changes.</summary>
 public sealed class Picture : IShared
 {
-    // The limit for the longer side in pixels; every graphics card supports it.
-    const int Largest = 8192;
-
     readonly IDrawing? drawing;
     readonly Atlas? atlas;
     readonly List<Raster> rasters = [];
     readonly List<(float Density, int Priority, Task Done)> orders = [];
+
+    // The densities that the cache folder has.
+    readonly List<float> kept = [];
     Task lastOrder = Task.CompletedTask;
 
     internal Picture(string path, IDrawing? drawing, Atlas atlas)
@@ -77,8 +77,23 @@ public sealed class Picture : IShared
         return Task.CompletedTask;
     }
 
+    /// <summary>Rasterises it into the cache folder. It then takes no memory until it is seen, and a few milliseconds to appear.</summary>
+    public void DrawAhead(float density, int priority = 0)
+    {
+        density = ClampDensity(density);
+        if (drawing == null || !Host.Current.HasWindow || kept.Exists(one => Fits(one, density)))
+            return;
+        kept.Add(density);
+        Background.Run(() => ArtCache.Fill(drawing, density), priority);
+    }
+
     Task Order(float density, int priority)
     {
+        int known = kept.FindIndex(one => Fits(one, density));
+        if (known >= 0)
+            density = kept[known];
+        else
+            kept.Add(density);
         orders.RemoveAll(order => order.Done.IsCompleted);
         foreach (var order in orders)
             if (order.Priority <= priority && Fits(order.Density, density))
@@ -100,19 +115,22 @@ public sealed class Picture : IShared
         }
     }
 
-    void Take(Pixels pixels, float density)
+    void Take(Pixels made, float density)
     {
+        using var pixels = made;
         var raster = atlas!.Add(pixels.Width, pixels.Height, pixels.Data);
         raster.Density = density;
         raster.Box = new(Box.Left, Box.Top - pixels.Height / density, pixels.Width / density, pixels.Height / density);
         rasters.Add(raster);
     }
 
-    // Clamps the density so that the raster is at least one pixel and fits a texture.
+    // Clamps the density so that the longer side is at least one pixel, and no more than twice the screen's: only a small part of it
+    // would be seen.
     float ClampDensity(float density)
     {
-        float side = MathF.Max(Box.Width, Box.Height);
-        return float.MinNumber(float.MaxNumber(density, 1 / side), Largest / side);
+        float side = MathF.Max(Box.Width, Box.Height),
+            most = 2 * MathF.Max(Host.Current.ScreenSize.X, Host.Current.ScreenSize.Y);
+        return float.MinNumber(float.MaxNumber(density, 1 / side), most / side);
     }
 
     // Changes when the drawing does.

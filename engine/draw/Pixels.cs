@@ -1,10 +1,35 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Premultiplied RGBA, rows from the top.</summary>
-public sealed record Pixels(int Width, int Height, byte[] Data)
+/// <summary>Premultiplied RGBA, rows from the top, at first transparent. Dispose it as soon as it is uploaded.</summary>
+/// <remarks>It lies outside the managed heap: a match takes megabytes a second, and collecting them would stop the game.</remarks>
+public sealed unsafe class Pixels : IDisposable
 {
+    byte* data;
+
+    public Pixels(int width, int height)
+    {
+        Width = width;
+        Height = height;
+        data = (byte*)NativeMemory.AllocZeroed(checked((nuint)(width * height * 4)));
+    }
+
+    public Pixels(int width, int height, ReadOnlySpan<byte> data)
+        : this(width, height) => data.CopyTo(Data);
+
+    public int Width { get; }
+    public int Height { get; }
+
+    public Span<byte> Data => data == null ? throw new ObjectDisposedException(nameof(Pixels)) : new(data, Width * Height * 4);
+
+    public void Dispose()
+    {
+        NativeMemory.Free(data);
+        data = null;
+    }
+
     // A transparent bitmap in this pixel format.
     internal static SKBitmap Bitmap(int width, int height)
     {

@@ -7,12 +7,13 @@ static class Placeholder
     {
         int width = Math.Clamp((int)(box.Width * density), 1, 256),
             height = Math.Clamp((int)(box.Height * density), 1, 256);
-        var data = new byte[width * height * 4];
+        var pixels = new Pixels(width, height);
+        var data = pixels.Data;
         for (int i = 0; i < width * height; i++)
         {
             bool isLight = (i % width / 8 + i / width / 8) % 2 == 0;
             (data[i * 4], data[i * 4 + 1], data[i * 4 + 2], data[i * 4 + 3]) = (255, 0, isLight ? (byte)255 : (byte)120, 255);
         }
-        return new(width, height, data);
+        return pixels;
     }
 }

@@ -1,17 +1,36 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>Runs the game without window or sound, on a clock that the caller advances: for tests and benchmarks.</summary>
 public sealed partial class HeadlessHost : Host
 {
     double now;
+    long frameStart;
 
     public HeadlessHost(int width = 1280, int height = 720, DateTime? utc = null)
     {
         ScreenSize = new(width, height);
-        Begin(utc ?? new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc), () => now);
+        Begin(
+            utc ?? new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc),
+            () => MakesArt ? now + Stopwatch.GetElapsedTime(frameStart).TotalSeconds : now
+        );
     }
 
     public override Vector2 ScreenSize { get; }
+
+    /// <summary>Makes pictures, letters and sounds as in the window, which tests don't need: for measurements.</summary>
+    public bool MakesArt
+    {
+        get;
+        init
+        {
+            field = value;
+            Sound.Output = value ? SoundOutput.Silent : SoundOutput.None;
+        }
+    }
+
+    public override bool HasWindow => MakesArt;
 
     /// <summary>The web addresses that the game asked to open, newest last.</summary>
     public List<string> OpenedAddresses { get; } = [];
@@ -23,6 +42,7 @@ public sealed partial class HeadlessHost : Host
     {
         Http.AwaitAnswers();
         now += seconds;
+        frameStart = Stopwatch.GetTimestamp();
         Loop.Frame(seconds, this);
     }
 

@@ -65,8 +65,9 @@ static class Window
     public static Pixels? DrawIcon(string path) =>
         Resources.Find(path) is { } file && SvgFile.Open(file) is { } drawing ? ArtCache.Get(drawing, IconSize / drawing.Box.Width) : null;
 
-    public static unsafe void SetIcon(Pixels? icon)
+    public static unsafe void SetIcon(Pixels? drawn)
     {
+        using var icon = drawn;
         if (icon == null)
             return;
         fixed (byte* data = icon.Data)

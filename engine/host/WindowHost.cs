@@ -24,6 +24,7 @@ public sealed class WindowHost : Host
     public WindowHost(string title, int width, int height, TimeSpan age = default)
     {
         start = Stopwatch.GetTimestamp() - (long)(age.TotalSeconds * Stopwatch.Frequency);
+        LargeBlocks.GiveBack();
         RaylibLog.Open();
         SoundDevice.Open();
         Window.Open(title, new(width, height));
@@ -96,6 +97,7 @@ public sealed class WindowHost : Host
     {
         World.Broadcast(c => c.Quitting());
         Preferences.Save();
+        Preferences.FinishSaving();
         SoundDevice.Close();
         CloseWindow();
         // let requests sent on quitting finish

@@ -48,8 +48,8 @@ sealed class RigSheet
         int rows = RowsForCuts(model, pixels.Width),
             height = pixels.Height - rows,
             end = pixels.Width * height * 4;
-        var raster = AtlasFor(model).Add(pixels.Width, height, pixels.Data.AsSpan(0, end));
-        var cuts = MemoryMarshal.Cast<byte, Cut>(pixels.Data.AsSpan(end))[..(model.Parts.Length + 1)];
+        var raster = AtlasFor(model).Add(pixels.Width, height, pixels.Data[..end]);
+        var cuts = MemoryMarshal.Cast<byte, Cut>(pixels.Data[end..])[..(model.Parts.Length + 1)];
         return new(model, raster, density, cuts, new(pixels.Width, height));
     }
 
@@ -59,7 +59,7 @@ sealed class RigSheet
     // For figures without a drawing, and for hosts without a window.
     public static RigSheet Placeholder(RigModel model, float density)
     {
-        var pixels = Engine.Placeholder.For(new(Vector2.Zero, model.Box.Size * RigModel.UnitsPerUnit), density);
+        using var pixels = Engine.Placeholder.For(new(Vector2.Zero, model.Box.Size * RigModel.UnitsPerUnit), density);
         var cuts = new Cut[model.Parts.Length + 1];
         Array.Fill(cuts, new(0, 0, pixels.Width, pixels.Height, 0, 0, 0, 0));
         return new(model, AtlasFor(model).Add(pixels.Width, pixels.Height, pixels.Data), density, cuts, new(pixels.Width, pixels.Height));

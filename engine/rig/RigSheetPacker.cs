@@ -112,12 +112,12 @@ sealed class RigSheetPacker(RigModel model, RigFile.SkinData skin, float density
             x += area.Width + gap;
         }
         int height = bottom + RigSheet.RowsForCuts(model, width);
-        var sheet = new byte[width * height * 4];
-        var pixels = MemoryMarshal.Cast<byte, uint>(sheet.AsSpan());
+        var sheet = new Pixels(width, height);
+        var pixels = MemoryMarshal.Cast<byte, uint>(sheet.Data);
         foreach (var (piece, (left, top)) in pieces.Zip(places))
             for (int row = 0; row < piece.Area.Height; row++)
                 piece.Pixels.AsSpan(row * piece.Area.Width, piece.Area.Width).CopyTo(pixels[((top + row) * width + left)..]);
-        MemoryMarshal.AsBytes(cuts.AsSpan()).CopyTo(sheet.AsSpan(width * bottom * 4));
-        return new(width, height, sheet);
+        MemoryMarshal.AsBytes(cuts.AsSpan()).CopyTo(sheet.Data[(width * bottom * 4)..]);
+        return sheet;
     }
 }

@@ -81,7 +81,11 @@ public sealed class RigSkin : IShared
         return orders[density] = lastOrder =
             Background.Run(
                 () => Draw(density),
-                pixels => sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density)),
+                made =>
+                {
+                    using var pixels = made;
+                    sheets.Add(pixels == null ? RigSheet.Placeholder(model, density) : RigSheet.Take(model, pixels, density));
+                },
                 priority
             );
     }

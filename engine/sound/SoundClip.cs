@@ -44,7 +44,8 @@ public sealed class SoundClip : IShared
     /// <summary>Synthesises it in the background.</summary>
     public Task Prepare() => Prepare(0);
 
-    internal Task PrepareSoon() => Prepare(Soon);
+    /// <summary>The same ahead of everything else, for a sound that is about to be heard.</summary>
+    public Task PrepareSoon() => Prepare(Soon);
 
     Task Prepare(int priority)
     {

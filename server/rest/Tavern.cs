@@ -51,7 +51,7 @@ sealed class Tavern(World world)
             throw new Refusal("You need five legends for a match");
         me.Legends.Remove(legend);
         me.Trainings.FindAll(training => training.Champion == legend.Key).ForEach(me.EndTraining);
-        foreach (var loadout in me.Loadouts)
+        foreach (var loadout in me.Loadouts.Append(world.Parties.SharedBy(me)).OfType<Loadout>())
             loadout.Fill(lane => loadout.At(lane) == legend.Key ? "" : loadout.At(lane));
         me.Profile.Coins += (int)(legend.CoinCost.GetValueOrDefault() * rules.RetireShare);
         return Answers.Done;

@@ -28,6 +28,9 @@ sealed class Player
 
     public Dictionary<string, int> LootBoxes { get; set; } = [];
 
+    // Whether the town's last lesson has given its loot boxes.
+    public bool HasPresent { get; set; }
+
     // Boxes opened since the last one that held the promised rarity.
     public int PlainBoxes { get; set; }
 

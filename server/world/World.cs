@@ -13,6 +13,7 @@ sealed class World : IDisposable
     public World(ServerOptions options)
     {
         clock = options.Clock;
+        AllowsCheats = options.AllowsCheats;
         Tables = Tables.Load();
         // first, so that a port in use is reported before the data folder is opened
         Battles = new Battles(this, options);
@@ -37,6 +38,7 @@ sealed class World : IDisposable
         Invitations = new Invitations(this);
     }
 
+    public bool AllowsCheats { get; }
     public Tables Tables { get; }
     public PlayerBook Players { get; }
     public Tokens Tokens { get; }

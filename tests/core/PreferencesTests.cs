@@ -47,6 +47,7 @@ public class PreferencesTests : CoreTest
         Directory.CreateDirectory(File); // a directory in the file's place makes saving fail
         Preferences.Set("count", 1);
         Preferences.Save();
+        Preferences.FinishSaving();
         Assert.Equal(2, errors.Count);
         Assert.Equal(1, Preferences.GetInt("count"));
     }

@@ -39,6 +39,6 @@ public sealed class ArtCacheTests : IDisposable
                         return new(64, 64, noise);
                     }
                 )
-                .Data;
+                .Data.ToArray();
     }
 }

@@ -9,13 +9,18 @@ public class AtlasTests : CoreTest
         altar.Prepare(1);
         var shown = altar.At(1)!;
         host.Run(25);
-        FillMemory("one");
+        FillMemory();
         Assert.True(shown.IsGone);
         altar.Prepare(1);
         shown = altar.At(1)!;
-        FillMemory("two");
+        FillMemory();
         Assert.False(shown.IsGone);
     }
 
-    static void FillMemory(string atlas) => Atlas.Of(atlas, 16384).Add(1, 1, new byte[4]);
+    static void FillMemory()
+    {
+        var pixels = new byte[2048 * 2048 * 4];
+        for (int i = 0; i < 16; i++)
+            Atlas.Of("large").Add(2048, 2048, pixels);
+    }
 }

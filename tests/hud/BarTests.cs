@@ -109,6 +109,16 @@ public sealed class BarTests : InputTest
     }
 
     [Theory]
+    [InlineData(0.4f)]
+    [InlineData(0.8f)]
+    public void A_bar_leaves_the_face_behind_it_free(float y)
+    {
+        var behind = Create(7, "hero", new(0.1f, y));
+        Host.Run(2);
+        Assert.True(Game.units[Hero].healthBar!.Owner.Y >= behind.Face.Top - 0.01f);
+    }
+
+    [Theory]
     [InlineData("hero", -0.5f, true)]
     [InlineData("creepMelee", -0.5f, true)]
     [InlineData("hero", -2, false)]

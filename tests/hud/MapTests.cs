@@ -22,8 +22,8 @@ public sealed class MapTests : InputTest
     [Fact]
     public void Corners_of_the_battlefield_are_corners_of_the_map()
     {
-        Assert.Equal(Map.Owner.Rect.Max, Map.ToMap(Map.area.Max));
-        Assert.Equal(Map.area.Min, Map.ToBattlefield(Map.Owner.Rect.Min));
+        Assert.Equal(Map.Owner.Rect.Max, Map.ToMap(Map.miniMapBounds.Max));
+        Assert.Equal(Map.miniMapBounds.Min, Map.ToBattlefield(Map.Owner.Rect.Min));
     }
 
     [Fact]

@@ -42,6 +42,26 @@ public sealed class MenuTests : InterfaceTest
     }
 
     [Fact]
+    public void The_town_rests_until_the_last_menu_that_covers_it_has_closed()
+    {
+        var (room, store, message) = (Screen("room"), Screen("store"), Screen("message", isFullScreen: false));
+        foreach (var menu in new[] { room, store, message })
+            menu.ShowMenu();
+        host.Run(0.3f);
+        message.CloseMenu();
+        room.CloseMenu();
+        Assert.False(town.IsActive);
+        room.ShowMenu();
+        store.CloseMenu();
+        Assert.True(town.IsActive); // the room is still opening
+        host.Run(0.3f);
+        Assert.False(town.IsActive);
+        room.Owner.DestroyNow(); // with its scene
+        message.CloseMenu();
+        Assert.True(town.IsActive);
+    }
+
+    [Fact]
     public void Only_what_covers_the_screen_in_front_keeps_a_menu_from_the_top()
     {
         var (behind, middle, small) = (Screen("behind"), Screen("middle"), Screen("small", isFullScreen: false));

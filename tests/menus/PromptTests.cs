@@ -108,6 +108,6 @@ public sealed class PromptTests : InterfaceTest
         host.Run(10);
         host.Press("Okay");
         Assert.Equal(["okay"], heard);
-        Assert.True(bubble.IsShowing());
+        Assert.False(bubble.overlayMenu!.IsShowing());
     }
 }

@@ -62,6 +62,7 @@ public sealed class SettingsTests : InterfaceTest
         LiveTuningManager.GotSettings("""{"isHighGraphicsMode": false}""", isBaseline: true, "all");
         Assert.True(QuorvaleSettings.IsHighGraphicsMode());
         LiveTuningManager.GotSettings("""{"isHighGraphicsMode": false}""", isBaseline: false, "slow");
+        Preferences.DeleteAll(); // a new account keeps the settings
         LiveTuningManager.GotSettings("""{"isEffectQualityHigh": false}""", isBaseline: false, "slower");
         Assert.Equal((false, true), (QuorvaleSettings.IsHighGraphicsMode(), QuorvaleSettings.IsEffectQualityHigh()));
     }

@@ -31,7 +31,7 @@ public sealed class FullDiskTests : IDisposable
 
         // what the player had been granted before is there, although the file can't be rewritten
         server.Kill();
-        player = new(server.StartOnFullDisk(1), player.Token);
+        player = new(server.StartOnFullDisk(1, "--cheats", "true"), player.Token);
         Assert.Equal(before.Coins, (await player.Get<Profile>("/user")).Coins);
         Assert.Equal((HttpStatusCode)500, (await player.Send("POST /dev/giveGemsAndGold")).Status);
     }

@@ -11,7 +11,7 @@ public sealed class KillTests : IDisposable
     [Fact]
     public async Task What_was_answered_survives_a_kill_in_the_middle_of_writing()
     {
-        var player = await TestPlayer.SignUp(server.Start());
+        var player = await TestPlayer.SignUp(server.Start("--cheats", "true"));
         for (int round = 0; round < 2; round++)
         {
             int coins = (await player.Get<Profile>("/user")).Coins!.Value;
@@ -30,7 +30,7 @@ public sealed class KillTests : IDisposable
             server.Kill();
             await Assert.ThrowsAnyAsync<HttpRequestException>(() => Task.WhenAll(busy));
 
-            player = new(server.Start(), player.Token);
+            player = new(server.Start("--cheats", "true"), player.Token);
             int given = (await player.Get<Profile>("/user")).Coins!.Value - coins;
             // a grant may have been stored just before the kill, without being answered
             Assert.InRange(given / 10_000, granted, granted + busy.Length);

@@ -43,8 +43,12 @@ public class TownTests : ServerTest
         Assert.DoesNotContain((await player.Get<Offers>("/offer/onboarding")).Champions!, offer => offer.Key == archer.Key);
         Assert.Equal("Not enough coins", (await player.Post<StatusResponse>("/offer/buy/ogre")).Message);
 
+        await player.Post<PartyInviteResponse>("/party/invite/player-wobbleWand");
+        string? shared = (await player.Get<Party>("/party")).TeamALoadoutKey;
+        Assert.Equal(legends[0].Key, (await player.Get<Loadout>("/loadout/" + shared)).Top);
         Assert.True(await player.Try("POST /offer/sell/" + legends[0].Key));
         Assert.Equal("", (await player.Get<Loadout>("/loadout/current")).Top);
+        Assert.Equal("", (await player.Get<Loadout>("/loadout/" + shared)).Top);
         Assert.Equal(5, (await player.Get<ChampionsResponse>("/champion")).Champions!.Count);
     }
 }

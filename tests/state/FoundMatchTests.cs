@@ -56,6 +56,12 @@ public sealed class FoundMatchTests : IDisposable
         for (int i = 0; i < 3; i++)
             Hear(far);
         Assert.Equal((1, "Town"), (Entered.Length, Scenes.Current));
+
+        Game.match = new() { Key = "watched" };
+        Scenes.Load("Game");
+        server.Host.Frame();
+        Hear(far);
+        Assert.Equal((1, "Game"), (Entered.Length, Scenes.Current));
     }
 
     [Theory]

@@ -109,7 +109,12 @@ public class WidgetTests : InterfaceTest
         host.Press("mode");
         host.Click(new(10, 10));
         host.Press("in front");
-        Assert.Equal(["chose 2", "in front"], heard);
+        host.Press("mode");
+        host.KeyDown(Keys.Escape);
+        host.Frame();
+        Assert.False(Input.WasPressed(Keys.Escape)); // it has closed the list, so the menu below stays open
+        host.Press("in front");
+        Assert.Equal(["chose 2", "in front", "in front"], heard);
     }
 
     [Fact]

@@ -1,22 +1,43 @@
+using System.Text.RegularExpressions;
 using Quorvale.Desktop;
 
 namespace Tests;
 
 // Presses everything that can be pressed, each thing once in every screen, and goes back where nothing is left. It knows no screen, so a
 // new one is visited too.
-sealed class DoorWalk(GameWindow game)
+sealed partial class DoorWalk(GameWindow game)
 {
-    // Of things that are alike, so many are pressed.
+    // Of things that are alike, so many are pressed, or one if it opens a screen.
     const int Enough = 2,
-        MostPresses = 1000;
+        MostSteps = 1000;
 
-    // Wherever they stand, they are alike.
+    // Whoever has chosen a legend's spell goes on to the legend.
+    const string LeadsOn = "Menus/Legend spell";
+
+    // Alike wherever they stand.
     static readonly string[] kinds = ["/Purse/", "/Legends/Legend/", "/UnitSelectCanvas"];
 
-    // A screen on the way to the present one, and what opened it in the screen before.
-    sealed record Screen(string Name, string? Door)
+    // Of things with the same path in one screen, `Number` tells which.
+    sealed record Choice(GameView.Thing Thing, string Screen, int Number)
     {
-        // Whether anything was left to press there when it was last seen.
+        public string Key => $"{Screen}: {Thing.Path} {Number}";
+
+        // What stands in the rows of a list is alike.
+        public string Kind => Array.Find(kinds, Thing.Path.Contains) ?? RowOfList().Replace(Thing.Path, "/List/Content");
+
+        // Ways out are not chosen but taken when nothing is left. A lobby must be left, or one stays in it.
+        public bool IsWayOut => IsNamed("close", "back", "LEAVE");
+
+        // Turns the page, so what is on this one comes before.
+        public bool IsTab => Thing.Path.Contains("/Tabs/");
+
+        public bool IsNamed(params string[] names) => names.Any(Thing.IsNamed);
+    }
+
+    // A screen on the way to the present one, and what opened it in the screen before.
+    sealed record Screen(string Name, Choice? Door)
+    {
+        // Whether anything was left to press when it was last seen.
         public bool IsUnfinished { get; set; }
     }
 
@@ -24,10 +45,13 @@ sealed class DoorWalk(GameWindow game)
     readonly HashSet<string> pressed = [],
         leftByKey = [];
     readonly Dictionary<string, int> pressedOfKind = [];
-    string lastDone = "the start";
+    string lastStep = "the start";
     int linesRead;
 
-    // What went wrong, each with the way there.
+    // The screen at the first trouble.
+    public static string Picture => Path.Combine(AppContext.BaseDirectory, "walk.png");
+
+    // What went wrong, each with the step that it followed.
     public List<string> Troubles { get; } = [];
 
     // Begins in the present screen and ends there. `except` names what has an occasion of its own.
@@ -35,23 +59,23 @@ sealed class DoorWalk(GameWindow game)
     {
         way.Clear();
         var view = game.AwaitRest();
-        Enter(view, door: null);
-        for (int presses = 0; ; presses++)
+        Enter(ScreenOf(view), door: null);
+        for (int steps = 0; steps < MostSteps; steps++)
         {
-            var choices = Choices(view).Where(choice => IsNew(choice) && !except.Any(choice.Thing.IsNamed)).ToList();
-            way[^1].IsUnfinished = choices.Count > 1;
-            if (choices is [] && way.Count == 1)
+            var choices = Choices(view);
+            var left = choices.FindAll(choice => IsNew(choice) && !choice.IsNamed(except)).OrderBy(choice => choice.IsTab).ToList();
+            way[^1].IsUnfinished = left.Count > 1;
+            if (left is [var door, ..])
+                view = Press(door);
+            else if (way.Count > 1)
+                view = GoBack(choices.FindLast(choice => choice.IsWayOut));
+            else
                 return;
-            if (presses == MostPresses)
-                throw new InvalidOperationException($"The walk finds no end. It is at {Place}");
-            string? door = choices is [var next, ..] ? Press(next) : null;
-            if (door == null)
-                GoBack(view);
-            view = game.AwaitRest();
-            Enter(view, door);
+            Console.WriteLine($"{DateTime.Now:mm:ss.f} {lastStep} -> {ScreenOf(view)}"); // TRACE
+            Enter(ScreenOf(view), left.FirstOrDefault());
             ReadLog();
-            Console.WriteLine($"{DateTime.Now:mm:ss.f} {lastDone} -> {ScreenOf(view)}"); // TRACE
         }
+        throw new InvalidOperationException($"The walk finds no end and is at {Place}");
     }
 
     // Adds the log's new warnings and errors to the troubles.
@@ -65,11 +89,16 @@ sealed class DoorWalk(GameWindow game)
         linesRead = lines.Length;
     }
 
-    public void Tell(string trouble) => Troubles.Add($"{trouble}\n  after {lastDone}");
+    public void Tell(string trouble)
+    {
+        if (Troubles.Count == 0)
+            game.SavePicture(Picture);
+        Troubles.Add($"{trouble}\n    after {lastStep}");
+    }
 
     string Place => string.Join(" > ", way.Select(screen => screen.Name));
 
-    // The one in front.
+    // The name of the one in front.
     static string ScreenOf(GameView view)
     {
         if (view.Things is not [.., var front])
@@ -78,65 +107,63 @@ sealed class DoorWalk(GameWindow game)
         return path[0] == "TownUI" ? string.Join('/', path[1..3]) : path[0];
     }
 
-    void Enter(GameView view, string? door)
+    static List<Choice> Choices(GameView view)
     {
-        string name = ScreenOf(view);
+        string screen = ScreenOf(view);
+        return [.. view.Things.GroupBy(thing => thing.Path).SelectMany(same => same.Select((thing, i) => new Choice(thing, screen, i)))];
+    }
+
+    bool IsNew(Choice choice) => !choice.IsWayOut && !pressed.Contains(choice.Key) && pressedOfKind.GetValueOrDefault(choice.Kind) < Enough;
+
+    // Closes the screens that lay over this one. Those in which something is left will be opened once more.
+    void Enter(string name, Choice? door)
+    {
         int at = way.FindLastIndex(screen => screen.Name == name);
         if (at < 0)
             way.Add(new(name, door));
-        // Screens in which something is left will be opened once more.
         for (bool isUnfinished = false; at >= 0 && way.Count > at + 1; way.RemoveAt(way.Count - 1))
-            if ((isUnfinished |= way[^1].IsUnfinished) && way[^1].Door is { } again)
-                pressed.Remove(again);
+        {
+            isUnfinished |= way[^1].IsUnfinished;
+            if (!isUnfinished || way[^1].Door is not { } again)
+                continue;
+            pressed.Remove(again.Key);
+            pressedOfKind.Remove(again.Kind);
+        }
     }
 
-    static IEnumerable<(GameView.Thing Thing, string Key)> Choices(GameView view)
+    GameView Press(Choice choice)
     {
-        string screen = ScreenOf(view);
-        return view
-            .Things.GroupBy(thing => thing.Path)
-            .SelectMany(same => same.Select((thing, i) => (thing, $"{screen}: {thing.Path} {i}")));
+        lastStep = $"pressing {choice.Thing.Path} \"{choice.Thing.Text}\" in {Place}";
+        pressed.Add(choice.Key);
+        game.Press(choice.Thing);
+        var view = game.AwaitRest();
+        bool isDoor = ScreenOf(view) != choice.Screen;
+        pressedOfKind[choice.Kind] = isDoor ? Enough : pressedOfKind.GetValueOrDefault(choice.Kind) + 1;
+        return view;
     }
 
-    bool IsNew((GameView.Thing Thing, string Key) choice) =>
-        !pressed.Contains(choice.Key) && !IsWayOut(choice.Thing) && pressedOfKind.GetValueOrDefault(KindOf(choice.Thing)) < Enough;
-
-    // Rows of a list are alike, and so are things with the same path.
-    static string KindOf(GameView.Thing thing)
-    {
-        string parent = thing.Path[..thing.Path.LastIndexOf('/')];
-        return Array.Find(kinds, thing.Path.Contains) ?? (parent.EndsWith("/List/Content") ? parent : thing.Path);
-    }
-
-    static bool IsWayOut(GameView.Thing thing) => thing.Name is "close" or "back" or "LEAVE";
-
-    string Press((GameView.Thing Thing, string Key) choice)
-    {
-        var (thing, key) = choice;
-        lastDone = $"pressing {thing.Path} \"{thing.Text}\" in {Place}";
-        pressed.Add(key);
-        pressedOfKind[KindOf(thing)] = pressedOfKind.GetValueOrDefault(KindOf(thing)) + 1;
-        game.Press(thing);
-        return key;
-    }
-
-    // The first time with the Escape key, then with the screen's own button. Whoever is in a lobby must leave it.
-    void GoBack(GameView view)
+    // The first time with the Escape key, then with the screen's own button.
+    GameView GoBack(Choice? button)
     {
         string screen = way[^1].Name;
-        var button = view.Things.LastOrDefault(IsWayOut);
-        bool isKey = button == null || button.Name != "LEAVE" && leftByKey.Add(screen);
-        lastDone = $"leaving {Place} by {(isKey ? "Escape" : button!.Path)}";
-        if (!isKey)
-            game.Press(button!);
-        else
+        bool isKey = button == null || !button.IsNamed("LEAVE") && leftByKey.Add(screen);
+        lastStep = $"leaving {Place} by {(isKey ? "Escape" : button!.Thing.Path)}";
+        if (isKey)
             game.Key("Escape");
-        if (isKey && ScreenOf(game.AwaitRest()) == screen)
-            game.Key("Escape"); // the first one only left a text field
-        string now = ScreenOf(game.AwaitRest());
-        if (way.SkipLast(1).Any(before => before.Name == now))
-            return;
-        Tell($"There is no way back from {screen}: it leads to {now}");
-        throw new InvalidOperationException();
+        else
+            game.Press(button!.Thing);
+        var view = game.AwaitRest();
+        if (isKey && ScreenOf(view) == screen) // it only left a text field
+        {
+            game.Key("Escape");
+            view = game.AwaitRest();
+        }
+        string now = ScreenOf(view);
+        if (way.SkipLast(1).All(before => before.Name != now) && (now == screen || screen != LeadsOn))
+            throw new InvalidOperationException($"There is no way back from {screen}, only to {now}");
+        return view;
     }
+
+    [GeneratedRegex("/List/Content/[^/]+")]
+    private static partial Regex RowOfList();
 }

@@ -41,7 +41,7 @@ public sealed class EveryDoorTests : IDisposable
             walk.Tell(error.Message);
         }
         walk.ReadLog();
-        Assert.Equal("", string.Join("\n\n", walk.Troubles));
+        Assert.True(walk.Troubles is [], string.Join('\n', [.. walk.Troubles, $"The first one's picture is {DoorWalk.Picture}"]));
     }
 
     static void EnterTown(GameWindow game)
@@ -58,7 +58,7 @@ public sealed class EveryDoorTests : IDisposable
     static void VisitTown(GameWindow game, DoorWalk walk)
     {
         // Matches begin with these.
-        string[] except = ["Match/Text", "START", "READY", "WATCH"];
+        string[] except = ["Match/Text", "START", "READY", "WATCH", "SPECTATE", "Tutorial/PLAY"];
         walk.VisitAll(except);
         game.Drag(1000, 500, 100, 500);
         game.Drag(1000, 500, 100, 500);
@@ -71,9 +71,31 @@ public sealed class EveryDoorTests : IDisposable
     // As a developer, who can win it.
     static void EnterMatch(GameWindow game)
     {
-        game.Press("Doors/legends");
-        game.Key("Escape");
+        game.Press("altar");
+        game.Press("CHOOSE A MATCH");
+        game.Press("MULTIPLAYER");
+        for (int i = 0; i < 5; i++)
+            game.Press("Standing/Text"); // the line about the server hides the developers' door
+        game.AwaitThing("Passcode");
+        game.Type(Passcode);
+        game.Key("Return");
+        game.AwaitThing("Tabs/Levels");
+        game.Press("close");
+        game.Press("back");
+        game.Press("PRACTICE/Picture/Inside/Band/Levels/Normal");
+        game.Press("Match/Text");
+        game.AwaitThing("ShopButton");
     }
 
-    static void WinMatch(GameWindow game) { }
+    static void WinMatch(GameWindow game)
+    {
+        game.Press("Menu");
+        game.Press("DEV");
+        game.Press("Scroll bar");
+        game.Press("AUTO WIN");
+        game.Press("Game Over/CONTINUE");
+        game.Press("Match end/CONTINUE");
+        game.Press("Legend rewards/Post game/CONTINUE");
+        game.AwaitThing("Doors/legends");
+    }
 }

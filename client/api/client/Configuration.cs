@@ -32,4 +32,12 @@ public static class Configuration
             field = string.IsNullOrEmpty(value) || Path.EndsInDirectorySeparator(value) ? value : value + Path.DirectorySeparatorChar;
         }
     } = Path.GetTempPath();
+
+    public static string ToDebugReport() =>
+        $"""
+        OS: {Environment.OSVersion}
+        .NET: {Environment.Version}
+        API version: 0.0.1
+        Package version: 1.0.0
+        """;
 }

@@ -3,5 +3,7 @@ public sealed class ClickSound(SoundClip clip) : Component, IClickable
 {
     public float volume = 0.6f;
 
-    void IClickable.Clicked(Press press) => SoundManager.PlayInterfaceClip(clip, volume, mixerGroup: SoundManager.MIXER_GROUP.UI);
+    void IClickable.Clicked(Press press) => PlaySound();
+
+    public void PlaySound() => SoundManager.PlayInterfaceClip(clip, volume, mixerGroup: SoundManager.MIXER_GROUP.UI);
 }

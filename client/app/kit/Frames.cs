@@ -129,7 +129,6 @@ static class Frames
         var frame = screen.Find<OverlayMenu>()!;
         var title = frame.titleText!.Owner;
         float left = title.Place!.Offset.X - title.Place.Pivot.X * title.Place.Size.X;
-        title.Place.Offset += new Vector2(0, -9);
         var subtitle = Texts.Name("", Place.TopLeft(left, 9, 560, 20), color: color, size: 14);
         title.Parent!.Add(subtitle);
         frame.subtitleText = subtitle.Label;

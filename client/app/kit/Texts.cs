@@ -43,12 +43,22 @@ static class Texts
         return text;
     }
 
+    /// <summary>A number on a bar. Its outline is thin, so that one sees how far the bar is filled.</summary>
+    public static SceneObject OnBar(float size)
+    {
+        var text = OverWorld("", Place.Fill(), size);
+        text.Label.Outline = 1.6f;
+        return text;
+    }
+
     /// <summary>A line for what a player wrote, such as a name. The menu sets its text as it is; a long one ends in "…".</summary>
     public static SceneObject Written(Place place, TextAlign align = TextAlign.Left, Color? color = null, float size = 16) =>
         Line("", place, size, Weight.Bold, align, color);
 
     /// <summary>What a player wrote, for a message that is translated or read as rich text: it matches no term and holds no tag.</summary>
     public static string Verbatim(string? written) => Joiner + written?.Replace("<", "<" + Joiner);
+
+    public static bool HoldsVerbatim(string text) => text.Contains(Joiner, StringComparison.Ordinal);
 
     static SceneObject Line(string term, Place place, float size, Weight weight, TextAlign align, Color? color) =>
         Create(

@@ -3,5 +3,13 @@ public static class Localization
 {
     // The translation of a term, or the term itself. Long texts may have one under a short key.
     public static string Localize(string term, string keyOverride = "") =>
-        Languages.Translate(keyOverride) ?? Languages.Translate(term) ?? term;
+        Languages.Translate(keyOverride) ?? Languages.Translate(term) ?? Untranslated(term);
+
+    // Names, numbers and what players wrote need no translation, and developers read English.
+    static string Untranslated(string term)
+    {
+        if (term.Any(char.IsLetter) && !Texts.HoldsVerbatim(term) && !QuorvaleSettings.IsDevModeAccess())
+            Log.WarnOnce($"No translation of \"{term}\"");
+        return term;
+    }
 }

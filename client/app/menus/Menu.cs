@@ -18,6 +18,8 @@ public class Menu : Component
 
     public SceneObject? closeButton;
 
+    bool hidesTown;
+
     public static void ClearOpenMenus() => openMenus.Clear();
 
     /// <summary>Called once, before any menu opens. A single-instance menu sets its <c>instance</c> here.</summary>
@@ -55,9 +57,6 @@ public class Menu : Component
 
     public virtual bool doesCoverOtherScreens() => isFullScreen && IsShowing();
 
-    /// <summary>Override to show or hide parts that depend on the player's state.</summary>
-    public virtual void UpdateVisibility() { }
-
     /// <summary>Whether no other open menu covers this one.</summary>
     public bool IsMenuOnTop() =>
         Owner.IsActive
@@ -65,12 +64,18 @@ public class Menu : Component
             other.IsShowingAndOpenAnimationComplete() && other.Owner.SiblingIndex > Owner.SiblingIndex && other.doesCoverOtherScreens()
         );
 
-    public void TurnOffTown() => FullScreenMenuOptimizer.instance?.Optimize(true);
+    public void TurnOffTown()
+    {
+        hidesTown = true;
+        FullScreenMenuOptimizer.instance?.Optimize(true);
+    }
 
+    /// <summary>The town stays off while another menu hides it.</summary>
     public void TurnOnTown()
     {
         Cancel(TurnOffTown);
-        FullScreenMenuOptimizer.instance?.Optimize(false);
+        hidesTown = false;
+        FullScreenMenuOptimizer.instance?.Optimize(openMenus.Exists(menu => menu.hidesTown && menu.IsRunning));
     }
 
     public void ShowCloseButton() => closeButton?.Active = true;

@@ -3,6 +3,9 @@ public partial class OverlayMenu : Menu
 {
     const float ClosingTime = 0.2f;
 
+    // How far the title sinks to make room for a subtitle above it.
+    const float SubtitleRoom = 9;
+
     public required SceneObject contentContainer;
     public Label? titleText;
 
@@ -57,6 +60,8 @@ public partial class OverlayMenu : Menu
         if (canBeClosed)
         {
             SetTakesInput(false);
+            if (Interface.Focus?.Owner.FindAbove<OverlayMenu>() == this)
+                Interface.Focus = null; // a second Enter must not send its text again
             AnimateOut(bonusObject, SetBonusInActive);
             menuParticles?.Active = false;
             AnimateOut(Owner, SetInActive);
@@ -131,7 +136,11 @@ public partial class OverlayMenu : Menu
         string words = LocalizeTitle(menu.title).ToUpperInvariant(),
             wordsBefore = LocalizSubTitle(menu.subtitle).ToUpperInvariant();
         titleText?.Text = subtitleText == null ? $"<color=white>{wordsBefore}</color> {words}" : words;
-        subtitleText?.Text = wordsBefore;
+        if (subtitleText == null)
+            return;
+        subtitleText.Text = wordsBefore;
+        if (titleText?.Owner.Place is { } line)
+            line.Offset = line.Offset with { Y = wordsBefore == "" ? 0 : -SubtitleRoom };
     }
 
     static void MoveLeftEdge(Place place, float x)

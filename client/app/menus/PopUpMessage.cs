@@ -39,7 +39,7 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         bubble.StickTo(edge);
         bubble.CancelAll(); // the previous message's timers
         bubble.okayButton.Owner.Active = false;
-        bubble.okayButton.Action = buttonAction;
+        bubble.okayButton.Action = bubble.CloseMenu + buttonAction;
         if (buttonAction != null)
             bubble.After(okayButtonShowDelay, bubble.ShowOkayButton);
         else

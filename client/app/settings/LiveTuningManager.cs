@@ -3,14 +3,15 @@ using System.Text.Json;
 // Applies the first-run settings of the player's segment, once per installation, so later choices are not overwritten.
 public sealed class LiveTuningManager : Component
 {
-    const string HasBeenTuned = "hasBeenLiveTuned";
+    // Outlives the account, as the settings do.
+    static readonly string HasBeenTuned = Preferences.Share("hasBeenLiveTuned");
 
     protected override void FirstStep() => RemoteSettings.AskForLiveTuning(GotSettings);
 
     // Players who belong to no segment get the baseline.
     public static void GotSettings(string settingsJson, bool isBaseline, string segmentName)
     {
-        if (isBaseline || Preferences.GetInt(HasBeenTuned) != 0)
+        if (Preferences.GetInt(HasBeenTuned) != 0 || isBaseline)
             return;
         var tuned = JsonSerializer.Deserialize<QuorvaleLiveTuningSettings>(settingsJson) ?? new();
         Log.Info($"got new settings: {segmentName} {tuned}");

@@ -34,8 +34,6 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
     // The server may have opened a box whose answer was lost.
     bool hasFailed;
 
-    static FullScreenMenuOptimizer? menuOpt => FullScreenMenuOptimizer.instance;
-
     List<RewardCard> Cards => Owner.FindAllBelow<RewardCard>(withInactive: true);
 
     /// <summary>When the last box was clicked, in game time.</summary>
@@ -64,11 +62,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
 
     public override void ExitButtonHit() => ExitLootboxes();
 
-    public void ExitLootboxes()
-    {
-        menuOpt?.Optimize(false);
-        TurnOffEmoteMusic();
-    }
+    public void ExitLootboxes() => TurnOffEmoteMusic();
 
     /// <summary>Opens one box of this kind.</summary>
     public void Open(Lootbox lootbox)
@@ -80,7 +74,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         }
         Tracker.Track(Event.open_lootbox);
         SoundManager.PlaySoundInterface("NewLootbox");
-        menuOpt?.Optimize(true);
+        FullScreenMenuOptimizer.instance?.Optimize(true);
         foreach (var show in shows)
             show.Stop();
         shows.Clear();

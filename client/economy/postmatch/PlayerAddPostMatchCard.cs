@@ -46,15 +46,17 @@ sealed class PlayerAddPostMatchCard : Component
     public void Setup(Profile player)
     {
         usernameText.Text = player.Username ?? "";
-        requestSentPanel.Active = false;
         allyPanel.Active = IsAlly(player);
         opponentPanel.Active = !allyPanel.Active;
+        ShowRequest(State.friends.t.IsAsked(player));
         addFriendButton.Action = () =>
-        {
-            addFriendButton.Owner.Active = false;
-            requestSentPanel.Active = true;
-            FriendApi.CreateFriendRequest(player.Key, _ => { });
-        };
+            addFriendButton.Send(() => FriendApi.CreateFriendRequest(player.Key, answer => ShowRequest(answer?.Success != false)));
+    }
+
+    void ShowRequest(bool isSent)
+    {
+        addFriendButton.Owner.Active = !isSent;
+        requestSentPanel.Active = isSent;
     }
 
     static bool IsAlly(Profile player)

@@ -58,6 +58,7 @@ sealed class PostMatchController : Component
 
     protected override void Step()
     {
+        State.Update(); // a player who falls silent is taken out of the party
         if (dataLoaded || State.matchRedeemRewardData is not { Rewards: not null } data)
             return;
         dataLoaded = true;

@@ -68,9 +68,9 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
     void Setup()
     {
         TurnOffMessage();
-        rewardCardMap.Clear();
         if (!SeasonRecords.HaveArrived || !IsRunning)
             return;
+        rewardCardMap.Clear(); // not before, as a claim may be answered while the season is fetched anew
         bool isComplete = SeasonRecords.Progress.LvlClaimedTill >= SeasonRecords.LastLevel;
         seasonCompletePanel.Active = isComplete;
         seasonInProgressPanel.Active = !isComplete;
@@ -106,8 +106,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         string[] words = seasonTitle.ToUpperInvariant().Split(' ', 2);
         title = words.Length < 2 ? words[0] : words[1];
         subtitle = words.Length < 2 ? "" : words[0];
-        overlayMenu?.titleText?.Text = title;
-        overlayMenu?.subtitleText?.Text = subtitle;
+        overlayMenu?.WriteHeader();
     }
 
     void DelayedSetFocusCardAfterLayout()

@@ -12,7 +12,7 @@ static class SeasonScreen
     public static SceneObject Create()
     {
         var progress = new SeasonProgressLine(Place.Top(0, 52, 340, 48));
-        var points = Texts.OverWorld("", Place.Fill(), 14);
+        var points = Texts.OnBar(14);
         points.Label.IsRich = true;
         progress.Bar.Owner.Add(points);
         var days = Texts.Name("", Place.Center(0, 26), color: Palette.Gold, size: 20);
@@ -76,7 +76,7 @@ static class SeasonScreen
     {
         const float drawnForHeight = 1080;
         var backdrop = Pictures.Get("art/stage/back-season.svg");
-        backdrop.Prepare(Host.Current.ScreenSize.Y / drawnForHeight, BackdropPriority);
+        backdrop.DrawAhead(Host.Current.ScreenSize.Y / drawnForHeight, BackdropPriority);
         var element = Frames.Screen("Season track", menu).WithBackdrop(Backdrop.Create(Backdrop.Layer(backdrop)));
         element.WithSubtitleAbove(Palette.Gold);
         element.Add(Purse.Create(withBoxes: true));

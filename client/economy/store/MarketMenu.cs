@@ -8,7 +8,7 @@ public sealed class MarketMenu : Menu
     {
         var room = Pictures.Get("art/town/interiors/market.svg");
         var screen = Host.Current.ScreenSize / room.Size;
-        _ = room.Prepare(MathF.Max(screen.X, screen.Y), RoomPriority);
+        room.DrawAhead(MathF.Max(screen.X, screen.Y), RoomPriority);
         var market = new SceneObject("Market", Place.Fill())
         {
             new MarketMenu(),

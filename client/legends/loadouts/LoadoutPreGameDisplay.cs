@@ -108,7 +108,10 @@ sealed class LoadoutPreGameDisplay : Component
         string name = isNameless ? Localization.Localize("YOU") : profile.Username ?? "";
         usernames.Add(name.Equals("TUTORIAL", StringComparison.OrdinalIgnoreCase) ? Localization.Localize(name).ToUpperInvariant() : name);
         usernameText.Text = string.Join("\n", usernames);
-        usernameText.Size = usernames.Count > 1 ? 14 : 22;
+        bool isAlone = usernames.Count == 1;
+        usernameText.Size = isAlone ? 22 : 14;
+        usernameText.MinSize = isAlone ? 14 : null; // several have a line each
+        usernameText.MaxLines = usernames.Count;
         namePlate.Active = true;
     }
 }

@@ -29,7 +29,7 @@ sealed class SelectChampionScreen : Component
     {
         if (!IsRunning)
             return;
-        string lane = Localization.Localize(PlayMenu.PositionToTitle(position)).ToUpperInvariant();
+        string lane = Localization.Localize(PlayMenu.PositionToTitle(position).ToUpperInvariant());
         title.Text = $"{lane} {Localization.Localize("LANE")}";
         List<Champion> legends = [.. Sorted()];
         int rows = Math.Max((legends.Count + Columns - 1) / Columns, (int)MathF.Round(list.Element.Size.Y / LanePickerScreen.CellHeight));

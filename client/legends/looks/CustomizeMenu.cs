@@ -47,7 +47,7 @@ public sealed class CustomizeMenu : SingleMenu<CustomizeMenu>
 
     protected override void Deactivated() => selectedChampion = null;
 
-    // The shown record is updated and not replaced, because the legend's detail menu holds the same one.
+    // The shown record is updated and not replaced, because the callbacks of purchases hold it.
     void FollowServer()
     {
         // While a request is under way, the server's record is older than what the player sees.

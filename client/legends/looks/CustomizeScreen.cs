@@ -53,7 +53,7 @@ static class CustomizeScreen
     static SceneObject HallAround(SceneObject stage)
     {
         var picture = Pictures.Get(Hall);
-        _ = picture.Prepare(Host.Current.ScreenSize.Y / HallHeight, LowPriority);
+        picture.DrawAhead(Host.Current.ScreenSize.Y / HallHeight, LowPriority);
         var wall = Backdrop.Layer(picture);
         var mirrored = Backdrop.Layer(picture);
         wall.Image.Color = mirrored.Image.Color = dusk;

@@ -31,7 +31,6 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
 
     public static SceneObject Create()
     {
-        static Place Choice(float size) => Place.Right(Space.Medium + (ChoiceWidth - size) / 2, 1, size, size);
         static SceneObject Number() => Texts.Caption("", Place.Center(40, 22), color: Palette.White);
 
         var icon = Kit.Icon("magic", Place.Left(Space.Medium, 1, 60, 60));
@@ -67,11 +66,13 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
             cooldown = cooldown.Label,
             requiresTitleText = requires.Label,
             selectButton = select.Button,
-            checkedImage = Kit.Icon("check", Choice(44)),
-            lockedImage = Kit.Icon("lock", Choice(38)),
+            checkedImage = Kit.Icon("check", Place.Center(44, 44)),
+            lockedImage = Kit.Icon("lock", Place.Center(38, 38)),
             requiresPanel = requirement,
         };
-        var row = Lists.Row("Spell", 80, icon, facts, about, card.lockedImage, card.checkedImage, select);
+        // Side by side, as an untrained legend keeps a spell that has become locked.
+        var marks = Stacks.Row("Marks", Place.Right(Space.Medium, 1, ChoiceWidth, 44), Space.Small, card.lockedImage, card.checkedImage);
+        var row = Lists.Row("Spell", 80, icon, facts, about, marks, select);
         row.Add(card);
         return row;
     }

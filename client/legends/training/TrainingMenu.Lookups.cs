@@ -15,7 +15,9 @@ public sealed partial class TrainingMenu
 
     public static float GetChampionStat(Champion champion, string stat) => (float)(GetStatValue(champion, stat).Current ?? 0);
 
-    /// <summary>The first running training of the attribute. Allocates nothing, as the stations ask every frame.</summary>
+    // These two allocate nothing: the stations and the town's legends ask in every frame.
+
+    /// <summary>The first running training of the attribute.</summary>
     public static Training? GetTrainingForStat(string stat)
     {
         if (State.training.t.Training is { } trainings)
@@ -26,8 +28,14 @@ public sealed partial class TrainingMenu
     }
 
     /// <summary>The legend's first running training.</summary>
-    public static Training? GetTrainingForChampion(Champion champion) =>
-        State.training.t.Training?.Find(running => running.Champion == champion.Key);
+    public static Training? GetTrainingForChampion(Champion champion)
+    {
+        if (State.training.t.Training is { } trainings)
+            foreach (var running in trainings)
+                if (running.Champion == champion.Key)
+                    return running;
+        return null;
+    }
 
     /// <summary>The attribute's name in the player's language; empty if the tuning tables do not know it.</summary>
     public static string NameOf(string? attribute) => Tuner.data["attributes"][attribute ?? ""].Words("name");

@@ -17,7 +17,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     // Whether that outcome has been handled, by a message if it did not start.
     static bool hasDealtWithPreviousMatchProblemStates;
 
-    // Key of a match that could not be joined or that kicked the player, so that the town does not try to rejoin it forever.
+    // Key of a match that could not be joined or that kicked the player, so that the client does not try to rejoin it forever.
     public static string? matchOutOfReach;
 
     public required LoadoutPreGameDisplay teamALoadoutDisplay,

@@ -30,7 +30,7 @@ public sealed partial class Game
         session.Lag += OnPingPong;
         session.LoggedOut += OnRoomExit;
         session.WatchLag(2);
-        Log.Debug("Send ready");
+        SFSManager.Trace("Send ready");
         SFSManager.Send("ready", new(0));
         SFSManager.Send(
             "settings",

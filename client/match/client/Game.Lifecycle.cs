@@ -54,7 +54,7 @@ public sealed partial class Game
         {
             waitingForOpponent?.Active = false;
             if (Input.WasPressed(Keys.Enter))
-                Chat.instance?.OpenChatInput();
+                Chat.instance?.ToggleChat();
         }
     }
 

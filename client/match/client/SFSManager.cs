@@ -57,9 +57,12 @@ public sealed class SFSManager : SingleComponent<SFSManager>
         sfs.Connect(isLocalDevelopment ? Loopback : ServerIp, ServerPort);
     }
 
+    // For what helps only to find a fault.
+    public static void Trace(string text) => Log.Debug(text);
+
     public static void Disconnect()
     {
-        Log.Debug("Attempt disconnect");
+        Trace("Attempt disconnect");
         if (sfs is not { IsConnected: true })
             return;
         Log.Info("Disconnect");

@@ -1,6 +1,12 @@
 // A tower's range ring. It fades in as a legend approaches, and its colour shows what the tower is targeting.
 public class AttackRadiusDisplay : Component
 {
+    enum PulseStatus
+    {
+        Up,
+        Down,
+    }
+
     // The ring starts to fade in this many game units outside the range.
     const float rangeWarningBuffer = 2;
 
@@ -28,8 +34,8 @@ public class AttackRadiusDisplay : Component
     Unit? ourUnit;
     float attackRange;
     Color enemyTowerRadiusColor = calm;
-    bool hasChampionTarget,
-        isFading;
+    bool hasChampionTarget;
+    PulseStatus pulseStatus;
 
     public static SceneObject Create()
     {
@@ -103,8 +109,11 @@ public class AttackRadiusDisplay : Component
 
     float Pulse(float opacity)
     {
-        opacity += (isFading ? -pulseSpeed : pulseSpeed) * Time.Step;
-        isFading = opacity >= 1 || isFading && opacity > minPulse;
+        opacity += (pulseStatus == PulseStatus.Down ? -pulseSpeed : pulseSpeed) * Time.Step;
+        if (opacity >= 1)
+            pulseStatus = PulseStatus.Down;
+        else if (opacity <= minPulse)
+            pulseStatus = PulseStatus.Up;
         return Math.Clamp(opacity, 0, 1);
     }
 

@@ -15,14 +15,20 @@ sealed class GivesWay : Component
 
     protected override void Created() => Owner.Add(look);
 
-    protected override void Activated() => All.Add(this);
+    protected override void Activated()
+    {
+        All.Add(this);
+        look.Alpha = Wanted;
+    }
 
     protected override void Deactivated() => All.Remove(this);
+
+    float Wanted => HidesFighter() ? FadedOpacity : 1;
 
     // In the late step, so that units and camera have already moved.
     protected override void LateStep()
     {
-        float wanted = HidesFighter() ? FadedOpacity : 1,
+        float wanted = Wanted,
             step = Time.RealStep * (1 - FadedOpacity) / FadeTime;
         look.Alpha = Math.Clamp(wanted, look.Alpha - step, look.Alpha + step);
     }

@@ -62,7 +62,6 @@ static class ConnectToGameScene
             card.selectionText!.Owner.Place = Place.Top(0, -22, 148, 22); // it has no badge here, so it stands clear of the frame
         }
         var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
-        plate.Label.MinSize = null; // a line for each player
         var badge = BattlePassPanel.Create(Place.Top(isRight ? 206 : -206, -4, 52, 52));
         return new(isRight ? "Team B" : "Team A", Place.Center(isRight ? 380 : -380, 40, 440, 480))
         {

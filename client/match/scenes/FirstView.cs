@@ -26,8 +26,16 @@ static class FirstView
             battlefield.Find<Ground>()!.Prepare(view, density),
             .. BattlefieldScenery.StandingPictures(map).Select(thing => thing.Prepare(density / 100, AfterLoadingScreen)),
             .. EffectArt.Prepare(density, AfterLoadingScreen),
+            .. Creatures().Select(rig => Background.Run(() => RigModels.Get(rig), _ => { }, AfterLoadingScreen)),
         ];
     }
+
+    // Their figures are read ahead: when the first wave comes that would take longer than a frame.
+    static IEnumerable<string> Creatures() =>
+        Tuner
+            .Section("units")
+            .Keys.Where(unit => !UnitTemplates.IsLegend(unit) && FigureTemplate.Exists(unit))
+            .Select(unit => AssetCache.Figures + unit);
 
     public static SceneObject TakeBattlefield()
     {

@@ -25,7 +25,7 @@ public partial class Unit
     public float speed;
 
     // Whether the server lets it walk. Attacks, casts and dashes clear this until the server sets it again.
-    public bool serverWalkState;
+    bool serverWalkState;
 
     // This client steers the unit, so ordinary goals from the server are ignored.
     public bool IsInClientJoystickMode { get; set; }
@@ -43,6 +43,10 @@ public partial class Unit
     bool isCorrecting;
 
     float WalkLength => Vector2.Distance(previousClientPosition, serverGoalPosition);
+
+    public bool CanWalk() => serverWalkState;
+
+    public void SetPredictedWalkState(bool canWalk) => serverWalkState = canWalk;
 
     // Sets a new goal and the seconds in which to reach it. `isFromClient` marks goals that come from this client's steering.
     public void UpdatePosition(Vector2 newGoalPosition, float timeWhenWillBeAtGoalPosition, float walkSpeed, bool isFromClient, bool isDash)

@@ -7,6 +7,9 @@ sealed class SeeThrough : Component
     // How much of a unit, in game units from its feet up, may be covered without fading.
     const float AllowedCover = 0.6f;
 
+    // It begins to fade for units that are about to step behind it, this far before its foot.
+    const float Lead = 0.4f;
+
     // The fraction of the picture's width that is opaque; the rest is shadow, glow and empty space.
     const float OpaqueShare = 0.7f;
 
@@ -32,7 +35,7 @@ sealed class SeeThrough : Component
             top = bounds.Top;
         foreach (var part in parts)
             top = MathF.Max(top, part.Bounds.Top);
-        behind = new(Owner.X - width / 2, Owner.Y, width, top - Owner.Y - AllowedCover);
+        behind = new(Owner.X - width / 2, Owner.Y - Lead, width, top - Owner.Y - AllowedCover + Lead);
     }
 
     protected override void Step()

@@ -79,6 +79,7 @@ sealed partial class MatchEndController : Component
 
     protected override void Step()
     {
+        State.Update(); // a player who falls silent is taken out of the party
         if (!hasLoadedData && State.matchRedeemRewardData is { } data)
             Load(data);
         timeStart -= speedUp * Time.RealStep;

@@ -63,7 +63,7 @@ static class MultiplayerScreen
     // The player's rating, with the region and server pickers.
     static SceneObject Standing(SceneObject rating, SceneObject servers, DevUnlockAccess developers)
     {
-        var readout = Texts.Caption("", Place.Bottom(0, 20, 560, 20), TextAlign.Center);
+        var readout = Texts.Caption("", Place.Bottom(0, 20, 560, 20), TextAlign.Center, Palette.Hint);
         var taps = new ShowAfterNClicks { devWindow = developers };
         readout.Add(new TouchArea());
         readout.Add(taps);

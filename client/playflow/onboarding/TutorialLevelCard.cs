@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 public sealed class TutorialLevelCard : Component
 {
     public const float Width = 316,
-        Height = 352;
+        Height = 370;
 
     const float PictureHeight = 176,
         Margin = 10;
@@ -20,7 +20,7 @@ public sealed class TutorialLevelCard : Component
     {
         SceneObject picture = MatchPicture.Create(Place.Top(0, Margin, Width - 2 * Margin, PictureHeight), LevelPictures.Of("")),
             name = Texts.Heading("", Place.Top(0, PictureHeight + 22, Width - 40, 28), TextAlign.Center, size: 20),
-            about = Texts.Body("", Place.Top(0, PictureHeight + 52, Width - 40, 48), TextAlign.Center, Palette.Second, 15),
+            about = Texts.Body("", Place.Top(0, PictureHeight + 52, Width - 40, 58), TextAlign.Center, Palette.Second, 15),
             play = Buttons.Main("PLAY", Place.Bottom(0, 14, 200, 62), icon: "swords"),
             again = Buttons.Second("REPLAY", Place.Bottom(0, 16, 200, 56), icon: "refresh"),
             tick = Kit.Icon("check", Place.TopRight(18, 18, 52, 52)),

@@ -6,7 +6,7 @@ static class TutorialScreen
     const float Gap = 20,
         CardsWidth = Levels * (TutorialLevelCard.Width + Gap) - Gap,
         Width = CardsWidth + 2 * Space.Wide + 8,
-        Height = 560;
+        Height = 578;
 
     public static SceneObject Create()
     {

@@ -104,7 +104,8 @@ sealed partial class PlayMenu
             {
                 Tracker.Track(Event.introduction_start_first_match);
                 Tracker.Track(Event.tutorial_manual_start);
-                MatchApi.ReadyToStartMatch(match?.Key, _ => { });
+                if (match != null)
+                    MatchApi.ReadyToStartMatch(match.Key, _ => { });
                 Enter(match);
             },
             CouldNotStart

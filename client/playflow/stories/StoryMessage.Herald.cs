@@ -11,9 +11,9 @@ public sealed partial class StoryMessage
     Sequence? fright;
 
     // Returns the length of the line in seconds.
-    float Speak(string sound)
+    float Speak(string sound, SoundClip? line)
     {
-        if (HeraldVoice.Find(sound) is not { } line)
+        if (line == null)
         {
             Log.Warning($"Could not load sound: {sound}");
             return 0;

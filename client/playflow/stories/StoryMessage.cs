@@ -20,7 +20,11 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         public Action<bool>? checkBoxAction;
         public Func<bool>? autoCloseIf;
 
-        public bool IsDue => Time.Real >= timeToShowAt;
+        // What the herald says. The banner stands at least as long, which is known once the line is synthesised.
+        public SoundClip? line;
+        public required Task synthesis;
+
+        public bool IsDue => Time.Real >= timeToShowAt && synthesis.IsCompleted;
     }
 
     const string Showing = "isShowing";
@@ -59,11 +63,14 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         if (instance is not { } herald)
             return;
         Log.Debug($"Queue message: {message}");
+        var line = sound == null ? null : HeraldVoice.Find(sound);
         herald.messageQueue.Enqueue(
             new()
             {
                 message = message,
                 sound = sound,
+                line = line,
+                synthesis = line?.PrepareSoon() ?? Task.CompletedTask,
                 durationToShowMessageBanner = duration,
                 timeToShowAt = Time.Real + delay,
                 forceShow = forceShow,
@@ -127,7 +134,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
     {
         Log.Debug($"SHOW MESSAGE: {message.message}");
         if (message.sound != null)
-            message.durationToShowMessageBanner = MathF.Max(message.durationToShowMessageBanner, Speak(message.sound));
+            message.durationToShowMessageBanner = MathF.Max(message.durationToShowMessageBanner, Speak(message.sound, message.line));
         if (!string.IsNullOrEmpty(message.message))
             ShowBanner(message);
         message.timeToShowAt = Time.Real;

@@ -115,7 +115,8 @@ sealed class AddFriendToPartyMenu : SingleMenu<AddFriendToPartyMenu>
     public void ShowLobby()
     {
         CloseMenu();
-        LobbyMenu.instance?.ShowMenu();
+        if (LobbyMenu.instance is { IsRunning: false } lobby) // else it lies below this menu
+            lobby.ShowMenu();
     }
 
     public static void ShareLinkToInstall()

@@ -73,7 +73,10 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
     {
         int request = ++requestNumber;
         if (IsWorthSearching(text))
+        {
+            noResult.Active = false;
             FriendApi.Search(new() { Username = text }, answer => SearchResult(answer, text, request));
+        }
         else if (!players.Shown.Any())
             InviteToSearch();
     }
@@ -82,7 +85,6 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
     {
         if (capturedRequestNumber != requestNumber)
             return;
-        noResult.Active = false;
         BuildListWithProfiles(response?.Users ?? [], isRecentlyPlayed: false);
         if (response?.Users is { Count: 0 })
             Explain(string.Format(Localization.Localize("{0} could not be found"), searchTerm.ToUpperInvariant()));

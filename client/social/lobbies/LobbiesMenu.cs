@@ -25,8 +25,8 @@ sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
     // Whoever creates or joins a lobby goes on there.
     protected override void Step()
     {
-        if (!Party.IsInLobby())
-            return;
+        if (!Party.IsInLobby() || overlayMenu?.IsShowing() != true)
+            return; // it still runs while it closes
         CloseMenu();
         LobbyMenu.instance?.ShowMenu();
     }
@@ -76,6 +76,7 @@ sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
         }
         card.title.Text = title;
         card.numberOfUsers.Text = $"{Localization.Localize("JOIN")} ({lobby.Users?.Count ?? 0}/10)";
+        card.joinButton.Owner.Name = "JOIN";
         card.joinButton.Action = () => card.joinButton.Send(() => Join(lobby));
     }
 
@@ -83,6 +84,7 @@ sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
     {
         card.title.Text = title;
         card.numberOfUsers.Text = Localization.Localize("SPECTATE");
+        card.joinButton.Owner.Name = "SPECTATE";
         card.joinButton.Action = () => SpectateMenu.Spectate(matchKey);
     }
 

@@ -34,7 +34,7 @@ sealed class WelcomeScreenNews : Component
         LatestNewsMenu.instance!.ShowMenu();
     }
 
-    protected override void FirstStep() => panel.Active = hasShownTheNews;
+    protected override void FirstStep() => panel.Active = false;
 
     protected override void Step()
     {

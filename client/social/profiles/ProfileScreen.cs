@@ -74,7 +74,7 @@ static class ProfileScreen
     static SceneObject Banner(params SceneObject[] content)
     {
         var hall = BuildingInterior.BackdropOf("hall-of-fame");
-        hall.Prepare(0.5f * Interface.Scale, priority: 9);
+        hall.DrawAhead(0.5f * Interface.Scale, priority: 9);
         var stage = MatchPicture.Create(Place.Center(LeftWidth, 0), hall);
         stage.Add(
             new SceneObject("Banner", Place.Top(0, Space.Small, 220, 330))

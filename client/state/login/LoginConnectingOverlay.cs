@@ -148,6 +148,7 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
 
     protected override void Deactivated()
     {
+        Garbage.Collect(); // what drawing the town for the first time has left
         ShowConnecting(true); // the overlay only reappears when the connection is lost
         versionPanel.Active = false;
         rateReviewManager?.Setup();

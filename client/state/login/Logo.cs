@@ -37,7 +37,7 @@ sealed class Logo : Component
 
     // The logo is the slowest part of the first frame, so rasterising it starts while the window is still opening.
     public static void DrawAhead(int screenHeight) =>
-        Background.Run(() => ArtCache.Get(SvgFile.Open(Resources.Find(Drawing)!)!, DensityFor(screenHeight)));
+        Background.Run(() => ArtCache.Fill(SvgFile.Open(Resources.Find(Drawing)!)!, DensityFor(screenHeight)));
 
     static float DensityFor(float screenHeight) => Scale * screenHeight / 1080;
 

@@ -27,7 +27,7 @@ static class BuildingInterior
     {
         var backdrop = BackdropOf(building);
         var screen = Host.Current.ScreenSize / backdrop.Size;
-        _ = backdrop.Prepare(MathF.Max(screen.X, screen.Y), BackdropPriority);
+        backdrop.DrawAhead(MathF.Max(screen.X, screen.Y), BackdropPriority);
         return new("Backdrop", Place.Center(1280, 720)) { new Image(backdrop), new CoversScreen() };
     }
 

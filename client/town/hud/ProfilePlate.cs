@@ -22,7 +22,7 @@ sealed class ProfilePlate : Component
         var username = Texts.Name("", Place.Fill());
         var rating = Texts.Name("", Place.TopRight(14, 8, 44, 26), TextAlign.Right, Palette.Gold);
         var level = Badge.Level(Place.TopLeft(56, 46, 30, 32.5f));
-        var experience = Texts.OverWorld("", Place.Fill(), 13);
+        var experience = Texts.OnBar(13);
         var bar = ProgressBar.Create("blue", Place.TopLeft(96, 42, 190, 18));
         bar.Add(experience);
         var membership = BattlePassPanel.Create(Place.Fill());

@@ -6,7 +6,7 @@ static class SeasonStrip
     public static SceneObject Create(Place place)
     {
         var nextLevel = Texts.OverWorld("", Place.BottomRight(-3, -5, 30, 24), 19);
-        var exp = Texts.OverWorld("", Place.Fill(), 13);
+        var exp = Texts.OnBar(13);
         var bar = ProgressBar.Create("gold", Place.TopLeft(64, 41, 118, 18));
         var golden = new SceneObject("Golden", Place.Fill(-2, -2, -2, -2)) { Kit.Piece("card-glow") };
         golden.Image.IsTouchable = false;

@@ -1,4 +1,4 @@
-// A label for a part of the town. It fades out when that part is far from the centre of the view.
+// A label for a part of the town. It is there while that part is near the centre of the view.
 public sealed class TownTextOverlay : Component
 {
     // In canvas units: the margin to the screen's sides, and from the label's tip to the top, where the HUD is.
@@ -28,7 +28,8 @@ public sealed class TownTextOverlay : Component
     readonly Group look = new();
     Vector3 originalPosition;
 
-    // Falls to 0 while a newcomer is welcomed, whose face the label would cover, or while it is pushed too far.
+    // Falls to 0 while a newcomer is welcomed, whose face the label would cover, or while its part of the town is too far off.
+    // The view may rest anywhere, and a label must not stay half transparent.
     float presence = 1;
 
     protected override void Created()
@@ -54,8 +55,8 @@ public sealed class TownTextOverlay : Component
         var place = originalPosition + (originalPosition - camera.Owner.Position) * parallax;
         Owner.Position = new(KeepInView(camera.Region, place.AsVector2()), originalPosition.Z);
         float push = MathF.Abs(Owner.X - place.X) / Owner.WorldScale.X;
-        bool isInTheWay = push > FarthestPush || YouReceivedManager.instance is { IsShowing: true };
-        presence = Math.Clamp(presence + (isInTheWay ? -1 : 1) * Time.RealStep / SecondsToMakeWay, 0, 1);
+        bool makesWay = push > FarthestPush || VisibilityRatio(camera) < 1 || YouReceivedManager.instance is { IsShowing: true };
+        presence = Math.Clamp(presence + (makesWay ? -1 : 1) * Time.RealStep / SecondsToMakeWay, 0, 1);
         look.Alpha = presence * VisibilityRatio(camera);
         look.BlocksInput = look.Alpha > 0;
     }

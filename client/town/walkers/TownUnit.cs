@@ -1,4 +1,3 @@
-using Quorvale;
 using Quorvale.Api.Model;
 
 // One of the player's legends on its walks through the town.
@@ -79,14 +78,7 @@ public sealed partial class TownUnit : Component
         UpdateAndMoveToGoal(isSpawning: false);
     }
 
-    public bool IsInTraining()
-    {
-        if (State.training.t.Training is { } trainings)
-            foreach (var training in trainings)
-                if (training.Champion == champion.Key)
-                    return true;
-        return false;
-    }
+    public bool IsInTraining() => TrainingMenu.GetTrainingForChampion(champion) != null;
 
     void SavePositionState()
     {

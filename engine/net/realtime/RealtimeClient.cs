@@ -51,9 +51,13 @@ public sealed partial class RealtimeClient
         closing.Cancel();
     }
 
+    // What waits to be sent.
+    internal ChannelReader<byte[]> Sent => outgoing.Reader;
+
     void SendFrame(string command, Fields fields) => outgoing.Writer.TryWrite(Frame.Write(command, fields));
 
-    void Enqueue(string command, Fields fields) => arrived.Enqueue(new(command, fields, Time.Ticks));
+    // What the server has said.
+    internal void Enqueue(string command, Fields fields) => arrived.Enqueue(new(command, fields, Time.Ticks));
 
     async Task Run(string host, int port)
     {

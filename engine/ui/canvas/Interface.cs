@@ -61,6 +61,7 @@ public static class Interface
     {
         // stays set for the frame in which a field loses the focus, so that the game doesn't see the key that caused it
         Engine.Input.IsTyping = Focus != null;
+        DropDown.ReadKeys();
         // in a slow frame, letters and the click that follows them come together
         bool hadFocus = ReadKeys();
         PointerEvents.Step();
@@ -102,6 +103,7 @@ public static class Interface
     {
         canvases.Clear();
         focus = null;
+        DropDown.Reset();
         PointerEvents.Reset();
     }
 }

@@ -6,7 +6,7 @@ namespace Engine;
 // variable UI_MAP for scripts that drive the real window.
 static class ClickMap
 {
-    const float Seconds = 0.05f;
+    const float Seconds = 0.02f;
 
     static readonly string? path = Environment.GetEnvironmentVariable("UI_MAP");
     static float writtenAt = float.NegativeInfinity;

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Selects one option from a pop-up list. The selection is shown in the children "Text" and "Picture".</summary>
 public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
 {
+    // The one whose list is open.
+    static DropDown? open;
+
     [NotCloned]
     DropDownList? list;
 
@@ -55,9 +58,20 @@ public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
 
     void IClickable.Clicked(Press press)
     {
-        if (IsUsable)
-            list = new(this);
+        if (!IsUsable)
+            return;
+        list = new(this);
+        open = this;
     }
+
+    // Escape closes the list, and nothing below it.
+    internal static void ReadKeys()
+    {
+        if (open != null && Input.Take(Keys.Escape))
+            open.Close();
+    }
+
+    internal static void Reset() => open = null;
 
     internal void Choose(int option)
     {
@@ -69,5 +83,7 @@ public sealed class DropDown(Action<int>? changed = null) : Widget, IClickable
     {
         list?.Close();
         list = null;
+        if (open == this)
+            open = null;
     }
 }

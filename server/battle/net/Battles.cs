@@ -13,7 +13,6 @@ sealed class Battles : IBattles, IDisposable
     static readonly TimeSpan pauseAfterFailure = TimeSpan.FromSeconds(0.5);
 
     readonly World world;
-    readonly bool allowsCheats;
     readonly BattleRules rules;
     readonly BattleMap map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
     readonly ConcurrentDictionary<string, MatchRoom> rooms = [];
@@ -23,7 +22,6 @@ sealed class Battles : IBattles, IDisposable
     public Battles(World world, ServerOptions options)
     {
         this.world = world;
-        allowsCheats = options.AllowsCheats;
         rules = BattleRules.Read(world.Tables.TuningText);
         listener = new(IPAddress.Loopback, options.MatchPort);
         try
@@ -45,7 +43,7 @@ sealed class Battles : IBattles, IDisposable
     {
         match.GameServerIP = $"{IPAddress.Loopback}";
         match.GameServerPort = Port;
-        var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match, allowsCheats), (uint)Random.Shared.Next());
+        var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match, world.AllowsCheats), (uint)Random.Shared.Next());
         var room = new MatchRoom(world, match, battle, whenOver: () => rooms.TryRemove(match.Key!, out _));
         rooms[match.Key!] = room;
         room.Open();

@@ -1,5 +1,6 @@
 using Quorvale;
 using Quorvale.Api.Model;
+using Quorvale.Desktop;
 
 namespace Tests;
 
@@ -99,9 +100,30 @@ public sealed class PostMatchTests : IDisposable
         var cards = World.FindAll<PlayerAddPostMatchCard>();
         Assert.Equal([("foe", false), ("mate", true)], cards.Select(card => (card.usernameText.Text, card.allyPanel.Active)));
 
-        server.Host.Press(cards[1].addFriendButton.Owner);
-        server.Host.Run(0.1f);
-        Assert.Single(server.Asked, line => line.StartsWith("GET /friend/request/mate"));
-        Assert.Equal((false, true), (cards[1].addFriendButton.Owner.Active, cards[1].requestSentPanel.Active));
+        foreach (bool isAccepted in new[] { false, true })
+        {
+            server.Answer = (200, $$"""{"success": {{(isAccepted ? "true" : "false")}}}""");
+            server.Asked.Clear();
+            server.Host.Press(cards[1].addFriendButton.Owner);
+            server.Host.Run(0.1f);
+            Assert.Single(server.Asked, line => line.StartsWith("GET /friend/request/mate"));
+            Assert.Equal((!isAccepted, isAccepted), (cards[1].addFriendButton.Owner.Active, cards[1].requestSentPanel.Active));
+        }
+    }
+
+    [Theory]
+    [InlineData("MatchEnd")]
+    [InlineData("LegendRewards")]
+    public void The_server_goes_on_hearing_from_whoever_looks_at_the_rewards(string scene)
+    {
+        LoadedPlayer.FillState();
+        Scenes.Add("MatchEnd", MatchEndScene.Create);
+        Scenes.Add("LegendRewards", LegendRewardsScene.Create);
+        Scenes.Add("Town", () => []);
+        Scenes.Load(scene);
+        server.Host.Run(10);
+        server.Asked.Clear();
+        server.Host.Run(2);
+        Assert.Contains(server.Asked, line => line.StartsWith("GET /user/state"));
     }
 }

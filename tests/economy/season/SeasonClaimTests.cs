@@ -96,6 +96,19 @@ public sealed class SeasonClaimTests : LocalGame
         Assert.True(Menu.claimButton.Owner.Active);
     }
 
+    [Fact]
+    public void A_claim_that_is_answered_while_the_season_reloads_still_reaches_its_card()
+    {
+        Open(PointsForLevel6);
+        State.season.SetActive(false); // it comes only when the claim's end asks for it
+        State.season.Clear();
+        Menu.ReloadSeason();
+        Standard(1).button.Click();
+        Await(() => Menu.IsAwaited("season1-1-s0"));
+        State.season.SetActive(true);
+        AwaitRest();
+    }
+
     [Theory]
     [InlineData("close", 0)]
     [InlineData("close", 1.3f)]

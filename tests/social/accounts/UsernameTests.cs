@@ -36,5 +36,11 @@ public sealed class UsernameTests : LocalGame
         }
         Choose(new('a', 21));
         Assert.Equal((false, new('a', 21)), (Menu.Owner.IsActive, Player.Profile.Username));
+
+        // a second Enter finds nothing to send
+        Menu.ShowMenu();
+        Host.Run(0.3f);
+        Menu.CloseMenu();
+        Assert.Null(Interface.Focus);
     }
 }

@@ -1,3 +1,5 @@
+using Quorvale;
+
 namespace Tests;
 
 // The lobby list, filled by a scripted server.
@@ -41,12 +43,25 @@ public sealed class LobbyListTests : IDisposable
         Assert.Equal(["A Tutorial 1: SPECTATE", "A vs ? - : SPECTATE", "A vs B - 75:30: SPECTATE"], Rows.Skip(2));
     }
 
+    [Fact]
+    public void The_lobby_opens_once_while_the_list_closes()
+    {
+        Open($"{{{Lobbies}}}");
+        server.Answer = (200, """{"key": "mine"}""");
+        State.currentParty.Set(new() { Key = "mine" });
+        server.Host.Frame();
+        float opened = LobbyMenu.instance!.timeActivated;
+        server.Host.Run(0.3f);
+        Assert.Equal((false, true), (LobbiesMenu.instance!.Owner.IsActive, LobbyMenu.instance.Owner.IsActive));
+        Assert.Equal(opened, LobbyMenu.instance.timeActivated);
+    }
+
     static IEnumerable<string> Rows => LobbiesMenu.instance!.cards.Shown.Select(card => $"{card.title.Text}: {card.numberOfUsers.Text}");
 
     void Open(string answer)
     {
         server.Answer = (200, answer);
-        var screen = new SceneObject("Town") { new Canvas(), LobbiesScreen.Create(), MessagePromptScreen.Create() };
+        var screen = new SceneObject("Town") { new Canvas(), LobbiesScreen.Create(), LobbyScreen.Create(), MessagePromptScreen.Create() };
         screen.Spawn();
         foreach (var menu in screen.FindAllBelow<Menu>(withInactive: true))
             menu.Init();

@@ -62,8 +62,7 @@ public sealed partial class Game
         int amount = data.Int("amount");
         if (data.Has("id") && FindUnit(data.Int("id")) is { } unit)
         {
-            if (!unit.IsMinion())
-                spot.Y = AboveHealthBar(unit, spot.Y);
+            spot.Y = AboveHealthBar(unit, spot.Y);
             if (data.Bool("he", true))
                 unit.HitEffect(amount);
         }
@@ -73,7 +72,7 @@ public sealed partial class Game
             ?.init(data.Int("d"), spot, amount, (HealthTick.DisplayType)data.Int("type"), data.Bool("crit"), data.Float("per"));
     }
 
-    void ProcessWalkStateUpdate(Fields data) => FindUnit(data.Int("id"))?.serverWalkState = data.Bool("w");
+    void ProcessWalkStateUpdate(Fields data) => FindUnit(data.Int("id"))?.SetPredictedWalkState(data.Bool("w"));
 
     void ProcessGoldForCreepKill(Fields data)
     {

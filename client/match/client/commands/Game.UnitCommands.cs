@@ -68,10 +68,15 @@ public sealed partial class Game
             unit.CancelTeleport();
         if (!data.Has("h"))
             return;
-        unit.MatchServerHealth(data.Float("h"));
-        unit.healthRegen = data.Float("r");
+        ProcessHealthUpdate(unit, data);
         if (isNew)
             unit.healthBar?.ScaleHealthBar(false);
+    }
+
+    static void ProcessHealthUpdate(Unit unit, Fields data)
+    {
+        unit.MatchServerHealth(data.Float("h"));
+        unit.healthRegen = data.Float("r");
     }
 
     static void UpdatePlace(Unit unit, Fields data)

@@ -1,7 +1,7 @@
 // Stretches a flame so that it reaches its target. Its art is made for `Thrust` 1 at a distance of 0.7.
 public sealed class FlameDistance : Component
 {
-    const float MinDistance = 1,
+    const float minDistance = 1,
         Margin = 0.3f;
 
     public required Particles[] pSystems;
@@ -11,7 +11,7 @@ public sealed class FlameDistance : Component
     // Particles that have farther to go start faster by the share of the distance, and there are more of them.
     public static void Stretch(Particles[] flames, float distance, float equalizer)
     {
-        distance = MathF.Max(distance, MinDistance) + Margin;
+        distance = MathF.Max(distance, minDistance) + Margin;
         foreach (var flame in flames)
         {
             flame.Thrust = distance / equalizer;

@@ -2,7 +2,7 @@
 public sealed class ScreenShockwave : Component
 {
     // At this radius a ring has left the screen.
-    const float OffScreenRadius = 1;
+    const float maxShockwave = 1;
 
     // Lengths are fractions of the screen's height.
     const string Shader = """
@@ -35,8 +35,14 @@ public sealed class ScreenShockwave : Component
     public float progressSpeed = 0.01f;
 
     readonly Material shockwaveMaterial = new(Shader);
-    readonly Vector3[] ripples = [new(0, 0, OffScreenRadius), new(0, 0, OffScreenRadius), new(0, 0, OffScreenRadius)];
+    readonly RippleClick[] ripples = [RippleClick.Idle, RippleClick.Idle, RippleClick.Idle];
     int next;
+
+    // A ring: its centre and its radius.
+    record struct RippleClick(float MouseX, float MouseY, float Progress)
+    {
+        public static readonly RippleClick Idle = new(0.5f, 0.5f, maxShockwave);
+    }
 
     // `x` and `y` are fractions of the screen's width and height. A fourth ring replaces the oldest.
     public void SendShockwave(float x, float y)
@@ -50,9 +56,10 @@ public sealed class ScreenShockwave : Component
         bool isAny = false;
         for (int i = 0; i < ripples.Length; i++)
         {
-            ripples[i].Z = MathF.Min(ripples[i].Z + progressSpeed * Time.RealStep * 60, OffScreenRadius);
-            shockwaveMaterial[names[i]] = new(ripples[i], 0);
-            isAny |= ripples[i].Z < OffScreenRadius;
+            ref var ripple = ref ripples[i];
+            ripple.Progress = MathF.Min(ripple.Progress + progressSpeed * Time.RealStep * 60, maxShockwave);
+            shockwaveMaterial[names[i]] = new(ripple.MouseX, ripple.MouseY, ripple.Progress, 0);
+            isAny |= ripple.Progress < maxShockwave;
         }
         var screen = Host.Current.ScreenSize;
         shockwaveMaterial["shape"] = new(spread, amplitude, gap, screen.X / screen.Y);

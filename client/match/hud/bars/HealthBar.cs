@@ -62,7 +62,7 @@ public partial class HealthBar : Component
     }
 
     Picture FillFrom(HealthBarComponents parts) =>
-        UserInterface.instance?.controlUnit == unit ? parts.controlledHealthBarSprite
+        unit.isOwnedByUser && UserInterface.instance?.followUnit == unit ? parts.controlledHealthBarSprite
         : unit.isOwnedByUser ? parts.friendlyHealthBarSprite
         : unit.side is 0 or 1 ? parts.enemyHealthBarSprite
         : parts.neutralHealthBarSprite;

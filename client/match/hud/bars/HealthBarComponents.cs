@@ -5,7 +5,7 @@ public class HealthBarComponents : Component
     public HealthBarDisplay? manaBar;
     public HealthMarks? marks;
 
-    // Fills for the controlled legend, allies, enemies and neutral units.
+    // Fills for the followed legend, allies, enemies and neutral units.
     public required Picture controlledHealthBarSprite,
         friendlyHealthBarSprite,
         enemyHealthBarSprite,

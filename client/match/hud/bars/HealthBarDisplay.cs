@@ -16,6 +16,9 @@ public class HealthBarDisplay : Component
         catchupBarAmount = 1;
     bool isFirst = true;
 
+    [NotCloned]
+    Action? catchingUp; // cached, as the ratio of a recovering unit changes in every frame
+
     // Without `isTween` there is no pale part.
     public void Set(float ratio, bool isTween)
     {
@@ -26,7 +29,7 @@ public class HealthBarDisplay : Component
         else if (ratio != targetRatio)
         {
             targetRatio = ratio;
-            After(catchUpDelay, SetCatchUpRatio);
+            After(catchUpDelay, catchingUp ??= SetCatchUpRatio);
         }
         isFirst = false;
     }

@@ -28,6 +28,14 @@ public sealed class Chat : SingleComponent<Chat>
 
     public static bool IsInChat() => instance is { chatInput.IsActive: true };
 
+    public void ToggleChat()
+    {
+        if (IsInChat())
+            CloseChat();
+        else
+            OpenChatInput();
+    }
+
     public void OpenChatInput()
     {
         chatInput.Active = true;

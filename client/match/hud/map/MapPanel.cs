@@ -19,7 +19,7 @@ static class MapPanel
         var view = new Polyline { Width = 2 };
         var map = new MiniMap
         {
-            area = game.map,
+            miniMapBounds = game.map,
             miniMapNotifications = pings.Find<MiniMapNotifications>()!,
             screenFocusDisplay = view,
             chatButton = chat,
@@ -39,8 +39,8 @@ static class MapPanel
             new Image(BattlefieldScenery.Map()),
             map,
             hud.miniMapProfiles,
-            new OnPress(map.Touch),
-            new OnDrag(map.Touch, map.Touch, map.Touch),
+            new OnPress(map.Drag),
+            new OnDrag(map.Drag, map.Drag, map.Drag),
             new SceneObject("Shade", Place.Fill())
             {
                 new Image { Color = Palette.Night.Fade(0.1f), IsTouchable = false },

@@ -7,7 +7,7 @@ public class MiniMap : Component
     const float minPingTime = 3;
 
     // The part of the world that the map covers.
-    public required Box area;
+    public required Box miniMapBounds;
 
     public required MiniMapNotifications miniMapNotifications;
 
@@ -22,9 +22,9 @@ public class MiniMap : Component
     float lastPingTime = float.NegativeInfinity;
 
     // Converts a battlefield position to a map position, measured from the map's centre.
-    public Vector2 ToMap(Vector2 place) => (place - area.Center) / area.Size * Owner.Size;
+    public Vector2 ToMap(Vector2 place) => (place - miniMapBounds.Center) / miniMapBounds.Size * Owner.Size;
 
-    public Vector2 ToBattlefield(Vector2 spot) => area.Center + spot / Owner.Size * area.Size;
+    public Vector2 ToBattlefield(Vector2 spot) => miniMapBounds.Center + spot / Owner.Size * miniMapBounds.Size;
 
     protected override void FirstStep() => shouldShowCommunication = Game.match is { } match && Match.IsOtherUsersInMatch(match);
 
@@ -43,7 +43,7 @@ public class MiniMap : Component
         screenFocusDisplay.SetPoints(low, new(low.X, high.Y), high, new(high.X, low.Y), low);
     }
 
-    public void Touch(Press press)
+    public void Drag(Press press)
     {
         if (UserInterface.instance is not { } player || player.IsInterfaceLocked())
             return;

@@ -4,22 +4,22 @@ public sealed partial class Shop
     static int PriceOf(string item) =>
         ReducedCostBasedOnOwnedItems(item, UserInterface.instance?.selectedUnit?.inventory.Select(owned => owned.id) ?? []);
 
-    // Subtracts the cost of each component that the legend owns. For a missing component, its own components count in the same way.
+    // Subtracts the cost of each component that the legend owns.
     public static int ReducedCostBasedOnOwnedItems(string itemName, IEnumerable<int> itemsOwned)
     {
-        int cost = CostOf(itemName);
-        List<string> owned = [.. itemsOwned.Select(id => Tuner.itemIdToNameMap.GetValueOrDefault(id, ""))],
-            missing = [.. PartsOf(itemName)];
-        while (missing.Count > 0)
+        List<string> owned = [.. itemsOwned.Select(id => Tuner.itemIdToNameMap.GetValueOrDefault(id, ""))];
+        return ReducedCostBasedOnDecomposedItems([.. PartsOf(itemName)], owned, CostOf(itemName));
+    }
+
+    // For a missing component, its own components count in the same way.
+    static int ReducedCostBasedOnDecomposedItems(List<string> components, List<string> owned, int cost)
+    {
+        foreach (string part in owned.FindAll(components.Remove))
         {
-            foreach (string part in owned.FindAll(missing.Remove))
-            {
-                cost -= CostOf(part);
-                owned.Remove(part);
-            }
-            missing = [.. missing.SelectMany(PartsOf)];
+            cost -= CostOf(part);
+            owned.Remove(part);
         }
-        return cost;
+        return components.Count == 0 ? cost : ReducedCostBasedOnDecomposedItems([.. components.SelectMany(PartsOf)], owned, cost);
     }
 
     static int CostOf(string item) => (int)Tuner.GetItemParameter(item, "cost").Number;

@@ -15,7 +15,11 @@ public partial class SpellButton : IPressable, IDraggable
             FirstContact(press);
     }
 
-    void IDraggable.DragBegun(Press press) { }
+    void IDraggable.DragBegun(Press press)
+    {
+        if (IsAiming)
+            ControlSpellCast.instance!.spellJoystick.DragBegin(press);
+    }
 
     void IDraggable.Dragged(Press press)
     {

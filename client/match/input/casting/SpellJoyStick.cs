@@ -30,8 +30,7 @@ public sealed class SpellJoyStick : Component
     {
         Owner.Active = true;
         Owner.Position = button.ToWorld(new(button.Rect.Center, 0));
-        Knob.Offset = default;
-        Show(IdleAlpha);
+        ResetJoystick();
         if (QuorvaleSettings.DynamicSpellJoystick())
         {
             Knob.Offset = aim * Rim;
@@ -51,10 +50,21 @@ public sealed class SpellJoyStick : Component
         slip = (middle - inside) / scale;
     }
 
-    public void Drag(Press press)
+    void ResetJoystick()
+    {
+        Knob.Offset = default;
+        Show(IdleAlpha);
+    }
+
+    public void DragBegin(Press press)
     {
         IsAiming = true;
         Show(1);
+        Drag(press);
+    }
+
+    public void Drag(Press press)
+    {
         float moved = Vector2.Distance(press.Start, press.Position) / Interface.Scale;
         var way = press.In(Owner) - slip * Math.Clamp(2 - 2 * moved / Rim, 0, 1);
         Knob.Offset = way.Length() > Rim ? way.Unit * Rim : way;

@@ -45,10 +45,10 @@ public sealed partial class ControlInterface
     void JoystickUpdate(Unit unit, Vector2 direction)
     {
         movementIndicator.Owner.Position = unit.ShadowPosition;
-        movementIndicator.AimToDirection(direction, unit.serverWalkState);
+        movementIndicator.AimToDirection(direction, unit.CanWalk());
         if (direction == default && unit.IsEmoting())
             return;
-        bool walks = direction != default && unit.serverWalkState;
+        bool walks = direction != default && unit.CanWalk();
         var way = walks ? ObstacleAvoidance.From(unit.position, direction, unit.actualSpeed * joystickServerInterpolationTime) : default;
         if (walks || unit.serverGoalPosition == ownGoal && ownGoal != unit.position)
         {
@@ -56,7 +56,7 @@ public sealed partial class ControlInterface
             float seconds = way == default ? 0 : way.Length() / unit.actualSpeed;
             unit.UpdatePosition(ownGoal, seconds, unit.actualSpeed, isFromClient: true, isDash: false);
         }
-        bool hasUpdate = unit.serverWalkState && (direction != default || lastDirSent != default);
+        bool hasUpdate = unit.CanWalk() && (direction != default || lastDirSent != default);
         if (!hasUpdate || Time.Now - lastJoystickUpdate <= 1 / joystickClientUpdatesPerSecond)
             return;
         lastJoystickUpdate = Time.Now;

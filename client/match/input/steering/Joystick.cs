@@ -49,24 +49,38 @@ public sealed class Joystick : Component, IPressable
 
     public void ResetJoystick()
     {
-        press = null;
+        DragEnd();
         Ring.Offset = default;
-        Show(IdleAlpha);
     }
 
-    void IPressable.Pressed(Press press) => GetPlacement(press);
+    void IPressable.Pressed(Press press)
+    {
+        GetPlacement(press);
+        DragBegin(press);
+    }
 
     void IPressable.Released(Press press) => ResetJoystick();
 
-    // Places the ring for a new press; the knob then follows that press.
+    // Places the ring for a new press.
     void GetPlacement(Press newPress)
     {
         ResetJoystick();
         var way = From(newPress);
         bool isOnRing = way.Length() < radi * Host.Current.ScreenSize.X / Interface.Scale;
-        press = newPress;
         Ring.Offset = isOnRing ? way : way.Unit * Nudge;
+    }
+
+    // From now on the knob follows the press.
+    void DragBegin(Press newPress)
+    {
+        press = newPress;
         Show(1);
+    }
+
+    void DragEnd()
+    {
+        press = null;
+        Show(IdleAlpha);
     }
 
     protected override void LateStep() => joystickStick.Owner.Place!.Offset = Push;

@@ -43,13 +43,12 @@ public sealed class CommandWheelButton : Component
 
     public void Show(CommandWheel.CommandData entry)
     {
-        connectedUnit = entry.Legend;
         Owner.Name = entry.Legend?.unitName ?? entry.Command.ToString();
         isChosen = entry.IsChosen;
-        caption.Text = connectedUnit?.unitName ?? Localization.Localize(CaptionOf(entry.Command));
+        caption.Text = entry.Legend?.unitName ?? Localization.Localize(CaptionOf(entry.Command));
         button.Action = entry.OnClick;
-        if (connectedUnit != null)
-            SetCommandIcon(connectedUnit.Portrait, FaceShare, shouldFlip: false);
+        if (entry.Legend != null)
+            SetCommandUnitIcon(entry.Legend);
         else
             SetCommandIcon(CommandWheel.GetCommandSprite(entry.Command), OrderShare, CommandWheel.ShouldWeFlipIcon(entry.Command));
         Step();
@@ -71,8 +70,15 @@ public sealed class CommandWheelButton : Component
             _ => "",
         };
 
+    void SetCommandUnitIcon(Unit legend)
+    {
+        SetCommandIcon(legend.Portrait, FaceShare, shouldFlip: false);
+        connectedUnit = legend;
+    }
+
     void SetCommandIcon(Picture? picture, float share, bool shouldFlip)
     {
+        connectedUnit = null;
         commandIcon.Picture = picture;
         commandIcon.Owner.Place!.Size = new(Size * share);
         commandIcon.Owner.LocalScale = new(shouldFlip ? -1 : 1, 1, 1);
