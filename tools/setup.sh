@@ -1,7 +1,7 @@
 # What play, test, bench and format share: the machine's libraries, the build, a screen where there is none.
 
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
-program=$root/artifacts/bin/desktop/release/Quorvale
+program=$root/artifacts/publish/desktop/release/Quorvale
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 # Makes the machine ready and builds a project.
@@ -68,14 +68,15 @@ tell() {
 # Quiet, and only when a source is newer than the last build.
 build() (
   cd "$root"
-  local stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props .editorconfig)
-  if [ -e "$stamp" ] && [ -e "$program" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -print -quit)" ]; then
+  local verb=build result=artifacts/bin stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props .editorconfig)
+  [ "$1" != desktop ] || verb=publish result=$program # compiled ahead, as players get it
+  if [ -e "$stamp" ] && [ -e "$result" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -print -quit)" ]; then
     return
   fi
   tell Building
   mkdir -p artifacts
   touch "$stamp.new"
-  if ! dotnet build "$1" -c Release -v quiet >artifacts/build.log 2>&1; then
+  if ! dotnet $verb "$1" -c Release -v quiet >artifacts/build.log 2>&1; then
     grep -E 'error|warning' artifacts/build.log | sort -u >&2 || cat artifacts/build.log >&2
     ! grep -q 'error IDE' artifacts/build.log || echo "The code breaks a rule of .editorconfig. Mend it with: ./format" >&2
     exit 1

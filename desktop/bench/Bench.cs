@@ -78,9 +78,9 @@ static class Bench
 
     static void PrintMenus()
     {
-        var (longest, menu) = MenuOpening.Measure();
-        Print("menu opening", longest, "ms");
-        Console.Error.WriteLine($"The slowest menu is {menu}");
+        var menus = MenuOpening.Measure().Take(5).ToList();
+        Print("menu opening", menus[0].Longest, "ms");
+        Console.Error.WriteLine($"The slowest menus: {string.Join(", ", menus.Select(menu => $"{menu.Name} {menu.Longest:0.0} ms"))}");
     }
 
     static void PrintFrame(string name, Cost frame)

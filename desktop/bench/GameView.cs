@@ -6,6 +6,8 @@ namespace Quorvale.Desktop;
 // `Requests` counts those that the server has still to answer.
 sealed record GameView(long Frame, int Requests, string Scene, IReadOnlyList<GameView.Thing> Things)
 {
+    const int EndOfBar = 8;
+
     // The path names the element and all that it lies in, from the root on. The area counts from the upper left corner.
     public sealed record Thing(string Path, string Text, int Left, int Top, int Width, int Height)
     {
@@ -14,8 +16,11 @@ sealed record GameView(long Frame, int Requests, string Scene, IReadOnlyList<Gam
 
         public bool IsNamed(string end) => $"/{Path}".EndsWith($"/{end}", StringComparison.OrdinalIgnoreCase);
 
-        public int X => Left + Width / 2;
-        public int Y => Top + Height / 2;
+        // Where it is pressed: in the middle, but a scroll bar at its end, to show what is out of sight.
+        public int X => IsScrollBar && Width > Height ? Left + Width - EndOfBar : Left + Width / 2;
+        public int Y => IsScrollBar && Height > Width ? Top + Height - EndOfBar : Top + Height / 2;
+
+        bool IsScrollBar => Name == "Scroll bar";
     }
 
     // An exact match of name or text, then a partial one. Parents' names may stand before the name, as in "Party/PLAY".
@@ -26,14 +31,16 @@ sealed record GameView(long Frame, int Requests, string Scene, IReadOnlyList<Gam
         return Things.LastOrDefault(Is) ?? Things.FirstOrDefault(t => Holds(t.Name) || Holds(t.Text));
     }
 
-    // Whether the same things of the interface lie in the same places. Those of the world may move.
-    public bool LooksLike(GameView other)
-    {
-        return Interface(this).SequenceEqual(Interface(other));
+    // False during a change from one screen to the next.
+    public bool HasInterface => Interface.Any();
 
-        static IEnumerable<(string, int, int)> Interface(GameView view) =>
-            view.Things.Where(thing => !thing.IsOfWorld).Select(thing => (thing.Path, thing.X, thing.Y));
-    }
+    IEnumerable<Thing> Interface => Things.Where(thing => !thing.IsOfWorld);
+
+    // Whether the same things of the interface lie in the same places. Those of the world may move.
+    public bool LooksLike(GameView other) =>
+        Interface
+            .Select(thing => (thing.Path, thing.X, thing.Y))
+            .SequenceEqual(other.Interface.Select(thing => (thing.Path, thing.X, thing.Y)));
 
     // Null as long as there is none.
     public static GameView? Read(string map)

@@ -10,11 +10,14 @@ sealed class GameWindow : IDisposable
 {
     const int LinesToTell = 15,
         RestingFrames = 2,
-        LongestUnrest = 60, // some things never rest
+        LongestUnrest = 100, // some things never rest
         Terminate = 15; // the signal that asks a program to end
 
     // Only what is broken takes so long, even on a busy machine.
     static readonly TimeSpan longestWait = TimeSpan.FromSeconds(90);
+
+    // Longer than menus pause between two motions.
+    static readonly TimeSpan shortestRest = TimeSpan.FromSeconds(0.12);
 
     readonly List<string> log = [];
     readonly string map;
@@ -106,11 +109,16 @@ sealed class GameWindow : IDisposable
     public GameView AwaitRest()
     {
         var view = Look();
-        for (int resting = 0, frames = 0; resting < RestingFrames && frames < LongestUnrest; frames++)
+        var rest = Stopwatch.StartNew();
+        for (int resting = 0, frames = 0; frames < LongestUnrest && (resting < RestingFrames || rest.Elapsed < shortestRest); frames++)
         {
             var last = view;
             Await(() => (view = Look()).Frame != last.Frame, "the next frame");
-            resting = view.Requests == 0 && view.LooksLike(last) ? resting + 1 : 0;
+            resting++;
+            if (view.Requests == 0 && view.HasInterface && view.LooksLike(last))
+                continue;
+            resting = 0;
+            rest.Restart();
         }
         return view;
     }

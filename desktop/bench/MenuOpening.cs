@@ -14,8 +14,8 @@ static class MenuOpening
     // Frames of a match before its windows open.
     const int Fight = 1800;
 
-    // The milliseconds, and the menu.
-    public static (double Longest, string Name) Measure() => OpenTown().Concat(OpenMatch()).Max();
+    // The milliseconds of each menu, the longest first.
+    public static IEnumerable<(double Longest, string Name)> Measure() => OpenTown().Concat(OpenMatch()).OrderDescending();
 
     static List<(double Longest, string Name)> OpenTown()
     {
@@ -69,6 +69,6 @@ static class MenuOpening
         }
         close();
         host.Run(0.3f); // the closing animation
-        return (times.Longest, menu.GetType().Name);
+        return (times.Longest, menu.Owner.Name);
     }
 }

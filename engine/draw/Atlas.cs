@@ -21,13 +21,16 @@ public sealed class Atlas
     /// <summary>The atlas for all interface pictures and glyphs.</summary>
     public static Atlas Interface => Of("interface", 4096);
 
+    /// <summary>For large pictures that each get a texture of their own.</summary>
+    public static Atlas Alone => Of("alone", 2);
+
     public static Atlas Of(string name, int pageSize = 2048) => all.GetOrAdd(name, (_, size) => new(size), pageSize);
 
     /// <summary>Uploads premultiplied pixels. Main thread only.</summary>
     public Raster Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
-        // a small window needs less of the interface's large pages
-        int pageHeight = Math.Min(pageSize, (int)BitOperations.RoundUpToPowerOf2(2 * (uint)Host.Current.ScreenSize.Y));
+        // pictures are smaller in a smaller window, and half a page does
+        int pageHeight = Host.Current.ScreenSize.Y <= 1024 ? pageSize / 2 : pageSize;
         if (width > pageSize / 2 || height > pageHeight / 2)
             return AddAlone(width, height, pixels);
         foreach (var page in pages)

@@ -16,10 +16,10 @@ public interface IDrawing
 
     Pixels Rasterise(float density)
     {
-        using var bitmap = Pixels.Bitmap((int)MathF.Ceiling(Box.Width * density), (int)MathF.Ceiling(Box.Height * density));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(density);
-        Draw(canvas);
-        return new(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan());
+        var pixels = new Pixels((int)MathF.Ceiling(Box.Width * density), (int)MathF.Ceiling(Box.Height * density));
+        using var surface = pixels.Surface();
+        surface.Canvas.Scale(density);
+        Draw(surface.Canvas);
+        return pixels;
     }
 }

@@ -13,7 +13,7 @@ public sealed class Landscape(IReadOnlyList<GroundPiece> pieces, Box area, float
 
     public string Stamp => stamp.Value;
 
-    public Picture AsPicture() => new("landscape", this, Atlas.Interface);
+    public Picture AsPicture() => new("landscape", this, Atlas.Alone);
 
     public void Draw(SKCanvas canvas) => Draw(canvas, area);
 

@@ -30,6 +30,10 @@ public sealed unsafe class Pixels : IDisposable
         data = null;
     }
 
+    // For drawing into it.
+    internal SKSurface Surface() =>
+        SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)data, Width * 4);
+
     // A transparent bitmap in this pixel format.
     internal static SKBitmap Bitmap(int width, int height)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using System.Xml;
 using SkiaSharp;
-using Svg.Skia;
+using Svg.Model.Services;
 
 namespace Engine;
 
@@ -55,12 +55,11 @@ public sealed partial class SvgFile : IDrawing
         canvas.DrawPicture(drawing);
     }
 
-    // Only the picture is kept: the parsed file takes many times its memory.
     SKPicture Read()
     {
         try
         {
-            if (new SKSvg().Load(Path) is { } picture)
+            if (SvgPicture.Of(SvgService.Open(Path)) is { } picture)
                 return picture;
         }
         catch (Exception error) when (error is XmlException or FormatException or IOException)

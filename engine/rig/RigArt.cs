@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
-using Svg.Skia;
+using SkiaSharp;
+using Svg.Model.Services;
 
 namespace Engine;
 
@@ -32,7 +33,7 @@ sealed partial class RigArt
     private static partial Regex Colour();
 
     // One part, with the upper left corner of the whole drawing as its origin; null if the skin hides it.
-    public SKSvg? Draw(int part)
+    public SKPicture? Draw(int part)
     {
         string name = skin.Parts.GetValueOrDefault(model.Parts[part], model.Parts[part]);
         if (name == "")
@@ -42,8 +43,7 @@ sealed partial class RigArt
             Log.WarnOnce($"{model.Path}/model.svg: no part \"{name}\"");
             return null;
         }
-        var drawing = new SKSvg();
-        drawing.FromSvg(new XElement(root.Name, root.Attributes(), defs, group).ToString(SaveOptions.DisableFormatting));
-        return drawing;
+        var alone = new XElement(root.Name, root.Attributes(), defs, group);
+        return SvgPicture.Of(SvgService.FromSvg(alone.ToString(SaveOptions.DisableFormatting)));
     }
 }

@@ -40,15 +40,15 @@ sealed class RigPortrait(RigModel model, RigSkin skin) : IDrawing
             if (figure.PartIn(i) < 0 || figure.ColorIn(i).A <= 0)
                 continue;
             using var part = art.Draw(figure.PartIn(i));
-            if (part?.Picture == null)
+            if (part == null)
                 continue;
             var slot = model.Slots[i];
             var corner = new Vector2(model.Box.Left, -model.Box.Top) * RigModel.UnitsPerUnit - slot.Pivot;
             var place = Matrix3x2.CreateTranslation(corner) * figure.Joint(slot.Bone);
             var matrix = new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1);
-            all.DrawPicture(part.Picture, in matrix);
+            all.DrawPicture(part, in matrix);
             if (slot.HasContour)
-                outlined.DrawPicture(part.Picture, in matrix);
+                outlined.DrawPicture(part, in matrix);
         }
     }
 }

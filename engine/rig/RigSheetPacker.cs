@@ -18,8 +18,8 @@ sealed class RigSheetPacker(RigModel model, RigFile.SkinData skin, float density
         using var scratch = Pixels.Bitmap((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
         for (int i = 0; i < model.Parts.Length; i++)
             using (var part = art.Draw(i))
-                if (part?.Picture is { } picture)
-                    Draw(i, picture, scratch);
+                if (part != null)
+                    Draw(i, part, scratch);
         DrawShadow();
         return Pack();
     }

@@ -109,11 +109,15 @@ sealed class TextLayout
                 continue;
             }
             width += glyph.Width;
-            if (letter == ' ')
+            if (letter == ' ' && !IsBound(glyph.Letter))
                 afterBlank = i + 1;
         }
         AddLine(block, first, glyphs.Count);
     }
+
+    // French sets these marks off with a blank. They stay with their word all the same.
+    bool IsBound(int blank) =>
+        blank + 1 < letters.Count && letters[blank + 1] is '?' or '!' or ':' or ';' or '»' || blank > 0 && letters[blank - 1] == '«';
 
     // Ends the last allowed line with "…".
     void Shorten(TextBlock block, int first, int end, float limit)

@@ -43,6 +43,8 @@ public sealed class WholeMatchTests : MatchTest
     {
         var battle = Battlefields.Begin(1, isHuman: true);
         var step = Connect(battle);
+        step();
+        Await(() => Server.Heard.Any(heard => heard.Command == "c")); // or the battle doesn't know yet what the camera sees
         Run(1);
         var legend = battle.Sides[0].Legends.Find(one => one.Rules.Key == kind)!;
         legend.Growth.Reach(8);

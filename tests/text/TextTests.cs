@@ -42,6 +42,7 @@ public class TextTests
     [InlineData("one line", 100, "one line")]
     [InlineData("one two three", 70, "one two |three")]
     [InlineData("one two  three", 70, "one two  |three")]
+    [InlineData("un deux ?", 60, "un |deux ?")]
     [InlineData("unbreakable", 70, "unbreak|able")]
     [InlineData("a unbreakable", 70, "a |unbreak|able")]
     [InlineData("one\ntwo\n\n", 60, "one\n|two\n|\n|")]

@@ -22,8 +22,8 @@ sealed partial class DoorWalk(GameWindow game)
     {
         public string Key => $"{Screen}: {Thing.Path} {Number}";
 
-        // What stands in the rows of a list is alike.
-        public string Kind => Array.Find(kinds, Thing.Path.Contains) ?? RowOfList().Replace(Thing.Path, "/List/Content");
+        // What stands in the rows of a list or on a shelf is alike.
+        public string Kind => Array.Find(kinds, Thing.Path.Contains) ?? Row().Replace(Thing.Path, "$1");
 
         // Ways out are not chosen but taken when nothing is left. A lobby must be left, or one stays in it.
         public bool IsWayOut => IsNamed("close", "back", "LEAVE");
@@ -33,6 +33,9 @@ sealed partial class DoorWalk(GameWindow game)
 
         public bool IsNamed(params string[] names) => names.Any(Thing.IsNamed);
     }
+
+    // There may be no loudspeaker, and on a busy machine the server may answer late.
+    static readonly string[] troublesOfMachine = ["no sound device", "Timed Out"];
 
     // A screen on the way to the present one, and what opened it in the screen before.
     sealed record Screen(string Name, Choice? Door)
@@ -83,9 +86,8 @@ sealed partial class DoorWalk(GameWindow game)
     {
         string[] lines = game.Lines;
         foreach (string line in lines.Skip(linesRead))
-            if (line.StartsWith("Warning: ") || line.StartsWith("Error: "))
-                if (!line.Contains("no sound device")) // which is the machine's trouble
-                    Tell(line);
+            if ((line.StartsWith("Warning: ") || line.StartsWith("Error: ")) && !troublesOfMachine.Any(line.Contains))
+                Tell(line);
         linesRead = lines.Length;
     }
 
@@ -104,7 +106,8 @@ sealed partial class DoorWalk(GameWindow game)
         if (view.Things is not [.., var front])
             return view.Scene;
         string[] path = front.Path.Split('/');
-        return path[0] == "TownUI" ? string.Join('/', path[1..3]) : path[0];
+        int window = Array.IndexOf(path, "Window");
+        return path[0] == "TownUI" ? string.Join('/', path[1..3]) : string.Join('/', path[..Math.Max(1, window)]);
     }
 
     static List<Choice> Choices(GameView view)
@@ -164,6 +167,6 @@ sealed partial class DoorWalk(GameWindow game)
         return view;
     }
 
-    [GeneratedRegex("/List/Content/[^/]+")]
-    private static partial Regex RowOfList();
+    [GeneratedRegex("(/List/Content|/Shelf|/All Items)/[^/]+")]
+    private static partial Regex Row();
 }

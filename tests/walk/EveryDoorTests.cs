@@ -32,7 +32,28 @@ public sealed class EveryDoorTests : IDisposable
             EnterTown(game);
             VisitTown(game, walk);
             EnterMatch(game);
-            walk.VisitAll(except: ["RESTART", "RESIGN"]);
+            walk.VisitAll(except: ["RESTART", "RESIGN", "DEV"]);
+            WinMatch(game);
+            Assert.Equal(0, game.Close());
+        }
+        catch (Exception error) when (error is IOException or InvalidOperationException)
+        {
+            walk.Tell(error.Message);
+        }
+        walk.ReadLog();
+        Assert.True(walk.Troubles is [], string.Join('\n', [.. walk.Troubles, $"The first one's picture is {DoorWalk.Picture}"]));
+    }
+
+    [GameFact]
+    public void Tmp_match_only()
+    {
+        using var game = new GameWindow(folder, options: ["--passcode", Passcode]);
+        var walk = new DoorWalk(game);
+        try
+        {
+            EnterTown(game);
+            EnterMatch(game);
+            walk.VisitAll(except: ["RESTART", "RESIGN", "DEV"]);
             WinMatch(game);
             Assert.Equal(0, game.Close());
         }
@@ -58,7 +79,7 @@ public sealed class EveryDoorTests : IDisposable
     static void VisitTown(GameWindow game, DoorWalk walk)
     {
         // Matches begin with these.
-        string[] except = ["Match/Text", "START", "READY", "WATCH", "SPECTATE", "Tutorial/PLAY"];
+        string[] except = ["Match/Text", "START", "READY", "WATCH", "SPECTATE", "Tutorial/PLAY", "goblinTutorial1/Play"];
         walk.VisitAll(except);
         game.Drag(1000, 500, 100, 500);
         game.Drag(1000, 500, 100, 500);

@@ -35,9 +35,9 @@ public static class Configuration
 
     public static string ToDebugReport() =>
         $"""
-        OS: {Environment.OSVersion}
-        .NET: {Environment.Version}
-        API version: 0.0.1
-        Package version: 1.0.0
-        """;
+            OS: {Environment.OSVersion}
+            .NET: {Environment.Version}
+            API version: 0.0.1
+            Package version: 1.0.0
+            """;
 }

@@ -1,8 +1,8 @@
 // What players have to see of the legends in a fight.
 public partial class Unit
 {
-    // Game units within which an opponent may strike at any moment.
-    const float FightReach = 7;
+    // Game units to the nearest opponent: healers and cannons take part from afar.
+    const float FightReach = 9;
 
     // In the world. It stays in place while the figure lunges or dances.
     public Box Face => skeletalAnimation?.Face ?? default;
@@ -13,7 +13,9 @@ public partial class Unit
         get
         {
             var face = Face;
-            return healthBar is { Owner.IsActive: true } bar ? Box.Around(face, new(bar.Owner.Position.AsVector2(), default)) : face;
+            return healthBar is { Owner.IsActive: true } bar
+                ? Box.Around(face, new(bar.Owner.Position.AsVector2(), new(0, HealthBars.Height)))
+                : face;
         }
     }
 

@@ -63,7 +63,7 @@ sealed class TypedText(TextField owner) : Shape
         {
             hint.Text = owner.Hint;
             hint.Size = owner.Size;
-            hint.Draw(painter, place, Color);
+            hint.Draw(painter, Matrix4x4.CreateTranslation(2 * CaretWidth, 0, 0) * place, Color); // clear of the caret
         }
         if (owner.HasFocus)
             DrawSelection(painter, place);

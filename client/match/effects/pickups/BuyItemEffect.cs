@@ -1,7 +1,8 @@
-// Shows a bought item above the unit's health bar while it waits to be picked up.
+// Shows a bought item beside the unit's health bar while it waits to be picked up.
 public sealed class BuyItemEffect : Component
 {
-    static readonly Vector3 place = new(0.1f, 0.6f, -5);
+    // Left of the level badge, so that it hides no face.
+    static readonly Vector3 place = new(-1.1f, 0.2f, -5);
 
     public required Sprite itemImage;
 

@@ -12,7 +12,8 @@ static class MarkerTemplates
     static SceneObject Centred(Sprite icon)
     {
         var held = new SceneObject("Icon") { icon };
-        held.LocalPosition = new(-IconSize / IconUnits / 2, IconSize / IconUnits / 2, 0);
+        float half = IconSize / icon.UnitsPerUnit / 2;
+        held.LocalPosition = new(-half, half, 0);
         return held;
     }
 
@@ -29,6 +30,7 @@ static class MarkerTemplates
     static SceneObject Bought()
     {
         var item = Icon();
+        item.UnitsPerUnit *= 1.5f; // as high as a health bar
         return new("BuyItemEffect")
         {
             new BuyItemEffect { itemImage = item },

@@ -5,7 +5,7 @@ public partial class HealthBar
     const float Haste = 0.25f;
 
     // It does not rise further than this for a face, in game units, or nobody could tell whose bar it is.
-    const float MaxRiseForFace = 1;
+    const float MaxRiseForFace = 0.8f;
 
     // Real seconds for which it stays up although there is room below, so that it doesn't tremble while legends move about.
     const float Patience = 0.8f;

@@ -36,7 +36,7 @@ public partial class HealthBar : Component
         }
         parts.cheerPanel?.Button.Action = unit.CommandCheer;
         if (!unit.isOwnedByUser) // the bar of a nearly beaten legend has no colour left to tell its side
-            parts.levelBadge?.Picture = Kit.PieceNamed("badge-level-enemy");
+            parts.levelBacking?.Picture = Kit.PieceNamed("badge-level-enemy");
         prevLvl = -1;
         shownHealth = -1;
         UpdateHealthBar();

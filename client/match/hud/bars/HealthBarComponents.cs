@@ -13,7 +13,7 @@ public class HealthBarComponents : Component
 
     public Label? remainingHealth;
     public Label? level;
-    public Image? levelBadge;
+    public Image? levelBacking;
     public ExpBar? expBar;
 
     public SceneObject? agressiveStance,

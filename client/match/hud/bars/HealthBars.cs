@@ -51,7 +51,7 @@ static class HealthBars
         parts.expBar = new() { expBar = experience };
         growth.Add(parts.expBar);
         parts.level = level.Label;
-        parts.levelBadge = level.Find<Image>();
+        parts.levelBacking = level.Find<Image>();
         parts.controllingUsername = name.Label;
         parts.agressiveStance = aggressive;
         parts.defensiveStance = defensive;
