@@ -86,18 +86,13 @@ sealed class GameWindow : IDisposable
     public int Close()
     {
         _ = kill(game.Id, Terminate);
-        return AwaitEnd();
-    }
-
-    // For a game that the player has quit.
-    public int AwaitEnd()
-    {
-        Await(() => game.HasExited, "the program's end");
+        if (!game.WaitForExit(longestWait))
+            throw Failure("The program does not end");
         game.WaitForExit(); // also for its last lines
         return game.ExitCode;
     }
 
-    // What can be pressed now. It is at most a tenth of a second or a frame old.
+    // What can be pressed now. It is at most a frame or two old.
     public GameView Look()
     {
         GameView? view = null;
@@ -142,8 +137,6 @@ sealed class GameWindow : IDisposable
 
     public void Press(GameView.Thing thing) => Do(() => screen.Click(thing.X, thing.Y));
 
-    public void Click(int x, int y) => Do(() => screen.Click(x, y));
-
     public void Drag(int x, int y, int toX, int toY)
     {
         Action[] steps = [() => screen.Point(x, y), screen.HoldButton, () => screen.Point(toX, toY), screen.ReleaseButton];
@@ -153,18 +146,10 @@ sealed class GameWindow : IDisposable
     // Keys have the names of X: Escape, Return, space, a.
     public void Key(string name) => Do(() => screen.Key(name));
 
-    public void Hold(string key) => Do(() => screen.Hold(key));
-
-    public void Release(string key) => Do(() => screen.Release(key));
-
     public void Type(string text) => Do(() => screen.Type(text));
 
     // Until something can be pressed that has this name or shows this text.
     public void AwaitThing(string nameOrText) => Await(() => Look().Find(nameOrText) != null, $"\"{nameOrText}\"");
-
-    // Until the log has a line that starts with these words, from the given line on.
-    public void AwaitLine(string words, int from = 0) =>
-        Await(() => Lines.Skip(from).Any(line => line.StartsWith(words, StringComparison.Ordinal)), $"the log's line \"{words}\"");
 
     public void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "", Action? meanwhile = null)
     {

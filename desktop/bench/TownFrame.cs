@@ -15,7 +15,10 @@ static class TownFrame
         host.Run(1);
         var times = new FrameTimes();
         for (int i = 0; i < Frames; i++)
-            times.Add(host, FollowCrowd);
+        {
+            FollowCrowd();
+            times.Add(host);
+        }
         State.Clear();
         return times.Cost;
     }

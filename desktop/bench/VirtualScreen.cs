@@ -37,7 +37,7 @@ sealed class VirtualScreen : IDisposable
         server.Dispose();
     }
 
-    // Points and angles count from the upper left corner.
+    // Points count from the upper left corner.
     public void Point(int x, int y) => Do("mousemove", Text(x), Text(y));
 
     public void Click(int x, int y) => Do("mousemove", Text(x), Text(y), "click", "1");
@@ -48,10 +48,6 @@ sealed class VirtualScreen : IDisposable
 
     // Keys have the names of X: Escape, Return, space, a.
     public void Key(string name) => Do("key", name);
-
-    public void Hold(string key) => Do("keydown", key);
-
-    public void Release(string key) => Do("keyup", key);
 
     public void Type(string text) => Do("type", "--delay", "0", "--", text);
 

@@ -22,7 +22,7 @@ public sealed class Atlas
     public static Atlas Interface => Of("interface", 4096);
 
     /// <summary>For large pictures that each get a texture of their own.</summary>
-    public static Atlas Alone => Of("alone", 2);
+    public static Atlas Alone => Of("alone", pageSize: 0);
 
     public static Atlas Of(string name, int pageSize = 2048) => all.GetOrAdd(name, (_, size) => new(size), pageSize);
 

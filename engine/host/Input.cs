@@ -17,6 +17,9 @@ public static class Input
     /// <summary>True only in the frame in which the key went down.</summary>
     public static bool WasPressed(Keys key) => !IsTyping && pressed[(int)key];
 
+    /// <summary>The same, also while a text field has the focus.</summary>
+    public static bool WasPressedAtAll(Keys key) => pressed[(int)key];
+
     public static bool WasReleased(Keys key) => !IsTyping && released[(int)key];
 
     /// <summary>Where the mouse is, or the first finger.</summary>

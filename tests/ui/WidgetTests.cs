@@ -46,6 +46,18 @@ public class WidgetTests : InterfaceTest
     }
 
     [Fact]
+    public void What_has_no_picture_for_it_rises_under_the_pointer()
+    {
+        var button = Show(Button("okay", Place.Center(100, 50), () => { })).Find<Button>()!;
+        foreach (var (x, rise) in new[] { (640, 3), (10, 0) })
+        {
+            host.MoveMouse(new(x, 360));
+            host.Run(0.1f);
+            Assert.Equal(rise, button.CurrentRise);
+        }
+    }
+
+    [Fact]
     public void Of_a_group_of_toggles_one_is_on()
     {
         SceneObject Tab(string name, bool isOn) =>

@@ -61,7 +61,7 @@ sealed partial class DoorWalk(GameWindow game)
     public void VisitAll(params string[] except)
     {
         way.Clear();
-        var view = game.AwaitRest();
+        var view = AwaitRest();
         Enter(ScreenOf(view), door: null);
         for (int steps = 0; steps < MostSteps; steps++)
         {
@@ -74,7 +74,6 @@ sealed partial class DoorWalk(GameWindow game)
                 view = GoBack(choices.FindLast(choice => choice.IsWayOut));
             else
                 return;
-            Console.WriteLine($"{DateTime.Now:mm:ss.f} {lastStep} -> {ScreenOf(view)}"); // TRACE
             Enter(ScreenOf(view), left.FirstOrDefault());
             ReadLog();
         }
@@ -134,12 +133,21 @@ sealed partial class DoorWalk(GameWindow game)
         }
     }
 
+    // Invitations come when others like, and lie over every screen.
+    GameView AwaitRest()
+    {
+        var view = game.AwaitRest();
+        for (; view.Things.LastOrDefault(thing => thing.IsNamed("Invitation/DECLINE")) is { } refusal; view = game.AwaitRest())
+            game.Press(refusal);
+        return view;
+    }
+
     GameView Press(Choice choice)
     {
         lastStep = $"pressing {choice.Thing.Path} \"{choice.Thing.Text}\" in {Place}";
         pressed.Add(choice.Key);
         game.Press(choice.Thing);
-        var view = game.AwaitRest();
+        var view = AwaitRest();
         bool isDoor = ScreenOf(view) != choice.Screen;
         pressedOfKind[choice.Kind] = isDoor ? Enough : pressedOfKind.GetValueOrDefault(choice.Kind) + 1;
         return view;
@@ -155,11 +163,11 @@ sealed partial class DoorWalk(GameWindow game)
             game.Key("Escape");
         else
             game.Press(button!.Thing);
-        var view = game.AwaitRest();
+        var view = AwaitRest();
         if (isKey && ScreenOf(view) == screen) // it only left a text field
         {
             game.Key("Escape");
-            view = game.AwaitRest();
+            view = AwaitRest();
         }
         string now = ScreenOf(view);
         if (way.SkipLast(1).All(before => before.Name != now) && (now == screen || screen != LeadsOn))

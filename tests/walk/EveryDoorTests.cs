@@ -16,6 +16,10 @@ public sealed class EveryDoorTests : IDisposable
 
     const string Passcode = "open";
 
+    // Small, since the processor draws it and has other tests to run.
+    const int Width = 960,
+        Height = 540;
+
     readonly string folder = Directory.CreateTempSubdirectory("walk").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -23,7 +27,7 @@ public sealed class EveryDoorTests : IDisposable
     [GameFact]
     public void Every_door_opens_and_leads_back_and_a_match_ends_with_its_rewards()
     {
-        using var game = new GameWindow(folder, options: ["--passcode", Passcode]);
+        using var game = new GameWindow(folder, Width, Height, options: ["--passcode", Passcode]);
         var walk = new DoorWalk(game);
         try
         {
@@ -31,27 +35,6 @@ public sealed class EveryDoorTests : IDisposable
             walk.VisitAll(except: "PLAY");
             EnterTown(game);
             VisitTown(game, walk);
-            EnterMatch(game);
-            walk.VisitAll(except: ["RESTART", "RESIGN", "DEV"]);
-            WinMatch(game);
-            Assert.Equal(0, game.Close());
-        }
-        catch (Exception error) when (error is IOException or InvalidOperationException)
-        {
-            walk.Tell(error.Message);
-        }
-        walk.ReadLog();
-        Assert.True(walk.Troubles is [], string.Join('\n', [.. walk.Troubles, $"The first one's picture is {DoorWalk.Picture}"]));
-    }
-
-    [GameFact]
-    public void Tmp_match_only()
-    {
-        using var game = new GameWindow(folder, options: ["--passcode", Passcode]);
-        var walk = new DoorWalk(game);
-        try
-        {
-            EnterTown(game);
             EnterMatch(game);
             walk.VisitAll(except: ["RESTART", "RESIGN", "DEV"]);
             WinMatch(game);
@@ -79,20 +62,20 @@ public sealed class EveryDoorTests : IDisposable
     static void VisitTown(GameWindow game, DoorWalk walk)
     {
         // Matches begin with these.
-        string[] except = ["Match/Text", "START", "READY", "WATCH", "SPECTATE", "Tutorial/PLAY", "goblinTutorial1/Play"];
+        string[] except = ["Match/Text", "START", "READY", "WATCH", "SPECTATE", "Tutorial/PLAY", "goblinTutorial1/Play", "Standing/Text"];
         walk.VisitAll(except);
-        game.Drag(1000, 500, 100, 500);
-        game.Drag(1000, 500, 100, 500);
-        walk.VisitAll(except);
-        for (int i = 0; i < 4; i++)
-            game.Drag(100, 500, 1000, 500);
-        walk.VisitAll(except);
+        foreach (var (from, to) in new[] { (50, Width - 50), (Width - 50, 50) }) // the street's left end, then its right one
+        {
+            for (int i = 0; i < 5; i++)
+                game.Drag(from, Height * 2 / 3, to, Height * 2 / 3);
+            walk.VisitAll(except);
+        }
     }
 
     // As a developer, who can win it.
     static void EnterMatch(GameWindow game)
     {
-        game.Press("altar");
+        game.Press("Party/Play/PLAY");
         game.Press("CHOOSE A MATCH");
         game.Press("MULTIPLAYER");
         for (int i = 0; i < 5; i++)
@@ -116,7 +99,8 @@ public sealed class EveryDoorTests : IDisposable
         game.Press("AUTO WIN");
         game.Press("Game Over/CONTINUE");
         game.Press("Match end/CONTINUE");
-        game.Press("Legend rewards/Post game/CONTINUE");
+        game.Await(() => game.Look().Scene == "LegendRewards");
+        game.Press("CONTINUE");
         game.AwaitThing("Doors/legends");
     }
 }

@@ -1,13 +1,12 @@
 using System.Numerics;
 using Engine;
 using SkiaSharp;
-using Svg.Skia;
 
 // Paints the poses of the engine's skeleton on a canvas, which needs no window.
 sealed class PosePainter : IDisposable
 {
     readonly RigModel model;
-    readonly SKSvg?[] parts;
+    readonly SKPicture?[] parts;
 
     public PosePainter(RigModel model, RigSkin skin)
     {
@@ -42,7 +41,7 @@ sealed class PosePainter : IDisposable
         var corner = new Vector2(model.Box.Left, -model.Box.Top) * RigModel.UnitsPerUnit;
         foreach (var (i, slot) in model.Slots.Index())
         {
-            if (!isWanted(slot) || figure.PartIn(i) < 0 || parts[figure.PartIn(i)]?.Picture is not { } picture)
+            if (!isWanted(slot) || figure.PartIn(i) < 0 || parts[figure.PartIn(i)] is not { } picture)
                 continue;
             var color = figure.ColorIn(i);
             var place = Matrix3x2.CreateTranslation(corner - slot.Pivot) * figure.Joint(slot.Bone);

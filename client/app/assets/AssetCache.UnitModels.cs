@@ -24,7 +24,13 @@ public static partial class AssetCache
     public static SceneObject? GetLegendPrefab(Champion? champion, string? directoryOverride = null) =>
         GetUnit(GetPathOfLegendPrefab(champion, directoryOverride));
 
-    public static void GetLegendPrefabAsync(Champion champion, LoadGameObjectAsyncResult callback) => callback(GetLegendPrefab(champion));
+    public static void GetLegendPrefabAsync(Champion champion, LoadGameObjectAsyncResult callback)
+    {
+        string? path = GetPathOfLegendPrefab(champion);
+        void Answer() => callback(GetUnit(path));
+        if (!ReadFigure(PlatformUnitTemplates.Folder + path, units.HasBuilt(path ?? ""), Answer))
+            Answer();
+    }
 
     // Legends have a model for each skin, such as "fighter/BlackKnight"; some have further models in a separate folder.
     public static string? GetPathOfLegendPrefab(Champion? champion, string? directoryOverride = null) =>
@@ -49,10 +55,17 @@ public static partial class AssetCache
             return;
         string? path = PathOfMenuModel(champion, skinToLoad ?? Skin.GetSkinByKey(champion.CurrentSkin));
         void Answer() => callback(GetPlatformUnit(path));
-        if (path != null && !platformUnits.HasBuilt(path) && Host.Current.HasWindow && PlatformUnitTemplates.RigOf(path) is { } rig)
-            Background.Run(() => RigModels.Get(rig), _ => Answer());
-        else
+        if (path == null || !ReadFigure(path, platformUnits.HasBuilt(path), Answer))
             answers.After(0, Answer); // still before this frame is drawn, so that a card that reloads does not blink
+    }
+
+    // Before a model is built, its figure is read in the background, as that takes as long as some frames. False if there is no need.
+    static bool ReadFigure(string path, bool isBuilt, Action whenRead)
+    {
+        if (isBuilt || !Host.Current.HasWindow || PlatformUnitTemplates.RigOf(path) is not { } rig)
+            return false;
+        Background.Run(() => RigModels.Get(rig), _ => whenRead());
+        return true;
     }
 
     // A model for menus in the given skin; null means the default skin.

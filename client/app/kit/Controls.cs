@@ -24,15 +24,8 @@ static class Controls
     }
 
     /// <summary>A box with a tick, 40×40. Its menu shows a stored value with <c>Toggle.SetQuietly</c>.</summary>
-    public static SceneObject CheckBox(Place place, Action<bool> changed)
-    {
-        void Flip(bool isOn)
-        {
-            SoundManager.PlaySoundInterface("FlipUISwitch", 100, SoundManager.MIXER_GROUP.UI, 0.6f);
-            changed(isOn);
-        }
-        return new("CheckBox", place) { Kit.Piece("checkbox"), new Toggle(Flip) };
-    }
+    public static SceneObject CheckBox(Place place, Action<bool> changed) =>
+        new("CheckBox", place) { Kit.Piece("checkbox"), new Toggle(changed), new ButtonSound("FlipUISwitch") };
 
     static Animator KnobMotions()
     {
@@ -55,7 +48,8 @@ static class Controls
         new("Slider", place)
         {
             new TouchArea(),
-            new Slider(changed) { PressedScale = 1 },
+            new Slider(changed),
+            new OnPress(released: _ => ButtonSound.Play()), // lets a new volume be heard
             ProgressBar.Track(
                 "violet",
                 new()
@@ -97,6 +91,7 @@ static class Controls
                 Panel = () => new("Panel") { Kit.Piece("panel") },
                 Row = Option,
             },
+            new ButtonSound(),
             Texts.Name("", Place.Fill(18, 0, 44, 0)),
             arrow,
         };
@@ -109,7 +104,13 @@ static class Controls
         Light(isChosen);
         var word = Texts.Name("", Place.Fill(option.Picture == null ? 14 : 56, 0, 14, 0));
         word.Label.Text = option.Text;
-        var row = new SceneObject(option.Text, Place.Center(0, 44)) { ground, new OnHover(() => Light(true), () => Light(isChosen)), word };
+        var row = new SceneObject(option.Text, Place.Center(0, 44))
+        {
+            ground,
+            new OnHover(() => Light(true), () => Light(isChosen)),
+            new ButtonSound(),
+            word,
+        };
         if (option.Picture != null)
             row.Add(new SceneObject("Picture", Place.Left(10, 0, 38, 38)) { new Image(option.Picture) { KeepsAspect = true } });
         return row;

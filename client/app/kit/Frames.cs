@@ -1,3 +1,5 @@
+using Quorvale.Ui;
+
 /// <summary>The frames in which menus open. Each holds one or more menus and shows one at a time.</summary>
 static class Frames
 {
@@ -18,7 +20,7 @@ static class Frames
         };
         frame.closeButton = Buttons.Close(Place.TopRight(16, 10, 46, 46), frame.CloseButton);
         var window = new SceneObject("Window", Place.Center(width, height)) { Kit.Piece("window"), header, frame.closeButton, content };
-        return Create(name, frame, Motions.Window(), menus, Behind(frame), window);
+        return Create(name, frame, Motions.Window(), menus, Behind(frame.TapBlockerButton), window);
     }
 
     /// <summary>A small dialog, as high as its menu needs. It opens above all other frames.</summary>
@@ -45,7 +47,7 @@ static class Frames
             titleText = title.Label,
             isAlwaysOnTop = true,
         };
-        return Create(name, frame, Motions.Window(), [menu], Behind(frame), window);
+        return Create(name, frame, Motions.Window(), [menu], Behind(frame.TapBlockerButton), window);
     }
 
     /// <summary>A notice over everything, which no player can close. It is no menu and stands on a canvas of its own.</summary>
@@ -150,10 +152,11 @@ static class Frames
         return element;
     }
 
-    static SceneObject Behind(OverlayMenu frame) =>
+    /// <summary>Darkens what is behind a window and keeps clicks from it.</summary>
+    public static SceneObject Behind(Action tapped) =>
         new("Behind", Place.Fill())
         {
             new Image { Color = Palette.Darkness },
-            new Button(frame.TapBlockerButton),
+            new QuorvaleButton(tapped) { PressedScale = 1 },
         };
 }

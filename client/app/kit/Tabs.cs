@@ -12,7 +12,7 @@ static class Tabs
         {
             bool isFirst = page == pages[0].Page;
             page.Active = isFirst;
-            tabs.Add(Tab(term, place.Size.Y, new Toggle(isOn => Show(page, isOn)) { IsOn = isFirst }));
+            tabs.Add(Tab(term, place.Size.Y, new Toggle(isOn => page.Active = isOn) { IsOn = isFirst }));
         }
         return tabs;
     }
@@ -31,13 +31,6 @@ static class Tabs
         return tabs;
     }
 
-    static void Show(SceneObject page, bool isOn)
-    {
-        page.Active = isOn;
-        if (isOn)
-            SoundManager.PlaySoundInterface("ButtonRelease", 100, SoundManager.MIXER_GROUP.UI, 0.6f);
-    }
-
     static SceneObject Tab(string term, float height, Toggle toggle)
     {
         var word = Texts.Name(term, Place.Fill(10, 0, 10, 4), TextAlign.Center, Palette.Second);
@@ -46,6 +39,7 @@ static class Tabs
         {
             Kit.Piece("tab"),
             toggle,
+            new ButtonSound(),
             new Sizing { Flexible = Vector2.UnitX },
             word,
         };

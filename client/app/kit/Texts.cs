@@ -58,8 +58,6 @@ static class Texts
     /// <summary>What a player wrote, for a message that is translated or read as rich text: it matches no term and holds no tag.</summary>
     public static string Verbatim(string? written) => Joiner + written?.Replace("<", "<" + Joiner);
 
-    public static bool HoldsVerbatim(string text) => text.Contains(Joiner, StringComparison.Ordinal);
-
     static SceneObject Line(string term, Place place, float size, Weight weight, TextAlign align, Color? color) =>
         Create(
             term,

@@ -5,10 +5,13 @@ public static class Localization
     public static string Localize(string term, string keyOverride = "") =>
         Languages.Translate(keyOverride) ?? Languages.Translate(term) ?? Untranslated(term);
 
-    // Names, numbers and what players wrote need no translation, and developers read English.
+    // For a text that may already be translated, or hold a name.
+    public static string LocalizeIfKnown(string text) => Languages.Translate(text) ?? text;
+
+    // Numbers need no translation, and developers read English.
     static string Untranslated(string term)
     {
-        if (term.Any(char.IsLetter) && !Texts.HoldsVerbatim(term) && !QuorvaleSettings.IsDevModeAccess())
+        if (term.Any(char.IsLetter) && !QuorvaleSettings.IsDevModeAccess())
             Log.WarnOnce($"No translation of \"{term}\"");
         return term;
     }

@@ -3,17 +3,17 @@ sealed class EscapeKey : Component
 {
     protected override void Step()
     {
-        if (!Input.WasPressed(Keys.Escape))
+        if (!Input.WasPressedAtAll(Keys.Escape))
             return;
         if (Owner.FindBelow<RatingAndReviewMenu>() is { } question)
         {
             question.CloseMenu();
             return;
         }
-        var last = Menu.openMenus.FindLast(menu => menu is OverlayMenu && !menu.ignoreCloseAll);
+        var last = Menu.openMenus.FindLast(menu => !menu.ignoreCloseAll && (menu is OverlayMenu || menu.closeButton != null));
         if (last is OverlayMenu { currentMenu.isClosableByTapBlocker: true } frame)
             frame.CloseButton();
-        else if (last == null && Menu.openMenus is [.., { closeButton.Active: true } room])
-            room.CloseMenu();
+        else if (last is not OverlayMenu and { closeButton.Active: true })
+            last.CloseMenu();
     }
 }

@@ -39,11 +39,7 @@ static class RatingScreen
             menu,
             new Group(),
             motions,
-            new SceneObject("Behind", Place.Fill())
-            {
-                new Image { Color = Palette.Darkness },
-                new Button(menu.TapBlockerButton),
-            },
+            Frames.Behind(menu.TapBlockerButton),
             new SceneObject("Window", Place.Center(644, 0))
             {
                 Kit.Piece("window-plain"),

@@ -92,7 +92,7 @@ static class DeveloperScreen
     static SceneObject Server()
     {
         SceneObject address = Texts.Name("", Place.Fill(200, 0, 20, 3), TextAlign.Right),
-            field = Controls.TextField("http://127.0.0.1:8080", Place.Center(0, 48));
+            field = Controls.TextField("http://127.0.0.1:8080", Place.Center(0, 48), _ => ApiEndpointMenu.instance!.SetCustomEndpoint());
         return new("Server", Place.Fill())
         {
             new ApiEndpointMenu { currentEndpointText = address.Label, inputCustomEndpoint = field.Field },

@@ -1,3 +1,5 @@
+using Quorvale.Ui;
+
 /// <summary>The bubble that explains why a reward cannot be claimed yet.</summary>
 sealed class SeasonClaimMessage : Component
 {
@@ -20,7 +22,7 @@ sealed class SeasonClaimMessage : Component
         var bubble = new SceneObject("Bubble", Place.Center(Width, Height))
         {
             Kit.Piece("tooltip"),
-            new Button(dismiss),
+            new QuorvaleButton(dismiss),
             tip,
             shadow,
             mainText,

@@ -44,7 +44,6 @@ public sealed class TrainUntrainMenu : OverlayContentMenu
             if (!isOn)
                 return;
             Log.Info(attribute);
-            SoundManager.PlaySoundInterface("FlipUISwitch", 100, SoundManager.MIXER_GROUP.UI, 0.6f);
             attributeToUntrain = attribute;
         };
     }

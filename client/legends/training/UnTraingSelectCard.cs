@@ -21,6 +21,16 @@ public sealed class UnTraingSelectCard : Component
         var loss = Texts.OverWorld("", Place.Right(Space.Medium, 0, 38, 30), 22, color: Palette.Loss);
         loss.Name = "Mark"; // the toggle shows it while it is on
         loss.Label.Text = "−1";
-        return new("Attribute", Place.Center(0, 0)) { card, Kit.Piece("row"), card.toggle, icon, name, level, loss };
+        return new("Attribute", Place.Center(0, 0))
+        {
+            card,
+            Kit.Piece("row"),
+            card.toggle,
+            new ButtonSound("FlipUISwitch"),
+            icon,
+            name,
+            level,
+            loss,
+        };
     }
 }

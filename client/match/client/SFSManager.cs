@@ -117,7 +117,8 @@ public sealed class SFSManager : SingleComponent<SFSManager>
         sfs!.Login(UserName, "", ZONE_NAME, parameters);
     }
 
-    static void OnConnectionLost(string reason) => Log.Warning($"Connection Lost: {reason}");
+    // The server also closes it after a match. A running one warns by itself.
+    static void OnConnectionLost(string reason) => Log.Info($"Connection Lost: {reason}");
 
     static void OnLogin(string user)
     {

@@ -18,11 +18,7 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
             new Canvas { Order = 20 },
             this,
             motions,
-            new SceneObject("Behind", Place.Fill())
-            {
-                new Image { Color = Palette.Darkness },
-                new Button(CloseAnimation),
-            },
+            Frames.Behind(CloseAnimation),
             new SceneObject("Window", Place.Center(width, 0))
             {
                 Kit.Piece("window"),

@@ -1,7 +1,7 @@
 // Makes a tree, a rock or a tower translucent while a legend, a fight or a totem is behind it.
 sealed class SeeThrough : Component
 {
-    const float FadedOpacity = 0.45f,
+    const float FadedOpacity = 0.25f,
         FadeTime = 0.15f;
 
     // How much of a unit, in game units from its feet up, may be covered without fading.

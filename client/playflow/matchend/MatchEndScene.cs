@@ -1,3 +1,5 @@
+using Quorvale.Ui;
+
 // The scene that shows the rewards after a match, set in the town square at dusk.
 static class MatchEndScene
 {
@@ -64,7 +66,7 @@ static class MatchEndScene
             impatientTapGroup = taps,
         };
         next.Button.Action = controller.ContinueButton;
-        tapToSpeedUp.Add(new Button(controller.ImpatientTapButton));
+        tapToSpeedUp.Add(new QuorvaleButton(controller.ImpatientTapButton));
         yield return new SceneObject("Match end")
         {
             new Canvas(),

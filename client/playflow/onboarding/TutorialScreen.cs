@@ -31,11 +31,7 @@ static class TutorialScreen
             menu,
             new Group(),
             Motions.Window(),
-            new SceneObject("Behind", Place.Fill())
-            {
-                new Image { Color = Palette.Darkness },
-                new Button(menu.CloseMenu),
-            },
+            Frames.Behind(menu.CloseMenu),
             new SceneObject("Window", Place.Center(Width, Height))
             {
                 Kit.Piece("window"),

@@ -15,7 +15,7 @@ static class AddFriendsScreen
             noResult = noResult,
             noResultSearchText = noResult.Label,
         };
-        field.Field.Changed = menu.Search;
+        field.Field.Changed = field.Field.Submitted = menu.Search;
         field.Add(Kit.Icon("search", Place.Right(Space.Medium, 0, 28, 28)));
         var page = new SceneObject("Add friends", Place.Fill())
         {

@@ -45,7 +45,12 @@ public sealed class Keeper : Component
         {
             keeper,
             figure,
-            new SceneObject("Greet", Place.Bottom(0, 0, 320, look.Head.Y)) { new TouchArea(), new QuorvaleButton(keeper.Greet) },
+            new SceneObject("Greet", Place.Bottom(0, 0, 320, look.Head.Y))
+            {
+                new TouchArea(),
+                new QuorvaleButton(keeper.Greet),
+                TapArea.Outline(() => figure.Skeleton),
+            },
             speech,
         };
     }

@@ -57,7 +57,7 @@ static class TownBuilding
         };
         foreach (var flag in building["flags"].Items)
             house.Add(CreatePart(TownMap.Point(flag, 1), new WavingFlag(TownMap.PictureOf(flag[0].Text!))));
-        var area = TapArea.Create(name, Body(picture), TownDoors.Of(building));
+        var area = TapArea.Create(name, Body(picture), house, TownDoors.Of(building));
         house.Add(area);
         if (building["meeting"].Text is { } meetingPoint)
         {

@@ -115,7 +115,7 @@ static class TownScenery
         if (piece.Name == "news-board")
         {
             var board = TownBuilding.Body(TownMap.PictureOf(piece.Name));
-            made.Add(TapArea.Create("News board", board, () => LatestNewsMenu.instance?.ShowMenu()));
+            made.Add(TapArea.Create("News board", board, made, () => LatestNewsMenu.instance?.ShowMenu()));
         }
         if (piece.Name == "punching-bag-frame")
             made.Add(PunchingBag(map.PunchingBag - piece.Place));

@@ -5,8 +5,23 @@ static class TapArea
 {
     static readonly Color hoverOutline = Color.White;
 
+    static readonly Material sunlit = new(
+        """
+        #version 330
+        in vec2 uv;
+        in vec4 color;
+        uniform sampler2D picture;
+        out vec4 pixel;
+        void main()
+        {
+            pixel = texture(picture, uv) * color;
+            pixel.rgb = mix(pixel.rgb, pixel.aaa, 0.13);
+        }
+        """
+    );
+
     // The box is in game units, relative to the parent.
-    public static SceneObject Create(string name, Box box, Action tapped) =>
+    static SceneObject Create(string name, Box box, Action tapped) =>
         new(name, Place.Center(box.Center.X, box.Center.Y, box.Width, box.Height))
         {
             new Canvas(CanvasKind.World),
@@ -15,12 +30,30 @@ static class TapArea
             new DragsTown(),
         };
 
-    // The figure's outline lights up under the pointer.
+    // All sprites of the thing become lighter under the pointer.
+    public static SceneObject Create(string name, Box box, SceneObject thing, Action tapped)
+    {
+        void Light(Material? light)
+        {
+            foreach (var sprite in thing.FindAllBelow<Sprite>(withInactive: true))
+                sprite.Material = light;
+        }
+        var area = Create(name, box, tapped);
+        area.Add(new OnHover(() => Light(sunlit), () => Light(null)));
+        return area;
+    }
+
     public static SceneObject Create(string name, Box box, Figure figure, Action tapped)
     {
         var area = Create(name, box, tapped);
-        var line = figure.Skeleton.Contour;
-        area.Add(new OnHover(() => figure.Skeleton.Contour = hoverOutline, () => figure.Skeleton.Contour = line));
+        area.Add(Outline(() => figure.Skeleton));
         return area;
+    }
+
+    // The figure's outline lights up under the pointer.
+    public static OnHover Outline(Func<Skeleton> figure)
+    {
+        Color line = default;
+        return new(() => (line, figure().Contour) = (figure().Contour, hoverOutline), () => figure().Contour = line);
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class Canvas
                     break;
                 case Widget { IsRunning: true } widget:
                     widget.UpdateLook();
-                    Move(ref state, at, widget.CurrentScale, default);
+                    Move(ref state, at, widget.CurrentScale, new(0, widget.CurrentRise));
                     sink = widget.ContentOffset;
                     break;
             }

@@ -29,7 +29,7 @@ sealed class DropDownList
         {
             int option = i;
             var row = owner.Row(owner.Options[i], i == owner.Index);
-            row.Add(new Button(() => owner.Choose(option)));
+            row.Add(new Button(() => owner.Choose(option)) { PressedScale = 1 });
             row.Add(new Sizing { Flexible = new(1, 0) });
             rows.Add(row);
             height += row.Place!.Size.Y + 2;

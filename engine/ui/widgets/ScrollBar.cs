@@ -1,14 +1,18 @@
 namespace Engine;
 
 /// <summary>A scroll bar for the enclosing <c>ScrollView</c>; its child "Thumb" shows and sets the position.</summary>
-public sealed class ScrollBar : Component, IPressable, IDraggable
+public sealed class ScrollBar : Widget, IDraggable
 {
     const float ShortestThumb = 40;
 
     [NotCloned]
     float hold; // where the thumb was grabbed, from its lower end
 
+    public ScrollBar() => PressedScale = 1;
+
     public bool IsHorizontal { get; set; }
+
+    private protected override SceneObject Face => Thumb;
 
     int Axis => IsHorizontal ? 0 : 1;
 
@@ -34,14 +38,13 @@ public sealed class ScrollBar : Component, IPressable, IDraggable
         (Thumb.Place!.AnchorMin, Thumb.Place.AnchorMax) = (low, high);
     }
 
-    void IPressable.Pressed(Press press)
+    public override void Pressed(Press press)
     {
+        base.Pressed(press);
         float at = PlaceOf(press);
         hold = at > Start && at < Start + Length ? at - Start : Length / 2;
         Follow(press);
     }
-
-    void IPressable.Released(Press press) { }
 
     void IDraggable.DragBegun(Press press) { }
 

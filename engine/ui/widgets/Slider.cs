@@ -47,6 +47,8 @@ public sealed class Slider : Widget, IDraggable
 
     protected internal override void Created() => SetQuietly(value);
 
+    private protected override SceneObject Face => Owner.FindChild("Knob") ?? Owner;
+
     public override void Pressed(Press press)
     {
         base.Pressed(press);

@@ -1,10 +1,14 @@
 namespace Engine;
 
 /// <summary>The base of interactive elements. It swaps its element's image to match its state.</summary>
-/// <remarks>For "tab.svg" it uses "tab-hover.svg", "-pressed", "-selected", "-focus", "-error" or "-disabled", where those exist.</remarks>
+/// <remarks>
+/// For "tab.svg" it uses "tab-hover.svg", "-pressed", "-selected", "-focus", "-error" or "-disabled", where those exist. Without a
+/// picture for it, an element rises a little under the pointer.
+/// </remarks>
 public abstract class Widget : Component, IPressable, IHoverable
 {
     const float ContentDrop = 3,
+        Rise = 3,
         PressSeconds = 0.06f,
         ReleaseSeconds = 0.12f,
         HoverSeconds = 0.08f;
@@ -17,8 +21,10 @@ public abstract class Widget : Component, IPressable, IHoverable
         wasSeen;
 
     WidgetState shown;
-    bool looksPushed;
-    float squeezedAt;
+    bool looksPushed,
+        isRaised;
+    float squeezedAt,
+        raisedAt;
 
     /// <summary>When false the widget is shown as disabled and ignores input. Independent of <c>Enabled</c>.</summary>
     public bool IsInteractable { get; set; } = true;
@@ -28,7 +34,7 @@ public abstract class Widget : Component, IPressable, IHoverable
 
     internal bool IsUsable => IsInteractable && !IsBusy;
 
-    /// <summary>How small it gets while it is pressed.</summary>
+    /// <summary>How small it gets while it is pressed. At 1 it never moves.</summary>
     public float PressedScale { get; set; } = 0.96f;
 
     /// <summary>Called on every change of state, for further visual changes.</summary>
@@ -43,6 +49,9 @@ public abstract class Widget : Component, IPressable, IHoverable
 
     // A state that does not depend on the pointer, such as selected or focused.
     private protected virtual WidgetState? OwnState => null;
+
+    // The element whose image shows the state.
+    private protected virtual SceneObject Face => Owner;
 
     public virtual void Pressed(Press press) => this.press = press;
 
@@ -74,6 +83,16 @@ public abstract class Widget : Component, IPressable, IHoverable
         }
     }
 
+    // How far it has risen under the pointer, in whole pixels, so that it stays sharp.
+    internal float CurrentRise
+    {
+        get
+        {
+            float share = MathF.Min((Time.Real - raisedAt) / HoverSeconds, 1);
+            return MathF.Round(Rise * (isRaised ? share : 1 - share) * Interface.Scale) / Interface.Scale;
+        }
+    }
+
     // How far the content moves down while the pressed picture is shown.
     internal float ContentOffset => looksPushed ? ContentDrop : 0;
 
@@ -88,9 +107,10 @@ public abstract class Widget : Component, IPressable, IHoverable
         if (isPress)
             squeezedAt = Time.Real;
         shown = state;
-        if (Owner.Find<Image>() is { Picture: { } picture } image)
+        Picture? look = null;
+        if (Face.Find<Image>() is { Picture: { } picture } image)
         {
-            var look = PictureFor(state, picture.Path);
+            look = PictureFor(state, picture.Path);
             looksPushed = state == WidgetState.Pressed && look != null;
             if (state == WidgetState.Pressed)
                 look ??= PictureFor(OwnState ?? WidgetState.Hover, picture.Path);
@@ -99,6 +119,9 @@ public abstract class Widget : Component, IPressable, IHoverable
             else
                 image.FadeTo(look, isPress ? 0 : HoverSeconds);
         }
+        bool rises = state == WidgetState.Hover && look == null && PressedScale < 1;
+        if (rises != isRaised)
+            (isRaised, raisedAt) = (rises, Time.Real);
         if (StateChanged != null)
             World.Guard(this, c => ((Widget)c).StateChanged!(((Widget)c).shown));
     }

@@ -66,7 +66,8 @@ public sealed class TrainingTests : LocalGame
     void FinishAt(string stat, string date)
     {
         Player.Trainings.Find(training => training.Stat == stat)!.DateToFinish = date;
-        Poll();
+        do Poll(); // an older answer may come first
+        while (TrainingMenu.GetTrainingForStat(stat)?.DateToFinish != date);
     }
 
     void MakeDue(string stat) => FinishAt(stat, "2000-01-01T00:00:00Z");

@@ -2,7 +2,7 @@
 static class FloatingText
 {
     // Game units per point of font size.
-    public const float PointSize = 0.012f;
+    public const float PointSize = 0.01f;
 
     // Depth offset that puts a text in front of all units.
     const float DepthOffset = 5;

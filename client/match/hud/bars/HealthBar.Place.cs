@@ -34,7 +34,7 @@ public partial class HealthBar
         if (Camera.Main is not { } camera)
             return;
         if (unit.isChampion)
-            MakeRoom(camera);
+            MakeRoom();
         if (!ShouldKeepHealthBarOnScreen())
             return;
         var natural = Owner.Position;

@@ -1,64 +1,118 @@
-// Keeps the bars of legends that stand close together above each other, and off the faces behind them.
+// Finds a place for the bar of each legend in a crowd: close to its head, beside other bars and off the faces behind it. All make room
+// for the followed legend's bar.
 public partial class HealthBar
 {
-    // The share of the way to its new place that the bar covers in a second's sixtieth.
-    const float Haste = 0.25f;
+    // Real seconds between two looks for a better place, and the lag with which it is taken.
+    const float LookInterval = 0.08f,
+        MoveSeconds = 0.12f;
 
-    // It does not rise further than this for a face, in game units, or nobody could tell whose bar it is.
-    const float MaxRiseForFace = 0.8f;
+    // The places that are tried around the one above the head, in game units.
+    const float ShiftStep = 0.14f;
+    const int StepsAcross = 5,
+        StepsDown = 1,
+        StepsUp = 6;
 
-    // Real seconds for which it stays up although there is room below, so that it doesn't tremble while legends move about.
-    const float Patience = 0.8f;
+    // What a game unit of shift, of change from the last one, and of being nearer to another head may cost, in covered faces. A covered
+    // bar is worse, as both become illegible.
+    const float CostOfShift = 0.8f,
+        CostOfChange = 0.3f,
+        CostOfOtherHead = 2,
+        CostOfBar = 5;
 
-    // The place above the unit's head, in the world, and how far the bar has to rise from there.
+    // A legend with this many others around it, within so many game units, gets a smaller bar. It grows again once they are further off.
+    const int Crowd = 2;
+    const float CrowdDistance = 4,
+        CrowdLeeway = 0.6f;
+    const float SmallSize = 0.7f;
+
+    // How fast it shrinks. It does so in steps, as letters are drawn anew for each size.
+    const float ResizeTime = 0.25f,
+        SizeStep = 0.05f;
+
+    // The place above the unit's head, in the world.
     Vector2 anchor;
-    float rise;
 
-    // The part of the rise that is already shown.
-    float shownRise;
-
-    // When the bar may come down.
-    float restEnd;
+    Vector2 shift,
+        shownShift,
+        shiftVelocity;
+    float nextLook,
+        size = 1;
+    bool isInCrowd;
 
     bool IsShown => healthBarComponents?.Owner.IsActive == true;
 
-    void MakeRoom(Camera camera)
+    // What the bar covers in the world.
+    Box Area => AreaAt(shift);
+
+    Box AreaAt(Vector2 shift)
+    {
+        var room = HealthBars.Room * ((isInCrowd ? SmallSize : 1) * Interface.Scale / Camera.Main!.PixelsPerUnit);
+        return new(anchor + shift - new Vector2(room.X / 2, 0), room);
+    }
+
+    void MakeRoom()
     {
         anchor = Owner.Position.AsVector2();
-        var room = HealthBars.Room * (Interface.Scale / camera.PixelsPerUnit);
-        float needed = 0;
-        while (FindTopOfCovered(PlaceAt(needed, room)) is { } top)
-            needed = top - anchor.Y;
-        if (needed >= rise)
-            restEnd = Time.Real + Patience;
-        if (needed >= rise || Time.Real > restEnd || FindTopOfCovered(PlaceAt(rise, room)) != null)
-            rise = needed;
-        shownRise = float.Lerp(shownRise, rise, Smoothing.Factor(Haste));
-        if (shownRise > 0.001f)
-            Owner.Position += new Vector3(0, shownRise, 0);
+        if (Time.Real >= nextLook)
+        {
+            nextLook = Time.Real + LookInterval;
+            isInCrowd = !IsFollowed && CountNeighbours(isInCrowd ? CrowdDistance + CrowdLeeway : CrowdDistance) >= Crowd;
+            FindPlace();
+        }
+        shownShift = Smooth.Follow(shownShift, shift, ref shiftVelocity, MoveSeconds, Time.RealStep);
+        Owner.Position += new Vector3(shownShift, 0);
+        Resize();
     }
 
-    Box PlaceAt(float height, Vector2 room) => new(anchor.X - room.X / 2, anchor.Y + height, room.X, room.Y);
-
-    // The upper edge of a lower bar or of a face that this bar would cover in this place.
-    float? FindTopOfCovered(Box place)
+    int CountNeighbours(float distance)
     {
-        const float tolerance = 0.01f;
+        int count = 0;
+        foreach (var legend in Game.instance!.legends.Values)
+            if (legend != unit && legend.healthBar is { IsShown: true } other && Vector2.Distance(other.anchor, anchor) < distance)
+                count++;
+        return count;
+    }
+
+    void FindPlace()
+    {
+        var last = shift;
+        float least = float.PositiveInfinity;
+        for (int y = -StepsDown; y <= StepsUp; y++)
+        for (int x = -StepsAcross; x <= StepsAcross; x++)
+        {
+            var candidate = new Vector2(x, y) * ShiftStep;
+            float cost = candidate.Length() * CostOfShift + Vector2.Distance(candidate, last) * CostOfChange;
+            if (cost >= least || (cost += CostOfCover(candidate)) >= least)
+                continue;
+            least = cost;
+            shift = candidate;
+        }
+    }
+
+    float CostOfCover(Vector2 candidate)
+    {
+        var place = AreaAt(candidate);
+        float cost = 0;
         foreach (var legend in Game.instance!.legends.Values)
         {
-            if (legend == unit || legend.healthBar is not { IsShown: true } other)
+            if (legend.healthBar is not { IsShown: true } other)
                 continue;
-            if (place.Bottom < anchor.Y + MaxRiseForFace && Covers(place, legend.Face) && legend.Face.Top > place.Bottom + tolerance)
-                return legend.Face.Top;
-            if (other.IsLowerThan(this) && MathF.Abs(other.anchor.X - anchor.X) < place.Width)
-                if (MathF.Abs(other.anchor.Y + other.rise - place.Bottom) < place.Height - tolerance)
-                    return other.anchor.Y + other.rise + place.Height;
+            cost += Box.Common(place, legend.Face).Area / legend.Face.Area;
+            if (other == this)
+                continue;
+            cost += MathF.Max(0, candidate.Length() - Vector2.Distance(anchor + candidate, other.anchor)) * CostOfOtherHead;
+            if (!IsFollowed)
+                cost += Box.Common(place, other.Area).Area / place.Area * CostOfBar;
         }
-        return null;
+        return cost;
     }
 
-    // Half of a face is enough to recognise it.
-    static bool Covers(in Box bar, in Box face) => bar.Overlaps(face) && MathF.Abs(face.Center.X - bar.Center.X) < bar.Width / 2;
-
-    bool IsLowerThan(HealthBar other) => anchor.Y != other.anchor.Y ? anchor.Y < other.anchor.Y : unit.id < other.unit.id;
+    void Resize()
+    {
+        var parts = healthBarComponents!;
+        float step = Time.RealStep * (1 - SmallSize) / ResizeTime;
+        size = Math.Clamp(isInCrowd ? SmallSize : 1, size - step, size + step);
+        parts.signs!.Scale = MathF.Round(size / SizeStep) * SizeStep;
+        parts.remainingHealth!.Owner.Active = size == 1; // too small to be read
+    }
 }

@@ -61,8 +61,10 @@ public partial class HealthBar : Component
         KeepOnScreen();
     }
 
+    bool IsFollowed => unit.isOwnedByUser && UserInterface.instance?.followUnit == unit;
+
     Picture FillFrom(HealthBarComponents parts) =>
-        unit.isOwnedByUser && UserInterface.instance?.followUnit == unit ? parts.controlledHealthBarSprite
+        IsFollowed ? parts.controlledHealthBarSprite
         : unit.isOwnedByUser ? parts.friendlyHealthBarSprite
         : unit.side is 0 or 1 ? parts.enemyHealthBarSprite
         : parts.neutralHealthBarSprite;

@@ -5,6 +5,9 @@ public class HealthBarComponents : Component
     public HealthBarDisplay? manaBar;
     public HealthMarks? marks;
 
+    // All that is scaled in a crowd.
+    public Group? signs;
+
     // Fills for the followed legend, allies, enemies and neutral units.
     public required Picture controlledHealthBarSprite,
         friendlyHealthBarSprite,

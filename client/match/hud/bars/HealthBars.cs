@@ -71,6 +71,7 @@ static class HealthBars
                     name,
                 };
         var bar = Create("ChampionHealthBar", parts, track, mana, health, level, aggressive, defensive, above);
+        parts.signs = bar.FindBelow<Group>();
         bar.FindBelow<Canvas>()!.Order = 1; // in front of towers' bars
         bar.Children[0].Add(cheer);
         bar.Add(arrow);

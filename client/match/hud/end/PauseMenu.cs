@@ -40,7 +40,7 @@ public sealed class PauseMenu : MatchWindow
 
     public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
 
-    // Closes the confirmation, this menu or another window, whichever is open; otherwise opens this menu.
+    // Closes the confirmation, this menu, another window, the shop or the quick chat, whichever is open; otherwise opens this menu.
     public static void PressEscape(SceneObject menu)
     {
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
@@ -49,6 +49,10 @@ public sealed class PauseMenu : MatchWindow
             menu.Find<PauseMenu>()!.CloseAnimation();
         else if (World.Find<MatchWindow>() is { } window)
             window.CloseAnimation();
+        else if (CommandHud.instance is { isShopping: true } hud)
+            hud.CloseShop();
+        else if (Hud.instance?.chatPanel is { Owner.IsActive: true } chat)
+            chat.Toggle();
         else
             menu.Active = true;
     }

@@ -8,7 +8,7 @@ public sealed partial class CameraController
     // The shifts that are tried, in game units. The server sends only what is close to the view of the followed legend.
     const float ShiftStep = 0.5f;
     const int StepsAcross = 4,
-        StepsUp = 3;
+        StepsUp = 4;
 
     // What a game unit of shift, and of change from the last one, may cost in covered legends.
     const float CostOfShift = 0.06f,
