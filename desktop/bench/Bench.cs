@@ -23,11 +23,8 @@ static class Bench
         Print("first picture", firstPicture, "s");
         Print("town ready", townReady, "s");
         Print("beyond the set waits", townReady - GameStart.SetWait, "s");
-        Print("first start", FirstStart.Measure(), "s");
-        var memory = MemoryUse.Measure();
-        Print("first start memory", memory.Town, "MB");
-        Print("match memory", memory.Match, "MB");
-        Print("memory growth", memory.Growth, "x");
+        if (GameWindow.IsPossible)
+            PrintFirstStart();
         Print("draw ratio", DrawRatio.Measure(), "x");
         Print("steady allocation", SteadyAllocation.Measure(), "bytes");
         Print("rig cost", RigCost.Measure(), "µs");
@@ -67,6 +64,15 @@ static class Bench
     {
         Tuner.Load(Tuning());
         return [.. Tuner.Section("units").Keys.Where(UnitTemplates.IsLegend)];
+    }
+
+    static void PrintFirstStart()
+    {
+        Print("first start", FirstStart.Measure(), "s");
+        var memory = MemoryUse.Measure();
+        Print("first start memory", memory.Town, "MB");
+        Print("match memory", memory.Match, "MB");
+        Print("memory growth", memory.Growth, "x");
     }
 
     static void PrintMatch()

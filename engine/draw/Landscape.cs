@@ -17,8 +17,7 @@ public sealed class Landscape(IReadOnlyList<GroundPiece> pieces, Box area, float
 
     public void Draw(SKCanvas canvas) => Draw(canvas, area);
 
-    internal Pixels Rasterise(Box part, float density) =>
-        Host.Current.HasWindow ? ArtCache.Get(new Part(this, part), density) : new(1, 1, new byte[4]);
+    internal Pixels Rasterise(Box part, float density) => Host.Current.HasWindow ? ArtCache.Get(new Part(this, part), density) : new(1, 1);
 
     void Draw(SKCanvas canvas, Box part)
     {

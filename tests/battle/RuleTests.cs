@@ -85,6 +85,21 @@ public class RuleTests
         Assert.True(Own.IsAtHome);
     }
 
+    [Fact]
+    public void A_better_item_waits_at_the_base_and_its_parts_serve_until_then()
+    {
+        var items = battle.Rules.Items;
+        Own.Bag.Receive(items["dagger"]);
+        Hold(Own, new(-15, 0));
+        battle.Run(0.1f);
+        Own.Commander.Gold = 550;
+        Own.Bag.Buy(items["twinDaggers"], Own.Commander);
+        Assert.Equal(items["dagger"].Stats![Stat.AttackSpeed], Own.Bag.Stats[Stat.AttackSpeed]);
+        Own.Place = Own.Start;
+        battle.Run(0.1f);
+        Assert.Equal(items["twinDaggers"].Stats![Stat.AttackSpeed], Own.Bag.Stats[Stat.AttackSpeed]);
+    }
+
     bool Until(Func<bool> happened, float seconds)
     {
         for (float end = battle.Time + seconds; battle.Time < end && !happened(); )

@@ -37,7 +37,8 @@ public sealed class NumberTests : EffectTest
             tick.init(1, new(3, 1, 0), 10 + i, HealthTick.DisplayType.AttackDamage, false, 0);
             heights.Add(tick.Owner.Y);
         }
-        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.29f, 0.5f));
+        float letters = 25 * FloatingText.PointSize;
+        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.97f * letters, 2 * letters));
     }
 
     [Fact]

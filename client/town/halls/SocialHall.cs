@@ -19,8 +19,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
     bool needsToUpdateScroll = true,
         isScrolling;
 
-    bool isFirstLoadOfMessagesOnScreen,
-        wasInFront;
+    bool isFirstLoadOfMessagesOnScreen;
 
     // Messages are laid out at the end of the frame that renders them.
     float renderedAt;
@@ -34,7 +33,6 @@ sealed class SocialHall : SingleMenu<SocialHall>
     protected override void Activated()
     {
         needsToUpdateScroll = isFirstLoadOfMessagesOnScreen = true;
-        wasInFront = false;
         Tracker.Track(Event.menu_socialhall);
         chatCards.ShowLoading();
         playersOnline.ShowLoading();
@@ -116,14 +114,14 @@ sealed class SocialHall : SingleMenu<SocialHall>
         KeepFocus();
     }
 
-    // Whatever is typed goes to the chat, even after a click elsewhere. Only Escape leaves the field, so that the next one closes the hall.
+    // Whatever is typed goes to the chat, even after a click elsewhere.
     void KeepFocus()
     {
-        bool isInFront = IsInFront;
-        if (!isInFront && chatInput.HasFocus)
-            Interface.Focus = null;
-        else if (isInFront && !chatInput.HasFocus && (!wasInFront || Input.Pointers.Count > 0))
+        if (IsInFront == chatInput.HasFocus)
+            return;
+        if (IsInFront)
             chatInput.Focus();
-        wasInFront = isInFront;
+        else
+            Interface.Focus = null;
     }
 }

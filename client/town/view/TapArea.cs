@@ -15,7 +15,7 @@ static class TapArea
         void main()
         {
             pixel = texture(picture, uv) * color;
-            pixel.rgb = mix(pixel.rgb, pixel.aaa, 0.13);
+            pixel.rgb = min(pixel.rgb * 1.2, pixel.aaa); // keeps outlines dark
         }
         """
     );

@@ -12,15 +12,15 @@ sealed class Bag(Legend legend)
     // Incremented on every change, so that views know when to send the items again.
     public int Changes { get; private set; }
 
-    // The sum of the usable items' stats. For speed only the best item counts.
+    // The sum of the stats of all that serves. For speed only the best item counts.
     public Stats Stats
     {
         get
         {
             var stats = new Stats();
             float speed = 0;
-            foreach (var item in items)
-                if (item.IsUsable && item.Rules.Stats is { } more)
+            foreach (var item in items.SelectMany(item => item.Serving))
+                if (item.Rules.Stats is { } more)
                 {
                     stats.Add(more);
                     speed = MathF.Max(speed, more[Stat.Speed]);
@@ -42,8 +42,9 @@ sealed class Bag(Legend legend)
         int price = PriceOf(item);
         by.Gold -= price;
         legend.Tally.GoldSpent += price;
-        PartsFor(item).ForEach(part => items.Remove(part));
-        items.Add(new(item) { IsUsable = legend.IsAtHome || !legend.IsAlive });
+        var parts = PartsFor(item);
+        parts.ForEach(part => items.Remove(part));
+        items.Add(new(item) { IsUsable = legend.IsAtHome || !legend.IsAlive, Parts = parts });
         Change();
         legend.Battle.Listener?.OnItemBought(legend, item, by);
     }
