@@ -28,7 +28,7 @@ public static partial class AssetCache
     {
         string? path = GetPathOfLegendPrefab(champion);
         void Answer() => callback(GetUnit(path));
-        if (!ReadFigure(PlatformUnitTemplates.Folder + path, units.HasBuilt(path ?? ""), Answer))
+        if (path == null || !ReadFigure(PlatformUnitTemplates.Folder + path, units.HasBuilt(path), Answer))
             Answer();
     }
 

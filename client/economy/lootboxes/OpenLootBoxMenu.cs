@@ -74,7 +74,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         }
         Tracker.Track(Event.open_lootbox);
         SoundManager.PlaySoundInterface("NewLootbox");
-        FullScreenMenuOptimizer.instance?.Optimize(true);
+        overlayMenu?.TurnOffTown();
         foreach (var show in shows)
             show.Stop();
         shows.Clear();

@@ -44,7 +44,7 @@ sealed class ConfirmPurchaseOfBasicLegendMenu : SingleMenu<ConfirmPurchaseOfBasi
 
     static void Failed(int status, string text)
     {
-        Hiring.PollAfterFailure(status, text);
+        Hiring.PollWhatChanged(); // the request may have arrived all the same
         MessagePrompt.ShowMessage(text.Replace("\"", ""));
     }
 }

@@ -54,10 +54,11 @@ public sealed class TownTextOverlay : Component
             return;
         var place = originalPosition + (originalPosition - camera.Owner.Position) * parallax;
         Owner.Position = new(KeepInView(camera.Region, place.AsVector2()), originalPosition.Z);
-        float push = MathF.Abs(Owner.X - place.X) / Owner.WorldScale.X;
-        bool makesWay = push > FarthestPush || VisibilityRatio(camera) < 1 || YouReceivedManager.instance is { IsShowing: true };
+        float push = MathF.Abs(Owner.X - place.X) / Owner.WorldScale.X,
+            visibility = VisibilityRatio(camera);
+        bool makesWay = push > FarthestPush || visibility < 1 || YouReceivedManager.instance is { IsShowing: true };
         presence = Math.Clamp(presence + (makesWay ? -1 : 1) * Time.RealStep / SecondsToMakeWay, 0, 1);
-        look.Alpha = presence * VisibilityRatio(camera);
+        look.Alpha = presence * visibility;
         look.BlocksInput = look.Alpha > 0;
     }
 

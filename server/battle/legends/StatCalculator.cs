@@ -39,7 +39,7 @@ sealed class StatCalculator(Legend legend, Stats training)
         stats[Stat.AttackSpeed] = attackSpeed;
         stats[Stat.Speed] = speed;
         stats[Stat.Cooldown] = MathF.Min(stats[Stat.Cooldown], legend.Battle.Rules.Game.MaxCooldown);
-        stats[Stat.Health] *= legend.Army.Plan.LegendHealthFactor;
+        stats[Stat.Health] = MathF.Round(stats[Stat.Health] * legend.Army.Plan.LegendHealthFactor); // whole, as players read it
         legend.MarkChanged();
     }
 }

@@ -34,13 +34,7 @@ sealed partial class Broadcaster
         Tell("nlm", flag);
     }
 
-    public void OnDragonWoken(Dragon dragon) => PlayDragonMusic(true);
+    public void OnDragonWoken(Dragon dragon) => Tell("ms", new Fields(1).Put("s", true));
 
-    public void OnDragonAsleep(Dragon dragon) => PlayDragonMusic(false);
-
-    void PlayDragonMusic(bool isOn)
-    {
-        lasting.IsDragonAwake = isOn;
-        Tell("ms", new Fields(1).Put("s", isOn));
-    }
+    public void OnDragonAsleep(Dragon dragon) => Tell("ms", new Fields(1).Put("s", false));
 }

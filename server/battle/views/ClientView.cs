@@ -114,7 +114,7 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         Tell("start", new Fields(3).Put("side", Side ?? -1).Put("cameraStartX", start.X).Put("cameraStartY", start.Y));
         foreach (var landmark in Lasting?.Landmarks ?? [])
             Tell("nlm", landmark);
-        if (Lasting?.IsDragonAwake == true)
+        if (battle.Units.Any(unit => unit is Dragon { IsAwake: true }))
             Tell("ms", new Fields(1).Put("s", true));
         float wave = battle.Rules.Game.FirstWave - battle.Time;
         if (wave > 0 && !battle.Waves.IsHalted)

@@ -10,9 +10,6 @@ sealed class Lasting
     // The commands that place the landmarks.
     public List<Fields> Landmarks { get; } = [];
 
-    // The dragon's music plays.
-    public bool IsDragonAwake { get; set; }
-
     public void Start(Aura aura) => auras[aura.Id] = (aura, null);
 
     // `state` replaces the aura's earlier one.

@@ -17,6 +17,8 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
     // The animation that overrides its normal ones, if any.
     public string? Pose { get; private set; } = Sleep;
 
+    public bool IsAwake => Pose is not (Sleep or Beaten);
+
     // The side that has beaten it.
     public int? BeatenBy => victor?.Side;
 
