@@ -89,8 +89,10 @@ public class RuleTests
     public void A_better_item_waits_at_the_base_and_its_parts_serve_until_then()
     {
         var items = battle.Rules.Items;
+        Hold(Own, Own.Start);
+        battle.Run(46);
         Own.Bag.Receive(items["dagger"]);
-        Hold(Own, new(-15, 0));
+        Own.Place = new(-15, 0);
         battle.Run(0.1f);
         Own.Commander.Gold = 550;
         Own.Bag.Buy(items["twinDaggers"], Own.Commander);

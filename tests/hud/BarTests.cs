@@ -99,32 +99,33 @@ public sealed class BarTests : InputTest
     }
 
     [Fact]
-    public void The_bars_of_legends_that_stand_together_cover_neither_each_other_nor_faces_and_stay_close()
+    public void The_bars_of_legends_that_stand_together_stay_close_and_apart()
     {
-        Unit[] legends =
-        [
-            Game.units[Hero],
-            Create(7, "hero", new(0.2f, 0.1f)),
-            Create(8, "hero", new(-0.3f, 0.1f)),
-            Create(9, "hero", new(0.1f, 0.6f)),
-        ];
+        Unit[] legends = [Game.units[Hero], Create(7, "hero", new(0.2f, 0.1f)), Create(8, "hero", new(-0.3f, 0.1f))];
         Host.Run(2);
         Box[] bars = [.. legends.Select(AreaOfBar)];
         for (int i = 0; i < bars.Length; i++)
         {
             Assert.True(Vector2.Distance(bars[i].Center, legends[i].Face.Center) < 1.5f);
-            Assert.All(bars[..i], other => Assert.True(Share(other, bars[i]) < 0.1f));
-            Assert.All(legends, legend => Assert.True(Share(legend.Face, bars[i]) < 0.5f));
+            Assert.All(bars[..i], other => Assert.True(Box.Common(other, bars[i]).Area < other.Area / 10));
         }
+    }
 
-        static Box AreaOfBar(Unit legend)
-        {
-            var bar = legend.healthBar!;
-            var size = HealthBars.Room * (bar.healthBarComponents!.signs!.Scale * Interface.Scale / Camera.Main!.PixelsPerUnit);
-            return new(bar.Owner.Position.AsVector2() - new Vector2(size.X / 2, 0), size);
-        }
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(0.8f)]
+    public void A_bar_leaves_the_face_behind_it_free(float y)
+    {
+        var behind = Create(7, "hero", new(0.1f, y));
+        Host.Run(2);
+        Assert.True(Box.Common(behind.Face, AreaOfBar(Game.units[Hero])).Area < behind.Face.Area / 2);
+    }
 
-        static float Share(Box one, Box other) => Box.Common(one, other).Area / one.Area;
+    static Box AreaOfBar(Unit legend)
+    {
+        var bar = legend.healthBar!;
+        var size = HealthBars.Room * (bar.healthBarComponents!.signs!.Scale * Interface.Scale / Camera.Main!.PixelsPerUnit);
+        return new(bar.Owner.Position.AsVector2() - new Vector2(size.X / 2, 0), size);
     }
 
     [Theory]

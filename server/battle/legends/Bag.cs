@@ -3,6 +3,9 @@ namespace Quorvale.Battlefield;
 // A legend's inventory.
 sealed class Bag(Legend legend)
 {
+    // Until this time purchases serve at once everywhere: the legends leave the base before a player has read the shop's offers.
+    const float OpeningTime = 45;
+
     readonly BattleRules rules = legend.Battle.Rules;
     readonly List<Item> items = [];
     bool wasAtHome = true;
@@ -44,7 +47,7 @@ sealed class Bag(Legend legend)
         legend.Tally.GoldSpent += price;
         var parts = PartsFor(item);
         parts.ForEach(part => items.Remove(part));
-        items.Add(new(item) { IsUsable = legend.IsAtHome || !legend.IsAlive, Parts = parts });
+        items.Add(new(item) { IsUsable = legend.IsAtHome || !legend.IsAlive || legend.Battle.Time < OpeningTime, Parts = parts });
         Change();
         legend.Battle.Listener?.OnItemBought(legend, item, by);
     }

@@ -14,10 +14,10 @@ public partial class HealthBar
 
     // What a game unit of shift, of change from the last one, and of being nearer to another head may cost, in covered faces. A covered
     // bar is worse, as both become illegible.
-    const float CostOfShift = 0.8f,
-        CostOfChange = 0.3f,
-        CostOfOtherHead = 2,
-        CostOfBar = 5;
+    const float CostOfShift = 0.55f,
+        CostOfChange = 0.2f,
+        CostOfOtherHead = 1.5f,
+        CostOfBar = 4;
 
     // A legend with this many others around it, within so many game units, gets a smaller bar. It grows again once they are further off.
     const int Crowd = 2;
