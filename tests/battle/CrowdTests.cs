@@ -41,4 +41,22 @@ public class CrowdTests
         Assert.Equal(place, steered.Place);
         Assert.NotEqual(place, other.Place);
     }
+
+    [Fact]
+    public void A_legend_that_leaps_onto_others_lands_beside_them()
+    {
+        Legend leaper = battle.Sides[0].Legends[0],
+            friend = battle.Sides[0].Legends[1],
+            foe = battle.Sides[1].Legends[0];
+        var lane = battle.Map.Lanes["mid"];
+        var place = lane.At(0, lane.Length / 2);
+        leaper.Place = place - new Vector2(4, 0);
+        friend.Place = place;
+        foe.Place = place + new Vector2(0.6f, 0);
+        leaper.Movement.Rush(place, speed: 10);
+        while (leaper.Movement.IsRushing)
+            battle.Step();
+        foreach (var other in new[] { friend, foe })
+            Assert.InRange(Vector2.Distance(leaper.Place, other.Place), 0.8f * Separation.Room(leaper, other), 3);
+    }
 }

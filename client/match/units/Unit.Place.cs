@@ -6,8 +6,8 @@ public partial class Unit
         MinTurnInterval = 0.25f;
 
     // Whoever stands this closely before the player's own legend, in game units, is drawn behind it.
-    const float CoveringWidth = 0.9f,
-        CoveringHeight = 0.75f;
+    const float CoveringWidth = 0.7f,
+        CoveringHeight = 0.6f;
 
     public Vector2 position;
     public float colliderRadius;

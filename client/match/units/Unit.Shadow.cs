@@ -29,6 +29,8 @@ public partial class Unit
         skeletalAnimation.Skeleton.Shadow = Color.Clear; // the figure's built-in shadow would rise with it into the air
         shadow.Owner.SetParent(Owner, keepWorldPlacement: false);
         shadow.SetVisible(!Hidden);
+        if (!isOwnedByUser)
+            shadow.selectedRing = Palette.Foe; // gold rings the player's own legend
         if (isChampion)
             shadow.ShowSide(isOwnedByUser);
         SwapShadow(IsChosen);

@@ -25,6 +25,8 @@ sealed class Recall(Legend legend)
             return;
         Stop();
         legend.Place = legend.Start;
+        if (legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase)
+            legend.Directives.Objective = null; // or it would look for a way home while it rests there
         legend.Battle.Listener?.OnTeleport(legend, isRecall: true);
     }
 }

@@ -84,7 +84,10 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
                 break;
             case SpellMove.Blink:
                 battle.Listener?.OnAreaEffect(caster, "vanished", caster.Place, 1, 0);
-                caster.Place = battle.Map.Ground.Reach(caster.Place, aim.Target is { } target ? Behind(target) : aim.Place);
+                caster.Place = battle.Map.Ground.Reach(
+                    caster.Place,
+                    aim.Target is { } target ? Behind(target) : Landing.Near(aim.Place, caster)
+                );
                 battle.Listener?.OnTeleport(caster, isRecall: false);
                 Start(aim with { Place = caster.Place });
                 break;

@@ -45,13 +45,9 @@ sealed class Approach(Unit unit)
     float Effort(Unit foe, Vector2 side)
     {
         var place = Beside(foe, side);
-        if (!IsOpen(foe, place))
-            return float.MaxValue;
-        float effort = Vector2.Distance(unit.Place, place);
-        foreach (var other in unit.Battle.Units)
-            if (other != unit && other != foe && other.IsAlive && other is not Building)
-                effort += Detour * MathF.Max(0, Separation.Room(unit, other) - Vector2.Distance(other.Place, place));
-        return effort;
+        return IsOpen(foe, place)
+            ? Vector2.Distance(unit.Place, place) + Detour * Separation.Lack(unit, place, except: foe)
+            : float.MaxValue;
     }
 
     // The offset on the screen that is one unit long on the ground.

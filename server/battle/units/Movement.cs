@@ -7,9 +7,9 @@ sealed class Movement(Unit unit)
 {
     const float RepathEvery = 0.4f;
 
-    // The lower limit of `Headway`, and the weight of the latest step in its average.
+    // The least share of its speed in `Course`, and the weight of the latest step in that average.
     const float LeastHeadway = 0.3f,
-        HeadwayChange = 0.5f;
+        CourseChange = 0.4f;
 
     Vector2 aim,
         before;
@@ -29,8 +29,8 @@ sealed class Movement(Unit unit)
     // The velocity in the last step.
     public Vector2 Pace { get; private set; }
 
-    // The share of its speed that the unit has recently achieved despite being pushed by others.
-    public float Headway { get; private set; } = 1;
+    // The velocity with which it has recently walked while others pushed it aside.
+    public Vector2 Course { get; private set; }
 
     public void WalkTo(Vector2 place)
     {
@@ -60,7 +60,7 @@ sealed class Movement(Unit unit)
 
     public void Rush(Vector2 to, float speed, Action? arrive = null, Spell? by = null)
     {
-        aim = to;
+        aim = to = Landing.Near(to, unit);
         rushSpeed = speed;
         this.arrive = arrive;
         IsWalking = false;
@@ -74,9 +74,12 @@ sealed class Movement(Unit unit)
     {
         if (Pace != default && !IsRushing)
         {
-            float made = Vector2.Dot(unit.Place - before, Pace) / (Pace.LengthSquared() * Battle.StepTime);
-            Headway = float.Lerp(Headway, Math.Clamp(made, LeastHeadway, 1), HeadwayChange);
+            Course = Vector2.Lerp(Course, (unit.Place - before) / Battle.StepTime, CourseChange);
+            if (Course.Length() < LeastHeadway * unit.Speed)
+                Course = Pace * LeastHeadway;
         }
+        else
+            Course = default;
         Pace = default;
         before = unit.Place;
         if (IsRushing)
@@ -90,6 +93,8 @@ sealed class Movement(Unit unit)
             }
             Move(unit.Speed);
         }
+        if (Course == default)
+            Course = Pace;
     }
 
     void Move(float speed)

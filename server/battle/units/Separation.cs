@@ -44,6 +44,16 @@ sealed class Separation
         return a.IsFoeOf(b) ? MathF.Min(room, FightingRoom * MathF.Min(a.Weapon.ReachTo(b), b.Weapon.ReachTo(a))) : room;
     }
 
+    // How much room the figures around a place leave too little for a unit.
+    public static float Lack(Unit unit, Vector2 place, Unit? except = null)
+    {
+        float lack = 0;
+        foreach (var other in unit.Battle.Units)
+            if (other != unit && other != except && other.IsAlive && other is not Building)
+                lack += MathF.Max(0, Room(unit, other) - Vector2.Distance(other.Place, place));
+        return lack;
+    }
+
     static void Apply(Unit a, Unit b, Ground ground)
     {
         // a player's legend must not shove its foes around, so they only give way to its body

@@ -121,7 +121,7 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
         if (isWalking)
         {
             var way = unit.Movement.Aim - unit.Place;
-            var pace = unit.Movement.Pace * unit.Movement.Headway; // the real speed, or clients would show it walking into others
+            var pace = unit.Movement.Course; // the real one, or clients would show it walking into others
             speed = pace.Length();
             time = MathF.Min(LookAhead, way.Length() / speed);
             goal += pace * time;
