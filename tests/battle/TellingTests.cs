@@ -165,6 +165,16 @@ public class TellingTests
         Assert.DoesNotContain(told, one => one.Command is "u" or "w");
     }
 
+    // A new goal would stand it up again.
+    [Fact]
+    public void The_blow_that_fells_a_legend_moves_it_no_more()
+    {
+        friend.Effects.Add(EffectKind.Stun, 9, 1);
+        friend.Harm(friend.FullHealth, DamageType.Pure, null);
+        friend.Movement.Rush(friend.Place + new Vector2(3, 0), 10);
+        Assert.DoesNotContain(Play(0.5f)[player], one => one.Command == "u" && one.Fields.Int("id") == friend.Id && one.Fields.Has("l"));
+    }
+
     [Fact]
     public void Whoever_comes_while_the_dragon_is_awake_hears_its_music()
     {

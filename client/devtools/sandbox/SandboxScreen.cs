@@ -30,7 +30,6 @@ static class SandboxScreen
         var lines = new DebugLines();
         return new("Sandbox")
         {
-            new ExistInDevModeOnly(),
             new SandboxManager
             {
                 goodLegendCardList = good,

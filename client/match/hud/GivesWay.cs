@@ -2,7 +2,7 @@
 // brings it back. The camera keeps fights clear of all these parts as well as it can.
 sealed class GivesWay : Component
 {
-    const float FadedOpacity = 0.25f,
+    const float FadedOpacity = 0.12f,
         FadeTime = 0.25f;
 
     // Those on the screen.

@@ -33,7 +33,8 @@ static class GameScene
             sandbox = SandboxScreen.Create();
         yield return shade;
         yield return display;
-        yield return sandbox;
+        if (QuorvaleSettings.IsDevModeAccess())
+            yield return sandbox;
         SceneObject[] hidden = [shade, display, hud.controlInterface!.rightButtons, sandbox.FindChild(SandboxScreen.Toolbar)!];
         yield return DeveloperHud.Create(game, hidden, hud.controlInterface.joystick.Owner, out var developers);
         yield return PauseScreen.Create(game, developers);

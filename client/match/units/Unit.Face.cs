@@ -4,6 +4,9 @@ public partial class Unit
     // Game units to the nearest opponent: healers and cannons take part from afar.
     const float FightReach = 9;
 
+    // Half of what has to be seen of the health bar's width, in game units.
+    const float BarReach = 0.5f;
+
     // In the world. It stays in place while the figure lunges or dances.
     public Box Face => skeletalAnimation?.Face ?? default;
 
@@ -14,7 +17,7 @@ public partial class Unit
         {
             var face = Face;
             return healthBar is { Owner.IsActive: true } bar
-                ? Box.Around(face, new(bar.Owner.Position.AsVector2(), new(0, HealthBars.Height)))
+                ? Box.Around(face, new(bar.Owner.Position.AsVector2() - new Vector2(BarReach, 0), new(2 * BarReach, HealthBars.Height)))
                 : face;
         }
     }

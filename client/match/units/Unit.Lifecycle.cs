@@ -53,6 +53,8 @@ public partial class Unit
         else if (!IsInCustomSpawnAnimation() && SyncStatus())
             UpdateAlive();
         UpdateAirborne();
+        if (isChampion && !isDead)
+            StepAside();
         UpdateSortingOrder();
         ShowMarks();
     }

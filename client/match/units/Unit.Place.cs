@@ -85,7 +85,7 @@ public partial class Unit
     // Applies its position, with a depth that puts it behind nearer units.
     protected void UpdateSortingOrder()
     {
-        Owner.Position = new(position.X, position.Y + z, GetDepth() + extraDepth);
+        Owner.Position = new(position.X + aside, position.Y + z, GetDepth() + extraDepth);
         foreach (var part in mapFixtures)
             part.UpdateSortingOrder();
     }

@@ -10,6 +10,9 @@ public sealed class Keeper : Component
     // A figure's drawing unit is two thirds of a canvas unit.
     const float ScalePerSize = 1.5f;
 
+    // The priority of the figures' models: what the town itself shows comes first.
+    const int AfterTown = 1;
+
     // `X` counts from the left of a room of 1280×720, `Head` from the feet.
     sealed record Look(string Figure, float X, Vector2 Head, float SizeInWindow);
 
@@ -60,16 +63,14 @@ public sealed class Keeper : Component
 
     static SceneObject CreateFigure(Look look, float size)
     {
-        var figure = new SceneObject("Figure", Place.Bottom(0, 0, 0, 0))
-        {
-            new FigureImage(AssetCache.Figures + look.Figure),
-            new AtWork(),
-        };
+        string model = AssetCache.Figures + look.Figure;
+        Background.Run(() => RigModels.Get(model), AfterTown); // reading it when the room opens would hold up that frame
+        var figure = new SceneObject("Figure", Place.Bottom(0, 0, 0, 0)) { new FigureImage(model), new AtWork() };
         figure.LocalScale = new(size * ScalePerSize);
         return figure;
     }
 
-    // Starts the figure when it appears, so that it is not loaded with the town.
+    // Starts the figure when it appears, so that the town does not wait for its model.
     sealed class AtWork : Component
     {
         protected override void Activated() => Owner.Skeleton.Set(0, "Stand", loops: true);

@@ -60,6 +60,8 @@ sealed class Movement(Unit unit)
 
     public void Rush(Vector2 to, float speed, Action? arrive = null, Spell? by = null)
     {
+        if (!unit.IsAlive)
+            return; // the same blow may kill and push, and clients would show the fallen on its feet
         aim = to = Landing.Near(to, unit);
         rushSpeed = speed;
         this.arrive = arrive;
@@ -75,7 +77,10 @@ sealed class Movement(Unit unit)
         if (Pace != default && !IsRushing)
         {
             Course = Vector2.Lerp(Course, (unit.Place - before) / Battle.StepTime, CourseChange);
-            if (Course.Length() < LeastHeadway * unit.Speed)
+            float speed = Course.Length();
+            if (speed > unit.Speed) // it was pushed ahead, or has jumped
+                Course *= unit.Speed / speed;
+            else if (speed < LeastHeadway * unit.Speed)
                 Course = Pace * LeastHeadway;
         }
         else

@@ -149,7 +149,7 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
         view.Tell("effects", Reports.Effects(unit));
         var stuns = unit.Effects.Active.Where(effect => effect.Kind is EffectKind.Stun or EffectKind.Freeze);
         float stunned = stuns.Select(effect => effect.Until).DefaultIfEmpty().Max();
-        if (stunned > sent.StunnedUntil)
+        if (unit.IsAlive && stunned > sent.StunnedUntil)
         {
             sent.StunnedUntil = stunned;
             view.Tell("u", Reports.State(unit, view.Side).Put("st", stunned - now));

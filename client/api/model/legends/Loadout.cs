@@ -79,7 +79,9 @@ public class Loadout : ApiRecord
 
     public static bool DoesLoadoutContainAnyLegendsOfSameTypeAndSameSkin(Loadout loadout, int numLegends)
     {
-        var legends = GetChampionListFromLoadout(loadout, numLegends).Distinct().ToList();
-        return legends.DistinctBy(legend => (legend.ChampionClass, legend.CurrentSkin)).Count() < legends.Count;
+        var legends = GetChampionListFromLoadout(loadout, numLegends);
+        return legends.Exists(one => legends.Exists(other => other != one && LooksLike(one, other)));
     }
+
+    static bool LooksLike(Champion one, Champion other) => one.ChampionClass == other.ChampionClass && one.CurrentSkin == other.CurrentSkin;
 }

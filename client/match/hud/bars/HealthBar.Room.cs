@@ -4,7 +4,7 @@ public partial class HealthBar
 {
     // Real seconds between two looks for a better place, and the lag with which it is taken.
     const float LookInterval = 0.05f,
-        MoveSeconds = 0.08f;
+        MoveSeconds = 0.05f;
 
     // The places that are tried around the one above the head, in game units.
     const float ShiftStep = 0.14f;
