@@ -11,6 +11,10 @@ public abstract class LocalGame : ServerTest
     // The server's record of the player.
     private protected Quorvale.Server.Player Player => Server.World.Players.Find(State.profile.t!.Key)!;
 
+    // Changes that record for good. The next refusal would undo a change made past the server.
+    private protected void ChangePlayer(Action<Quorvale.Server.Player> change) =>
+        Server.World.Change(() => change(Server.World.Players.Open(Player.Key)));
+
     // Signs up and waits for the title screen.
     private protected void OpenTitle()
     {

@@ -22,10 +22,10 @@ public sealed class SeasonClaimTests : LocalGame
     void Open(int points, bool isMember = false)
     {
         StartGame();
-        Server.World.Change(() =>
+        ChangePlayer(player =>
         {
-            Player.Profile.HasMembership = isMember;
-            Server.World.Season.Gain(Player, points);
+            player.Profile.HasMembership = isMember;
+            Server.World.Season.Gain(player, points);
         });
         InAppPurchaseManager.RefreshSeasonData();
         Await(() => SeasonRecords.HaveArrived && SeasonRecords.CurrentLevel > 1 && SeasonRecords.IsMember == isMember);

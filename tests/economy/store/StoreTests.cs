@@ -119,7 +119,7 @@ public sealed class StoreTests : LocalGame
     {
         OpenStore();
         var before = Balance;
-        Server.World.Change(() => Player.Orders[Guid.NewGuid()] = "starter"); // on another device
+        ChangePlayer(player => player.Orders[Guid.NewGuid()] = "starter"); // on another device
         Press("TEST 0.99");
         Press("BUY");
         Await(() => MessagePrompt.instance!.IsShowing());
@@ -148,7 +148,7 @@ public sealed class StoreTests : LocalGame
         var card = Store.coinPacks.Shown.First();
         foreach (int gems in new[] { 40, 41 })
         {
-            Server.World.Change(() => Player.Profile.Gems = gems);
+            ChangePlayer(player => player.Profile.Gems = gems);
             State.profile.Update(true);
             Await(() => State.profile.t!.Gems == gems);
             Host.Run(1);

@@ -14,10 +14,13 @@ public sealed class LegendMenuTests : LocalGame
     void Start(int coins = 0, int tokens = 0, int legends = 5)
     {
         StartGame();
-        Player.Profile.Coins = coins;
-        Player.Profile.LegendTokens = tokens;
-        while (Player.Legends.Count < legends)
-            Player.Legends.Add(Recruit.Make(Server.World.Tables, "ogre", trained: 0, others: []));
+        ChangePlayer(player =>
+        {
+            player.Profile.Coins = coins;
+            player.Profile.LegendTokens = tokens;
+            while (player.Legends.Count < legends)
+                player.Legends.Add(Recruit.Make(Server.World.Tables, "ogre", trained: 0, others: []));
+        });
         State.champions.Update(true);
         State.profile.Update(true);
         Await(() => State.champions.t.Count == legends && State.profile.t!.Coins == coins && State.profile.t.LegendTokens == tokens);
@@ -106,7 +109,7 @@ public sealed class LegendMenuTests : LocalGame
     public void A_member_with_a_full_roster_is_not_told_to_become_one()
     {
         Start(coins: 100_000, legends: 24);
-        Player.Profile.HasMembership = true;
+        ChangePlayer(player => player.Profile.HasMembership = true);
         State.profile.Update(true);
         Await(() => State.profile.t!.HasMembership == true);
         OpenOffer(isSpendingGems: true);

@@ -14,7 +14,7 @@ public sealed class TavernTests : LocalGame
     void EnterTavern(int coins, int gems = 0)
     {
         StartGame();
-        Server.World.Change(() => (Player.Profile.Coins, Player.Profile.Gems) = (coins, gems));
+        ChangePlayer(player => (player.Profile.Coins, player.Profile.Gems) = (coins, gems));
         Host.Run(1);
         BuildingInterior.Enter("tavern");
         Await(() => ShownKeys.Length == 3);

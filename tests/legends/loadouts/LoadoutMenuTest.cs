@@ -37,7 +37,7 @@ public abstract class LoadoutMenuTest : LocalGame
     // Gives the top lane's legend a level in one attribute.
     private protected void TrainTopLegend(string attribute, int level)
     {
-        Server.World.Change(() => Player.Legend(Seen.Top!).Stats!.Single(stat => stat.Name == attribute).Current = (level + 1) / 100.0);
+        ChangePlayer(player => player.Legend(Seen.Top!).Stats!.Single(stat => stat.Name == attribute).Current = (level + 1) / 100.0);
         var old = State.champions.t;
         State.champions.Update(true);
         Await(() => State.champions.t != old);

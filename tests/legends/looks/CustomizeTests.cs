@@ -23,7 +23,7 @@ public sealed class CustomizeTests : LocalGame
     void Open(int gems, string tab)
     {
         StartGame();
-        Player.Profile.Gems = gems;
+        ChangePlayer(player => player.Profile.Gems = gems);
         State.profile.Update(true);
         Await(() => Purse == gems && State.skins.HasState() && State.emotes.HasState());
         TownDoors.Of(Json.Parse("""{"name": "tailor"}"""))();
@@ -101,7 +101,7 @@ public sealed class CustomizeTests : LocalGame
         if (trouble == Trouble.ServerGone)
             Configuration.DefaultApiClient = new("http://127.0.0.1:1");
         else
-            Player.Profile.Gems = 5;
+            ChangePlayer(player => player.Profile.Gems = 5);
         Buy(name);
         Await(() => Purse == Player.Profile.Gems);
         Assert.Equal("Default", Ticked);

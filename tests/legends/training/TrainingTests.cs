@@ -21,15 +21,18 @@ public sealed class TrainingTests : LocalGame
     void EnterSmithy(Action<List<Champion>>? change = null)
     {
         StartGame();
-        Player.Progression.UnlockedBuildings!.Add("smithy");
-        Player.Profile.Coins = Coins;
-        Player.Profile.Gems = Gems;
-        foreach (var legend in Player.Legends)
+        ChangePlayer(player =>
         {
-            legend.TrainingPoints = 2;
-            legend.Stats!.ForEach(stat => stat.Current = 0.29);
-        }
-        change?.Invoke(Player.Legends);
+            player.Progression.UnlockedBuildings!.Add("smithy");
+            player.Profile.Coins = Coins;
+            player.Profile.Gems = Gems;
+            foreach (var legend in player.Legends)
+            {
+                legend.TrainingPoints = 2;
+                legend.Stats!.ForEach(stat => stat.Current = 0.29);
+            }
+            change?.Invoke(player.Legends);
+        });
         State.progression.Update(true);
         Poll();
         Await(() => BuildingRecord.IsUnlocked("smithy"));
@@ -65,7 +68,7 @@ public sealed class TrainingTests : LocalGame
 
     void FinishAt(string stat, string date)
     {
-        Player.Trainings.Find(training => training.Stat == stat)!.DateToFinish = date;
+        ChangePlayer(player => player.Trainings.Find(training => training.Stat == stat)!.DateToFinish = date);
         do Poll(); // an older answer may come first
         while (TrainingMenu.GetTrainingForStat(stat)?.DateToFinish != date);
     }
@@ -124,14 +127,14 @@ public sealed class TrainingTests : LocalGame
     {
         EnterSmithy();
         Train("armor");
-        Player.Profile.Gems = 0;
+        ChangePlayer(player => player.Profile.Gems = 0);
         Press(Station("armor"));
         Host.Press("FINISH NOW");
         AwaitMessage("Not enough gems");
         Assert.False(Result.IsShowing());
 
         MessagePrompt.instance!.CloseMenu();
-        Player.Profile.Gems = Gems;
+        ChangePlayer(player => player.Profile.Gems = Gems);
         Press(Station("armor"));
         Host.Press("FINISH NOW");
         Await(() => Result.IsShowing() && State.profile.t!.Gems is > 0 and < Gems);
@@ -228,7 +231,7 @@ public sealed class TrainingTests : LocalGame
         EnterSmithy();
         Train("armor");
         MakeDue("armor");
-        Player.Trainings.Clear();
+        ChangePlayer(player => player.Trainings.Clear());
         Press(Station("armor"));
         Await(() => Running.Count == 0);
     }
@@ -282,7 +285,7 @@ public sealed class TrainingTests : LocalGame
     public void Too_few_coins_leave_the_station_free()
     {
         EnterSmithy();
-        Server.World.Change(() => Server.World.Players.Open(Player.Key).Profile.Coins = 5);
+        ChangePlayer(player => player.Profile.Coins = 5);
         PickFirstLegend("armor");
         AwaitMessage("Not enough coins");
         Await(() => State.profile.t!.Coins == 5);
