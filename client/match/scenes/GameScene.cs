@@ -29,14 +29,17 @@ static class GameScene
         };
         yield return new SceneObject("Music") { new BackgroundMusicHandler() };
         SceneObject shade = HudScreen.Shade(),
-            display = HudScreen.Create(hud, game, player),
-            sandbox = SandboxScreen.Create();
+            display = HudScreen.Create(hud, game, player);
         yield return shade;
         yield return display;
+        List<SceneObject> hidden = [shade, display, hud.controlInterface!.rightButtons];
         if (QuorvaleSettings.IsDevModeAccess())
+        {
+            var sandbox = SandboxScreen.Create();
             yield return sandbox;
-        SceneObject[] hidden = [shade, display, hud.controlInterface!.rightButtons, sandbox.FindChild(SandboxScreen.Toolbar)!];
-        yield return DeveloperHud.Create(game, hidden, hud.controlInterface.joystick.Owner, out var developers);
+            hidden.Add(sandbox.FindChild(SandboxScreen.Toolbar)!);
+        }
+        yield return DeveloperHud.Create(game, [.. hidden], hud.controlInterface.joystick.Owner, out var developers);
         yield return PauseScreen.Create(game, developers);
         yield return GameOverScreen.Create(game);
         yield return RespawnBubbleTimer.Create(player);
