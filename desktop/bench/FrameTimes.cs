@@ -45,6 +45,7 @@ sealed class FrameTimes
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
         milliseconds.Add(time - (Waited() - waited));
+        Garbage.CollectNew(); // as the window does while it waits
     }
 
     static double Waited() => knowsWaits ? long.Parse(File.ReadAllText(Scheduling).Split(' ')[1]) / 1e6 : 0;

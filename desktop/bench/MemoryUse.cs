@@ -6,8 +6,9 @@ static class MemoryUse
 {
     const int Rounds = 5;
 
-    // By then what has just been opened is drawn.
-    static readonly TimeSpan settling = TimeSpan.FromSeconds(5);
+    // By then what has just been opened is drawn, and then what only the match has shown is freed.
+    static readonly TimeSpan settling = TimeSpan.FromSeconds(5),
+        tidying = TimeSpan.FromSeconds(20);
 
     // What leads from the town into menus: all of the HUD, and the buildings that are in sight.
     static readonly string[] doors = ["TownUI/Hud/", "World/Town/Signs/"];
@@ -31,6 +32,8 @@ static class MemoryUse
                 if (round == 0)
                     match = Megabytes(game);
                 LeaveMatch(game);
+                if (round is 0 or Rounds - 1)
+                    Thread.Sleep(tidying);
                 last = Megabytes(game);
                 if (round == 0)
                     first = last;

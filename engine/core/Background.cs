@@ -12,9 +12,15 @@ public static class Background
     static int workers,
         idle;
 
+    // Whether a worker does what nobody waits for yet. A second one would slow the frames down.
+    static bool worksAhead;
+
     static int MostWorkers => Math.Clamp(Environment.ProcessorCount - 1, 1, 6);
 
-    /// <summary>Lower priorities run first. The task also completes when the work throws; the error is logged.</summary>
+    // Whatever stands behind the first can wait even longer.
+    static bool HasWork => queue.TryPeek(out _, out var order) && (order.Priority <= 0 || !worksAhead);
+
+    /// <summary>Lower priorities run first, those above 0 one at a time. The task also completes when the work throws; the error is logged.</summary>
     public static Task Run(Action work, int priority = 0)
     {
         var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -63,7 +69,7 @@ public static class Background
     {
         while (true)
         {
-            var (work, done) = AwaitWork();
+            var (work, done, isAhead) = AwaitWork();
             try
             {
                 work();
@@ -73,27 +79,37 @@ public static class Background
                 MainThread.Post(() => Log.Failure("Background work", error));
             }
             done.SetResult();
+            if (isAhead)
+                worksAhead = false;
         }
     }
 
-    static (Action Work, TaskCompletionSource Done) AwaitWork()
+    static (Action Work, TaskCompletionSource Done, bool IsAhead) AwaitWork()
     {
         bool isLast;
         lock (queue)
         {
-            if (queue.TryDequeue(out var next, out _))
-                return next;
+            if (HasWork)
+                return Take();
             isLast = ++idle == workers;
         }
         if (isLast)
             CollectGarbage();
         lock (queue)
         {
-            while (queue.Count == 0)
+            while (!HasWork)
                 Monitor.Wait(queue);
             idle--;
-            return queue.Dequeue();
+            return Take();
         }
+    }
+
+    static (Action Work, TaskCompletionSource Done, bool IsAhead) Take()
+    {
+        queue.TryDequeue(out var next, out var order);
+        bool isAhead = order.Priority > 0;
+        worksAhead |= isAhead;
+        return (next.Work, next.Done, isAhead);
     }
 
     // Rasterising and synthesis leave a lot of garbage, and normal frames allocate too little to ever trigger a collection.

@@ -25,6 +25,7 @@ static class Loop
         Sequences.Run(Wait.Kind.EndOfFrame);
         World.DestroyPending();
         Scenes.Switch();
+        Atlas.Tidy();
     }
 
     static void FixedSteps()

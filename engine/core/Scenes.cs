@@ -82,6 +82,7 @@ public static class Scenes
         Garbage.Collect();
         Current = scene.Name;
         Time.SceneLoaded();
+        Atlas.SceneLoaded();
         Guard(() =>
         {
             foreach (var top in scene.Build())

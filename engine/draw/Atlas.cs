@@ -10,6 +10,7 @@ public sealed class Atlas
     const float IdleSeconds = 20;
 
     static readonly ConcurrentDictionary<string, Atlas> all = [];
+    static float tidyTime = float.PositiveInfinity;
 
     readonly List<AtlasPage> pages = [];
     readonly int pageSize;
@@ -66,6 +67,17 @@ public sealed class Atlas
         return new(raster.Page, new(raster.Spots.Center.X, raster.Spots.Bottom + row / 2, 0, raster.Spots.Height - row));
     }
 
+    /// <summary>Called once a frame. What only the last scene has shown is idle some time after the next one has begun.</summary>
+    internal static void Tidy()
+    {
+        if (Time.Real < tidyTime)
+            return;
+        tidyTime = float.PositiveInfinity;
+        MakeRoom(0, 0);
+    }
+
+    internal static void SceneLoaded() => tidyTime = Time.Real + IdleSeconds;
+
     // Deletes idle pages until a new texture of this size fits the budget.
     static void MakeRoom(int width, int height)
     {
@@ -82,5 +94,9 @@ public sealed class Atlas
         }
     }
 
-    internal static void Reset() => all.Clear();
+    internal static void Reset()
+    {
+        all.Clear();
+        tidyTime = float.PositiveInfinity;
+    }
 }

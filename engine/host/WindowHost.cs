@@ -10,6 +10,9 @@ public sealed class WindowHost : Host
     // In longer frames input is polled several times, so that quick successive actions are not merged.
     const float LongFrame = 0.03f;
 
+    // Seconds of waiting in which a collection has room.
+    const double RoomToCollect = 0.01;
+
     readonly long start; // a time stamp of the stopwatch
     readonly WindowGraphics graphics = new();
     readonly WindowInput input = new();
@@ -89,8 +92,11 @@ public sealed class WindowHost : Host
     {
         double now = Now();
         nextFrame = Math.Max(nextFrame + 1.0 / TargetFrameRate, now);
-        if (nextFrame > now)
-            WaitTime(nextFrame - now);
+        if (nextFrame > now + RoomToCollect)
+            Garbage.CollectNew();
+        double left = nextFrame - Now();
+        if (left > 0)
+            WaitTime(left);
     }
 
     public void Close()
