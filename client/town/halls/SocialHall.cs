@@ -21,7 +21,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
 
     bool isFirstLoadOfMessagesOnScreen;
 
-    // Messages are laid out at the end of the frame that renders them.
+    // Messages are laid out at the end of the frame that renders them, or one later when the hall has just opened.
     float renderedAt;
 
     bool IsInFront => Menu.openMenus is [.., var last] && last == overlayMenu;
@@ -106,7 +106,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
 
     protected override void Step()
     {
-        if (needsToUpdateScroll && !isScrolling && Time.Real > renderedAt)
+        if (needsToUpdateScroll && !isScrolling && Time.Real > renderedAt && scrollRect.Content.Size.Y > 0)
         {
             scrollRect.Position = Vector2.Zero;
             needsToUpdateScroll = false;
