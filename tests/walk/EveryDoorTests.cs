@@ -20,6 +20,9 @@ public sealed class EveryDoorTests : IDisposable
     const int Width = 960,
         Height = 540;
 
+    // What ends the match, and the developers' page.
+    static readonly string[] inMatch = ["RESTART", "RESIGN", "DEV"];
+
     readonly string folder = Directory.CreateTempSubdirectory("walk").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -35,8 +38,9 @@ public sealed class EveryDoorTests : IDisposable
             walk.VisitAll(except: "PLAY");
             EnterTown(game);
             VisitTown(game, walk);
+            WatchMatch(game, walk);
             EnterMatch(game);
-            walk.VisitAll(except: ["RESTART", "RESIGN", "DEV"]);
+            walk.VisitAll(inMatch);
             WinMatch(game);
             Assert.Equal(0, game.Close());
         }
@@ -70,6 +74,19 @@ public sealed class EveryDoorTests : IDisposable
                 game.Drag(from, Height * 2 / 3, to, Height * 2 / 3);
             walk.VisitAll(except);
         }
+    }
+
+    // One of those that other players always play.
+    static void WatchMatch(GameWindow game, DoorWalk walk)
+    {
+        game.Press("Party/Play/PLAY");
+        game.Press("Buttons/WATCH");
+        game.Press("Match/WATCH");
+        game.AwaitThing("SWITCH SIDES");
+        walk.VisitAll(inMatch);
+        game.Press("Menu");
+        game.Press("RESIGN");
+        game.AwaitThing("Doors/legends");
     }
 
     // As a developer, who can win it.
