@@ -12,6 +12,9 @@ public sealed class Atlas
     static readonly ConcurrentDictionary<string, Atlas> all = [];
     static float tidyTime = float.PositiveInfinity;
 
+    // What the pages of all atlases take.
+    static long bytes;
+
     readonly List<AtlasPage> pages = [];
     readonly int pageSize;
     Raster? white,
@@ -39,7 +42,7 @@ public sealed class Atlas
                 return raster;
         MakeRoom(pageSize, pageHeight);
         var fresh = new AtlasPage(pageSize, pageHeight);
-        pages.Add(fresh);
+        Keep(fresh);
         return fresh.Add(width, height, pixels)!;
     }
 
@@ -47,8 +50,14 @@ public sealed class Atlas
     {
         MakeRoom(width, height);
         var page = new AtlasPage(width, height, pixels);
-        pages.Add(page);
+        Keep(page);
         return page.Whole;
+    }
+
+    void Keep(AtlasPage page)
+    {
+        pages.Add(page);
+        bytes += page.Size;
     }
 
     /// <summary>A white patch, so that plain areas can share a draw call with pictures.</summary>
@@ -83,6 +92,8 @@ public sealed class Atlas
     {
         var screen = Host.Current.ScreenSize;
         long left = 4 * (MostScreens * (long)(screen.X * screen.Y) - width * height);
+        if (bytes <= left)
+            return;
         var every = all.Values.SelectMany(atlas => atlas.pages.Select(page => (atlas, page)));
         foreach (var (atlas, page) in every.OrderByDescending(p => p.page.LastUsed).ToArray())
         {
@@ -91,12 +102,14 @@ public sealed class Atlas
                 continue;
             page.Delete();
             atlas.pages.Remove(page);
+            bytes -= page.Size;
         }
     }
 
     internal static void Reset()
     {
         all.Clear();
+        bytes = 0;
         tidyTime = float.PositiveInfinity;
     }
 }
