@@ -15,5 +15,6 @@ public sealed class LanguageTests
         Assert.Equal([0.25f, 1, 0.25f, 0.25f, 0.25f, 0.25f], rows.Select(r => r.check.Color.A));
         Assert.StartsWith("Du hast", Localization.Localize("You found a key!", "found_key"));
         Assert.Equal("Never heard of", Localization.Localize("Never heard of", "unknown_key"));
+        Assert.Equal("1.234.567", Amounts.Grouped(1_234_567));
     }
 }

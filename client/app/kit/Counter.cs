@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>How much the player has of something. The icon hops when it gets more.</summary>
 sealed class Counter : Component
 {
@@ -23,7 +21,7 @@ sealed class Counter : Component
             if (value > shown && Time.Real - hopStart > HopSeconds)
                 hopStart = Time.Real;
             shown = value;
-            number.Text = value.ToString(format, CultureInfo.InvariantCulture);
+            Write();
         }
     }
 
@@ -48,7 +46,19 @@ sealed class Counter : Component
         return counter;
     }
 
-    protected override void Deactivated() => shown = null;
+    void Write()
+    {
+        if (shown is { } amount)
+            number.Text = amount.ToString(format, Languages.Numbers);
+    }
+
+    protected override void Activated() => LanguageSelectMenu.OnLanguageChanged += Write;
+
+    protected override void Deactivated()
+    {
+        LanguageSelectMenu.OnLanguageChanged -= Write;
+        shown = null;
+    }
 
     protected override void Step()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 // The languages of the game and the player's choice among them.
@@ -5,18 +6,20 @@ static class Languages
 {
     static readonly string Preference = Preferences.Share("language");
 
-    static readonly (string Name, string Code)[] all =
+    // The last two stand between thousands and before decimals.
+    static readonly (string Name, string Code, string Thousands, string Decimals)[] all =
     [
-        ("English", "en"),
-        ("Deutsch", "de"),
-        ("Español", "es"),
-        ("Français", "fr"),
-        ("Português", "pt"),
-        ("Polski", "pl"),
+        ("English", "en", ",", "."),
+        ("Deutsch", "de", ".", ","),
+        ("Español", "es", ".", ","),
+        ("Français", "fr", "\u00A0", ","),
+        ("Português", "pt", ".", ","),
+        ("Polski", "pl", "\u00A0", ","),
     ];
 
     static string? current;
     static Dictionary<string, string>? texts;
+    static NumberFormatInfo? numbers;
 
     public static IEnumerable<string> Names => all.Select(language => language.Name);
 
@@ -29,8 +32,16 @@ static class Languages
             Preferences.Set(Preference, value);
             Preferences.Save();
             texts = null;
+            numbers = null;
         }
     }
+
+    /// <summary>How the player's language writes numbers.</summary>
+    public static NumberFormatInfo Numbers =>
+        numbers ??= new() { NumberGroupSeparator = Chosen.Thousands, NumberDecimalSeparator = Chosen.Decimals };
+
+    static (string Name, string Code, string Thousands, string Decimals) Chosen =>
+        all.FirstOrDefault(language => language.Name == Current, all[0]);
 
     public static string? Translate(string key) => (texts ??= Read()).GetValueOrDefault(key);
 
@@ -44,7 +55,7 @@ static class Languages
 
     static Dictionary<string, string> Read()
     {
-        string code = all.FirstOrDefault(language => language.Name == Current, all[0]).Code;
+        string code = Chosen.Code;
         var found = new Dictionary<string, string>();
         foreach (var (term, translations) in ReadAll())
             found[term] = translations.GetValueOrDefault(code, term);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // The account's level. Its bar fills with the experience of the match, and rolls over at each new level.
 sealed class PostMatchAccountExp : Component
 {
@@ -44,7 +42,7 @@ sealed class PostMatchAccountExp : Component
     }
 
     // A level of 0 is not written.
-    static string Number(int level) => level.ToString("#,###", CultureInfo.InvariantCulture);
+    static string Number(int level) => level.ToString("#,###", Languages.Numbers);
 
     public void SetExpGained(int previous, int current)
     {

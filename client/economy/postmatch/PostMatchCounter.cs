@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // What the player has of something. A gain pops up beside it, and once it has been read it flows into the number.
 sealed class PostMatchCounter : Component
 {
@@ -77,7 +75,7 @@ sealed class PostMatchCounter : Component
     public void Announce(int added)
     {
         earned += added;
-        string text = added.ToString(format, CultureInfo.InvariantCulture);
+        string text = added.ToString(format, Languages.Numbers);
         earnedAmount.Text = added < 0 ? $"<color=red>{text}</color>" : $"+{text}";
     }
 
@@ -101,6 +99,6 @@ sealed class PostMatchCounter : Component
         if (now == shown)
             return;
         shown = now;
-        currentAmount.Text = now.ToString(format, CultureInfo.InvariantCulture);
+        currentAmount.Text = now.ToString(format, Languages.Numbers);
     }
 }

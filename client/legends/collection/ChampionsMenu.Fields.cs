@@ -91,7 +91,7 @@ sealed partial class ChampionsMenu
             value = gamesPlayed == 0 ? 0 : new GamesWonField(champion).value * 100 / gamesPlayed;
         }
 
-        public override string ToString() => gamesPlayed == 0 ? "-" : value.ToString("######0.0", CultureInfo.InvariantCulture) + "%";
+        public override string ToString() => gamesPlayed == 0 ? "-" : value.ToString("######0.0", Languages.Numbers) + "%";
 
         public override string Title() => "WIN %";
 

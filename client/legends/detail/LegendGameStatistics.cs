@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Api.Model;
 
 /// <summary>How a legend has fared in its matches.</summary>
@@ -34,7 +33,7 @@ sealed class LegendGameStatistics : Component
                 var stat = GetStat(champion, entry.statName);
                 double games = entry.isAverage && stat?.NumEntries is > 0 and var entries ? entries : 1;
                 card.title.Text = Localization.Localize(entry.title) + (entry.isAverage ? $"/{Localization.Localize("Game")}" : "");
-                card.value.Text = ((stat?.Value ?? 0) / games).ToString(entry.format, CultureInfo.InvariantCulture);
+                card.value.Text = ((stat?.Value ?? 0) / games).ToString(entry.format, Languages.Numbers);
                 card.icon.Picture = Kit.IconNamed(entry.icon);
                 card.divider.Active = entry != statsToDisplay[0];
             }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Api.Model;
 
 /// <summary>What a legend's training adds to one of its stats in battle.</summary>
@@ -48,6 +47,6 @@ sealed class StatFromAttributesCard : Component
     {
         var tuning = Tuner.Section("stats")[stat];
         string format = "###0.#" + new string('#', Math.Max(0, (int)tuning["decimalPlaces"].Number));
-        text.Text = $"+{value.ToString(format, CultureInfo.InvariantCulture)}{(tuning["isTrainedByPercentage"].IsTrue ? "%" : "")}";
+        text.Text = $"+{value.ToString(format, Languages.Numbers)}{(tuning["isTrainedByPercentage"].IsTrue ? "%" : "")}";
     }
 }

@@ -96,7 +96,7 @@ sealed class LibrarySpellCard : Component
         descriptionText.Owner.Active = descriptionText.Text != "";
         spellImage.Picture = AssetCache.GetSpellIcon(icon);
         manaText.Text = NumberOf(spell, "manaCost")?.ToString("####0", CultureInfo.InvariantCulture) ?? "";
-        cooldownText.Text = NumberOf(spell, "cooldown") is { } seconds ? seconds.ToString(CultureInfo.InvariantCulture) + "s" : "";
+        cooldownText.Text = NumberOf(spell, "cooldown") is { } seconds ? seconds.ToString(Languages.Numbers) + "s" : "";
     }
 
     // Some spells have their numbers for each level.

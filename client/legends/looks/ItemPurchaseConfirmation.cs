@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Api.Model;
 
 /// <summary>Asks whether to buy a skin or an emote. The menu that opened it does the buying.</summary>
@@ -38,7 +37,7 @@ public sealed class ItemPurchaseConfirmation : OverlayContentMenu
 
     void Fill(ILook look, string question, Champion champion, PurchaseType currency, PurchaseMenu menu)
     {
-        gemsAmount.Text = coinsAmount.Text = (look.Cost ?? 0).ToString("###,###", CultureInfo.InvariantCulture);
+        gemsAmount.Text = coinsAmount.Text = (look.Cost ?? 0).ToString("###,###", Languages.Numbers);
         purchaseConfirmText.Text = string.Format(question, Localization.Localize(look.Name ?? ""));
         this.menu = menu;
         purchaseType = currency;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Api.Model;
 using Quorvale.Ui;
 
@@ -65,7 +64,7 @@ public sealed class SkinSelectCard : Component, PurchaseMenu
         equippedBadge.Active = champion.CurrentSkin == skin?.Key;
         equipButton.Active = !equippedBadge.Active && Skin.IsOwnedByLegend(champion, skin);
         buyButton.Active = !equippedBadge.Active && !equipButton.Active;
-        priceText.Text = string.Format(CultureInfo.InvariantCulture, "{0:###,###}", skin?.Cost);
+        priceText.Text = string.Format(Languages.Numbers, "{0:###,###}", skin?.Cost);
     }
 
     void Tapped()

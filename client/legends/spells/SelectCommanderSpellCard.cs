@@ -63,6 +63,6 @@ sealed class SelectCommanderSpellCard : Component
         commandPoints.Text = entry["commandPoints"].Number.ToString(CultureInfo.InvariantCulture);
         if (entry.Has("cooldown"))
             description.Text +=
-                " " + string.Format(CultureInfo.InvariantCulture, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
+                " " + string.Format(Languages.Numbers, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
     }
 }

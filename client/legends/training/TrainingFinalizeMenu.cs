@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Model;
@@ -131,7 +130,7 @@ sealed class TrainingFinalizeMenu : SingleMenu<TrainingFinalizeMenu>
         Log.Info($"Increment stat {statIncremented} by: +{increment}");
         StatFromAttributesCard.FormatStatText(row.final, statIncremented, sum);
         StatFromAttributesCard.FormatStatText(row.original, statIncremented, sum - increment);
-        row.increment.Text = increment.ToString("+0.##", CultureInfo.InvariantCulture);
+        row.increment.Text = increment.ToString("+0.##", Languages.Numbers);
         row.icon.Picture = AssetCache.GetStatIcon(statIncremented);
 
         Json CoefficientOf(string? trained) => Tuner.GetAttributeParameter(trained ?? "", "stats")[statIncremented];

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Analytics;
 using Quorvale.Api;
 using Quorvale.Api.Model;
@@ -65,7 +64,7 @@ sealed class TrainingProgressMenu : SingleMenu<TrainingProgressMenu>
             var left = clock.Left;
             timeRemaining.Text = left.Seconds < 0 ? "0" : TrainingDisplay.FormatTimeSpan(left);
             int gems = Champion.GetGemCostForSkippingTime(Math.Max(0, (int)left.TotalSeconds));
-            costText.Text = gems.ToString("###,###", CultureInfo.InvariantCulture);
+            costText.Text = gems.ToString("###,###", Languages.Numbers);
         }
         if (clock.IsDue && !hasFinalized && !TownTutorialManager.IsInTownTutorial())
             FinalizeWhenDue(clock.Training);

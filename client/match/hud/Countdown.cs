@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // Shows the remaining seconds in a label, with tenths for the last few.
 sealed class Countdown(Label text, string unit = "")
 {
@@ -14,6 +12,6 @@ sealed class Countdown(Label text, string unit = "")
         if (shown == (showsTenths, number))
             return;
         shown = (showsTenths, number);
-        text.Text = (showsTenths ? (number / 10f).ToString("0.0", CultureInfo.InvariantCulture) : $"{number}") + unit;
+        text.Text = (showsTenths ? (number / 10f).ToString("0.0", Languages.Numbers) : $"{number}") + unit;
     }
 }

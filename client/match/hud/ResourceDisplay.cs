@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // A number that counts towards its new value.
 public class ResourceDisplay : Component
 {
@@ -40,6 +38,6 @@ public class ResourceDisplay : Component
             return;
         currentValue = value;
         isFirst = false;
-        text.Text = value == 0 ? "0" : value.ToString(displayFormat, CultureInfo.InvariantCulture);
+        text.Text = value == 0 ? "0" : value.ToString(displayFormat, Languages.Numbers);
     }
 }

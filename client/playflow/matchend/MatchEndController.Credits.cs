@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvale.Api.Model;
 
 // Loot boxes, coins and gems: one reward after the other appears and flies into the total.
@@ -107,7 +106,7 @@ partial class MatchEndController
         if (total == shown)
             return;
         shown = total;
-        label.Text = ((int)total).ToString(NumberFormat, CultureInfo.InvariantCulture);
+        label.Text = ((int)total).ToString(NumberFormat, Languages.Numbers);
     }
 
     static float Grown(float time, ResourceCreditSettings timeline) => Ease.Smooth(Progress(time, timeline.GrowStart, timeline.GrowEnd));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // A floating number that shows earned gold.
 public sealed class GoldTick : Component
 {
@@ -62,7 +60,7 @@ public sealed class GoldTick : Component
         bonusText.Block.Size = MathF.Floor(mainTextSize * sizeRatio) * FloatingText.PointSize;
     }
 
-    static string Write(float amount) => amount.ToString("+#,##0", CultureInfo.InvariantCulture);
+    static string Write(float amount) => amount.ToString("+#,##0", Languages.Numbers);
 
     protected override void FirstStep() => Owner.Destroy(lifeTime * 3);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // A number or a word that pops out of a unit.
 public sealed class HealthTick : Component
 {
@@ -48,7 +46,7 @@ public sealed class HealthTick : Component
     public void init(int direction, Vector3 position, int amount, DisplayType type, bool isCrit, float percentOfTotal)
     {
         AdjustSize(amount, isCrit, percentOfTotal);
-        Start(direction, position, amount.ToString("#,##0", CultureInfo.InvariantCulture), type);
+        Start(direction, position, amount.ToString("#,##0", Languages.Numbers), type);
     }
 
     public void init(int direction, Vector3 position, string message, DisplayType type)

@@ -1,7 +1,5 @@
-using System.Globalization;
-
 // Formats amounts of gold.
 static class Money
 {
-    public static string Written(int gold) => gold.ToString("#,##0", CultureInfo.InvariantCulture);
+    public static string Written(int gold) => gold.ToString("#,##0", Languages.Numbers);
 }

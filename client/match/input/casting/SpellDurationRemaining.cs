@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // The radial shade over an icon, with the remaining seconds of a cooldown or a recall.
 public sealed class SpellDurationRemaining : Component
 {
@@ -63,6 +61,6 @@ public sealed class SpellDurationRemaining : Component
         if (tenths == shownTenths)
             return;
         shownTenths = tenths;
-        cooldownText.Text = (tenths / 10f).ToString(left > ShowTenthsBelow ? "0" : "0.0", CultureInfo.InvariantCulture);
+        cooldownText.Text = (tenths / 10f).ToString(left > ShowTenthsBelow ? "0" : "0.0", Languages.Numbers);
     }
 }
