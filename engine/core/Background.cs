@@ -80,7 +80,8 @@ public static class Background
             }
             done.SetResult();
             if (isAhead)
-                worksAhead = false;
+                lock (queue)
+                    worksAhead = false;
         }
     }
 
@@ -108,7 +109,8 @@ public static class Background
     {
         queue.TryDequeue(out var next, out var order);
         bool isAhead = order.Priority > 0;
-        worksAhead |= isAhead;
+        if (isAhead)
+            worksAhead = true;
         return (next.Work, next.Done, isAhead);
     }
 
