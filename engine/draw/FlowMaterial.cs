@@ -4,12 +4,7 @@ namespace Engine;
 public sealed class FlowMaterial : Material
 {
     const string Code = """
-        #version 330
-        in vec2 uv;
-        in vec4 color;
-        uniform sampler2D picture;
-        uniform vec4 area, light, flow;
-        out vec4 pixel;
+        uniform vec4 light, flow;
         void main() {
             vec2 at = (uv - area.xy) / area.zw;
             at = fract(vec2(at.x, 1.0 - at.y) * flow.xy + flow.zw);

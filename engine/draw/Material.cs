@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>A GLSL 330 fragment shader with its uniform values.</summary>
 /// <remarks>
-/// The shader gets <c>uv</c>, <c>color</c> (premultiplied), the sampler <c>picture</c>, the picture's <c>area</c> on the texture
-/// (corner and size), <c>time</c> in game seconds, and every value by its name. It writes <c>pixel</c>, premultiplied.
+/// Declared already are <c>uv</c>, <c>color</c> (premultiplied), the sampler <c>picture</c>, the picture's <c>area</c> on the texture
+/// (corner and size) and <c>time</c> in game seconds. The shader declares its values as uniforms and writes <c>pixel</c>, premultiplied.
 /// </remarks>
 public class Material
 {

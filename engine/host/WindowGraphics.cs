@@ -20,14 +20,19 @@ sealed unsafe class WindowGraphics : IGraphics
         out vec4 color;
         void main() { uv = spot; color = tint; gl_Position = view * vec4(place, 0.0, 1.0); }
         """;
-    const string PlainFragment = """
+
+    // What `Material` promises to every fragment shader.
+    const string FragmentHead = """
         #version 330
         in vec2 uv;
         in vec4 color;
         uniform sampler2D picture;
+        uniform vec4 area;
+        uniform float time;
         out vec4 pixel;
-        void main() { pixel = texture(picture, uv) * color; }
+
         """;
+    const string PlainFragment = "void main() { pixel = texture(picture, uv) * color; }";
 
     sealed record Shader(uint Program, int View, int Area, int Time)
     {
@@ -216,7 +221,7 @@ sealed unsafe class WindowGraphics : IGraphics
     static uint Load(string fragment)
     {
         fixed (byte* vertexCode = Encoding.UTF8.GetBytes(VertexShader + "\0"))
-        fixed (byte* fragmentCode = Encoding.UTF8.GetBytes(fragment + "\0"))
+        fixed (byte* fragmentCode = Encoding.UTF8.GetBytes(FragmentHead + fragment + "\0"))
             return Rlgl.LoadShaderCode((sbyte*)vertexCode, (sbyte*)fragmentCode);
     }
 

@@ -93,7 +93,7 @@ public sealed class WindowTests : IDisposable
         var sink = Log.Sink;
         var told = new List<string>();
         Log.Sink = (_, text) => told.Add(text);
-        Show(new("#version 330\nvoid main() { wrong }"));
+        Show(new("void main() { wrong }"));
         Assert.Equal(("800000", "000080"), Look());
         Log.Sink = sink;
         Assert.Contains(told, text => text.Contains("does not compile"));
@@ -104,15 +104,7 @@ public sealed class WindowTests : IDisposable
     {
         Show();
         var camera = Camera.Main!;
-        camera.Finish = new(
-            """
-            #version 330
-            in vec2 uv;
-            uniform sampler2D picture;
-            out vec4 pixel;
-            void main() { pixel = texture(picture, vec2(1.0 - uv.x, uv.y)).gbra; }
-            """
-        );
+        camera.Finish = new("void main() { pixel = texture(picture, vec2(1.0 - uv.x, uv.y)).gbra; }");
         Assert.Equal(("008000", "000080"), Look());
         camera.Finish = null;
         Assert.Equal(("800000", "000080"), Look());

@@ -6,20 +6,25 @@ static class Languages
 {
     static readonly string Preference = Preferences.Share("language");
 
-    // The last two stand between thousands and before decimals.
-    static readonly (string Name, string Code, string Thousands, string Decimals)[] all =
+    // `Thousands` and `Decimals` are what stands between them in numbers.
+    sealed record Language(string Name, string Code, string Thousands, string Decimals)
+    {
+        public NumberFormatInfo Numbers { get; } = new() { NumberGroupSeparator = Thousands, NumberDecimalSeparator = Decimals };
+    }
+
+    static readonly Language[] all =
     [
-        ("English", "en", ",", "."),
-        ("Deutsch", "de", ".", ","),
-        ("Español", "es", ".", ","),
-        ("Français", "fr", "\u00A0", ","),
-        ("Português", "pt", ".", ","),
-        ("Polski", "pl", "\u00A0", ","),
+        new("English", "en", ",", "."),
+        new("Deutsch", "de", ".", ","),
+        new("Español", "es", ".", ","),
+        new("Français", "fr", "\u00A0", ","),
+        new("Português", "pt", ".", ","),
+        new("Polski", "pl", "\u00A0", ","),
     ];
 
     static string? current;
     static Dictionary<string, string>? texts;
-    static NumberFormatInfo? numbers;
+    static Language? chosen;
 
     public static IEnumerable<string> Names => all.Select(language => language.Name);
 
@@ -32,16 +37,14 @@ static class Languages
             Preferences.Set(Preference, value);
             Preferences.Save();
             texts = null;
-            numbers = null;
+            chosen = null;
         }
     }
 
     /// <summary>How the player's language writes numbers.</summary>
-    public static NumberFormatInfo Numbers =>
-        numbers ??= new() { NumberGroupSeparator = Chosen.Thousands, NumberDecimalSeparator = Chosen.Decimals };
+    public static NumberFormatInfo Numbers => Chosen.Numbers;
 
-    static (string Name, string Code, string Thousands, string Decimals) Chosen =>
-        all.FirstOrDefault(language => language.Name == Current, all[0]);
+    static Language Chosen => chosen ??= all.FirstOrDefault(language => language.Name == Current, all[0]);
 
     public static string? Translate(string key) => (texts ??= Read()).GetValueOrDefault(key);
 

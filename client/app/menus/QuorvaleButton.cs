@@ -60,7 +60,7 @@ public sealed class QuorvaleButton(Action? always = null) : Button(always)
 
     public override void Clicked(Press press)
     {
-        SoundManager.PlaySoundInterface(clickSound, 100, SoundManager.MIXER_GROUP.UI, volume);
+        ButtonSound.Play(clickSound, volume);
         base.Clicked(press);
     }
 }

@@ -10,12 +10,7 @@ sealed class Logo : Component
 
     // Brightens pixels near a slanted line. `light` holds the x at which it meets the screen's bottom edge, and its width.
     const string ShineShader = """
-        #version 330
-        in vec2 uv;
-        in vec4 color;
-        uniform sampler2D picture;
         uniform vec4 light;
-        out vec4 pixel;
         void main() {
             pixel = texture(picture, uv) * color;
             float away = (gl_FragCoord.x - 0.4 * gl_FragCoord.y - light.x) / light.y;

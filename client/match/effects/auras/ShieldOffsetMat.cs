@@ -3,12 +3,7 @@ public sealed class ShieldOffsetMat : Component
 {
     // Keeps the picture's white reflections white.
     const string Shader = """
-        #version 330
-        in vec2 uv;
-        in vec4 color;
-        uniform sampler2D picture;
-        uniform vec4 area, light, offset;
-        out vec4 pixel;
+        uniform vec4 light, offset;
         void main() {
             vec4 skin = texture(picture, uv);
             float shine = smoothstep(0.85, 1.0, min(skin.r, skin.b) / max(skin.a, 0.001));

@@ -46,7 +46,7 @@ public sealed class HealthTick : Component
     public void init(int direction, Vector3 position, int amount, DisplayType type, bool isCrit, float percentOfTotal)
     {
         AdjustSize(amount, isCrit, percentOfTotal);
-        Start(direction, position, amount.ToString("#,##0", Languages.Numbers), type);
+        Start(direction, position, Amounts.Grouped(amount), type);
     }
 
     public void init(int direction, Vector3 position, string message, DisplayType type)

@@ -6,13 +6,8 @@ public sealed class ScreenShockwave : Component
 
     // Lengths are fractions of the screen's height.
     const string Shader = """
-        #version 330
-        in vec2 uv;
-        in vec4 color;
-        uniform sampler2D picture;
         uniform vec4 shape; // ring width, amplitude, wavelength, aspect ratio
         uniform vec4 ripple1, ripple2, ripple3; // centre (xy) and radius (z)
-        out vec4 pixel;
 
         vec2 shift(vec4 ripple)
         {

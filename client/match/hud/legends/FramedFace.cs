@@ -8,11 +8,6 @@ static class FramedFace
     // Greys out the portraits of dead units.
     public static readonly Material Grey = new(
         """
-        #version 330
-        in vec2 uv;
-        in vec4 color;
-        uniform sampler2D picture;
-        out vec4 pixel;
         void main()
         {
             pixel = texture(picture, uv) * color;

@@ -23,7 +23,7 @@ public sealed class ChosenItem : Component
         Write(selectedItemDescription, record.Words("description"));
         Write(selectedItemStatDescription, record.Effects());
         selectedItemImage.Picture = PictureOf(item);
-        currentCost.Text = Money.Written(price);
+        currentCost.Text = Amounts.Grouped(price);
         buyButton.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
         Fill(requiredItems, Shop.PartsOf(item));
         Fill(buildsInto, Tuner.Section("items").Keys.Where(other => Shop.PartsOf(other).Contains(item)));

@@ -21,9 +21,9 @@ public sealed class InventoryItem : Component
         title.Text = item.Words("name");
         description.Text = item.Words("description").Unescape();
         icon.Picture = AssetCache.GetInventory(item["prefab"].Text);
-        price.Text = Money.Written((int)cost);
+        price.Text = Amounts.Grouped((int)cost);
         sellPanel.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
-        sellPrice.Text = Money.Written((int)(cost * SellShare));
+        sellPrice.Text = Amounts.Grouped((int)(cost * SellShare));
     }
 
     public void SellItem()

@@ -22,7 +22,7 @@ public sealed class ShopItemCard : Component
         set
         {
             field = value;
-            price.Text = Money.Written(value);
+            price.Text = Amounts.Grouped(value);
         }
     }
 
