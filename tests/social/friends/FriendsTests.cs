@@ -52,7 +52,7 @@ public sealed class FriendsTests : LocalGame
         OnlinePlayerCard? Card() => friends.Shown.FirstOrDefault(card => card.username.Text == otherProfile.Username!.ToUpperInvariant());
         Await(() => Card()?.inviteButton.Owner.Active == true);
         Host.Press(Card()!.inviteButton.Owner);
-        Await(() => Card()!.state.Text == "INVITATION SENT");
+        Await(() => Card() is { partyStatus.Active: true, state.Text: "INVITATION SENT" });
         await other.Post<Party>("/party/accept");
         Await(() => Card()!.state.Text == "IN PARTY");
         Press("close");
