@@ -2,11 +2,15 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// A Schroeder reverb: per channel four damped comb filters, then two all-passes.
+// A Schroeder reverb: per channel eight damped comb filters, then four all-passes.
 static class Reverb
 {
-    const int RightIsLonger = 29;
-    const float Damping = 0.6f;
+    const int RightIsLonger = 23;
+    const float Damping = 0.6f,
+        Loudness = 0.5f; // brings an amount of 0.3 to about 10 dB below the dry sound
+
+    static readonly int[] combDelays = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617],
+        passDelays = [556, 441, 341, 225];
 
     public static void Add(Mix mix, float amount, float seconds)
     {
@@ -18,17 +22,17 @@ static class Reverb
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Add(ReadOnlySpan<float> wet, float[] to, int longer, float amount, float seconds)
     {
-        Comb a = new(1289 + longer, seconds),
-            b = new(1493 + longer, seconds),
-            c = new(1709 + longer, seconds),
-            d = new(1901 + longer, seconds);
-        AllPass first = new(241 + longer),
-            second = new(587 + longer);
+        Comb[] combs = [.. combDelays.Select(delay => new Comb(delay + longer, seconds))];
+        AllPass[] passes = [.. passDelays.Select(delay => new AllPass(delay + longer))];
         for (int i = 0; i < wet.Length; i++)
         {
             float x = wet[i],
-                mean = (a.Run(x) + b.Run(x) + c.Run(x) + d.Run(x)) / 4;
-            to[i] += second.Run(first.Run(mean)) * amount;
+                y = 0;
+            foreach (ref var comb in combs.AsSpan())
+                y += comb.Run(x);
+            foreach (ref var pass in passes.AsSpan())
+                y = pass.Run(y);
+            to[i] += y * amount * Loudness;
         }
     }
 
