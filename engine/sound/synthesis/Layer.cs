@@ -10,10 +10,12 @@ enum Wave
     Triangle,
     Saw,
     Square,
+    Tone,
     Fm,
     White,
     Pink,
     Pluck,
+    String,
     Metal,
     Wood,
     Bell,
@@ -29,7 +31,12 @@ sealed class Layer
     public Curve Index { get; set; } = 1;
     public Value Ratio { get; set; } = 1;
     public Value Ring { get; set; } = 1;
-    public Value Bright { get; set; } = 0.5f;
+    public Curve Bright { get; set; } = 0.5f;
+
+    // Decibels of a tone's or a string's first partials, and of its body: [hertz, decibels].
+    public float[]? Partials { get; set; }
+    public float[][]? Body { get; set; }
+    public Value Breath { get; set; }
     public Value[]? Unison { get; set; }
     public Value At { get; set; }
     public Value[]? Env { get; set; }
@@ -59,10 +66,11 @@ sealed class Layer
         At.Low < 0 || Repeat?.Every.Low < 0 || Env?.Any(v => v.Low < 0) == true ? "times are not below 0"
         : Env is not (null or { Length: 2 or 4 }) ? "env is [attack, decay] or [attack, decay, sustain, release]"
         : Unison is not (null or [{ Low: >= 1 }, _]) ? "unison is [voices, cents]"
-        : Unison != null && Wave > Wave.Square ? "only steady tones play in unison"
+        : Unison != null && Wave > Wave.Tone ? "only steady tones play in unison"
         : Vibrato is not (null or { Length: 2 or 3 }) ? "vibrato is [hertz, semitones] or [hertz, semitones, seconds]"
         : Tremolo is not (null or { Length: 2 }) ? "tremolo is [hertz, depth]"
         : Freq.Lowest <= 0 || High?.Lowest <= 0 || Band?.Lowest <= 0 || Low?.Lowest <= 0 ? "frequencies are above 0"
+        : Body?.All(p => p is [> 0, _]) == false ? "body is points of [hertz, decibels]"
         : Ring.Low <= 0 || Q.Low <= 0 ? "ring and q are above 0"
         : null;
 }

@@ -41,7 +41,13 @@ sealed class LayerPlayer
         low = new(Pass.Low, layer.Low, length, dice);
         gain = layer.Gain.Draw(length, dice);
         pan = layer.Pan.Draw(length, dice);
-        shape = (layer.Wave == Wave.Fm ? layer.Index : layer.Width).Draw(length, dice);
+        var bright = layer.Bright.Draw(length, dice);
+        shape = layer.Wave switch
+        {
+            Wave.Tone => bright,
+            Wave.Fm => layer.Index.Draw(length, dice),
+            _ => layer.Width.Draw(length, dice),
+        };
         q = layer.Q.Draw(dice);
         drive = layer.Drive.Draw(dice);
         float ratio = layer.Ratio.Draw(dice);
@@ -50,7 +56,14 @@ sealed class LayerPlayer
             vibrato = new(v[0].Draw(dice), v[1].Draw(dice), v.Length > 2 ? v[2].Draw(dice) : 0);
         if (layer.Tremolo is { } t)
             tremolo = new(t[0].Draw(dice), t[1].Draw(dice));
-        generator = Generator.Create(layer, frequency.At(0) * settings.Tune, ring, ratio, dice);
+        generator = Generator.Create(
+            layer,
+            frequency.At(0) * settings.Tune,
+            ring,
+            MathF.Min(1, bright.At(0) * settings.Force),
+            ratio,
+            dice
+        );
     }
 
     bool IsBed => layer.Bed && settings.Loop > 0;
@@ -81,19 +94,20 @@ sealed class LayerPlayer
         int samples = (int)(length * Synth.Rate),
             start = (int)(settings.At * Synth.Rate);
         mix.Reserve(start + samples);
-        float filterTune = MathF.Sqrt(settings.Tune);
+        float filterTune = MathF.Sqrt(settings.Tune),
+            force = layer.Wave == Wave.Tone ? settings.Force : 1;
         Span<float> block = stackalloc float[Block];
         var sides = SidesAt(0);
         for (int i = 0; i < samples; i += Block)
         {
             block = block[..Math.Min(Block, samples - i)];
             float time = i / (float)Synth.Rate;
-            generator.Fill(block, FrequencyAt(time) / Synth.Rate, shape.At(time));
+            generator.Fill(block, FrequencyAt(time) / Synth.Rate, shape.At(time) * force);
             if (drive > 0)
                 Drive(block);
             high.Apply(block, time, filterTune, 0.7f);
             band.Apply(block, time, filterTune, q);
-            low.Apply(block, time, filterTune, q);
+            low.Apply(block, time, filterTune * settings.Force, q);
             if (IsBed)
                 Bed.Blend(block, i, samples, layer.IsNoise);
             else

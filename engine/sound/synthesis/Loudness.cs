@@ -10,17 +10,20 @@ static class Loudness
     public static float Loudest(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float seconds)
     {
         int window = (int)(seconds * Synth.Rate);
-        var power = new float[left.Length];
+        var power = new float[window]; // of the last samples
         KWeighting leftFilter = new(),
             rightFilter = new();
         double running = 0,
             loudest = 1e-12;
-        for (int i = 0; i < power.Length; i++)
+        for (int i = 0, at = 0; i < left.Length; i++)
         {
             float l = leftFilter.Weigh(left[i]),
                 r = rightFilter.Weigh(right[i]);
-            power[i] = l * l + r * r;
-            running += power[i] - (i >= window ? power[i - window] : 0);
+            float now = l * l + r * r;
+            running += now - power[at];
+            power[at] = now;
+            if (++at == window)
+                at = 0;
             loudest = Math.Max(loudest, running);
         }
         return (float)(10 * Math.Log10(loudest / window) - 0.691);

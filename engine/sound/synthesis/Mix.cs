@@ -1,33 +1,65 @@
+using System.Buffers;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine.Synthesis;
 
-// A growing stereo buffer, with a separate wet send for echo and reverb.
-sealed class Mix(bool hasWet, int capacity = 0)
+// A growing stereo buffer, with a separate wet send for echo and reverb. The buffers are borrowed: a song's are too big
+// to leave to the garbage collector each time.
+sealed class Mix : IDisposable
 {
-    public float[] Left = new float[capacity],
-        Right = new float[capacity],
-        WetLeft = new float[hasWet ? capacity : 0],
-        WetRight = new float[hasWet ? capacity : 0];
+    readonly bool hasWet;
+    float[] left = [],
+        right = [],
+        wetLeft = [],
+        wetRight = [];
+    int capacity;
+
+    public Mix(bool hasWet, int capacity = 0)
+    {
+        this.hasWet = hasWet;
+        Grow(capacity);
+    }
+
+    public float[] Left => left;
+    public float[] Right => right;
+    public float[] WetLeft => wetLeft;
+    public float[] WetRight => wetRight;
 
     public int Length { get; private set; }
 
     // Extends it to at least this length.
     public void Reserve(int length)
     {
-        if (length <= Length)
-            return;
-        Length = length;
-        if (length <= Left.Length)
-            return;
-        int size = Math.Max(length, Left.Length * 2);
-        Array.Resize(ref Left, size);
-        Array.Resize(ref Right, size);
+        if (length > capacity)
+            Grow(Math.Max(length, capacity * 2));
+        Length = Math.Max(Length, length);
+    }
+
+    void Grow(int size)
+    {
+        capacity = size;
+        Grow(ref left);
+        Grow(ref right);
         if (!hasWet)
             return;
-        Array.Resize(ref WetLeft, size);
-        Array.Resize(ref WetRight, size);
+        Grow(ref wetLeft);
+        Grow(ref wetRight);
+    }
+
+    void Grow(ref float[] side)
+    {
+        float[] longer = ArrayPool<float>.Shared.Rent(capacity);
+        side.AsSpan(0, Length).CopyTo(longer);
+        longer.AsSpan(Length, capacity - Length).Clear();
+        ArrayPool<float>.Shared.Return(side);
+        side = longer;
+    }
+
+    public void Dispose()
+    {
+        foreach (float[] side in (float[][])[left, right, wetLeft, wetRight])
+            ArrayPool<float>.Shared.Return(side);
     }
 
     public void Clear()

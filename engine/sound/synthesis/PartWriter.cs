@@ -6,6 +6,9 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
     const double Quarter = 0.25,
         Tolerance = 0.001;
 
+    const float Forceful = 1.35f,
+        Gentle = 0.7f;
+
     readonly double secondsInBeat = 60 / song.Tempo;
     double at;
     int hits;
@@ -69,6 +72,13 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
             return;
         double inBeat = at % 1,
             late = song.Swing * 2 * Math.Min(inBeat, 1 - inBeat);
+        tone = tone with
+        {
+            Force =
+                gain > 1 ? Forceful
+                : gain < 0.7f ? Gentle
+                : 1,
+        };
         notes.Add(new(tone, (section.Begin + at + late) * secondsInBeat, gain * section.Gain, seat));
     }
 

@@ -9,7 +9,7 @@ static class ScorePlayer
     {
         // humanise: loudness varies by 7 %, timing by 6 ms
         var notes = score.Notes.ConvertAll(n => n with { Gain = n.Gain * (0.93f + 0.14f * dice.Next()), At = n.At + 0.006 * dice.Next() });
-        var sound = new Mix(hasWet: false);
+        using var sound = new Mix(hasWet: false);
         foreach (var equal in notes.GroupBy(n => n.Tone))
         {
             sound.Clear();
@@ -23,7 +23,7 @@ static class ScorePlayer
     {
         if (tone.Instrument.Root is { } root)
             tune *= Pitch.Hertz(tone.Pitch) / root.Low;
-        var settings = new PlaySettings(Tune: tune, NoteLength: MathF.Max(ShortestNote, tone.Milliseconds / 1000f));
+        var settings = new PlaySettings(Tune: tune, NoteLength: MathF.Max(ShortestNote, tone.Milliseconds / 1000f), Force: tone.Force);
         LayerPlayer.Play(tone.Instrument.Layers, mix, settings, new SeededDice((uint)(tone.Pitch * 31 + tone.Take)));
     }
 }

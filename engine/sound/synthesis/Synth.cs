@@ -16,7 +16,7 @@ static class Synth
         var dice = new SeededDice((recipe.Seed ?? Hash(name)) + (uint)variant);
         var source = recipe.Original ?? recipe;
         float tune = Pitch.Ratio(recipe.Tune.Draw(dice));
-        var mix = new Mix(hasWet: source.Echo != null || source.Room != null, (int)((source.LoopLength + LongestTail) * Rate));
+        using var mix = new Mix(hasWet: source.Echo != null || source.Room != null, (int)((source.LoopLength + LongestTail) * Rate));
         LayerPlayer.Play(source.Layers, mix, new(Tune: tune, Loop: source.LoopLength), dice);
         if (source.Score != null)
             ScorePlayer.Play(source.Score, mix, tune, dice);
