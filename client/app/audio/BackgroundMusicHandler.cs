@@ -12,6 +12,9 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     // Seconds for the dragon track to fade out from full volume.
     const float DragonFade = 2.5f;
 
+    // Seconds for the music to fade out when the match is over.
+    const float LastFade = 2;
+
     // The cymbal plays after this fraction of the dragon's death roar.
     const float RoarShare = 0.6f;
 
@@ -23,7 +26,8 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     // The average match length in minutes and seconds, and the percentages of it at which the later tracks begin.
     public readonly record struct Timings(Vector2 averageGameTime, float midGamePercent, float lateGamePercent, float endGamePercent);
 
-    public Timings timings = new(new(15, 0), 20, 50, 80);
+    // Each track begins as the one before has played once: the last one after 8 of the 12 minutes that most matches take.
+    public Timings timings = new(new(15, 0), 20, 35.4f, 53.2f);
 
     // In seconds.
     int averageGameTime;
@@ -38,6 +42,8 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     public MusicState musicState { get; private set; }
 
     public bool IsDragonPlaying { get; private set; }
+
+    bool isOver;
 
     SoundSource currentMusic => TrackOf(musicState);
 
@@ -113,6 +119,12 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     {
         if (!IsRegistered)
             return;
+        if (isOver)
+        {
+            foreach (var source in Sources)
+                source.Volume -= defaultVolume * Time.RealStep / LastFade;
+            return;
+        }
         if (musicState < StateNow)
             ProgressMusicState();
         if (IsDragonPlaying)
@@ -146,6 +158,9 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
         currentMusic.Resume();
         IsDragonPlaying = false;
     }
+
+    // Leaves the stage to the fanfare of victory or defeat.
+    public void FadeOut() => isOver = true;
 
     void PlayTransitionCymbal()
     {
