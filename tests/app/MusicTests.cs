@@ -25,7 +25,7 @@ public sealed class MusicTests : CoreTest
 
     [Theory]
     [InlineData(0, MusicState.EarlyGame)]
-    [InlineData(97, MusicState.MidGame)] // the first track lasts 97.8 s
+    [InlineData(151, MusicState.MidGame)] // the first track lasts 151.1 s
     [InlineData(500, MusicState.LateGame)]
     [InlineData(800, MusicState.EndGame)]
     public void A_player_who_joins_late_hears_the_music_of_that_phase(float seconds, MusicState state)
@@ -51,6 +51,19 @@ public sealed class MusicTests : CoreTest
         host.Run(10);
         Assert.Equal("match-end", Heard.Clip!.Name);
         Assert.Equal(0.3f, Heard.Volume, 0.001);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_music_plays_over_the_fanfare_at_the_end(bool isDragonAwake)
+    {
+        Join(0);
+        if (isDragonAwake)
+            music.PlayDragon();
+        music.FadeOut();
+        host.Run(Game.EndGameDelay);
+        Assert.DoesNotContain(music.Owner.FindAllBelow<SoundSource>(), source => source is { IsPlaying: true, Volume: > 0 });
     }
 
     [Fact]

@@ -3,6 +3,9 @@ public sealed class ConnectToGameMusic : Component
 {
     public required SoundSource source;
 
+    // As loud as the match's own music will be.
+    const float Loudness = 0.35f;
+
     bool isDestroying;
 
     public static SceneObject Create()
@@ -13,7 +16,7 @@ public sealed class ConnectToGameMusic : Component
             Bus = SoundBus.Music,
             Loops = true,
             PlaysWhenActivated = true,
-            Volume = QuorvaleSettings.GetMusicVolume(),
+            Volume = Loudness * QuorvaleSettings.GetMusicVolume(),
         };
         return new("Connect Music")
         {

@@ -1,6 +1,9 @@
 // Plays after a match until the player is in the town again.
 static class RewardMusic
 {
+    // Seconds until the fanfare of victory or defeat, which began in the match, has died away.
+    const float FanfareRest = 5;
+
     public static SceneObject Create()
     {
         var source = new SoundSource
@@ -14,6 +17,7 @@ static class RewardMusic
         return new("Reward music")
         {
             source,
+            new DelayedAudioSource(FanfareRest),
             new ConnectToGameMusic { source = source },
         };
     }

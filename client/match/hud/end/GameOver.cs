@@ -42,6 +42,7 @@ public sealed class GameOver : Component
         foreach (var window in World.FindAll<MatchWindow>())
             window.Close();
         Chat.instance?.CloseChat();
+        BackgroundMusicHandler.instance?.FadeOut();
         UserInterface.instance?.SetControlUnit(-1);
         Run(PlaySoundInterfaceDelayed(voice, Game.EndGameDelay + 0.25f, MIXER_GROUP.SFX, 2));
     }
