@@ -72,6 +72,10 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
             return;
         double inBeat = at % 1,
             late = song.Swing * 2 * Math.Min(inBeat, 1 - inBeat);
+        float accent =
+            IsBar(at) ? 1.08f
+            : inBeat == 0 ? 1
+            : 0.9f;
         tone = tone with
         {
             Force =
@@ -79,7 +83,7 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
                 : gain < 0.7f ? Gentle
                 : 1,
         };
-        notes.Add(new(tone, (section.Begin + at + late) * secondsInBeat, gain * section.Gain, seat));
+        notes.Add(new(tone, (section.Begin + at + late) * secondsInBeat, gain * accent * section.Gain, seat));
     }
 
     bool IsBar(double beats) => Math.Abs(beats / song.Beats - Math.Round(beats / song.Beats)) < Tolerance;

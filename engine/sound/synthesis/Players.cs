@@ -43,8 +43,9 @@ sealed class Players : Generator
         breath = layer.Breath.Draw(dice);
         scale = 1 / MathF.Sqrt(count);
         players = new Player[count];
-        foreach (ref var player in players.AsSpan())
-            player = new() { Phase = count > 1 ? (uint)(dice.Next() * Turn) : 0, Wandering = dice.Noise() };
+        // spread so that they neither cancel nor double each other's first partials
+        for (int i = 0; i < count; i++)
+            players[i] = new() { Phase = (uint)(i * i / (2f * count) % 1 * Turn), Wandering = dice.Noise() };
         Draw(new Spectrum(layer, hertz).Draw());
     }
 
