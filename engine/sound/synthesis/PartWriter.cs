@@ -7,7 +7,8 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
         Tolerance = 0.001;
 
     const float Forceful = 1.35f,
-        Gentle = 0.7f;
+        Gentle = 0.7f,
+        Brief = 0.4f; // seconds
 
     readonly double secondsInBeat = 60 / song.Tempo;
     double at;
@@ -59,8 +60,8 @@ sealed class PartWriter(Recipe song, Scale scale, Section section, Recipe instru
                 foreach (string note in word.Text.Split('+'))
                 {
                     int pitch = scale.Tonic + section.Shift + 12 * (seat.Octave!.Value + 1) + scale.Read(note, section.ChordAt(at));
-                    double beats = word.Beats * (word.IsShort ? 0.4 : 0.95);
-                    Add(new(instrument, pitch, (int)(beats * secondsInBeat * 1000), 0), word.Gain);
+                    double seconds = word.Beats * (word.IsShort ? 0.4 : 0.95) * secondsInBeat;
+                    Add(new(instrument, pitch, (int)(seconds * 1000), seconds < Brief ? hits++ % 2 : 0), word.Gain);
                 }
             at += word.Beats;
         }

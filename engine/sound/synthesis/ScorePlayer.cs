@@ -23,7 +23,11 @@ static class ScorePlayer
     {
         if (tone.Instrument.Root is { } root)
             tune *= Pitch.Hertz(tone.Pitch) / root.Low;
-        var settings = new PlaySettings(Tune: tune, NoteLength: MathF.Max(ShortestNote, tone.Milliseconds / 1000f), Force: tone.Force);
-        LayerPlayer.Play(tone.Instrument.Layers, mix, settings, new SeededDice((uint)(tone.Pitch * 31 + tone.Take)));
+        // no two takes are played alike
+        var dice = new SeededDice((uint)(tone.Pitch * 31 + tone.Take));
+        tune *= Pitch.Ratio(0.03f * dice.Noise());
+        float force = tone.Force * (0.9f + 0.2f * dice.Next());
+        var settings = new PlaySettings(Tune: tune, NoteLength: MathF.Max(ShortestNote, tone.Milliseconds / 1000f), Force: force);
+        LayerPlayer.Play(tone.Instrument.Layers, mix, settings, dice);
     }
 }
