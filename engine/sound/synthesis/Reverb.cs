@@ -9,24 +9,27 @@ static class Reverb
     const float Damping = 0.6f,
         Loudness = 0.5f; // brings an amount of 0.3 to about 10 dB below the dry sound
 
+    // A room answers from all sides, wherever a sound stands.
+    const float Crossing = 0.35f;
+
     static readonly int[] combDelays = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617],
         passDelays = [556, 441, 341, 225];
 
     public static void Add(Mix mix, float amount, float seconds)
     {
         mix.Reserve(mix.Length + (int)(seconds * Synth.Rate));
-        Add(mix.WetLeft.AsSpan(0, mix.Length), mix.Left, 0, amount, seconds);
-        Add(mix.WetRight.AsSpan(0, mix.Length), mix.Right, RightIsLonger, amount, seconds);
+        Add(mix.WetLeft.AsSpan(0, mix.Length), mix.WetRight, mix.Left, 0, amount, seconds);
+        Add(mix.WetRight.AsSpan(0, mix.Length), mix.WetLeft, mix.Right, RightIsLonger, amount, seconds);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Add(ReadOnlySpan<float> wet, float[] to, int longer, float amount, float seconds)
+    static void Add(ReadOnlySpan<float> wet, ReadOnlySpan<float> opposite, float[] to, int longer, float amount, float seconds)
     {
         Comb[] combs = [.. combDelays.Select(delay => new Comb(delay + longer, seconds))];
         AllPass[] passes = [.. passDelays.Select(delay => new AllPass(delay + longer))];
         for (int i = 0; i < wet.Length; i++)
         {
-            float x = wet[i],
+            float x = wet[i] + (opposite[i] - wet[i]) * Crossing,
                 y = 0;
             foreach (ref var comb in combs.AsSpan())
                 y += comb.Run(x);
