@@ -27,7 +27,7 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     public readonly record struct Timings(Vector2 averageGameTime, float midGamePercent, float lateGamePercent, float endGamePercent);
 
     // Each track begins as the one before has played once: the last one after 8 of the 12 minutes that most matches take.
-    public Timings timings = new(new(15, 0), 20, 35.4f, 53.2f);
+    public Timings timings = new(new(15, 0), 20, 36.3f, 54.8f);
 
     // In seconds.
     int averageGameTime;
