@@ -34,7 +34,8 @@ sealed class Players : Generator
         breath,
         scale;
     readonly SeededDice dice;
-    float noise;
+    float hiss,
+        air;
 
     public Players(Layer layer, float hertz, int count, float cents, SeededDice dice)
     {
@@ -95,8 +96,9 @@ sealed class Players : Generator
             return;
         foreach (ref float sample in block)
         {
-            noise += (dice.Noise() - noise) * 0.1f;
-            sample *= 1 + breath * noise;
+            hiss += (dice.Noise() - hiss) * 0.15f;
+            air += (hiss - air) * 0.15f;
+            sample *= 1 + breath * air;
         }
     }
 }

@@ -14,7 +14,9 @@ readonly struct Spectrum(Layer layer, float hertz)
         float power = 0;
         for (int i = 0; i < amplitudes.Length; i++)
         {
-            float decibels = BodyAt(hertz * (i + 1)) + (i < layer.Partials?.Length ? layer.Partials[i] : 0);
+            float decibels = BodyAt(hertz * (i + 1));
+            if (layer.Partials is { Length: > 0 } partials)
+                decibels += partials[Math.Min(i, partials.Length - 1)];
             amplitudes[i] = MathF.Pow(10, decibels / 20);
             power += amplitudes[i] * amplitudes[i];
         }
