@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// A sum of fading sines, as metal, wood, a bell or a drum's skin gives when it is struck.
+// A sum of fading sines, as metal, wood, a bell or a drum's skin gives when it is struck, and a string when it is plucked.
 sealed class StruckBody : Generator
 {
     const float HighestPartial = 16000,
