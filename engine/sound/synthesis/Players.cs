@@ -16,6 +16,8 @@ sealed class Players : Generator
     const float Unevenness = 0.12f,
         Turn = 4294967296f;
 
+    const float Inaudible = 0.00005f; // 80 dB below the note
+
     // The phase is a whole turn in 32 bits, so that it wraps by itself; its upper bits find the place in the table.
     const int PlaceBits = 11,
         RestBits = 32 - PlaceBits;
@@ -55,16 +57,21 @@ sealed class Players : Generator
     {
         for (int n = 1; n <= amplitudes.Length; n++)
         {
+            if (amplitudes[n - 1] < Inaudible)
+                continue;
             var amplitude = new Vector2(1f / n, 1) * amplitudes[n - 1];
             var (sin, cos) = MathF.SinCos(MathF.Tau * n / Size);
             float x = 1,
                 y = 0;
-            foreach (ref var point in wave.AsSpan())
+            foreach (ref var point in wave.AsSpan(0, Size / 2))
             {
                 point += amplitude * y;
                 (x, y) = (x * cos - y * sin, x * sin + y * cos);
             }
         }
+        // the second half mirrors the first
+        for (int i = 1; i < Size / 2; i++)
+            wave[Size - i] = -wave[i];
     }
 
     // The shape says how bright the tone is, from 0 to 1 and more.
