@@ -80,6 +80,7 @@ sealed class Players : Generator
     {
         Span<Vector2> both = stackalloc Vector2[block.Length];
         both.Clear();
+        ReadOnlySpan<Vector2> table = wave; // stays in a register
         foreach (ref var player in players.AsSpan())
         {
             player.Impulse += (Reach * dice.Noise() - player.Impulse) * Haste;
@@ -91,8 +92,8 @@ sealed class Players : Generator
             {
                 int place = (int)(phase >> RestBits);
                 float rest = (phase & ((1 << RestBits) - 1)) * (1f / (1 << RestBits));
-                var from = wave[place];
-                sample += (from + (wave[place + 1] - from) * rest) * loudness;
+                var from = table[place];
+                sample += (from + (table[place + 1] - from) * rest) * loudness;
                 phase += own;
             }
             player.Phase = phase;

@@ -4,7 +4,7 @@ namespace Engine.Synthesis;
 // which stays the same whatever note is played.
 readonly struct Spectrum(Layer layer, float hertz)
 {
-    const int Most = 48;
+    const int Most = 40;
     const float Highest = 15000; // hertz
 
     // Amplitudes from the first partial on. All notes are equally powerful.
