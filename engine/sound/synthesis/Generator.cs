@@ -16,6 +16,8 @@ abstract class Generator
         float cents = layer.Unison?[1].Draw(dice) ?? 0;
         return layer.Wave switch
         {
+            Wave.Voice => new Throat(layer, hertz, dice),
+            >= Wave.Blade => new Solid(layer, hertz, ring, dice),
             Wave.White => new WhiteNoise(dice),
             Wave.Pink => new PinkNoise(dice),
             Wave.Tone => new Players(layer, hertz, voices, cents, dice),

@@ -13,6 +13,7 @@ enum Wave
     Tone,
     Fm,
     White,
+    Voice,
     Pink,
     Pluck,
     String,
@@ -20,6 +21,10 @@ enum Wave
     Wood,
     Bell,
     Skin,
+    Blade,
+    Plate,
+    Timber,
+    Stone,
 }
 
 // One of the sounds that a recipe mixes. The recipes' format.md describes each key.
@@ -52,6 +57,9 @@ sealed class Layer
     public Value Q { get; set; } = 0.7f;
     public Repeat? Repeat { get; set; }
     public Value Wet { get; set; } = 1;
+    public Value Hard { get; set; } = 0.5f;
+    public Value Air { get; set; } = 0.15f;
+    public Value Rough { get; set; }
     public bool Bed { get; set; }
 
     [JsonIgnore]

@@ -8,6 +8,7 @@ static class Synth
     public const int Rate = 44100;
 
     const float StandardLevel = -20, // LUFS
+        Unevenness = 1.5f, // decibels by which variants are louder or softer than asked: nobody strikes twice with the same force
         LongestTail = 4; // seconds, used only for the buffer's initial capacity
 
     // Returns interleaved left and right samples.
@@ -24,7 +25,10 @@ static class Synth
             Echo.Add(mix, echo[0].Draw(dice), echo[1].Draw(dice), echo[2].Draw(dice));
         if (source.Room is { } room)
             Reverb.Add(mix, room[0].Draw(dice), room[1].Draw(dice));
-        return Mastering.Master(mix, (int)(source.LoopLength * Rate), recipe.Level ?? source.Level ?? StandardLevel);
+        float level = recipe.Level ?? source.Level ?? StandardLevel;
+        if (recipe.Variants > 1)
+            level += Unevenness * dice.Noise();
+        return Mastering.Master(mix, (int)(source.LoopLength * Rate), level);
     }
 
     // FNV-1a, because `string.GetHashCode` differs between runs.
