@@ -8,7 +8,7 @@ public sealed partial class SoundManager
     public static AssetCacheStaticAudioClipList LoadUnitSounds(string unitClass, string unitSkin) =>
         LoadSounds("legends", unitClass, unitSkin);
 
-    // The same for creeps and monsters, in "creatures".
+    // The same for creeps and monsters, in "creatures". What all of them share stands in the file of that name.
     public static AssetCacheStaticAudioClipList LoadCreatureSounds(string creatureClass, string creatureSkin) =>
         LoadSounds("creatures", creatureClass, creatureSkin);
 
@@ -16,7 +16,7 @@ public sealed partial class SoundManager
     {
         if (unitSounds.TryGetValue((unit, skin), out var known))
             return known;
-        string[] files = ["units", $"{folder}/{unit}", $"{folder}/{unit}.{skin}"];
+        string[] files = ["units", folder, $"{folder}/{unit}", $"{folder}/{unit}.{skin}"];
         return unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
     }
 

@@ -38,9 +38,10 @@ public sealed partial class SoundManager : SingleComponent<SoundManager>
     // How positional world sounds are, from 0 to 1.
     public const float spatialBlend = 1;
 
-    // In game units: world sounds have full volume up to the first distance and stop fading at the second.
+    // In game units: world sounds have full volume up to the first distance and stop fading at the second. That is as far as the
+    // battlefield is wide: a fight at its other end is only guessed.
     public const float minDistanceForVolumeAttenuation = 3,
-        maxDistanceForVolumeAttenuation = 8;
+        maxDistanceForVolumeAttenuation = 60;
 
     // The listener follows this camera.
     public static Camera? CurrentCamera => Camera.Main;

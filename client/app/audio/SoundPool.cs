@@ -3,6 +3,9 @@ using static SoundManager;
 // A fixed set of reusable sound sources.
 sealed class SoundPool
 {
+    // How much higher or lower a sound of the world may be each time, so that no blow is the same as the last.
+    const float Variety = 0.05f;
+
     readonly SoundSource[] sources;
 
     public SoundPool(string name, int count, bool isInterface)
@@ -37,6 +40,8 @@ sealed class SoundPool
         source.Volume = volume;
         source.Priority = priority;
         source.Blend = spatialize ? spatialBlend : 0;
+        bool isTuned = source.IsInterface || !spatialize || group == MIXER_GROUP.MUSIC;
+        source.Pitch = isTuned ? 1 : 1 + Dice.Between(-Variety, Variety);
         source.Play();
         return source;
     }
