@@ -28,6 +28,7 @@ static class GameScene
             game.groundDecalManager,
         };
         yield return new SceneObject("Music") { new BackgroundMusicHandler() };
+        yield return BattlefieldSounds.Create();
         SceneObject shade = HudScreen.Shade(),
             display = HudScreen.Create(hud, game, player);
         yield return shade;

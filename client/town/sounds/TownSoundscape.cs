@@ -10,7 +10,6 @@ static class TownSoundscape
         var village = Ambience("village");
         var blacksmith = Ambience("blacksmith");
         var market = Ambience("market");
-        var harbour = Source("harbour", 1);
         return new("Sounds")
         {
             new TownSounds
@@ -28,11 +27,7 @@ static class TownSoundscape
             village,
             blacksmith,
             market,
-            new SceneObject("harbour")
-            {
-                harbour,
-                new JungleAudioHandler { sources = [harbour], defaultVolume = 0.3f },
-            },
+            Loop("harbour", QuorvaleSound.SoundType.TownAmbience, 0.3f),
         };
     }
 
@@ -41,16 +36,13 @@ static class TownSoundscape
     static SceneObject Loop(string clip, QuorvaleSound.SoundType kind, float volume) =>
         new(clip)
         {
-            Source(clip, volume),
+            new SoundSource
+            {
+                Clip = SoundClips.Find(clip),
+                Volume = volume,
+                Loops = true,
+                PlaysWhenActivated = true,
+            },
             new QuorvaleSound { soundType = kind },
-        };
-
-    static SoundSource Source(string clip, float volume) =>
-        new()
-        {
-            Clip = SoundClips.Find(clip),
-            Volume = volume,
-            Loops = true,
-            PlaysWhenActivated = true,
         };
 }
