@@ -27,6 +27,5 @@ sealed class BattlefieldSounds : Component
         };
 
     // The river runs from top to bottom.
-    protected override void LateStep() =>
-        Owner.Position = new(river[0].X, Math.Clamp(Sound.Listener.Y, river[^1].Y, river[0].Y), 0);
+    protected override void LateStep() => Owner.Position = new(river[0].X, Math.Clamp(Sound.Listener.Y, river[^1].Y, river[0].Y), 0);
 }
