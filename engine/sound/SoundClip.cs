@@ -41,17 +41,15 @@ public sealed class SoundClip : IShared
     // Interleaved left and right samples.
     internal short[]? Samples => samples.IsValueCreated ? samples.Value : null;
 
-    /// <summary>Synthesises it in the background.</summary>
-    public Task Prepare() => Prepare(0);
-
-    /// <summary>The same ahead of everything else, for a sound that is about to be heard.</summary>
-    public Task PrepareSoon() => Prepare(Soon);
-
-    Task Prepare(int priority)
+    /// <summary>Synthesises it in the background, with a priority of <see cref="Background"/>.</summary>
+    public Task Prepare(int priority = 0)
     {
         var making = samples;
         return IsReady ? Task.CompletedTask : Background.Run(() => _ = making.Value, priority);
     }
+
+    /// <summary>The same ahead of everything else, for a sound that is about to be heard.</summary>
+    public Task PrepareSoon() => Prepare(Soon);
 
     /// <summary>Frees its samples (10 MB a minute); they are synthesised again when needed.</summary>
     public void Drop() => samples = new(Make);

@@ -1,6 +1,9 @@
 // Sounds that have a position in the world.
 public sealed partial class SoundManager
 {
+    // Behind all that is needed now.
+    const int AheadOfFight = 1;
+
     static readonly Dictionary<(string Class, string Skin), AssetCacheStaticAudioClipList> unitSounds = [];
 
     // All units share the recipes in "units". A legend overrides them in "legends/blueNinja",
@@ -17,7 +20,10 @@ public sealed partial class SoundManager
         if (unitSounds.TryGetValue((unit, skin), out var known))
             return known;
         string[] files = ["units", folder, $"{folder}/{unit}", $"{folder}/{unit}.{skin}"];
-        return unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
+        var sounds = unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
+        foreach (var blow in sounds.VariantsOf("BasicAttack")) // made ahead, or the first ones would be heard after they have struck
+            _ = blow.Prepare(AheadOfFight);
+        return sounds;
     }
 
     // Plays a random variant of a named sound.
