@@ -34,9 +34,10 @@ sealed class Solid : Generator
         modes = new Mode[material.Modes];
         for (int i = 0; i < modes.Length; i++)
         {
-            float multiple = MathF.Pow(1 + material.Spacing * (i + 0.6f * dice.Noise() * MathF.Min(i, 1)), material.Spread),
+            float place = i == 0 ? 0 : i + 0.6f * dice.Noise(),
+                multiple = MathF.Pow(1 + material.Spacing * place, material.Spread),
                 amplitude = (0.25f + 0.75f * dice.Next()) * MathF.Pow(multiple, -softness);
-            if (hertz * multiple > HighestMode)
+            if (hertz * multiple > HighestMode && i > 0)
                 break;
             var (sin, cos) = MathF.SinCos(MathF.Tau * hertz * multiple / Synth.Rate);
             float fading = ring * MathF.Pow(multiple, -material.Fading);

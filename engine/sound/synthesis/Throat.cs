@@ -26,7 +26,7 @@ sealed class Throat : Generator
 
     // How wide the resonances are in hertz, and how loud. Every second one is turned over, so that none cancels its neighbour.
     static readonly Vector4 widths = new(110, 130, 210, 320),
-        gains = new(1, -1, 1, -0.8f);
+        gains = new(1, -1, 0.7f, -0.5f);
 
     readonly float size,
         air,
