@@ -51,6 +51,14 @@ public sealed class SoundManagerTests : CoreTest
     }
 
     [Fact]
+    public void No_two_blows_are_alike_but_music_stays_in_tune()
+    {
+        Assert.NotEqual(PlayRandomSound("hit-blade", here)!.Pitch, PlayRandomSound("hit-blade", here)!.Pitch);
+        Assert.Equal(1, PlayRandomSound("emote-jig", here, mixerGroup: MIXER_GROUP.MUSIC)!.Pitch);
+        Assert.Equal(1, PlaySoundInterface("lvlup")!.Pitch);
+    }
+
+    [Fact]
     public void Switched_off_the_world_is_silent_and_the_interface_is_not()
     {
         var world = PlayRandomSound("Recall", here)!;
