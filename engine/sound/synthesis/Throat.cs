@@ -12,7 +12,7 @@ sealed class Throat : Generator
     const float Open = 0.6f;
 
     // What gets past the resonances: without it a voice is hollow between them.
-    const float Leak = 0.05f;
+    const float Leak = 0.08f;
 
     // The resonances in hertz while the mouth says oo, oh, ah, eh and ee.
     static readonly Vector4[] vowels =
