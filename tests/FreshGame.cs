@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Quorvale;
@@ -13,6 +14,9 @@ static class FreshGame
     // Each action restores one static field of the game to its initial value.
     static readonly List<Action> resets = [];
 
+    // The game's warnings and errors since its last start. A wait in vain shows them.
+    public static readonly ConcurrentQueue<string> Warnings = [];
+
     // Starts with empty preferences.
     public static HeadlessHost Start(int width = 1280, int height = 720, DateTime? utc = null)
     {
@@ -24,6 +28,12 @@ static class FreshGame
     // Keeps the preferences of the previous run.
     public static HeadlessHost Restart(int width = 1280, int height = 720, DateTime? utc = null)
     {
+        Warnings.Clear();
+        Log.Sink = (level, text) =>
+        {
+            if (level >= LogLevel.Warning)
+                Warnings.Enqueue(text);
+        };
         var host = new HeadlessHost(width, height, utc);
         SFSManager.Reset();
         State.Clear();

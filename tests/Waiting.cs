@@ -22,7 +22,7 @@ static class Waiting
         while (!condition())
         {
             if (watch.Elapsed > Deadline)
-                Assert.Fail(string.Join('\n', [$"Waited {Deadline.TotalSeconds} s in vain for {what}", .. log ?? []]));
+                Assert.Fail(string.Join('\n', [$"Waited {Deadline.TotalSeconds} s in vain for {what}", .. log ?? FreshGame.Warnings]));
             Thread.Sleep(1);
             meanwhile?.Invoke();
         }
