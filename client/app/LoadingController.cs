@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Loads the town in the background and shows how far that is.
 sealed class LoadingController : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 namespace Quorvale;
 
 // Loads the game's main scenes.

@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 namespace Quorvale;
 
 // Builds the callbacks that filter the server's answers and store them.

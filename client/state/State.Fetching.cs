@@ -1,7 +1,3 @@
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 namespace Quorvale;
 
 // The method that fetches each poller's data and handles the answer.

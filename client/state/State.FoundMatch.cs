@@ -1,7 +1,3 @@
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 namespace Quorvale;
 
 // Detects that the server has a match for the player and connects to it.

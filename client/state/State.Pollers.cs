@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 namespace Quorvale;
 
 // One poller for each kind of server record, with its fetch method and its period in seconds.

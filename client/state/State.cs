@@ -1,6 +1,4 @@
-using Quorvale.Analytics;
 using Quorvale.Api.Client;
-using Quorvale.Api.Model;
 
 namespace Quorvale;
 

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // The legends of the player's loadout, lined up before the altar.
 sealed class AltarTeam : Component
 {

@@ -1,6 +1,3 @@
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 // The altar's menu, which leads to the choice of match. In a party only the leader can choose.
 sealed class AlterMenu : SingleMenu<AlterMenu>
 {

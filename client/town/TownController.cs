@@ -1,8 +1,4 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
 using Quorvale.Api.Client;
-using Quorvale.Api.Model;
 
 // Runs the town: lets the player in once the data has loaded, and keeps polling the server's state.
 public sealed class TownController : SingleComponent<TownController>

@@ -3,8 +3,6 @@ using System.Globalization;
 using System.Net.Http.Headers;
 using System.Text;
 using System.Text.Json;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
 
 namespace Quorvale.Api.Client;
 

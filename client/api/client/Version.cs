@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 namespace Quorvale;
 
 // The versions stored in the player's profile.

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 namespace Quorvale.Api;
 
 // Every API method has two delegate types named after it: one for the answer and one for failure.

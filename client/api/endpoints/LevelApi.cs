@@ -1,5 +1,4 @@
 using Quorvale.Api.Client;
-using Quorvale.Api.Model;
 
 namespace Quorvale.Api;
 

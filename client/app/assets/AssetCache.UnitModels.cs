@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // Models of units. Each is built once as a template that callers clone.
 public static partial class AssetCache
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // Pictures, colours and models by the names that the tuning tables and the servers use. Unknown names give null.
 public static partial class AssetCache
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>Buttons with a label, an icon or both. A screen has at most one main button.</summary>
 static class Buttons
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>Input controls: switch, check box, slider, text field and drop-down.</summary>
 static class Controls
 {

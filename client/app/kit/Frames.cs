@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>The frames in which menus open. Each holds one or more menus and shows one at a time.</summary>
 static class Frames
 {

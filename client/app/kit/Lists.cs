@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>Columns, strips and grids that scroll when their items do not fit. <c>RowList</c> fills them.</summary>
 static class Lists
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api;
-
 /// <summary>A dialog for messages and errors that the player must dismiss.</summary>
 public sealed class MessagePrompt : SingleMenu<MessagePrompt>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 static class RatingScreen
 {
     const int Stars = 5;

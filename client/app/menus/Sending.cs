@@ -1,5 +1,3 @@
-using Quorvale.Api;
-
 /// <summary>Buttons that send a request.</summary>
 static class Sending
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Keeps one menu's fill method subscribed to its records and to the language. Menus get one through `Watch`.
 sealed class Watcher(Component menu, Action fill, IStatePoller[] pollers, bool evenWhileClosed) : Component
 {

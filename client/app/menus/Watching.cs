@@ -1,5 +1,3 @@
-using Quorvale;
-
 /// <summary>How a menu keeps up with the records that it shows.</summary>
 static class Watching
 {

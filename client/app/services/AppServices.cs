@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 // The services that run from the first scene until the program ends.
 static class AppServices
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Tells the player when a legend's training is over, also outside the game's window.
 public sealed class QuorvaleNotifications : Component
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale;
 
 // Asks experienced players for a rating every few days, until they have left a review.
 public sealed class RateAndReviewManager : Component

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // A settings row with a switch. The whole row can be pressed; its page keeps the value and shows it on the row's `Toggle`.
 static class SettingSwitch
 {

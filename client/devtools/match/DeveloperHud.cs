@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Builds what developers have on the screen during a match, and their page of the pause menu.
 static class DeveloperHud
 {

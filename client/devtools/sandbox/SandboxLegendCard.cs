@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // A legend of the composed fight.
 public sealed class SandboxLegendCard : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // An item of the shop, or of the selected legend's inventory.
 public sealed class SandboxShopItem : Component
 {

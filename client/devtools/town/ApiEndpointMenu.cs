@@ -1,4 +1,3 @@
-using Quorvale;
 using Quorvale.Api.Client;
 
 // Shows the REST server in use and keeps a developer's own address. This client always stays with the live server: switching only

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Leads developers into the levels that players don't see, and sets their account up for a test.
 public sealed class QuestMenu : Menu
 {

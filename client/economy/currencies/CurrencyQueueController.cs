@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 /// <summary>Decides what the purses show: the server's balances, less the gains that are still being counted or flown in.</summary>
 public sealed partial class CurrencyQueueController : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 /// <summary>The town's counters of loot boxes and keys, which are there only while the player has some.</summary>
 sealed class GemsDisplay : SingleComponent<GemsDisplay>
 {

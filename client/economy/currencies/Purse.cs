@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>The counters of what the player has, in the upper right corner.</summary>
 static class Purse
 {

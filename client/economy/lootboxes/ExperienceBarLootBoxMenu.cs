@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale;
 
 // How far the account is from its next level.
 sealed class ExperienceBarLootBoxMenu : Component

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
 
 /// <summary>The kinds of loot boxes that the player owns. A press on one opens a box of that kind.</summary>
 sealed class LootBoxMenu : SingleMenu<LootBoxMenu>

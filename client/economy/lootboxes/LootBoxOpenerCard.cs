@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // One kind of box in the list, with the number owned. The whole card is its button.
 sealed class LootBoxOpenerCard : Component
 {

@@ -1,8 +1,4 @@
 using System.Globalization;
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
 
 /// <summary>Opens one loot box: it shakes until the server has answered, explodes, and its rewards are revealed one by one.</summary>
 sealed partial class OpenLootBoxMenu : OverlayContentMenu

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // A won skin or emote, which can be equipped on the spot. The card goes without whatever the client has no record of.
 sealed partial class RewardCard
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // One reward of an opened loot box on its platform: coins, gems, a skin or an emote.
 sealed partial class RewardCard : Component
 {

@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 /// <summary>A badge that shows whether a player is a member. A non-member's leads to the store.</summary>
 public sealed class BattlePassPanel : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 /// <summary>Hides its object from members.</summary>
 public sealed class HideIfHasBattlePass : Component
 {

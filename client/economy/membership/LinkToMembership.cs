@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Ui;
-
 /// <summary>Makes a button lead to the store, as long as the player is no member.</summary>
 public sealed class LinkToMembership : Component
 {

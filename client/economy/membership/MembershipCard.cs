@@ -1,5 +1,3 @@
-using Quorvale;
-
 /// <summary>The store's card that sells the membership, or says that the player has it.</summary>
 public sealed class MembershipCard : Component
 {

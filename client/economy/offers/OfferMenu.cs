@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 /// <summary>The tavern's legends for hire, and the countdown to the next ones.</summary>
 sealed class OfferMenu : SingleComponent<OfferMenu>
 {

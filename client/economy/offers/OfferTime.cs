@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Quorvale;
 
 // The time until new offers, for the tavern's dark panels: the numbers in gold, the units in the player's language.
 static partial class OfferTime

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>The time until new offers as the server last told it, and a button that brings them at once for gems.</summary>
 sealed class SkipTillNewOffersMenu : Component
 {

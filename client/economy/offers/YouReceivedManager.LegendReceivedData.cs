@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 public sealed partial class YouReceivedManager
 {
     // Greets a new legend by name, while the view closes in and follows it through the gate.

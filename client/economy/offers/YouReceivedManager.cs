@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>Shows what the player has received, one thing after the other.</summary>
 public sealed partial class YouReceivedManager : SingleComponent<YouReceivedManager>
 {

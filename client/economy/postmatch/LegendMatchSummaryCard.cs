@@ -1,7 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // What one legend did in a match. A press tells all about the legend.
 sealed class LegendMatchSummaryCard : Component
 {

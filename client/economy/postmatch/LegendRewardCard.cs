@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 // A legend after a match, with what it has learned.
 sealed class LegendRewardCard : Component

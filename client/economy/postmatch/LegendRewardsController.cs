@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The player's legends that took part in the match; they come in one after the other.
 sealed class LegendRewardsController : Component
 {

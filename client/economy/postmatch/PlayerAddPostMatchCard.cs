@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Somebody from the last match, with the button that asks for their friendship.
 sealed class PlayerAddPostMatchCard : Component
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // Offers friendship with the first strangers among the people who played the match.
 sealed class PostMatchAddFriendsMenu : Component
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // Ends the way back from a match: the outcome, the account's experience, each reward, and what the legends have learned.
 // Meanwhile the town is made ready.
 sealed class PostMatchController : Component

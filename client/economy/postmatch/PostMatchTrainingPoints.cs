@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // The faces of the legends that may train more now, on a strip that grows with their number.
 sealed class PostMatchTrainingPoints : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>The bubble that explains why a reward cannot be claimed yet.</summary>
 sealed class SeasonClaimMessage : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>One level of the season, with a row of standard rewards and a row of rewards for members.</summary>
 sealed class SeasonLevelCard : Component
 {

@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Claiming, and the sequence in which the claimed rewards are handed over one after another.
 sealed partial class SeasonMenu
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-
 /// <summary>The season's track: a card for each level with its rewards, which are claimed here.</summary>
 sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Ui;
-
 /// <summary>The season at a glance, with the rewards of the next level. A press opens the season's track.</summary>
 sealed class SeasonPreviewPanel : Component
 {

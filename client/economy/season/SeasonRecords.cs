@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // What the season's displays read from the server's records.
 static class SeasonRecords
 {

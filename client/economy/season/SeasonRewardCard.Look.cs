@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // The card's parts, colours and motions.
 sealed partial class SeasonRewardCard
 {

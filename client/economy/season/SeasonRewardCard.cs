@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 /// <summary>One reward of the season. It pulses while it can be claimed; a tap claims it or tells why not.</summary>
 sealed partial class SeasonRewardCard : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
 using static CurrencyQueueController;
 
 /// <summary>A pack of coins that is sold for gems.</summary>

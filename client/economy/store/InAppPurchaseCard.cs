@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>A pack that is sold for money. <c>PackCards</c> builds its two looks.</summary>
 public sealed class InAppPurchaseCard : Component
 {

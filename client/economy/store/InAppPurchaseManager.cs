@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
 using static CurrencyQueueController;
 
 /// <summary>Connects the catalogue to the purchasing service, starts purchases and presents what was bought.</summary>

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-
 /// <summary>The store: the membership, packs for money, and coins for gems.</summary>
 public sealed class InAppPurchaseMenu : SingleMenu<InAppPurchaseMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // The looks of the store's cards.
 static class PackCards
 {

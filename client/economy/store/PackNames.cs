@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The catalogue marks the kinds of packs only by words in their names.
 static class PackNames
 {

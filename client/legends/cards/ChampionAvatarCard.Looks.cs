@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // The kinds of card. Each `Create` returns the element; `Find<ChampionAvatarCard>()` on it gives the card.
 partial class ChampionAvatarCard
 {

@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Quorvale;
-using Quorvale.Api.Model;
 
 /// <summary>A legend as the menus show it: the figure in its skin, its name and rating, and whether it plays or trains just now.</summary>
 /// <remarks>The <c>Create</c> methods build it; they leave out the parts that their kind of card does not have.</remarks>

@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // One legend's row in the hall.
 sealed class ChampionsHallCard : Component
 {

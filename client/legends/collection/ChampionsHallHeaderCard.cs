@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // The head of one of the hall's columns. The one that is sorted by is lit and shows the direction.
 sealed class ChampionsHallHeaderCard : Component
 {

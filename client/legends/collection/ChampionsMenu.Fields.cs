@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 // The columns of the hall. A field is one cell: its text, its column's title and how two cells of that column compare.
 sealed partial class ChampionsMenu

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 /// <summary>The hall: all of the player's legends in a table that sorts by any column.</summary>
 sealed partial class ChampionsMenu : SingleMenu<ChampionsMenu>
 {

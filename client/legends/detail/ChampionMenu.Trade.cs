@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Hiring a legend on offer, and retiring one of the player's own.
 sealed partial class ChampionMenu
 {

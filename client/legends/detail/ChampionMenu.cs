@@ -1,7 +1,4 @@
 using System.Globalization;
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
 
 /// <summary>All about one legend: the player's own, one on offer, or another player's.</summary>
 sealed partial class ChampionMenu : SingleMenu<ChampionMenu>

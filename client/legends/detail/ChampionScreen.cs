@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // The window about one legend: its card and buttons on the left, its training, stats and statistics on the right.
 static class ChampionScreen
 {

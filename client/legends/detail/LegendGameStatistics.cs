@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>How a legend has fared in its matches.</summary>
 sealed class LegendGameStatistics : Component
 {

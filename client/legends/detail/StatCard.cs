@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 /// <summary>One attribute of a legend: its name, its level and a bar that grows to it.</summary>
 sealed class StatCard : Component

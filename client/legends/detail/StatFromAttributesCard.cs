@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>What a legend's training adds to one of its stats in battle.</summary>
 sealed class StatFromAttributesCard : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>The stats in battle that a legend's attributes add up to.</summary>
 sealed class StatsFromAttributesPanel : Component
 {

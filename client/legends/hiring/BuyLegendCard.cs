@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // A legend's portrait with its name and price. Its panel fills it and binds its buttons.
 sealed class BuyLegendCard : Component
 {

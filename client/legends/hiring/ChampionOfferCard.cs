@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // An offered legend in the tavern, with a button below that hires it on the spot.
 sealed class ChampionOfferCard : ChampionAvatarCard
 {

@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>Asks once more before an untrained legend of a class is bought for coins.</summary>
 sealed class ConfirmPurchaseOfBasicLegendMenu : SingleMenu<ConfirmPurchaseOfBasicLegendMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 static class Hiring
 {
     /// <summary>Fetches the records that a hire or the purchase of a legend changes.</summary>

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The order in which offers are shown: the cheapest first.
 static class OfferOrder
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 /// <summary>The legends on offer in the recruitment menu. A card opens its legend's details, where it is hired for coins.</summary>
 sealed class UnitsOnOfferPanel : SingleComponent<UnitsOnOfferPanel>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // A line of the library's list: the header of a category, or one of its entries.
 sealed class LibraryEntryPickCard : Component
 {

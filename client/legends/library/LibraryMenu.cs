@@ -1,5 +1,3 @@
-using Quorvale;
-
 /// <summary>The book of everything in the tuning tables: a list of entries in five categories, and the pages of the picked one.</summary>
 sealed partial class LibraryMenu : SingleMenu<LibraryMenu>
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 // A spell on the library's right page.
 sealed class LibrarySpellCard : Component

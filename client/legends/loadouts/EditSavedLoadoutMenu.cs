@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-
 // Renames or deletes the current loadout.
 sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // One side's players and legends, before the match. What arrives here the match needs too.
 sealed class LoadoutPreGameDisplay : Component
 {

@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // The tab of one saved loadout.
 sealed class SavedLoadoutCard : Component
 {

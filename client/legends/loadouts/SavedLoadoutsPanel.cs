@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The play menu's tabs for the player's saved loadouts.
 sealed class SavedLoadoutsPanel : Component
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // One of the five lanes of the play menu, with the legend that plays there.
 sealed class SelectChampionCard : Component
 {

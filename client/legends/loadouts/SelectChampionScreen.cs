@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The player's legends, to choose one for a lane. It lies in the play menu.
 sealed class SelectChampionScreen : Component
 {

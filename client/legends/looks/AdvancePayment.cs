@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // A purchase booked on the cached records before the server has answered, so that the screen answers at once.
 sealed class AdvancePayment(Profile profile, int cost, List<string> owned, string key)
 {

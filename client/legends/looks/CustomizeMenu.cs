@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 /// <summary>The skins and emotes of one legend, on two tabs.</summary>
 public sealed class CustomizeMenu : SingleMenu<CustomizeMenu>
 {

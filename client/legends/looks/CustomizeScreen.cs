@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // A legend on a platform in the hall, beside the list of its skins or emotes; and the window that confirms a purchase.
 static class CustomizeScreen
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 public sealed partial class EmoteMenu
 {
     /// <summary>Plays an emote on a legend's model. Without an emote the legend just stands.</summary>

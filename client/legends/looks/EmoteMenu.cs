@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>The tab on which a legend tries out, buys and equips emotes.</summary>
 public sealed partial class EmoteMenu : LookMenu
 {

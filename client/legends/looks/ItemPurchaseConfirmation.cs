@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>Asks whether to buy a skin or an emote. The menu that opened it does the buying.</summary>
 public sealed class ItemPurchaseConfirmation : OverlayContentMenu
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 /// <summary>What the skin tab and the emote tab share: the preview, the list, the buttons below it and the paying.</summary>
 public abstract class LookMenu : Menu, PurchaseMenu
 {

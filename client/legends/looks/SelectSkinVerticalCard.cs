@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>A row in the list of skins or emotes. It also knows the order and the colours of the rarities.</summary>
 public sealed class SelectSkinVerticalCard : Component
 {

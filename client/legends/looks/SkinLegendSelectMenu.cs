@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 /// <summary>The tailor's shop: the player picks the legend to dress.</summary>
 sealed class SkinLegendSelectMenu : SingleMenu<SkinLegendSelectMenu>
 {

@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>The tab on which a legend tries on, buys and equips skins.</summary>
 public sealed class SkinMenu : LookMenu
 {

@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 /// <summary>A card for one skin of one legend, with its own model. A press equips the skin or offers to buy it.</summary>
 public sealed class SkinSelectCard : Component, PurchaseMenu
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // How a legend's model stands about in a menu.
 static class StandAnimations
 {

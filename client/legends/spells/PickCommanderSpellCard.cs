@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // One commander spell slot of `SelectSlots`.
 sealed class PickCommanderSpellCard : Component
 {

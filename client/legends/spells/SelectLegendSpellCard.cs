@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 // One spell in the list of `SelectLegendSpellMenu`.
 sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCard>

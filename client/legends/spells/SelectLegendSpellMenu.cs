@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>Where the player picks a legend's spell. The spells are grouped by the mastery that they require.</summary>
 sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The play menu's panel with the two commander spells of the current loadout.
 sealed class SelectSlots : SingleComponent<SelectSlots>
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-
 // Where the player replaces the commander spell of one slot.
 sealed class SelectSlotsMenu : SingleMenu<SelectSlotsMenu>
 {

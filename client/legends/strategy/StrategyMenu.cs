@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // A map on which the player tries out line-ups by dragging legends from a roster onto the five lanes. It changes no loadout.
 sealed class StrategyMenu : SingleMenu<StrategyMenu>
 {

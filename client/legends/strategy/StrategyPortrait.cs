@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // A legend on the strategy board.
 sealed class StrategyPortrait : Component
 {

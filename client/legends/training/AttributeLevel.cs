@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // A legend's level in one attribute. `Current` is 0.01 at level 0 and grows by `Step` with each level.
 // The rounding is done in single precision, in which 0.29 × 100 is 29.
 readonly record struct AttributeLevel(double Current)

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>Asks which attribute a fully trained legend gives a level of, to learn one in another.</summary>
 public sealed class TrainUntrainMenu : OverlayContentMenu
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>One legend in <c>TrainingMenu</c>.</summary>
 public sealed class TrainingCard : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The dates of a training, read once, for those that look at them every frame.
 sealed class TrainingClock(Training training)
 {

@@ -1,7 +1,3 @@
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>Shows what a legend has learned and offers the next level. Results that come meanwhile wait in a queue.</summary>
 sealed class TrainingFinalizeMenu : SingleMenu<TrainingFinalizeMenu>
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 public sealed partial class TrainingMenu
 {
     /// <summary>A legend that never trained the attribute gets a record of 0, which stays out of its list.</summary>

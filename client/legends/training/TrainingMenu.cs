@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 /// <summary>The choice of the legend that is to train an attribute.</summary>
 public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 /// <summary>The portrait of a legend that trains in a house, ticked when its training is due.</summary>
 public sealed class TrainingPreview : Component
 {

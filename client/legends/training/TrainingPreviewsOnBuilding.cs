@@ -1,5 +1,3 @@
-using Quorvale;
-
 /// <summary>Shows on the outside of a house who trains in it.</summary>
 public sealed class TrainingPreviewsOnBuilding : Component
 {

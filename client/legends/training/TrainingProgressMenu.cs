@@ -1,7 +1,3 @@
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>A running training, which can be finished for gems or cancelled. It finishes by itself when its time is up.</summary>
 sealed class TrainingProgressMenu : SingleMenu<TrainingProgressMenu>
 {

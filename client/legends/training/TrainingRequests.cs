@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Starts and ends trainings on the server, for all the screens that offer it. A station may be absent.
 static class TrainingRequests
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // What an open training house holds: its keeper and a station for each of its two attributes.
 static class TrainingRoom
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 // The only entry into a match. Connects to the game server while the match scene loads behind the loading bar.
 sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 {

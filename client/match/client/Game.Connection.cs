@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The match's side of the connection: subscribes to commands, shows the ping, and returns to the town when the connection is lost.
 public sealed partial class Game
 {

@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Loads the models of all legends in the match before their first unit or projectile arrives.
 public sealed partial class Game
 {

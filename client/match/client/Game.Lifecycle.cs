@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-
 // The match's start-up, per-frame update and shutdown.
 public sealed partial class Game
 {

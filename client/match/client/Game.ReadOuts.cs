@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 // The match clock, the frame rate display and developer statistics.
 public sealed partial class Game
 {

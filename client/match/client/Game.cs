@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The client's mirror of the running match: units, the player's side, the clock. All decisions are the server's.
 public sealed partial class Game : SingleComponent<Game>
 {

@@ -1,6 +1,3 @@
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 // The connection to the game server. It survives scene changes and is closed in the town.
 public sealed class SFSManager : SingleComponent<SFSManager>
 {

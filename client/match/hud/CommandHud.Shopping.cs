@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 // Opening and closing the shop.
 public sealed partial class CommandHud
 {

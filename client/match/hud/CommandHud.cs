@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 // The bottom panel: gold, the selected legend's profile and items, the recall button and the shop.
 public sealed partial class CommandHud : SingleComponent<CommandHud>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Builds the bottom panel, including the selected unit's profile.
 static class CommandPanel
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The interface over the battlefield during a match.
 public class Hud : SingleComponent<Hud>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Builds the display of both teams' kills and the match clock. A click opens the overview.
 static class ScoreBoard
 {

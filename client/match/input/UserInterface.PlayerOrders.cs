@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-
 // The orders that the player gives through interface buttons.
 public sealed partial class UserInterface
 {

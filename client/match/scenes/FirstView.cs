@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Pre-renders the art of the match's opening view while the loading screen is showing.
 static class FirstView
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // Which player controls a legend.
 public partial class Unit
 {

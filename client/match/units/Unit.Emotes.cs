@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // Legends' emotes.
 public partial class Unit
 {

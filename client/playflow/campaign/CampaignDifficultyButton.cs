@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 // Starts the selected level at one difficulty, and shows the reward for it.
 sealed class CampaignDifficultyButton : Component

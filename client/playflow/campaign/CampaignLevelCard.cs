@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // A level of the campaign with a star for each difficulty in which it is won.
 sealed class CampaignLevelCard : Component
 {

@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Lists the campaign's levels and shows the details of the selected one.
 sealed class CampaignMenu : SingleMenu<CampaignMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // A level's script on the client, and the one of levels without their own. It reports what the player does in the interface,
 // and now and then gives a tip.
 public partial class LevelManager : Component

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // Loot boxes, coins and gems: one reward after the other appears and flies into the total.
 partial class MatchEndController
 {

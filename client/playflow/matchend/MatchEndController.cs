@@ -1,6 +1,4 @@
 using System.Globalization;
-using Quorvale;
-using Quorvale.Api.Model;
 
 // Shows a match's rewards: experience, loot boxes, coins, gems and rating are counted up one after the other.
 sealed partial class MatchEndController : Component

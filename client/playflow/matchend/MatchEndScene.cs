@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // The scene that shows the rewards after a match, set in the town square at dusk.
 static class MatchEndScene
 {

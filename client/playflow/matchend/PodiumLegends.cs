@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The team's legends stand on the square and cheer after a win.
 sealed class PodiumLegends : Component
 {

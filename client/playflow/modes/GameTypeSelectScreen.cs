@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // Where players choose between playing alone and with others.
 sealed class GameTypeSelectScreen : SingleMenu<GameTypeSelectScreen>
 {

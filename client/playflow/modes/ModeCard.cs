@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // A card for one game mode: a picture with the name and description along its lower edge.
 static class ModeCard
 {

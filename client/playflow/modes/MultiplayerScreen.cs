@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 static class MultiplayerScreen
 {
     static PlayMenu Play => PlayMenu.instance!;

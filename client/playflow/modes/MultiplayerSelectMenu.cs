@@ -1,7 +1,4 @@
 using System.Globalization;
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
 
 // The ways to play with others.
 sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>

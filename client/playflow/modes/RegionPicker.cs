@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-
 // Picks the region in which the player looks for matches.
 sealed class RegionPicker : Component
 {

@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Starts what the current step asks for, as soon as the records that it needs have arrived.
 public sealed partial class OnboardingManager
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-
 // Leads a new player from the first login to the open town. Its step is stored, so that whoever quits goes on where they were.
 public sealed partial class OnboardingManager : SingleComponent<OnboardingManager>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // A level of the tutorial: done, next or still to come.
 public sealed class TutorialLevelCard : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The tutorial's levels in a row, with a bar that shows how far the player has come.
 public sealed class TutorialOverlay : Menu
 {

@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 // Asks a new player how well they know games of this kind. Whoever knows them well needs no tutorial.
 sealed class TutorialSkipMenu : SingleMenu<TutorialSkipMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Builds the question to new players: the herald's greeting over three answers.
 static class TutorialSkipScreen
 {

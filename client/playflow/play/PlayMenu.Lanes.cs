@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The lanes and the legends in them.
 sealed partial class PlayMenu
 {

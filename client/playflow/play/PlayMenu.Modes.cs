@@ -1,6 +1,3 @@
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 // Selects the game mode and level.
 sealed partial class PlayMenu
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api.Model;
-
 // Where the player assigns legends to lanes and starts the match.
 sealed partial class PlayMenu : SingleMenu<PlayMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 static class PlayScreen
 {
     const float Width = 1236,

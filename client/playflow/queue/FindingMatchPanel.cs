@@ -1,6 +1,4 @@
 using System.Globalization;
-using Quorvale;
-using Quorvale.Api;
 
 // Shows the time spent in matchmaking. It is visible exactly while the server reports the player as queued.
 sealed class FindingMatchPanel : Menu

@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 static class FindingMatchScreen
 {
     public static SceneObject Create()

@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Tells the server that the player is still in the party or lobby. It runs in every scene.
 sealed class PartyHeartbeat : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // What players can do with their account: change its name, and play it on another machine.
 sealed class AccountMenu : SingleMenu<AccountMenu>
 {

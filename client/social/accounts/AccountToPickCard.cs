@@ -1,5 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
 using CloudSaveUserData = GooglePlayGamesManager.CloudSaveUserData;
 
 // One of the accounts between which the player chooses.

@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Where players give themselves a name.
 sealed class ChangeUsernameMenu : SingleMenu<ChangeUsernameMenu>
 {

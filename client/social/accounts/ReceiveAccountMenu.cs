@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Turns this machine's account into the one whose code the player enters.
 sealed class ReceiveAccountMenu : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api;
-
 // Shows a code with which another machine gets this account.
 sealed class SendAccountMenu : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Greets players by the name that they have given themselves.
 sealed class UsernameWelcomeDisplay : Component
 {

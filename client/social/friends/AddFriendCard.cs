@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-
 // Somebody to become friends with. Pressing the row opens their profile.
 sealed class AddFriendCard : Component
 {

@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The player's friends: invite them into the party, answer requests, open a lobby.
 sealed class AddFriendToPartyMenu : SingleMenu<AddFriendToPartyMenu>
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Finds other players and asks them to be friends. It begins with those whom the player has met in matches.
 sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Somebody who asks to be friends. Pressing the row opens their profile.
 sealed class FriendInviteCard : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The friend requests that the player has received. The menu around it keeps them up to date.
 sealed class FriendsMenu : Component
 {

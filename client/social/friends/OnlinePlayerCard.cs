@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // A player in a list, with the way to invite them into the party. Pressing the row opens the player's profile.
 sealed class OnlinePlayerCard : Component
 {

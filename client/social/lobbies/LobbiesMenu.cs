@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The open custom matches, to join or to watch. Developers also see every running match.
 sealed class LobbiesMenu : SingleMenu<LobbiesMenu>
 {

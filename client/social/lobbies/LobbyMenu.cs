@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // A custom match before it starts: two teams, in which everybody gets ready. The leader arranges them and starts the match.
 sealed class LobbyMenu : SingleMenu<LobbyMenu>
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale;
 
 // Leads to the community's chat and says how many are there.
 sealed class DiscordButton : Component

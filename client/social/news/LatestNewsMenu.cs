@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The news. It opens by itself when there is some that the player has not read yet.
 sealed class LatestNewsMenu : SingleMenu<LatestNewsMenu>
 {

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Quorvale.Api.Model;
 
 // One story with its pictures.
 sealed partial class NewsCard : Component

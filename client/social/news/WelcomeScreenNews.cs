@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Ui;
-
 // Teases the newest story on the title screen.
 sealed class WelcomeScreenNews : Component
 {

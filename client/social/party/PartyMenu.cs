@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The party in the town's HUD: its members, an invitation into another one, and the way to invite friends.
 sealed class PartyMenu : Component
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // A member of the party.
 sealed class PartyUserCard : Component
 {

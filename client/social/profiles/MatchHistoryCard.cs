@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // A finished match: who fought whom, who won, and when. A click opens its summary.
 sealed class MatchHistoryCard : Component
 {

@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // A player's recent matches.
 sealed class MatchHistoryPanel : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // One finished match: both sides, their legends and what these did.
 sealed class MatchSummaryMenu : SingleMenu<MatchSummaryMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The look of `MatchSummaryMenu`: the two sides next to each other.
 static class MatchSummaryScreen
 {

@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // One side of a finished match.
 sealed class MatchSummaryTeamPanel : Component
 {

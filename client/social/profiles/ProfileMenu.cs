@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // One player's profile and recent matches.
 sealed class ProfileMenu : SingleMenu<ProfileMenu>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api;
-
 // Finds out who plays with a loadout, for matches that don't tell.
 static class TeamNames
 {

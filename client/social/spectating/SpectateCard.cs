@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 // A running match with its two sides.
 sealed class SpectateCard : Component

@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The running matches that can be watched.
 sealed class SpectateMenu : SingleMenu<SpectateMenu>
 {

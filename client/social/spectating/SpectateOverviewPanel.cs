@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale;
 
 // Opens the list of running matches and shows how many there are.
 sealed class SpectateOverviewPanel : Component

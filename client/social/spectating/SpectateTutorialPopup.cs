@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // Offers to watch a beginner's first steps, when somebody has just begun the tutorial.
 sealed class SpectateTutorialPopup : Component
 {

@@ -1,4 +1,3 @@
-using Quorvale.Analytics;
 using Quorvale.Api.Client;
 
 // The banner that shows while the REST server does not answer.

@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Quorvale;
-using Quorvale.Api;
 
 // Backs up the login in the platform's cloud, so that a player can restore the account on a new device.
 public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesManager>

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Greets newcomers in front of the town gate.
 static class IntroductionScene
 {

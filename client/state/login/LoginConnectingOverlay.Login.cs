@@ -1,8 +1,4 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
 using Quorvale.Api.Client;
-using Quorvale.Api.Model;
 
 // Logs the player in with the stored token, or signs up for a new account.
 partial class LoginConnectingOverlay

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
 using Quorvale.Api.Client;
 
 // Covers the town during login and loading. The first time, it then turns into the welcome screen.

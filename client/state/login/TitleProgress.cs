@@ -1,4 +1,3 @@
-using Quorvale;
 using Quorvale.Api.Client;
 
 // The loading bar and its status text. One bar covers the whole start-up: the first half is the wait for the login,

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // An animal's figure: plays its animations and answers to touches.
 public sealed class Animal : Component
 {

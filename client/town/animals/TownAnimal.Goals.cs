@@ -1,4 +1,3 @@
-using Quorvale;
 using static TownMeetingPoint;
 
 // Chooses where an animal goes.

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Lets the chickens loose, and the magic one if the player may claim it.
 public sealed class TownAnimalManager : SingleComponent<TownAnimalManager>
 {

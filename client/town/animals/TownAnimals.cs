@@ -1,4 +1,3 @@
-using Quorvale.Ui;
 using static Animal;
 
 // The animals that live in the town: how many, how large and how fast.

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Shows the level at which the player gets the next key, if there is one.
 public sealed class BuildingKeyRequired : Component
 {

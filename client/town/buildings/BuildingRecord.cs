@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Looks up a building's state and texts by its name.
 static class BuildingRecord
 {

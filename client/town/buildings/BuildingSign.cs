@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // The name tag above a building: its title and icon, or a lock while it is locked.
 sealed class BuildingSign
 {

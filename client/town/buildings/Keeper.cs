@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 /// <summary>The keeper of a house, at work in its room. Greets whoever comes in or taps, with the house's description.</summary>
 public sealed class Keeper : Component
 {

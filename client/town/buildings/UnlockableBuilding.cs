@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-
 // A building in the street. It shows whether it is open.
 public sealed class UnlockableBuilding : Component
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-
 // The inside of a building: the unlock panel while it is locked, its content afterwards.
 public sealed class UnlockableBuildingInterior : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The best players. The first three have banners.
 sealed class HallOfFame : SingleMenu<HallOfFame>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // A player's place in the hall of fame: a hanging banner or a row.
 sealed class HallOfFameCard : Component
 {

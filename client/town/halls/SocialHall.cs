@@ -1,8 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The chat of all players, and who is online.
 sealed class SocialHall : SingleMenu<SocialHall>
 {

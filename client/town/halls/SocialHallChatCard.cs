@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvale.Api.Model;
 
 // One message, in a bubble that is as large as its text.
 sealed class SocialHallChatCard : Component

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Shows the player's season progress and the number of unclaimed rewards.
 sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 {

@@ -1,4 +1,3 @@
-using Quorvale.Analytics;
 using Quorvale.Api.Client;
 
 // Tells the player that the server has been out of reach for a while.

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // One line of server statistics: players queued and online, and the versions in use.
 public sealed class CurrentServerStatsDisplay : Component
 {

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // The player's name, level and rating, with the face of a legend from the loadout.
 sealed class ProfilePlate : Component
 {

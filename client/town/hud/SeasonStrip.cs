@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Builds the season bar at the top of the town's HUD.
 static class SeasonStrip
 {

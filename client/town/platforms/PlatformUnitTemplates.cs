@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Builds what lies under "PlatformUnits/": the legends' models for menus, and the badge that their cards wear.
 static class PlatformUnitTemplates
 {

@@ -1,4 +1,3 @@
-using Quorvale.Api.Model;
 using static TownTutorialManager;
 
 // The player gives the archer a lane and starts a first real match.

@@ -1,7 +1,3 @@
-using Quorvale;
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // What the chapters do to the player's records, and how developers set an account up for a chapter.
 public sealed partial class TownTutorialManager
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Leads a new player through the town, chapter by chapter. A chapter is a list of steps; each says one thing, points at one button
 // and waits. Until then every other button is off.
 public sealed partial class TownTutorialManager : SingleComponent<TownTutorialManager>

@@ -1,4 +1,3 @@
-using Quorvale;
 using static OnboardingManager;
 using static TownTutorialManager;
 

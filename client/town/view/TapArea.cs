@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Lets players tap something that stands in the town.
 static class TapArea
 {

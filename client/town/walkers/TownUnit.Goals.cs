@@ -1,5 +1,3 @@
-using Quorvale;
-using Quorvale.Api.Model;
 using static TownMeetingPoint;
 
 // Chooses where a legend goes.

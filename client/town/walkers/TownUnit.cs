@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // One of the player's legends on its walks through the town.
 public sealed partial class TownUnit : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The player's legends as they walk about the town.
 public sealed class TownUnits : SingleComponent<TownUnits>
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api;
-
 // One purchase, from the checkout to the server's answer. Every try sends the same key, so the goods are credited once.
 sealed class Order(Product product, PurchaseListener listener)
 {

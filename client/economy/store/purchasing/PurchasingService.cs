@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 /// <summary>Sells products through the server's test store, in place of a phone's app store. No money is taken.</summary>
 public sealed class PurchasingService
 {

@@ -1,5 +1,3 @@
-using Quorvale.Analytics;
-
 // Handlers for chat, messages, scores and other notifications.
 public sealed partial class Game
 {

@@ -1,6 +1,3 @@
-using Quorvale;
-using Quorvale.Analytics;
-
 // Handlers for the match's start, pause and end, and for taking and releasing control of a legend.
 public sealed partial class Game
 {

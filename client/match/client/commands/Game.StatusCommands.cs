@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Handlers for a unit's stats, inventory, status effects and controller.
 public sealed partial class Game
 {

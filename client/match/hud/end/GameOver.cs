@@ -1,4 +1,3 @@
-using Quorvale;
 using static SoundManager;
 
 // The victory or defeat screen. The match slows to a stop while the core explodes, then the badge drops in,

@@ -1,6 +1,3 @@
-using Quorvale.Api;
-using Quorvale.Api.Model;
-
 // The in-match menu with the settings and the resign button. The match keeps running.
 public sealed class PauseMenu : MatchWindow
 {

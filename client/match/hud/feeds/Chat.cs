@@ -1,5 +1,3 @@
-using Quorvale;
-
 // The chat of a side, or of the spectators. Return opens it; it closes when it loses the focus or an empty line is sent.
 public sealed class Chat : SingleComponent<Chat>
 {

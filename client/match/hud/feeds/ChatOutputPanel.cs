@@ -1,5 +1,3 @@
-using Quorvale;
-
 // Shows chat messages, one at a time.
 public sealed class ChatOutputPanel : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale;
-
 // A joke among the game's developers: now and then the announcer cheers when one of them is beaten.
 static class Troll
 {

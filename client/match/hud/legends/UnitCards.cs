@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Builds the column of legend cards.
 static class UnitCards
 {

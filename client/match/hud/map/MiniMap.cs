@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The minimap: unit positions and the camera's view. Touching it moves the camera.
 public class MiniMap : Component
 {

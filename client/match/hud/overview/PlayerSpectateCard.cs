@@ -1,6 +1,3 @@
-using Quorvale.Api.Model;
-using Quorvale.Ui;
-
 // A player whom spectators can follow.
 public sealed class PlayerSpectateCard : Component
 {

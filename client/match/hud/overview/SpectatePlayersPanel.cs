@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // Lists the human players for spectators. A click follows that player's view.
 public sealed class SpectatePlayersPanel : Component
 {

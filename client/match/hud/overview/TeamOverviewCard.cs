@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // One side's players and legends.
 public sealed class TeamOverviewCard : Component
 {

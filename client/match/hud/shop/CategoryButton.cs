@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Selects a category of the shop. The object's name is the category.
 public sealed class CategoryButton : Component
 {

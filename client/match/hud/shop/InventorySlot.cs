@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // An item slot, in a legend's inventory or among an item's components and upgrades in the shop.
 public sealed class InventorySlot : Component
 {

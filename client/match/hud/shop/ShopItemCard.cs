@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // An item's card in the shop. Affordable items have a bright frame.
 public sealed class ShopItemCard : Component
 {

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 // The stick, attack button and spell buttons of the controlled legend.
 public sealed partial class ControlInterface : Component
 {

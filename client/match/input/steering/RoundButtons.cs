@@ -1,5 +1,3 @@
-using Quorvale.Ui;
-
 // Builds the round action buttons: spells, attack, emote and recall.
 static class RoundButtons
 {

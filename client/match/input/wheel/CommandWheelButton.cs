@@ -1,4 +1,3 @@
-using Quorvale.Ui;
 using Command = CommandWheel.Command;
 
 // A button of the radial menu: an order, or a legend to give it to.

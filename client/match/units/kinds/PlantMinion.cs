@@ -1,5 +1,3 @@
-using Quorvale;
-
 // A plant summoned by a legend. Its skin matches its owner's.
 public sealed class PlantMinion : Creep
 {
