@@ -1,9 +1,8 @@
 // The unit's spells and range checks. The ground is seen at a slant, so vertical distances are longer than they look.
 public partial class Unit
 {
-    // How far an attack must reach into the target's body, and the extra distance that still counts as close.
-    const float Overlap = 0.4f,
-        CloseRangeMargin = 1;
+    // The extra distance that still counts as close.
+    const float CloseRangeMargin = 1;
 
     public readonly List<Spell> spells = [];
     public Spell? summonerSpell;
@@ -44,7 +43,7 @@ public partial class Unit
 
     public bool IsInRange(Vector2 targetPosition) => GroundDistance(position, targetPosition) < attackRange;
 
-    public bool IsInRange(Unit target) => GroundDistance(position, target.position) <= attackRange + target.bodyRadius - Overlap;
+    public bool IsInRange(Unit target) => GroundDistance(position, target.position) <= Match.GetAttackReach(attackRange, target.bodyRadius);
 
     public bool IsInCloseRange(Unit target) =>
         GroundDistance(position, target.position) < attackRange + target.bodyRadius + CloseRangeMargin;

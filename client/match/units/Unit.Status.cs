@@ -1,11 +1,9 @@
 // A unit's status effects, inventory and objective.
 public partial class Unit
 {
-    public const int StatusSlots = 8;
-
     public readonly record struct InventoryItem(int id, bool hasBeenPickedUp);
 
-    public readonly StatusEffect[] activeStatusEffects = [.. Enumerable.Range(0, StatusSlots).Select(_ => new StatusEffect())];
+    public readonly StatusEffect[] activeStatusEffects = [.. Enumerable.Range(0, Match.StatusSlots).Select(_ => new StatusEffect())];
 
     public List<InventoryItem> inventory = [];
 
@@ -24,9 +22,9 @@ public partial class Unit
     public void ReadStatusEffects(FieldList effects)
     {
         ClearAllStatusEffects();
-        if (effects.Count > StatusSlots)
-            Log.WarnOnce($"More than {StatusSlots} status effects on one unit");
-        for (int i = 0; i < Math.Min(effects.Count, StatusSlots); i++)
+        if (effects.Count > Match.StatusSlots)
+            Log.WarnOnce($"More than {Match.StatusSlots} status effects on one unit");
+        for (int i = 0; i < Math.Min(effects.Count, Match.StatusSlots); i++)
             AddNewStatusEffect(activeStatusEffects[i], effects.Object(i));
     }
 

@@ -1,3 +1,5 @@
+using Quorvale.Api.Model;
+
 namespace Quorvale.Battlefield;
 
 // A legend's inventory.
@@ -63,7 +65,7 @@ sealed class Bag(Legend legend)
     {
         if (items.Find(item => item.Rules == rules) is not { } item)
             return false;
-        legend.Commander.Gold += (int)(rules.Cost * this.rules.Game.SellShare);
+        legend.Commander.Gold += Match.GetSellValue(rules.Cost);
         Remove(item);
         return true;
     }
@@ -137,21 +139,6 @@ sealed class Bag(Legend legend)
         legend.RefreshAndGain();
     }
 
-    // The owned items that count towards an item's recipe. For a missing part, its own parts count.
-    List<Item> PartsFor(ItemRules item)
-    {
-        List<Item> parts = [],
-            left = [.. items];
-        List<string> wanted = [.. item.Requires];
-        while (wanted.Count > 0)
-        {
-            foreach (var part in left.FindAll(part => wanted.Remove(part.Rules.Key)))
-            {
-                parts.Add(part);
-                left.Remove(part);
-            }
-            wanted = [.. wanted.SelectMany(name => rules.Items[name].Requires)];
-        }
-        return parts;
-    }
+    List<Item> PartsFor(ItemRules item) =>
+        Match.GetOwnedParts(item.Requires, items, part => part.Rules.Key, name => rules.Items[name].Requires);
 }

@@ -1,13 +1,12 @@
 using System.Numerics;
 using Engine;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Battlefield;
 
 // Handles the clients' commands. All are checked here: one that is not allowed or not possible changes nothing.
 sealed class Orders
 {
-    const int LongestText = 200;
-
     readonly Battle battle;
     readonly Broadcaster broadcaster;
     readonly Lesson? lesson;
@@ -157,7 +156,9 @@ sealed class Orders
         string text = (fields.Text(isTyped ? "m" : "message") ?? "").Trim();
         if (text == "")
             return;
-        var line = new Fields(2).Put("u", view.Name).Put("message", text.Length > LongestText ? text[..LongestText] : text);
+        var line = new Fields(2)
+            .Put("u", view.Name)
+            .Put("message", text.Length > Match.LongestChatLine ? text[..Match.LongestChatLine] : text);
         foreach (var other in broadcaster.Views.Where(other => other.Side == view.Side && (isTyped || other != view)))
             other.Tell("chat", line);
     }

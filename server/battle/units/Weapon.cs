@@ -1,11 +1,10 @@
+using Quorvale.Api.Model;
+
 namespace Quorvale.Battlefield;
 
 // A unit's basic attack.
 sealed class Weapon(Unit owner)
 {
-    // Subtracted from the range: a blow must reach this far into the target's body.
-    const float Overlap = 0.4f;
-
     // Clients let a shot start at the tip of the weapon, on average this far ahead of the body. A tower's starts above it.
     const float Reach = 1.2f;
 
@@ -16,7 +15,7 @@ sealed class Weapon(Unit owner)
     public float Damage => owner.Stats[Stat.AttackDamage] * owner.DamageFactor;
 
     // How far away the owner may stand to strike the target.
-    public float ReachTo(Unit target) => owner.Rules.AttackRange + target.Radius - Overlap;
+    public float ReachTo(Unit target) => Match.GetAttackReach(owner.Rules.AttackRange, target.Radius);
 
     public bool Reaches(Unit target, float more = 0) => owner.DistanceTo(target) <= ReachTo(target) + more;
 

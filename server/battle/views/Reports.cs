@@ -1,4 +1,5 @@
 using Engine;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Battlefield;
 
@@ -120,9 +121,8 @@ static class Reports
 
     public static Fields Effects(Unit unit)
     {
-        const int slots = 8;
         var list = new FieldList();
-        foreach (var effect in unit.Effects.Active.Take(slots))
+        foreach (var effect in unit.Effects.Active.Take(Match.StatusSlots))
         {
             var fields = new Fields(4)
                 .Put("id", unit.Battle.Rules.Effects[effect.Kind].Id)

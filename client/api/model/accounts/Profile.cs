@@ -3,6 +3,13 @@ namespace Quorvale.Api.Model;
 // A player's name, progress and currencies.
 public class Profile : ApiRecord
 {
+    public const int ShortestUsername = 3,
+        LongestUsername = 21;
+
+    // How many legends a player may keep.
+    public const int MostLegends = 12,
+        MostLegendsOfMembers = 24;
+
     public string? Username { get; set; }
     public int? Level { get; set; }
     public int? Experience { get; set; }
@@ -36,4 +43,13 @@ public class Profile : ApiRecord
     public string? Zone { get; set; }
 
     public int? Wins { get; set; }
+
+    public static bool IsAllowedInUsername(char letter) => char.IsAsciiLetterOrDigit(letter);
+
+    public static int GetMostLegends(Profile profile) => profile.HasMembership == true ? MostLegendsOfMembers : MostLegends;
+
+    public static int GetLvlFromExperience(int experience) => (int)((MathF.Sqrt(1 + 4 * experience / 50f) - 1) * 0.5f);
+
+    // The experience at which a level begins.
+    public static int GetExperienceRequiredForLvl(int level) => 50 * level * (level + 1);
 }

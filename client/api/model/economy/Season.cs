@@ -2,6 +2,8 @@ namespace Quorvale.Api.Model;
 
 public class Season : ApiRecord
 {
+    public const int LastLevel = 45;
+
     public string? Title { get; set; }
     public string? Key { get; set; }
     public string? StartDate { get; set; }

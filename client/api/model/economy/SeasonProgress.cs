@@ -14,4 +14,11 @@ public class SeasonProgress : ApiRecord
     public int? LvlClaimedTill { get; set; }
     public int? BattlePassLvlClaimedTill { get; set; }
     public List<string>? ClaimedKeys { get; set; }
+
+    // The rewards of the levels reached that the player can still claim. `levels` begins with level 1.
+    public static IEnumerable<LootBoxReward> GetUnclaimedRewards(SeasonProgress progress, List<SeasonReward> levels, bool isMember) =>
+        from level in levels.Take(progress.CurrentLevel ?? 0)
+        from reward in level.Rewards ?? []
+        where (isMember || reward.IsOnlyForMembers != true) && progress.ClaimedKeys?.Contains(reward.Key!) != true
+        select reward;
 }

@@ -3,13 +3,27 @@ namespace Quorvale.Api.Model;
 // Masteries: a legend's most trained attribute gives it a title.
 public partial class Champion
 {
-    public static int LegendLevelInMastery(Champion legend, string mastery)
+    public static int LegendLevelInMastery(Champion legend, string mastery) => LevelIn(AttributesOf(mastery), legend);
+
+    // Whether the legend can use the spells that require this level in the mastery.
+    public static bool HasMastery(Champion legend, string mastery, string masteryLevel) =>
+        HasMastery(legend, AttributesOf(mastery), GetMasteryLevelFromId(masteryLevel));
+
+    public static bool HasMastery(Champion legend, IEnumerable<string> attributes, int level) => LevelIn(attributes, legend) - 1 >= level;
+
+    // That of the best attribute, in which an untrained one counts as 1.
+    static int LevelIn(IEnumerable<string> attributes, Champion legend)
+    {
+        double best = legend.Stats!.Where(stat => attributes.Contains(stat.Name)).Max(stat => stat.Current) ?? 0;
+        return (int)MathF.Round((float)best * 100);
+    }
+
+    static IEnumerable<string> AttributesOf(string mastery)
     {
         var wanted = Tuner.Section("masteries")[mastery];
         if (!wanted.Exists)
             throw new KeyNotFoundException($"The tuning tables have no mastery \"{mastery}\"");
-        double best = legend.Stats!.Where(stat => HasAttribute(wanted, stat.Name)).Max(stat => stat.Current) ?? 0;
-        return (int)MathF.Round((float)best * 100);
+        return wanted["attributes"].Items.Select(attribute => attribute.Text!);
     }
 
     public static string GetLegendNameWithTitle(Champion legend)

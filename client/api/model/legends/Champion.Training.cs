@@ -12,8 +12,9 @@ public partial class Champion
     // The factor by which each level takes longer than the one before.
     public static readonly float GEOMETRIC_RATIO = MathF.Pow(MAX_TRAINING_TIME / MIN_TRAINING_TIME, 1 / TRAINING_LEVELS);
 
+    // Rounded down in single precision, like the levels of `AttributeLevel`.
     public static int GetTotalTrainingPointsSpent(Champion legend) =>
-        legend.AttributePoints().Sum(points => (int)MathF.Floor((float)points));
+        legend.NamedAttributes().Sum(attribute => (int)MathF.Floor((float)(attribute.Current!.Value * 100)));
 
     public static int GetTotalTrainingPointsPossible() => Training.MAX_TRAINING_LEVELS;
 
@@ -27,9 +28,8 @@ public partial class Champion
     // In seconds.
     public static int GetTimeForTrainingLevel(int level) => (int)MathF.Ceiling(MIN_TRAINING_TIME * MathF.Pow(GEOMETRIC_RATIO, level));
 
-    // The points of each named attribute. Cast to `float` before rounding down: 0.29 × 100 is just below 29 as a `double`.
-    internal IEnumerable<double> AttributePoints() =>
+    internal IEnumerable<ChampionStats> NamedAttributes() =>
         from attribute in Tuner.Section("attributes").Keys
         where Tuner.HasAttributeParameter(attribute, "name")
-        select TrainingMenu.GetStatValue(this, attribute).Current!.Value * 100;
+        select TrainingMenu.GetStatValue(this, attribute);
 }

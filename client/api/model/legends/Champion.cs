@@ -39,4 +39,7 @@ public partial class Champion : ApiRecord
         legend?.Key != null && Loadout.positionAbreviations.Any(position => Loadout.GetChampionFromPosition(position)?.Key == legend.Key);
 
     public static string? GetLegendName(Champion legend) => legend.Name;
+
+    // The coins that a player gets for retiring the legend. Null if it has no price.
+    public static int? GetRetirementPay(Champion legend) => legend.CoinCost / 2;
 }

@@ -5,7 +5,7 @@ public class ChampionStats : ApiRecord
 {
     public string? Name { get; set; }
 
-    // One point is 0.01: 0.01 is untrained, 1.01 is level 100.
+    // `AttributeLevel` turns it into a level.
     public double? Current { get; set; }
 
     public double? MinTrainable { get; set; }

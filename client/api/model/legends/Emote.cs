@@ -35,5 +35,5 @@ public class Emote : ApiRecord, ILook
     public static bool IsOwnedByLegend(Champion legend, Emote? emote) => emote == null || legend.Emotes?.Contains(emote.Key!) == true;
 
     public static bool IsEquipedByLegend(Champion legend, Emote? emote) =>
-        emote == null ? legend.CurrentEmote is null or "" or "default" : legend.CurrentEmote == emote.Key;
+        emote == null ? legend.CurrentEmote is null or "" or ILook.Default : legend.CurrentEmote == emote.Key;
 }

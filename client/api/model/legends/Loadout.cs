@@ -9,6 +9,14 @@ public class Loadout : ApiRecord
     // Matches with fewer legends use the first positions of this list.
     public static readonly string[] useOrder = ["mid", "top", "adc", "jun", "sup"];
 
+    // How many loadouts a player may save.
+    public const int MostSaved = 4;
+
+    public const int ShortestName = 3,
+        LongestName = 9;
+
+    public const int SlotCount = 2;
+
     public string? User { get; set; }
     public string? Key { get; set; }
 

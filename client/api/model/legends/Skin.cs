@@ -29,5 +29,5 @@ public class Skin : ApiRecord, ILook
     public static bool IsOwnedByLegend(Champion legend, Skin? skin) => skin == null || legend.Skins?.Contains(skin.Key!) == true;
 
     public static bool IsEquipedByLegend(Champion legend, Skin? skin) =>
-        skin == null ? legend.CurrentSkin is null or "" or "default" : legend.CurrentSkin == skin.Key;
+        skin == null ? legend.CurrentSkin is null or "" or ILook.Default : legend.CurrentSkin == skin.Key;
 }

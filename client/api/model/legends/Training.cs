@@ -18,5 +18,9 @@ public class Training : ApiRecord
     public string? Stat { get; set; }
 
     // The sum over all attributes; a missing attribute counts as −1.
-    public static int GetTrainingLevel(Champion legend) => legend.AttributePoints().Sum(points => (int)MathF.Floor((float)(points - 1)));
+    public static int GetTrainingLevel(Champion legend) => GetTrainingLevel(legend.NamedAttributes());
+
+    // Rounded down in single precision, like the levels of `AttributeLevel`.
+    public static int GetTrainingLevel(IEnumerable<ChampionStats> attributes) =>
+        attributes.Sum(attribute => (int)MathF.Floor((float)(attribute.Current!.Value * 100 - 1)));
 }

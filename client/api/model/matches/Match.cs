@@ -1,7 +1,7 @@
 namespace Quorvale.Api.Model;
 
 // A match, from creation to end. Dates are strings in the server's format.
-public class Match : ApiRecord
+public partial class Match : ApiRecord
 {
     public string? Key { get; set; }
     public string? DateCreated { get; set; }

@@ -3,6 +3,9 @@ namespace Quorvale.Api.Model;
 // Players who play together. A lobby is a party with two teams and its own match.
 public class Party : ApiRecord
 {
+    // In a party that is not a lobby.
+    public const int MostMembers = 5;
+
     public PartyUser? Leader { get; set; }
     public string? DateCreated { get; set; }
     public bool? IsLobby { get; set; }

@@ -41,7 +41,7 @@ static class HealthBars
             name = Texts.OverWorld("", Place.Center(220, 16), 14),
             cheer = Buttons.Second("CHEER", Place.Bottom(Middle, 80, 120, 44)),
             arrow = new("Arrow") { EffectArt.Sprite("mark-line-head") };
-        var effects = Several.Of(Unit.StatusSlots, () => HUDStatusEffect.Create(24));
+        var effects = Several.Of(Match.StatusSlots, () => HUDStatusEffect.Create(24));
         arrow.Find<Sprite>()!.Color = Palette.Gold;
         arrow.LocalScale = new(0.6f);
         name.Active = false;

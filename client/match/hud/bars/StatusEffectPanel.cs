@@ -8,7 +8,7 @@ public class StatusEffectPanel : Component
 
     public static SceneObject Create(Place place, float size)
     {
-        var icons = Several.Of(Unit.StatusSlots, () => HUDStatusEffect.Create(size));
+        var icons = Several.Of(Match.StatusSlots, () => HUDStatusEffect.Create(size));
         var panel = new StatusEffectPanel { statusEffects = icons.Each<HUDStatusEffect>() };
         foreach (var (i, icon) in icons.Index())
             icon.Add(CustomTooltip.Create(() => panel.Describe(i)));

@@ -1,9 +1,6 @@
 // The chat of a side, or of the spectators. Return opens it; it closes when it loses the focus or an empty line is sent.
 public sealed class Chat : SingleComponent<Chat>
 {
-    // The server cuts off longer lines.
-    const int LongestLine = 200;
-
     public required SceneObject chatInput;
     public required TextField textInput;
 
@@ -12,7 +9,7 @@ public sealed class Chat : SingleComponent<Chat>
     {
         var field = Controls.TextField("Write to your side", Place.Center(place.Size.X, 44));
         var chat = new Chat { chatInput = field, textInput = field.Field };
-        chat.textInput.MaxLength = LongestLine;
+        chat.textInput.MaxLength = Match.LongestChatLine;
         chat.textInput.Submitted = chat.SendChat;
         field.Active = false;
         return new("Chat", place)

@@ -1,9 +1,6 @@
 // The details of an item that a legend carries, with the button that sells it.
 public sealed class InventoryItem : Component
 {
-    // The fraction of the price that selling returns.
-    const float SellShare = 0.6f;
-
     public required Label title,
         description,
         price,
@@ -23,7 +20,7 @@ public sealed class InventoryItem : Component
         icon.Picture = AssetCache.GetInventory(item["prefab"].Text);
         price.Text = Amounts.Grouped((int)cost);
         sellPanel.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
-        sellPrice.Text = Amounts.Grouped((int)(cost * SellShare));
+        sellPrice.Text = Amounts.Grouped(Match.GetSellValue(cost));
     }
 
     public void SellItem()

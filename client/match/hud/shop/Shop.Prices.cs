@@ -8,19 +8,11 @@ public sealed partial class Shop
     public static int ReducedCostBasedOnOwnedItems(string itemName, IEnumerable<int> itemsOwned)
     {
         List<string> owned = [.. itemsOwned.Select(id => Tuner.itemIdToNameMap.GetValueOrDefault(id, ""))];
-        return ReducedCostBasedOnDecomposedItems([.. PartsOf(itemName)], owned, CostOf(itemName));
+        return ReducedCostBasedOnDecomposedItems(PartsOf(itemName), owned, CostOf(itemName));
     }
 
-    // For a missing component, its own components count in the same way.
-    static int ReducedCostBasedOnDecomposedItems(List<string> components, List<string> owned, int cost)
-    {
-        foreach (string part in owned.FindAll(components.Remove))
-        {
-            cost -= CostOf(part);
-            owned.Remove(part);
-        }
-        return components.Count == 0 ? cost : ReducedCostBasedOnDecomposedItems([.. components.SelectMany(PartsOf)], owned, cost);
-    }
+    static int ReducedCostBasedOnDecomposedItems(IEnumerable<string> components, List<string> owned, int cost) =>
+        cost - Match.GetOwnedParts(components, owned, part => part, PartsOf).Sum(CostOf);
 
     static int CostOf(string item) => (int)Tuner.GetItemParameter(item, "cost").Number;
 
