@@ -31,8 +31,8 @@ sealed class Accounts(World world)
     public Profile Rename(Call call)
     {
         string name = call.Read<UpdateUserRequest>().Username ?? "";
-        if (name.Length is < 3 or > 21 || !name.All(char.IsAsciiLetterOrDigit))
-            throw new Refusal("A name has 3 to 21 letters and digits");
+        if (name.Length is < Profile.ShortestUsername or > Profile.LongestUsername || !name.All(Profile.IsAllowedInUsername))
+            throw new Refusal($"A name has {Profile.ShortestUsername} to {Profile.LongestUsername} letters and digits");
         if (world.Players.All.Any(player => player != call.Me && name.Equals(player.Profile.Username, StringComparison.OrdinalIgnoreCase)))
             throw new Refusal("This name is taken");
         if (call.Me.Profile.HasSetUsername != true)

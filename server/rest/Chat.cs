@@ -6,7 +6,6 @@ namespace Quorvale.Server;
 sealed class Chat
 {
     const int Remembered = 100;
-    const int LongestMessage = 500;
 
     readonly World world;
     readonly List<ChatMessage> messages = [];
@@ -23,8 +22,8 @@ sealed class Chat
     public SuccessResponse Say(Call call)
     {
         string message = call.Read<ChatSendData>().Message?.Trim() ?? "";
-        if (message.Length is 0 or > LongestMessage)
-            throw new BadCall(StatusCodes.Status400BadRequest, $"A message has 1 to {LongestMessage} letters");
+        if (message.Length is 0 or > ChatSendData.LongestMessage)
+            throw new BadCall(StatusCodes.Status400BadRequest, $"A message has 1 to {ChatSendData.LongestMessage} letters");
         Add(call.Me, message, world.Now);
         smallTalk.Answer(message);
         return Answers.Okay;

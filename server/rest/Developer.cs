@@ -19,7 +19,7 @@ sealed class Developer(World world)
             ["setForUnlockBuildingTutorial"] = me =>
             {
                 Newcomer.StartOver(world, me, "goblinTutorial1", "firstRealGame");
-                AccountLevels.Rise(me, world.Tables.Accounts);
+                AccountLevels.Rise(me);
             },
         };
 

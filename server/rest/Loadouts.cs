@@ -5,8 +5,6 @@ namespace Quorvale.Server;
 // Which legends play in which lane. A player saves several loadouts; a party and each side of a match have one of their own.
 sealed class Loadouts(World world)
 {
-    const int LongestName = 20;
-
     public Loadout Current(Call call) => call.Me.Loadout;
 
     public LoadoutsResponse Saved(Call call) => new() { Loadouts = call.Me.Loadouts };
@@ -46,7 +44,7 @@ sealed class Loadouts(World world)
     public LoadoutsResponse Add(Call call)
     {
         var saved = call.Me.Loadouts;
-        if (saved.Count >= world.Tables.Accounts.Maximums.SavedLoadouts)
+        if (saved.Count >= Loadout.MostSaved)
             throw new Refusal("There is no room for more loadouts");
         var names = Enumerable.Range(1, saved.Count + 1).Select(number => $"Team {number}");
         var added = new Loadout
@@ -89,9 +87,12 @@ sealed class Loadouts(World world)
         if (placed.Distinct().Count() < placed.Count || placed.Except(legends.Select(legend => legend.Key)).Any())
             throw BadCall.Missing("legend to place");
         var spells = world.Tables.Tuning.CommanderSpells;
-        if (wanted.Slots?.Count > 2 || wanted.Slots?.TrueForAll(spell => spell != null && spells.ContainsKey(spell)) == false)
+        if (
+            wanted.Slots?.Count > Loadout.SlotCount
+            || wanted.Slots?.TrueForAll(spell => spell != null && spells.ContainsKey(spell)) == false
+        )
             throw BadCall.Missing("commander spell");
-        if (wanted.Name?.Length > LongestName)
+        if (wanted.Name?.Length > Loadout.LongestName)
             throw new Refusal("This name is too long");
         loadout.Fill(wanted.At);
         loadout.Slots = wanted.Slots ?? loadout.Slots;

@@ -20,14 +20,8 @@ sealed class Seasons(World world)
         return Give(call.Me, Waiting(call.Me).Where(reward => reward.Key == key));
     }
 
-    IEnumerable<LootBoxReward> Waiting(Player player)
-    {
-        var season = world.Season.Of(player);
-        return from level in world.Season.Levels.Take(season.CurrentLevel!.Value)
-            from reward in level.Rewards!
-            where !season.ClaimedKeys!.Contains(reward.Key!) && (reward.IsOnlyForMembers != true || player.Profile.HasMembership == true)
-            select reward;
-    }
+    IEnumerable<LootBoxReward> Waiting(Player player) =>
+        SeasonProgress.GetUnclaimedRewards(world.Season.Of(player), world.Season.Levels, player.Profile.HasMembership == true);
 
     ClaimedSeasonRewards Give(Player player, IEnumerable<LootBoxReward> rewards)
     {

@@ -16,11 +16,11 @@ sealed class Tavern(World world)
     }
 
     // The offers shown during the onboarding.
-    public Offers Welcome(Call call) => new() { TimeTillRefresh = rules.RefreshSeconds, Champions = call.Me.WelcomeOffers };
+    public Offers Welcome(Call call) => new() { TimeTillRefresh = Offers.SecondsToRefresh, Champions = call.Me.WelcomeOffers };
 
     public StatusResponse Refresh(Call call)
     {
-        call.Me.PayGems((int)(SecondsLeft(call.Me) * rules.GemsPerSecond));
+        call.Me.PayGems(Offers.GetGemCostForSkippingTime(SecondsLeft(call.Me)));
         Renew(call.Me);
         return Answers.Done;
     }
@@ -53,7 +53,7 @@ sealed class Tavern(World world)
         me.Trainings.FindAll(training => training.Champion == legend.Key).ForEach(me.EndTraining);
         foreach (var loadout in me.Loadouts.Append(world.Parties.SharedBy(me)).OfType<Loadout>())
             loadout.Fill(lane => loadout.At(lane) == legend.Key ? "" : loadout.At(lane));
-        me.Profile.Coins += (int)(legend.CoinCost.GetValueOrDefault() * rules.RetireShare);
+        me.Profile.Coins += Champion.GetRetirementPay(legend) ?? 0;
         return Answers.Done;
     }
 
@@ -69,9 +69,9 @@ sealed class Tavern(World world)
 
     void Join(Player player, Champion legend)
     {
-        int most = player.Profile.HasMembership == true ? rules.MaxLegendsMembers : rules.MaxLegends;
+        int most = Profile.GetMostLegends(player.Profile);
         if (player.Legends.Count >= most)
-            throw new Refusal($"You have the maximum of {most} legends");
+            throw new Refusal(KnownRefusals.TooManyLegends(most));
         legend.OwnerKey = player.Key;
         player.Legends.Add(legend);
     }
@@ -87,6 +87,6 @@ sealed class Tavern(World world)
             player.Offers.Add(
                 Recruit.Make(world.Tables, kind, Random.Shared.Next(rules.MostTrained + 1), [.. player.Legends, .. player.Offers])
             );
-        player.OffersEnd = world.Now.AddSeconds(rules.RefreshSeconds);
+        player.OffersEnd = world.Now.AddSeconds(Offers.SecondsToRefresh);
     }
 }

@@ -16,7 +16,7 @@ sealed class Trainings(World world)
             throw new Refusal("Unlock this building first");
         if (me.Trainings.Exists(training => training.Champion == legend.Key || training.Stat == attribute.Name))
             throw new Refusal("There is a training on already");
-        if (attribute.IsMaxed())
+        if (attribute.Level().IsMaxed) // not by `MaxTrainable`, which is a level too low in older stored accounts
             throw new Refusal($"{legend.Name} can't get better at this");
         if (legend.TrainingPoints < 1)
             throw new Refusal("Play matches to earn Training Points");
@@ -27,12 +27,12 @@ sealed class Trainings(World world)
             Champion = legend.Key,
             Stat = attribute.Name,
         };
-        if (legend.AllLevels() >= Training.MAX_TRAINING_LEVELS)
+        if (Training.GetTrainingLevel(legend.Stats!) >= Training.MAX_TRAINING_LEVELS)
             me.Untraining[training.Key] = ToUnlearn(call, legend).Name!;
-        me.PayCoins(Price(attribute));
+        me.PayCoins(attribute.Level().CoinCost);
         legend.TrainingPoints--;
         training.DateStarted = world.Now.ToText();
-        training.DateToFinish = world.Now.AddSeconds(Champion.GetTimeForTrainingLevel(attribute.Level())).ToText();
+        training.DateToFinish = world.Now.AddSeconds(attribute.Level().TrainingSeconds).ToText();
         me.Trainings.Add(training);
         return training;
     }
@@ -68,7 +68,7 @@ sealed class Trainings(World world)
     {
         var training = Find(call);
         var legend = call.Me.Legend(training.Champion!);
-        call.Me.Profile.Coins += Price(legend.Attribute(training.Stat!)!);
+        call.Me.Profile.Coins += legend.Attribute(training.Stat!)!.Level().CoinCost;
         legend.TrainingPoints++;
         call.Me.EndTraining(training);
         return Answers.Done;
@@ -79,10 +79,8 @@ sealed class Trainings(World world)
         if (call.Optional("statToUnTrain") is not { } name)
             throw new Refusal($"{legend.Name} has to forget something first");
         var attribute = Attribute(legend, name);
-        return attribute.Level() > 0 ? attribute : throw new Refusal($"{legend.Name} has nothing to forget there");
+        return attribute.Level().Shown > 0 ? attribute : throw new Refusal($"{legend.Name} has nothing to forget there");
     }
-
-    static int Price(ChampionStats attribute) => Champion.GetCoinCostForTrainingAttributeLevel(attribute.Level() + 1);
 
     static ChampionStats Attribute(Champion legend, string name) => legend.Attribute(name) ?? throw BadCall.Missing("attribute");
 

@@ -9,12 +9,11 @@ sealed record AccountRules(
     List<Champion> OnboardingOffer,
     Company Company,
     OfferRules Offers,
-    List<int> KeysAtLevels,
     LevelUpRules LevelUp,
     ChickenRules MagicChicken,
     MatchRules Match,
     Dictionary<string, MatchPay> Levels,
-    Maximums Maximums
+    int LobbySize
 );
 
 // The simulated players that a new player meets as friends, in a party, in a lobby and in a match to watch.
@@ -22,21 +21,8 @@ sealed record AccountRules(
 // first match of `Learning`.
 sealed record Company(List<string> Friends, List<string> Lobby, List<string> Playing, List<string> Spectated, string Learning);
 
-sealed record OfferRules(
-    int Count,
-    int RefreshSeconds,
-    double GemsPerSecond,
-    int CoinsPerTrainedLevel,
-    int CoinsPerGem,
-    int MostTrained,
-    double RetireShare,
-    int MaxLegends,
-    int MaxLegendsMembers,
-    List<string> Names
-);
+sealed record OfferRules(int Count, int CoinsPerTrainedLevel, int CoinsPerGem, int MostTrained, List<string> Names);
 
 sealed record LevelUpRules(int Coins, int Gems, int LootBoxes, int LootBoxesEvery);
 
 sealed record ChickenRules(int Gems);
-
-sealed record Maximums(int SavedLoadouts, int PartySize, int LobbySize);

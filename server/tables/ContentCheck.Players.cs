@@ -1,4 +1,5 @@
 using Engine;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
@@ -79,7 +80,7 @@ sealed partial class ContentCheck
     {
         var attributes = tuning["masteries"][spell["requiredMastery"].Text ?? ""]["attributes"].Texts().ToList();
         float least = tuning["masteryLevels"][spell["requiredMasteryLevel"].Text ?? ""]["min"].Number;
-        bool IsEnough(Json stat) => attributes.Contains(stat["name"].Text!) && MathF.Round(stat["current"].Number * 100) - 1 >= least;
+        bool IsEnough(Json stat) => attributes.Contains(stat["name"].Text!) && new AttributeLevel(stat["current"].Number).Shown >= least;
         return least == 0 || trained.Any(IsEnough);
     }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
@@ -126,7 +127,11 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
         CheckDate("startDate", files["season"]["season"]["startDate"]);
         Need(files["season"]["daysEach"].Number > 0, "daysEach", "a season lasts a day at least");
         var track = files["season"]["season"]["seasonRewards"].Items;
-        Need(track.Count == 45 && files["season"]["levelExperience"].Items.Count == 45, "seasonRewards", "a season has 45 levels");
+        Need(
+            track.Count == Season.LastLevel && files["season"]["levelExperience"].Items.Count == Season.LastLevel,
+            "seasonRewards",
+            $"a season has {Season.LastLevel} levels"
+        );
         Need(track.All(level => level["rewards"].Items.Count > 0), "seasonRewards", "every level has a reward");
         var rewards = track.SelectMany(level => level["rewards"].Items).ToList();
         Unique("seasonRewards", rewards.Select(reward => reward["key"].Text!));

@@ -12,7 +12,7 @@ enum LookKind
 sealed record Look(LookKind Kind, string Key, string Unit, int Cost, string Rarity, bool IsLive, bool IsOnlyInSeasons)
 {
     // The key of the usual skin, and of having no emote. It stands in no table, and every legend owns it.
-    public const string Default = "default";
+    public const string Default = ILook.Default;
 
     public static Look Of(Skin skin) =>
         new(LookKind.Skin, skin.Key!, skin.Unit!, skin.Cost!.Value, skin.Rarity!, skin.IsLive!.Value, skin.IsOnlyInSeasons!.Value);

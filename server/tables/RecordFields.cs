@@ -42,7 +42,7 @@ static class RecordFields
             """,
         ["Spell"] = """
             name:t description:t castType:t targetType:t range:n manaCost:n cooldown:n castTime:n animation:t? affectRadius:n? coneAngle:n?
-            indicator:t? unlockLevel:i? leapSpeed:n? animationSpeed:n? loopAnimation:b?
+            indicator:t? unlockLevel:i leapSpeed:n? animationSpeed:n? loopAnimation:b?
             """,
         ["Item"] = "id:i name:t description:t statsDescription:t category:t prefab:t cost:i requires:l?",
         ["Effect"] = "id:i name:t showCooldownInClient:b",

@@ -20,9 +20,7 @@ sealed record Tuning(
     public bool IsUnlocked(Champion legend, string spell)
     {
         var (mastery, level) = LegendSpells[spell];
-        return mastery == null
-            || level == null
-            || Masteries[mastery].Attributes.Exists(name => legend.Attribute(name)!.Level() >= MasteryLevels[level].Min);
+        return mastery == null || level == null || Champion.HasMastery(legend, Masteries[mastery].Attributes, MasteryLevels[level].Min);
     }
 }
 

@@ -74,7 +74,7 @@ sealed class MatchPlan
         return loadout;
     }
 
-    // Two spells for the side, chosen by its people rather than by simulated players. Two people bring their first spell each.
+    // The side's spells, chosen by its people rather than by simulated players. Two people bring their first spell each.
     static List<string> CommanderSpells(List<Player> side) =>
         [
             .. (
@@ -84,6 +84,6 @@ sealed class MatchPlan
                 select slot.Item
             )
                 .Distinct()
-                .Take(2),
+                .Take(Loadout.SlotCount),
         ];
 }

@@ -34,8 +34,8 @@ sealed class PartyBook(World world)
 
     public bool IsFull(Party party)
     {
-        var most = world.Tables.Accounts.Maximums;
-        return party.Users!.Count >= (party.IsLobby == true ? most.LobbySize : most.PartySize);
+        int most = party.IsLobby == true ? world.Tables.Accounts.LobbySize : Party.MostMembers;
+        return party.Users!.Count >= most;
     }
 
     public Party Begin(Player leader, bool isLobby)

@@ -157,7 +157,7 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
     void LevelUp()
     {
         var reward = world.Tables.Accounts.LevelUp;
-        AccountLevels.Rise(player, world.Tables.Accounts);
+        AccountLevels.Rise(player);
         int boxes = profile.Level % reward.LootBoxesEvery == 0 ? reward.LootBoxes : 0;
         Add(rules.ReasonTitles.LevelUp, new(Coins: reward.Coins, Gems: reward.Gems, LootBoxes: boxes));
     }

@@ -113,14 +113,14 @@ sealed class Player
     public void PayCoins(int price)
     {
         if (Profile.Coins < price)
-            throw new Refusal("Not enough coins");
+            throw new Refusal(KnownRefusals.NotEnoughCoins);
         Profile.Coins -= price;
     }
 
     public void PayGems(int price)
     {
         if (Profile.Gems < price)
-            throw new Refusal("Not enough gems");
+            throw new Refusal(KnownRefusals.NotEnoughGems);
         Profile.Gems -= price;
     }
 

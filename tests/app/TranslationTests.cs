@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Quorvale.Api.Model;
 
 namespace Tests;
 
@@ -6,7 +7,7 @@ public sealed partial class TranslationTests
 {
     // What is translated when it is shown, perhaps by a key of its own. A reason may follow a colon.
     [GeneratedRegex(
-        """(?:(?:Refusal|DataFolderException|Localize|ShowMessage|Texts\.\w+|Buttons\.(?:Main|Second|Danger|Confirm))\(\s*|\b(?:sub)?title = )"((?:[^"\\]|\\.)*?)(?:: )?"(?:,\s*(?:keyOverride: )?"([^"]*)")?"""
+        """(?:(?:Refusal|DataFolderException|Localize|ShowMessage|Translated|Texts\.\w+|Buttons\.(?:Main|Second|Danger|Confirm))\(\s*|\b(?:sub)?title = )"((?:[^"\\]|\\.)*?)(?:: )?"(?:,\s*(?:keyOverride: )?"([^"]*)")?"""
     )]
     private static partial Regex Terms();
 
@@ -27,9 +28,15 @@ public sealed partial class TranslationTests
             from folder in new[] { "engine", "client", "server" }
             from file in Directory.EnumerateFiles(Path.Combine(Sources(), folder), "*.cs", SearchOption.AllDirectories)
             where !file.Contains("devtools") // developers read English
-            from Match match in Terms().Matches(File.ReadAllText(file))
+            from match in Terms().Matches(File.ReadAllText(file))
             select Regex.Unescape(match.Groups[match.Groups[2].Success ? 2 : 1].Value);
         Assert.NotEmpty(terms);
+        terms = terms.Concat([
+            KnownRefusals.NotEnoughCoins,
+            KnownRefusals.NotEnoughGems,
+            KnownRefusals.TooManyLegends(Profile.MostLegends),
+            KnownRefusals.TooManyLegends(Profile.MostLegendsOfMembers),
+        ]);
         Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.Contains(term)).Distinct()));
     }
 

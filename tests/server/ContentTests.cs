@@ -17,7 +17,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("levels", "\"isSandbox\": false,", "", "levels.json: goblinTutorial1: isSandbox is missing")]
     [InlineData("players", "player-pebble42", "player-mossBeard", "players.json: players: \"player-mossBeard\" is used twice")]
     [InlineData("accounts", "\"top\": \"fighter\"", "\"top\": \"knight\"", "accounts.json: newAccount: unknown \"knight\"")]
-    [InlineData("accounts", "\"retireShare\": 0.5,", "", "accounts.json: ")]
+    [InlineData("accounts", "\"mostTrained\": 25,", "", "accounts.json: ")]
     [InlineData("lootboxes", "\"list\": \"currency\"", "\"list\": \"money\"", "lootboxes.json: basic: unknown \"money\"")]
     [InlineData("tuning", "\"manaCost\": 40", "\"manaCost\": 40, \"manaCost\": 50", "tuning.json: ")]
     [InlineData("season", "2026-12-01T00:00:00Z", "soon", "season.json: startDate: \"soon\" is no date")]

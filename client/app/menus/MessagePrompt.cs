@@ -33,8 +33,8 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
 
     void Show(string message, Picture? picture, Action? action)
     {
-        bool needsGems = Says("not enough gems"),
-            needsCoins = !needsGems && (Says("not enough coins") || Says("not enough legend coins"));
+        bool needsGems = Says(KnownRefusals.NotEnoughGems),
+            needsCoins = !needsGems && (Says(KnownRefusals.NotEnoughCoins) || Says("not enough legend coins"));
         buyMoreGems.Active = needsGems;
         buyMoreCoins.Active = needsCoins;
         notNow.Active = needsGems || needsCoins;

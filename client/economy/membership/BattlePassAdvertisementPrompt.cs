@@ -3,12 +3,12 @@ public sealed class BattlePassAdvertisementPrompt : SingleMenu<BattlePassAdverti
 {
     public required Label text;
 
-    /// <summary>Takes English text and translates it.</summary>
-    public static void ShowMessage(string message)
+    /// <summary>Takes English text, translates it and puts the values in.</summary>
+    public static void ShowMessage(string message, params object[] values)
     {
         if (instance is not { } prompt)
             return;
-        prompt.text.Text = Localization.Localize(message);
+        prompt.text.Text = string.Format(Localization.Localize(message), values);
         prompt.ShowMenu();
     }
 

@@ -34,9 +34,16 @@ public sealed class MembershipCard : Component
             battlePassInActive = new("Offer", Place.Fill()) { buy, unavailable },
             perks = MembershipPerks.Create(),
         };
+        var about = PackCards.Description("");
+        about.Add(
+            new Translated(
+                "Collect the member rewards of the season track and keep up to {0} legends.",
+                words => about.Label.Text = string.Format(words, Profile.MostLegendsOfMembers)
+            )
+        );
         var details = PackCards.Details(
             Texts.Title("BATTLE PASS", Place.Center(0, 36), color: Palette.Gold),
-            PackCards.Description("Collect the member rewards of the season track and keep up to 24 legends."),
+            about,
             new("Status", Place.Center(0, 68)) { card.battlePassActive, card.battlePassInActive }
         );
         return new("Membership", place) { card, Kit.Piece("panel"), PackCards.SideBySide(showcase, details, card.perks) };

@@ -1,9 +1,6 @@
 /// <summary>The time until new offers as the server last told it, and a button that brings them at once for gems.</summary>
 sealed class SkipTillNewOffersMenu : Component
 {
-    const float COST_TO_SKIP_PER_SECOND = 0.01f,
-        SecondsOfFullBar = 21600;
-
     public required Image barTimeRemaining;
     public required Label timeRemaining,
         gemCostToSkipText;
@@ -22,8 +19,8 @@ sealed class SkipTillNewOffersMenu : Component
             return;
         int seconds = offers.TimeTillRefresh ?? 0;
         skipButton.IsInteractable = seconds >= 1;
-        gemCostToSkipText.Text = $"{(int)(COST_TO_SKIP_PER_SECOND * seconds)} - {Localization.Localize("SKIP").ToUpperInvariant()}";
-        StatCard.SetBarToRatio(seconds / SecondsOfFullBar, barTimeRemaining);
+        gemCostToSkipText.Text = $"{Offers.GetGemCostForSkippingTime(seconds)} - {Localization.Localize("SKIP").ToUpperInvariant()}";
+        StatCard.SetBarToRatio(seconds / (float)Offers.SecondsToRefresh, barTimeRemaining);
         timeRemaining.Text = OfferTime.Text(seconds, abbreviate: true);
     }
 

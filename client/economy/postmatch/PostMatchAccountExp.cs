@@ -29,9 +29,9 @@ sealed class PostMatchAccountExp : Component
         futureLevel = 1,
         currentExp;
 
-    public static int GetExperienceRequiredForLvl(int level) => MatchEndController.GetExperienceRequiredForLvl(level);
+    public static int GetExperienceRequiredForLvl(int level) => Profile.GetExperienceRequiredForLvl(level);
 
-    public static int GetLvlFromExperience(int experience) => MatchEndController.GetLvlFromExperience(experience);
+    public static int GetLvlFromExperience(int experience) => Profile.GetLvlFromExperience(experience);
 
     public void SetLevels(int current, int next)
     {

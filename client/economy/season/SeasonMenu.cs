@@ -68,7 +68,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         if (!SeasonRecords.HaveArrived || !IsRunning)
             return;
         rewardCardMap.Clear(); // not before, as a claim may be answered while the season is fetched anew
-        bool isComplete = SeasonRecords.Progress.LvlClaimedTill >= SeasonRecords.LastLevel;
+        bool isComplete = SeasonRecords.Progress.LvlClaimedTill >= Season.LastLevel;
         seasonCompletePanel.Active = isComplete;
         seasonInProgressPanel.Active = !isComplete;
         WriteHeader(Localization.Localize(State.season.t.Title ?? ""));

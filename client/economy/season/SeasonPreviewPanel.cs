@@ -90,8 +90,8 @@ sealed class SeasonPreviewPanel : Component
         experienceUntilNext.Text =
             $"<color='#00ABE6'>{SeasonRecords.MissingPoints} EXP</color> {Localization.Localize("until next level")}";
         bar.Share = SeasonRecords.Share;
-        seasonCompletePanel.Active = reached >= SeasonRecords.LastLevel;
-        seasonInProgressPanel.Active = reached < SeasonRecords.LastLevel;
+        seasonCompletePanel.Active = reached >= Season.LastLevel;
+        seasonInProgressPanel.Active = reached < Season.LastLevel;
         ShowRewardsAfter(reached);
     }
 

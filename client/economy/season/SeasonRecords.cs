@@ -1,8 +1,6 @@
 // What the season's displays read from the server's records.
 static class SeasonRecords
 {
-    public const int LastLevel = 45;
-
     public static bool HaveArrived => State.season.HasState() && State.seasonProgress.HasState();
 
     public static SeasonProgress Progress => State.seasonProgress.t;

@@ -17,7 +17,7 @@ sealed partial class ChampionMenu
         buyLegendPanel.Active = isOffered;
         buyCostStuff.Active = isOffered;
         sellValueStuff.Active = false;
-        goldValue.Text = $"{legend.CoinCost / 2}";
+        goldValue.Text = $"{Champion.GetRetirementPay(legend)}";
         if (!isOffered)
             return;
         string coins = Amounts.Grouped(legend.CoinCost ?? 0);
@@ -57,11 +57,13 @@ sealed partial class ChampionMenu
             TownUnit.IncrementNumUnitsToReceive();
         }
         else if (
-            answer?.Message?.Contains("maximum", StringComparison.OrdinalIgnoreCase) == true
+            KnownRefusals.IsTooManyLegends(answer?.Message)
             && State.profile.t?.HasMembership != true // a member has the higher limit already
         )
             BattlePassAdvertisementPrompt.ShowMessage(
-                "You have the maximum of 12 Legends. Purchase Battle Pass to increase Legend limit to 24."
+                "You have the maximum of {0} Legends. Purchase Battle Pass to increase Legend limit to {1}.",
+                Profile.MostLegends,
+                Profile.MostLegendsOfMembers
             );
         else
             ShowRefusal(answer);

@@ -82,7 +82,7 @@ sealed class StatCard : Component
         statImage.Picture = AssetCache.GetAttributeIcon(attribute);
         bar.Picture = Kit.PieceNamed($"bar-fill-{ColorOf(attribute)}");
         ratioToAimFor = (float)(championStat.Current ?? 0);
-        int level = (int)MathF.Round(ratioToAimFor * 100 - 1);
+        int level = new AttributeLevel(championStat.Current ?? 0).Shown;
         current.Text = $"<size=10>LVL</size> {level.ToString("###0", CultureInfo.InvariantCulture)}";
         current.Color = level > 0 ? Palette.White : Palette.Second;
         t = 0;

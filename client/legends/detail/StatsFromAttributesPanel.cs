@@ -1,8 +1,6 @@
 /// <summary>The stats in battle that a legend's attributes add up to.</summary>
 sealed class StatsFromAttributesPanel : Component
 {
-    const float Untrained = 0.01f;
-
     public required RowList<StatFromAttributesCard> cards;
 
     public static SceneObject Create(Place place)
@@ -29,10 +27,10 @@ sealed class StatsFromAttributesPanel : Component
         OrderedDictionary<string, float> totals = [];
         foreach (var attribute in champion.Stats ?? [])
         {
-            float current = (float)(attribute.Current ?? 0);
+            float gain = new AttributeLevel(attribute.Current ?? 0).Gain;
             var coefficients = Tuner.GetAttributeParameter(attribute.Name ?? "", "stats");
             foreach (string stat in coefficients.Keys)
-                totals[stat] = totals.GetValueOrDefault(stat) + (current > Untrained ? coefficients[stat].Number * current * 100 : 0);
+                totals[stat] = totals.GetValueOrDefault(stat) + coefficients[stat].Number * gain;
         }
         return totals;
     }

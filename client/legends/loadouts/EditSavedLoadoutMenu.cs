@@ -1,9 +1,6 @@
 // Renames or deletes the current loadout.
 sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
 {
-    const int ShortestName = 3,
-        LongestName = 9;
-
     public required TextField inputField;
     public required Label errorText;
     public required Button updateButton,
@@ -29,8 +26,8 @@ sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
         string name = inputField.Text;
         errorText.Text = name.Length switch
         {
-            < ShortestName => "MUST CONTAIN AT LEAST 3 CHARACTERS",
-            > LongestName => "MUST CONTAIN LESS THAN 10 CHARACTERS",
+            < Loadout.ShortestName => $"MUST CONTAIN AT LEAST {Loadout.ShortestName} CHARACTERS",
+            > Loadout.LongestName => $"MUST CONTAIN LESS THAN {Loadout.LongestName + 1} CHARACTERS",
             _ => "",
         };
         errorText.Owner.Active = errorText.Text != "";

@@ -1,15 +1,13 @@
 // The play menu's tabs for the player's saved loadouts.
 sealed class SavedLoadoutsPanel : Component
 {
-    const int MostLoadouts = 4;
-
     public required Button addLoadoutButton,
         editLoadoutButton;
     public required SavedLoadoutCard[] cards;
 
     public static SceneObject Create(Place place)
     {
-        var cards = Several.Of(MostLoadouts, SavedLoadoutCard.Create);
+        var cards = Several.Of(Loadout.MostSaved, SavedLoadoutCard.Create);
         foreach (var card in cards)
             card.Active = false;
         var add = Buttons.Icon("plus", Place.Center(46, 46));
@@ -81,6 +79,6 @@ sealed class SavedLoadoutsPanel : Component
             return;
         foreach (var card in cards)
             card.MarkIfCurrent(State.loadout.t);
-        addLoadoutButton.Owner.Active = (State.savedLoadouts.t.Loadouts?.Count ?? 0) < MostLoadouts;
+        addLoadoutButton.Owner.Active = (State.savedLoadouts.t.Loadouts?.Count ?? 0) < Loadout.MostSaved;
     }
 }

@@ -88,14 +88,15 @@ public sealed partial class EmoteMenu : LookMenu
     void Equip()
     {
         var legend = selectedChampion;
-        legend.CurrentEmote = selectedEmote?.Key ?? Default;
+        legend.CurrentEmote = selectedEmote?.Key ?? ILook.Default;
         Load(legend);
         ChampionMenu.instance?.SetupAvatar();
         SoundManager.PlaySoundInterface("EquipSkin");
         equipButton.Send(() => SendEquip(legend));
     }
 
-    static void SendEquip(Champion legend) => EmoteApi.Equip(legend.CurrentEmote ?? Default, legend.Key, _ => RefreshLegendsAndProfile());
+    static void SendEquip(Champion legend) =>
+        EmoteApi.Equip(legend.CurrentEmote ?? ILook.Default, legend.Key, _ => RefreshLegendsAndProfile());
 
     public override void Purchase()
     {

@@ -1,9 +1,6 @@
 /// <summary>What the skin tab and the emote tab share: the preview, the list, the buttons below it and the paying.</summary>
 public abstract class LookMenu : Menu, PurchaseMenu
 {
-    // The key that takes a skin or an emote off.
-    public const string Default = "default";
-
     // `CustomizeScreen` gives both tabs the same parts.
     public LegendPreview preview = null!;
     public RowList<SelectSkinVerticalCard> rows = null!;

@@ -71,7 +71,7 @@ public sealed class SkinMenu : LookMenu
     void Equip()
     {
         var legend = selectedChampion;
-        legend.CurrentSkin = selectedSkin?.Key ?? Default;
+        legend.CurrentSkin = selectedSkin?.Key ?? ILook.Default;
         Load(legend);
         ChampionMenu.instance?.SetupAvatar();
         SoundManager.PlaySoundInterface("EquipSkin");
@@ -80,7 +80,7 @@ public sealed class SkinMenu : LookMenu
 
     internal static void SendEquip(Champion legend, string? trackedName) =>
         SkinApi.Equip(
-            legend.CurrentSkin ?? Default,
+            legend.CurrentSkin ?? ILook.Default,
             legend.Key,
             _ =>
             {

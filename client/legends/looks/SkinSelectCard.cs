@@ -80,7 +80,7 @@ public sealed class SkinSelectCard : Component, PurchaseMenu
         if (skin != null)
             SoundManager.PlaySoundInterface("select-skin-emote");
         champion.CurrentSkin = skin?.Key;
-        equipButton.Button.Send(() => SkinMenu.SendEquip(champion, trackedName: skin == null ? LookMenu.Default : skin.Name));
+        equipButton.Button.Send(() => SkinMenu.SendEquip(champion, trackedName: skin == null ? ILook.Default : skin.Name));
     }
 
     public void SkinPurchase() =>

@@ -80,7 +80,7 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
     {
         this.spell = Owner.Name = spell;
         bool isCurrent = legend.LegendSpell == spell,
-            isLocked = RequiredMastery != null && Champion.LegendLevelInMastery(legend, RequiredMastery) - 1 < LevelNeeded;
+            isLocked = RequiredMastery != null && !Champion.HasMastery(legend, RequiredMastery, RequiredLevel ?? "");
         checkedImage.Active = isCurrent;
         lockedImage.Active = isLocked;
         selectButton.Owner.Active = !isCurrent && !isLocked;

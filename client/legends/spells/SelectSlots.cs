@@ -1,15 +1,13 @@
 // The play menu's panel with the two commander spells of the current loadout.
 sealed class SelectSlots : SingleComponent<SelectSlots>
 {
-    const int SlotCount = 2;
-
     public required PickCommanderSpellCard[] cards;
 
     static Json Spells => Tuner.Section("commanderSpells");
 
     public static SceneObject Create(Place place)
     {
-        var cards = Several.Of(SlotCount, PickCommanderSpellCard.Create);
+        var cards = Several.Of(Loadout.SlotCount, PickCommanderSpellCard.Create);
         var caption = Texts.Body("COMMANDER SPELLS", Place.Center(0, 40), color: Palette.Second, size: 13);
         caption.Label.Weight = Weight.Bold;
         return new("Commander spells", place)
@@ -44,14 +42,14 @@ sealed class SelectSlots : SingleComponent<SelectSlots>
         }
     }
 
-    public static bool IsValidSlots() => KnownSpells().Count == SlotCount;
+    public static bool IsValidSlots() => KnownSpells().Count == Loadout.SlotCount;
 
     // Only on the client: the server hears of it with the next choice.
     public static void FixSlots()
     {
         var slots = KnownSpells();
         if (Spells.Keys.Count() > 1)
-            slots.AddRange([.. Spells.Keys.Except(slots).Take(SlotCount - slots.Count)]);
+            slots.AddRange([.. Spells.Keys.Except(slots).Take(Loadout.SlotCount - slots.Count)]);
         State.loadout.t.Slots = slots;
     }
 

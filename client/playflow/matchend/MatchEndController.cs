@@ -54,9 +54,9 @@ sealed partial class MatchEndController : Component
         State.Update();
     }
 
-    public static int GetLvlFromExperience(int experience) => (int)((MathF.Sqrt(1 + 4 * experience / 50f) - 1) * 0.5f);
+    public static int GetLvlFromExperience(int experience) => Profile.GetLvlFromExperience(experience);
 
-    public static int GetExperienceRequiredForLvl(int level) => 50 * level * (level + 1);
+    public static int GetExperienceRequiredForLvl(int level) => Profile.GetExperienceRequiredForLvl(level);
 
     protected override void FirstStep()
     {

@@ -1,16 +1,13 @@
 // Where players give themselves a name.
 sealed class ChangeUsernameMenu : SingleMenu<ChangeUsernameMenu>
 {
-    const int Shortest = 3,
-        Longest = 21;
-
     public required TextField newUsernameField;
     public required Label errorText;
     public required Button okayButton;
 
     public override void Init()
     {
-        newUsernameField.Accepts = char.IsAsciiLetterOrDigit;
+        newUsernameField.Accepts = Profile.IsAllowedInUsername;
         base.Init();
     }
 
@@ -32,10 +29,10 @@ sealed class ChangeUsernameMenu : SingleMenu<ChangeUsernameMenu>
     public void UpdateUsername()
     {
         string name = newUsernameField.Text;
-        if (name.Length < Shortest)
-            ShowError(Localization.Localize("Username must be at least 3 characters long"));
-        else if (name.Length > Longest)
-            ShowError(Localization.Localize("Username must be 21 characters or less"));
+        if (name.Length < Profile.ShortestUsername)
+            ShowError(string.Format(Localization.Localize("Username must be at least {0} characters long"), Profile.ShortestUsername));
+        else if (name.Length > Profile.LongestUsername)
+            ShowError(string.Format(Localization.Localize("Username must be {0} characters or less"), Profile.LongestUsername));
         else
             Send(name);
     }

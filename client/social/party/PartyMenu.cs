@@ -1,8 +1,6 @@
 // The party in the town's HUD: its members, an invitation into another one, and the way to invite friends.
 sealed class PartyMenu : Component
 {
-    const int MostMembers = 5;
-
     // The play button with the party above it, and what takes their place in a lobby.
     public required SceneObject playPanel,
         lobbyPanel;
@@ -49,7 +47,7 @@ sealed class PartyMenu : Component
         playPanel.Active = !isInLobby;
         lobbyPanel.Active = isInLobby;
         var users = State.currentParty.HasState() && State.profile.t != null && Current.Users is { Count: > 1 } all ? all : [];
-        addFriendToGroup.IsInteractable = users.Count < MostMembers;
+        addFriendToGroup.IsInteractable = users.Count < Party.MostMembers;
 
         isInvited = users.Exists(user => user.Key == State.profile.t!.Key && user.AcceptedInvite != true);
         ShowInvitation();
@@ -59,7 +57,7 @@ sealed class PartyMenu : Component
                 $"<color=#FFD35C>{Texts.Verbatim(users[0].Username)}</color>"
             );
         members.Element.Active = users.Count > 0 && !isInvited;
-        members.Show(isInvited ? [] : users.Take(MostMembers), Fill);
+        members.Show(isInvited ? [] : users.Take(Party.MostMembers), Fill);
     }
 
     void Fill(PartyUserCard card, PartyUser user)
@@ -95,7 +93,7 @@ sealed class PartyMenu : Component
 
     public static void AddFriendButton()
     {
-        if (Current.Users is { Count: >= MostMembers })
+        if (Current.Users is { Count: >= Party.MostMembers })
             return;
         UpdateFriendsList();
         AddFriendToPartyMenu.instance?.ShowMenu();

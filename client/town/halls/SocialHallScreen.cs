@@ -4,9 +4,6 @@ static class SocialHallScreen
         PlayersWidth = 304,
         InputHeight = 52;
 
-    // The server takes no longer ones.
-    const int LongestMessage = 500;
-
     public static SceneObject Create()
     {
         var chat = new RowList<SocialHallChatCard>(
@@ -21,7 +18,7 @@ static class SocialHallScreen
             empty: "Nobody is here at the moment."
         );
         var input = Controls.TextField("Write to everybody", Place.BottomLeft(14, Space.Medium, 488, InputHeight));
-        input.Field.MaxLength = LongestMessage;
+        input.Field.MaxLength = ChatSendData.LongestMessage;
         var hall = new SocialHall
         {
             title = "Social Hall",

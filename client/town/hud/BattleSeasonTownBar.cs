@@ -61,10 +61,6 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
         notifications.Active = goldenBar.Active = count > 0;
     }
 
-    // Counts only the levels that the player has reached.
     public static int UnclaimedRewards() =>
-        SeasonRecords
-            .Levels.Take(SeasonRecords.CurrentLevel)
-            .SelectMany(level => level.Rewards ?? [])
-            .Count(reward => (SeasonRecords.IsMember || reward.IsOnlyForMembers != true) && !SeasonRecords.IsClaimed(reward));
+        SeasonProgress.GetUnclaimedRewards(SeasonRecords.Progress, SeasonRecords.Levels, SeasonRecords.IsMember).Count();
 }

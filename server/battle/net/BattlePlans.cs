@@ -8,9 +8,6 @@ sealed class BattlePlans(World world, BattleRules rules)
 {
     const string AheadLevel = "skipAheadDebugLevel";
 
-    // An attribute's value before its first training.
-    const double Untrained = 0.01;
-
     public BattlePlan Of(Match match, bool allowsCheats = false)
     {
         var level = match.Level!;
@@ -87,8 +84,7 @@ sealed class BattlePlans(World world, BattleRules rules)
             from legend in world.Players.Find(user.Key)!.Legends
             where Loadout.useOrder.Any(lane => match.Loadout(side).At(lane) == legend.Key)
             from attribute in legend.Stats ?? []
-            where attribute.Current > Untrained
-            select attribute.Current!.Value
+            select attribute.Level().Gain
         ).Sum();
 
     // Null for an empty lane.
@@ -101,17 +97,16 @@ sealed class BattlePlans(World world, BattleRules rules)
         var legend = players[owner].Legend(key!);
         string lane = position is "sup" or "adc" ? "bot" : position;
         var training = Training(legend, trainingShare);
-        bool hasEmote = legend.CurrentEmote is not (null or Look.Default);
+        bool hasEmote = !Emote.IsEquipedByLegend(legend, null);
         return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, training, hasEmote);
     }
 
-    // Each trained point adds the attribute's share to its stats.
+    // What the legend's attributes add to its stats.
     Stats Training(Champion legend, float trainingShare)
     {
         var stats = new Stats();
         foreach (var attribute in legend.Stats ?? [])
-            if (attribute.Current > Untrained)
-                stats.Add(rules.Attributes[attribute.Name!].Stats, (float)attribute.Current.Value * 100 * trainingShare);
+            stats.Add(rules.Attributes[attribute.Name!].Stats, attribute.Level().Gain * trainingShare);
         foreach (var (stat, trained) in rules.TrainableStats)
             if (trained.IsTrainedByPercentage)
                 stats[stat] /= 100;

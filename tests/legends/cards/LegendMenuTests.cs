@@ -102,7 +102,9 @@ public sealed class LegendMenuTests : LocalGame
         Start(coins: 100_000, legends: 12);
         OpenOffer(isSpendingGems: true);
         Host.Press("Hire");
-        Await(() => BattlePassAdvertisementPrompt.instance!.IsRunning);
+        var prompt = BattlePassAdvertisementPrompt.instance!;
+        Await(() => prompt.IsRunning);
+        Assert.Equal("You have the maximum of 12 Legends. Purchase Battle Pass to increase Legend limit to 24.", prompt.text.Text);
     }
 
     [Fact]

@@ -253,7 +253,10 @@ public sealed class TrainingTests : LocalGame
         MakeDue("attackDamage");
         Host.Press("FINISH");
         Await(Result.IsShowing);
-        Assert.Equal((36, 34), (Player.Legends[0].Attribute("attackDamage")!.Level(), Player.Legends[0].Attribute("mana")!.Level()));
+        Assert.Equal(
+            (36, 34),
+            (Player.Legends[0].Attribute("attackDamage")!.Level().Shown, Player.Legends[0].Attribute("mana")!.Level().Shown)
+        );
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Quorvale.Api.Model;
+
 namespace Tests;
 
 public sealed class TrainingTextTests
