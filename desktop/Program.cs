@@ -46,7 +46,7 @@ static class Program
         ArtCache.Open(Folders.Cache());
         Logo.DrawAhead(options.Size.Height);
         using var folder = Take(Folders.Player(options));
-        var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height, DateTime.UtcNow - start);
+        var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height, start);
         using PosixSignalRegistration interrupted = CloseOn(PosixSignal.SIGINT, host),
             terminated = CloseOn(PosixSignal.SIGTERM, host);
         Preferences.Open(Folders.Settings(options), account: options.Server ?? "", isOurs: folder != null);

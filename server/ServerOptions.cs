@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Quorvale.Server;
 
 public sealed class ServerOptions
@@ -15,4 +17,7 @@ public sealed class ServerOptions
 
     // The clock for queues, trainings and offers. Tests replace it.
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    // Decides names, offers, boxes, opponents and battles. Tests set it, so that each run goes like the last.
+    public int Seed { get; init; } = RandomNumberGenerator.GetInt32(int.MaxValue);
 }

@@ -68,7 +68,7 @@ tell() {
 # Quiet, and only when a source is newer than the last build.
 build() (
   cd "$root"
-  local verb=build result=artifacts/bin stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props .editorconfig)
+  local verb=build result=artifacts/bin stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props .editorconfig BannedSymbols.txt)
   [ "$1" != desktop ] || verb=publish result=$program # compiled ahead, as players get it
   if [ -e "$stamp" ] && [ -e "$result" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -print -quit)" ]; then
     return

@@ -25,7 +25,7 @@ static class RichPlayer
         player.Progression.UnlockedBuildings = [.. world.Tables.Tuning.Buildings.Keys];
         player.LootBoxes = world.Tables.LootBoxes.Keys.ToDictionary(box => box, _ => Boxes);
         player.Levels = [.. world.Tables.Levels.Keys.Select(Finished)];
-        Hire(player, world.Tables);
+        Hire(player, world);
         return world.Tokens.Issue(player);
     }
 
@@ -38,12 +38,13 @@ static class RichPlayer
         };
 
     // Legends of all classes, with all that they can wear.
-    static void Hire(Player player, Tables tables)
+    static void Hire(Player player, Server.World world)
     {
+        var tables = world.Tables;
         string[] kinds = [.. tables.Tuning.Units.Keys.Where(kind => tables.Tuning.Units[kind].CoinCost > 0)];
         while (player.Legends.Count < Legends)
         {
-            var legend = Recruit.Make(tables, kinds[player.Legends.Count % kinds.Length], Trained, player.Legends);
+            var legend = Recruit.Make(world, kinds[player.Legends.Count % kinds.Length], Trained, player.Legends);
             legend.Name += " " + LongName;
             legend.OwnerKey = player.Key;
             player.Legends.Add(legend);

@@ -7,5 +7,5 @@ public readonly record struct FloatRange(float From, float To)
 
     public static implicit operator FloatRange((float From, float To) ends) => new(ends.From, ends.To);
 
-    public float Pick() => From == To ? From : From + (To - From) * Random.Shared.NextSingle();
+    public float Pick() => From == To ? From : From + (To - From) * DecorDice.Share;
 }

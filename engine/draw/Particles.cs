@@ -158,7 +158,7 @@ public sealed class Particles : Drawable
     {
         foreach (var (at, fewest, most) in Settings.Bursts)
             if (at >= from && at < to)
-                Emit(Random.Shared.Next(fewest, most + 1));
+                Emit(DecorDice.Whole(fewest, most + 1));
     }
 
     void Emit(int many)
@@ -166,7 +166,7 @@ public sealed class Particles : Drawable
         var s = Settings;
         for (int i = 0; i < many && count < alive.Length; i++)
         {
-            float turn = (i + Random.Shared.NextSingle()) / many - 0.5f;
+            float turn = (i + DecorDice.Share) / many - 0.5f;
             var (sin, cos) = MathF.SinCos((s.Direction + s.Spread * turn) * MathF.PI / 180);
             var way = new Vector3(cos, sin, 0) * (s.Speed.Pick() * Thrust);
             var place = new Vector3(new FloatRange(-s.Area.X, s.Area.X).Pick(), new FloatRange(-s.Area.Y, s.Area.Y).Pick(), 0);
@@ -182,9 +182,9 @@ public sealed class Particles : Drawable
                 Life = s.Life.Pick(),
                 Size = s.Size.Pick(),
                 Angle = s.IsAlong ? DirectionOf(new(way.X, way.Y)) : s.Angle.Pick(),
-                Spin = s.Spin.Pick() * (s.SpinsBothWays && Random.Shared.Next(2) == 0 ? -1 : 1),
+                Spin = s.Spin.Pick() * (s.SpinsBothWays && DecorDice.Whole(0, 2) == 0 ? -1 : 1),
                 Phase = (float)i / many,
-                Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, Random.Shared.NextSingle()) : s.Color,
+                Color = s.OtherColor is { } other ? Color.Mix(s.Color, other, DecorDice.Share) : s.Color,
                 Picture = s.Pictures.Length == 0 ? 0 : born++ % s.Pictures.Length,
             };
         }

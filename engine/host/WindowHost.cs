@@ -23,9 +23,10 @@ public sealed class WindowHost : Host
         hasFocus = true;
     string? picturePath;
 
-    /// <summary>The game's clocks count from the start of the program, which has been running for <c>age</c>.</summary>
-    public WindowHost(string title, int width, int height, TimeSpan age = default)
+    /// <summary>The game's clocks count from the start of the program, or from now if it isn't given.</summary>
+    public WindowHost(string title, int width, int height, DateTime? programStart = null)
     {
+        var age = programStart is { } begun ? DateTime.UtcNow - begun : default;
         start = Stopwatch.GetTimestamp() - (long)(age.TotalSeconds * Stopwatch.Frequency);
         LargeBlocks.GiveBack();
         RaylibLog.Open();

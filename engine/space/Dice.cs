@@ -1,12 +1,16 @@
 namespace Engine;
 
-/// <summary>Seedable random numbers for the game. Particles use their own, so that they do not disturb a seeded run.</summary>
+/// <summary>Seedable random numbers for the game. Particles take theirs from <c>DecorDice</c>.</summary>
 public static class Dice
 {
     static Random random = new();
 
-    /// <summary>The same seed gives the same game again.</summary>
-    public static void Seed(int seed) => random = new(seed);
+    /// <summary>The same seed gives the same game again, and the same looks.</summary>
+    public static void Seed(int seed)
+    {
+        random = new(seed);
+        DecorDice.Seed(seed);
+    }
 
     /// <summary>From 0 to 1.</summary>
     public static float Share => random.NextSingle();

@@ -19,6 +19,6 @@ sealed class LootBoxes(World world)
         if (call.Me.LootBoxes.GetValueOrDefault(kind) < 1)
             throw new Refusal("You have no loot box left");
         call.Me.LootBoxes[kind]--;
-        return new() { Rewards = new BoxContent(world.Tables, rules, call.Me).Give() };
+        return new() { Rewards = new BoxContent(world, rules, call.Me).Give() };
     }
 }

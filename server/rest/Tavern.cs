@@ -37,7 +37,7 @@ sealed class Tavern(World world)
         if (!tuning.Units.TryGetValue(kind, out var unit) || !unit.IsForSale)
             throw BadCall.Missing("legend for sale");
         call.Me.PayCoins(unit.CoinCost!.Value);
-        Join(call.Me, Recruit.Make(world.Tables, kind, trained: 0, [.. call.Me.Legends, .. call.Me.Offers]));
+        Join(call.Me, Recruit.Make(world, kind, trained: 0, [.. call.Me.Legends, .. call.Me.Offers]));
         return Answers.Done;
     }
 
@@ -81,12 +81,10 @@ sealed class Tavern(World world)
     void Renew(Player player)
     {
         string[] kinds = [.. tuning.Units.Where(unit => unit.Value.IsForSale).Select(unit => unit.Key)];
-        Random.Shared.Shuffle(kinds);
+        world.Dice.Shuffle(kinds);
         player.Offers.Clear();
         foreach (string kind in kinds.Take(rules.Count))
-            player.Offers.Add(
-                Recruit.Make(world.Tables, kind, Random.Shared.Next(rules.MostTrained + 1), [.. player.Legends, .. player.Offers])
-            );
+            player.Offers.Add(Recruit.Make(world, kind, world.Dice.Next(rules.MostTrained + 1), [.. player.Legends, .. player.Offers]));
         player.OffersEnd = world.Now.AddSeconds(Offers.SecondsToRefresh);
     }
 }

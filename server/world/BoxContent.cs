@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 namespace Quorvale.Server;
 
 // Draws the rewards of one loot box and gives them to the player.
-sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
+sealed class BoxContent(World world, LootBoxRules rules, Player player)
 {
     // the table lists them from common to rare
     readonly List<string> rarities = [.. rules.Rarity.Keys];
@@ -48,8 +48,8 @@ sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
     // Draws a look for one of the player's legends. A duplicate is refunded; if no look fits any legend, the box's first list is used.
     LootBoxReward Look(LookKind kind, int least = 0)
     {
-        var choices = tables
-            .Looks.Where(look => look.Kind == kind && look.IsForSale && rarities.IndexOf(look.Rarity) >= least)
+        var choices = world
+            .Tables.Looks.Where(look => look.Kind == kind && look.IsForSale && rarities.IndexOf(look.Rarity) >= least)
             .SelectMany(look => player.Legends.Where(look.Fits), (look, legend) => (look, legend))
             .ToLookup(choice => choice.look.Rarity);
         if (choices.Count == 0)
@@ -66,11 +66,11 @@ sealed class BoxContent(Tables tables, LootBoxRules rules, Player player)
         return reward;
     }
 
-    static int? Amount(List<int>? range) => range == null ? null : Random.Shared.Next(range[0], range[1] + 1);
+    int? Amount(List<int>? range) => range == null ? null : world.Dice.Next(range[0], range[1] + 1);
 
-    static T Pick<T>(List<T> choices, Func<T, int> weight)
+    T Pick<T>(List<T> choices, Func<T, int> weight)
     {
-        int left = Random.Shared.Next(choices.Sum(weight));
+        int left = world.Dice.Next(choices.Sum(weight));
         return choices.First(choice => (left -= weight(choice)) < 0);
     }
 }

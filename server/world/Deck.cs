@@ -1,7 +1,7 @@
 namespace Quorvale.Server;
 
 // Deals its cards in random order. All come once before any comes again, and none comes twice in a row.
-sealed class Deck<T>(IReadOnlyList<T> cards)
+sealed class Deck<T>(IReadOnlyList<T> cards, Random dice)
     where T : class
 {
     readonly Queue<T> left = [];
@@ -17,7 +17,7 @@ sealed class Deck<T>(IReadOnlyList<T> cards)
     void Shuffle()
     {
         T[] order = [.. cards];
-        Random.Shared.Shuffle(order);
+        dice.Shuffle(order);
         if (order[0] == last)
             Array.Reverse(order);
         foreach (var card in order)

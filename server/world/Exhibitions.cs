@@ -32,7 +32,7 @@ sealed class Exhibitions
     public Match Begin(MatchPlan plan)
     {
         var match = world.Matches.Begin(plan);
-        double minutes = ShortestMinutes + Random.Shared.NextDouble() * (LongestMinutes - ShortestMinutes);
+        double minutes = ShortestMinutes + world.Dice.NextDouble() * (LongestMinutes - ShortestMinutes);
         world.Later((plan.IsMultiplayer ? minutes : TutorialMinutes) * 60, () => EndUnwatched(match));
         return match;
     }
@@ -59,7 +59,7 @@ sealed class Exhibitions
         }
         world.Battles.Stop(match.Key!);
         double minutes = (world.Now - match.DateStarted!.ToTime()).TotalMinutes;
-        world.Matches.End(match.Key!, InventedResult.Of(match, minutes, Random.Shared));
+        world.Matches.End(match.Key!, InventedResult.Of(match, minutes, world.Dice));
     }
 
     MatchPlan Ranked()

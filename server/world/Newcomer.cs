@@ -77,7 +77,7 @@ static class Newcomer
     {
         var names = world.Tables.Accounts.GuestNames;
         string name;
-        do name = names[Random.Shared.Next(names.Count)] + Random.Shared.Next(1000, 10000);
+        do name = names[world.Dice.Next(names.Count)] + world.Dice.Next(1000, 10000);
         while (world.Players.All.Any(player => player.Profile.Username == name));
         return name;
     }

@@ -8,12 +8,14 @@ sealed class PlayerBook : IDisposable
     const int MatchesKept = 200;
 
     readonly Storage storage;
+    readonly Random dice;
     readonly Dictionary<string, Player> players = [];
     readonly HashSet<string> opened = [];
     readonly List<PlayedMatch> finished = [];
 
-    public PlayerBook(string folder, IEnumerable<Player> simulated)
+    public PlayerBook(string folder, IEnumerable<Player> simulated, Random dice)
     {
+        this.dice = dice;
         storage = new Storage(folder, Read);
         History.Sort((a, b) => string.CompareOrdinal(a.Match.DateFinished, b.Match.DateFinished));
         foreach (var player in simulated)
@@ -47,7 +49,7 @@ sealed class PlayerBook : IDisposable
     public List<Player> Awake()
     {
         Player[] awake = [.. All.Where(player => player.IsAwake)];
-        Random.Shared.Shuffle(awake);
+        dice.Shuffle(awake);
         return [.. awake];
     }
 
@@ -59,7 +61,7 @@ sealed class PlayerBook : IDisposable
         return
         [
             .. All.Where(player => player.IsAwake && !others.Contains(player.Key))
-                .OrderBy(player => Math.Abs(RatingOf(player) - rating) + Random.Shared.Next(ratingJitter))
+                .OrderBy(player => Math.Abs(RatingOf(player) - rating) + dice.Next(ratingJitter))
                 .Take(count),
         ];
     }

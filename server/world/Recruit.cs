@@ -6,8 +6,9 @@ namespace Quorvale.Server;
 static class Recruit
 {
     // Its name is none of `others`', as long as there are names left.
-    public static Champion Make(Tables tables, string kind, int trained, IEnumerable<Champion> others)
+    public static Champion Make(World world, string kind, int trained, IEnumerable<Champion> others)
     {
+        var tables = world.Tables;
         var rules = tables.Accounts.Offers;
         var spells = tables.Tuning.LegendSpells;
         int price = tables.Tuning.Units[kind].CoinCost!.Value + trained * rules.CoinsPerTrainedLevel;
@@ -33,7 +34,7 @@ static class Recruit
             Any(legend.Stats).Learn();
         legend.Rate();
         return legend;
-    }
 
-    static T Any<T>(IReadOnlyList<T> choices) => choices[Random.Shared.Next(choices.Count)];
+        T Any<T>(IReadOnlyList<T> choices) => choices[world.Dice.Next(choices.Count)];
+    }
 }

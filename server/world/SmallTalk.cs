@@ -20,8 +20,8 @@ sealed class SmallTalk
     {
         this.world = world;
         this.say = say;
-        talks = new(world.Tables.Chat.Talks);
-        answers = world.Tables.Chat.Answers.ConvertAll(answer => (answer.To, new Deck<ChatLine>(answer.Lines)));
+        talks = new(world.Tables.Chat.Talks, world.Dice);
+        answers = world.Tables.Chat.Answers.ConvertAll(answer => (answer.To, new Deck<ChatLine>(answer.Lines, world.Dice)));
         TalkEarlier();
         world.Later(Pause(), Talk);
     }
@@ -37,7 +37,7 @@ sealed class SmallTalk
         world.Later(SecondsToAnswer, () => say(fitting.Lines.Draw(), world.Now));
     }
 
-    static int Pause() => Random.Shared.Next(ShortestPause, LongestPause);
+    int Pause() => world.Dice.Next(ShortestPause, LongestPause);
 
     // Nobody likes to come into a silent hall.
     void TalkEarlier()

@@ -13,13 +13,14 @@ sealed class World : IDisposable
     public World(ServerOptions options)
     {
         clock = options.Clock;
+        Dice = new(options.Seed);
         AllowsCheats = options.AllowsCheats;
         Tables = Tables.Load();
         // first, so that a port in use is reported before the data folder is opened
         Battles = new Battles(this, options);
         try
         {
-            Players = new PlayerBook(options.DataFolder, Tables.SimulatedPlayers());
+            Players = new PlayerBook(options.DataFolder, Tables.SimulatedPlayers(), Dice);
         }
         catch
         {
@@ -54,6 +55,9 @@ sealed class World : IDisposable
     public Invitations Invitations { get; }
 
     public DateTimeOffset Now => clock.GetUtcNow();
+
+    // All chance outside the battles, which have dice of their own. For use within `Change`.
+    public Random Dice { get; }
 
     public static string NewKey(string kind) => $"{kind}-{RandomNumberGenerator.GetHexString(12, lowercase: true)}";
 

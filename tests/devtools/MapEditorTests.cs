@@ -199,7 +199,7 @@ public sealed class MapEditorTests : IDisposable
         Assert.Equal(("Tower7", "tower-back", 3f, 4f), (shown.Owner.Name, shown.look, shown.Owner.X, shown.Owner.Y));
 
         System.IO.File.WriteAllText(File, $"<Map>{tower}{tower}<Object x=\"1\" y=\"1\" name=\"Nexus\" /></Map>");
-        System.IO.File.SetLastWriteTimeUtc(File, DateTime.UtcNow.AddSeconds(9));
+        System.IO.File.SetLastWriteTimeUtc(File, System.IO.File.GetLastWriteTimeUtc(File).AddSeconds(9));
         host.Run(1);
         Assert.Equal(3, World.FindAll<Tower>().Count);
 

@@ -47,6 +47,7 @@ public abstract class ServerTest : IAsyncLifetime
                 AllowsCheats = true,
                 DataFolder = folder,
                 Clock = Clock,
+                Seed = 1,
             }
         );
 }

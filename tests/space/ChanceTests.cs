@@ -57,9 +57,10 @@ public class ChanceTests
     public void The_same_seed_gives_the_same_game_and_points_fill_their_shapes_evenly()
     {
         Dice.Seed(5);
-        var first = (Dice.Share, Dice.Whole(0, 1000), Dice.InSphere);
+        var first = (Dice.Share, Dice.Whole(0, 1000), Dice.InSphere, DecorDice.Share);
         Dice.Seed(5);
-        Assert.Equal(first, (Dice.Share, Dice.Whole(0, 1000), Dice.InSphere));
+        float decoration = DecorDice.Share; // drawing it changes nothing in the game
+        Assert.Equal(first, (Dice.Share, Dice.Whole(0, 1000), Dice.InSphere, decoration));
 
         var sum = Vector3.Zero;
         int inner = 0;

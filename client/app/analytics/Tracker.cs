@@ -69,7 +69,7 @@ public static class Tracker
     public static bool CanSendProductAnalyticsEvent()
     {
         if (!Preferences.Has(Fraction))
-            Preferences.Set(Fraction, Random.Shared.NextSingle());
+            Preferences.Set(Fraction, Dice.Share);
         return Preferences.GetFloat(Fraction) < SampledShare;
     }
 

@@ -14,7 +14,7 @@ public sealed class Showcase : Component
     const int PicturePriority = 8;
 
     // So that neighbours do not float in step.
-    readonly float phase = Random.Shared.NextSingle();
+    readonly float phase = DecorDice.Share;
 
     public required Image ground,
         displayImage;

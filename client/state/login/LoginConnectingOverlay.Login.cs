@@ -97,7 +97,7 @@ partial class LoginConnectingOverlay
         SetToken(token);
         State.isFirstSession = true;
         didJustSignUp = true;
-        Tracker.Track(Event.ab_testing_random_roll, [new("randomRoll", Random.Shared.NextDouble())], TrackType.FIRST_EVENT_EVER);
+        Tracker.Track(Event.ab_testing_random_roll, [new("randomRoll", Dice.Share)], TrackType.FIRST_EVENT_EVER);
         Tracker.TrackOnce(Event.attempt_login_with_newly_created_account);
         LatestNewsMenu.ReadNews(); // mark existing news as read for a new player
         UserApi.Profile(

@@ -43,7 +43,7 @@ sealed class Battles : IBattles, IDisposable
     {
         match.GameServerIP = $"{IPAddress.Loopback}";
         match.GameServerPort = Port;
-        var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match, world.AllowsCheats), (uint)Random.Shared.Next());
+        var battle = new Battle(rules, map, new BattlePlans(world, rules).Of(match, world.AllowsCheats), (uint)world.Dice.Next());
         var room = new MatchRoom(world, match, battle, whenOver: () => rooms.TryRemove(match.Key!, out _));
         rooms[match.Key!] = room;
         room.Open();

@@ -19,7 +19,7 @@ public sealed class LegendMenuTests : LocalGame
             player.Profile.Coins = coins;
             player.Profile.LegendTokens = tokens;
             while (player.Legends.Count < legends)
-                player.Legends.Add(Recruit.Make(Server.World.Tables, "ogre", trained: 0, others: []));
+                player.Legends.Add(Recruit.Make(Server.World, "ogre", trained: 0, others: []));
         });
         State.champions.Update(true);
         State.profile.Update(true);
@@ -168,7 +168,7 @@ public sealed class LegendMenuTests : LocalGame
     public void Another_players_legend_shows_its_averages_and_nothing_to_change()
     {
         Start();
-        var legend = Recruit.Make(Server.World.Tables, "ogre", trained: 3, others: []);
+        var legend = Recruit.Make(Server.World, "ogre", trained: 3, others: []);
         legend.Statistics!.Add(new() { Kills = 4, GoldEarned = 5000 }, hasWon: true);
         legend.Statistics!.Add(new() { Kills = 1, GoldEarned = 2000 }, hasWon: false);
         Open(legend);
