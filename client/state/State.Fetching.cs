@@ -119,7 +119,7 @@ public static partial class State
 
     static void UpdateTuner()
     {
-        string version = profile.t?.GameServerVersion is { Length: > 0 } chosen ? chosen : Version.Production;
+        string version = profile.t?.GameServerVersion is { Length: > 0 } chosen ? chosen : TunerResponse.Production;
         Log.Debug($"Update tuner: {version}");
         Tracker.TrackOnce(Event.api_request_tuner);
         TunerApi.GetTuner(

@@ -10,7 +10,7 @@ sealed class Catalogue(World world)
     public StatusResponse ClientVersion(Call call) => Answers.Done;
 
     // There is only one game server, so every requested version gets the production tuning.
-    public TunerResponse Tuning(Call call) => new() { Version = Version.Production, Tuner = tables.TuningText };
+    public TunerResponse Tuning(Call call) => new() { Version = TunerResponse.Production, Tuner = tables.TuningText };
 
     public GetAllSkinsResponse Skins(Call call) => new() { Skins = tables.Skins.FindAll(skin => skin.IsLive == true) };
 

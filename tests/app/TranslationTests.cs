@@ -26,7 +26,7 @@ public sealed partial class TranslationTests
     {
         var terms =
             from folder in new[] { "engine", "client", "server" }
-            from file in Directory.EnumerateFiles(Path.Combine(Sources(), folder), "*.cs", SearchOption.AllDirectories)
+            from file in Sources.Code(folder)
             where !file.Contains("devtools") // developers read English
             from match in Terms().Matches(File.ReadAllText(file))
             select Regex.Unescape(match.Groups[match.Groups[2].Success ? 2 : 1].Value);
@@ -115,13 +115,5 @@ public sealed partial class TranslationTests
     void AssertTranslated(IEnumerable<string> words) =>
         Assert.Equal("", string.Join('\n', words.Where(text => !texts.Contains(text) && !texts.Contains(TableWords.TermOf(text)))));
 
-    static Json Table(string name) => Json.Parse(File.ReadAllText(Path.Combine(Sources(), "server", "content", $"{name}.json")));
-
-    static string Sources()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Quorvale.slnx")))
-            folder = folder.Parent!;
-        return folder.FullName;
-    }
+    static Json Table(string name) => Json.Parse(File.ReadAllText(Sources.PathOf($"server/content/{name}.json")));
 }

@@ -6,12 +6,9 @@ public static class Version
     // Version of the REST API that this client uses.
     public const string api = "1";
 
-    // Name of the default tuning tables.
-    public const string Production = "production";
-
     const string Preference = "gameServerVersion";
 
-    public static string GameServerVersion() => Preferences.GetText(Preference, Production);
+    public static string GameServerVersion() => Preferences.GetText(Preference, TunerResponse.Production);
 
     public static void SetGameServerVerision(string gameServerVersion)
     {

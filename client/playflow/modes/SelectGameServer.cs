@@ -3,7 +3,7 @@ using Quorvale.Api.Client;
 // Picks the version of the game server and its tuning tables.
 sealed class SelectGameServer : Component
 {
-    static readonly string[] versions = [Quorvale.Version.Production];
+    static readonly string[] versions = [TunerResponse.Production];
 
     public required DropDown dropdown;
 
@@ -31,7 +31,7 @@ sealed class SelectGameServer : Component
     // Returns to the server that everybody plays on.
     public void Deactivate()
     {
-        Quorvale.Version.SetGameServerVerision(Quorvale.Version.Production);
+        Quorvale.Version.SetGameServerVerision(TunerResponse.Production);
         Owner.Active = false;
     }
 }
