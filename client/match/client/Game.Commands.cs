@@ -1,7 +1,8 @@
-// The handler of each server command. "h" and "exp" are ignored, and only developers' tools read "lineUpdate".
+// The handler of each server command; commands/format.md explains them. "h" and "exp" are ignored, and only developers' tools read
+// "lineUpdate".
 public sealed partial class Game
 {
-    readonly Dictionary<string, Action<Fields>> commands;
+    internal readonly Dictionary<string, Action<Fields>> commands;
 
     public Game() =>
         commands = new()

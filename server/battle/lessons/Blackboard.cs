@@ -78,9 +78,6 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     // Keeps the view on a legend; null lets the player look round.
     public void LockTo(Legend? legend) => TellForGood("lockToLegend", new Fields(1).Put("id", legend?.Id ?? -1));
 
-    // The client selects the legend.
-    public void Select(Legend legend) => Tell("focus", new Fields(1).Put("id", legend.Id));
-
     // Shows the player a place, from where the view can be moved on.
     public void Visit(Vector2 place)
     {

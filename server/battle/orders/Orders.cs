@@ -4,7 +4,8 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Battlefield;
 
-// Handles the clients' commands. All are checked here: one that is not allowed or not possible changes nothing.
+// Handles the clients' commands, which client/match/client/commands/format.md explains. All are checked here: one that is not allowed or
+// not possible changes nothing.
 sealed class Orders
 {
     readonly Battle battle;
@@ -12,7 +13,7 @@ sealed class Orders
     readonly Lesson? lesson;
     readonly UnitOrders units;
     readonly Cheats cheats;
-    readonly Dictionary<string, Action<ClientView, Fields>> handlers;
+    internal readonly Dictionary<string, Action<ClientView, Fields>> handlers;
 
     public Orders(Battle battle, Broadcaster broadcaster, Lesson? lesson = null)
     {

@@ -92,14 +92,11 @@ static class Reports
 
     static void AddLegend(Fields fields, Legend legend)
     {
-        var greatest = legend.Greatest;
         fields
             .Put("ailane", legend.Directives.Lane)
             .Put("aistance", (int)legend.Directives.Stance)
             .Put("aihome", legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase)
             .Put("px", legend.Growth.Progress)
-            .Put("uc", greatest.Cooldown)
-            .Put("uct", greatest.Cooldown - greatest.TimeLeft)
             .Put("sp", Spells(legend));
         if (legend.LegendSpell is { } own)
             fields.Put("su", Spell(own, own.Rules.Id));
