@@ -3,6 +3,16 @@ namespace Tests;
 public sealed class EffectTests : EffectTest
 {
     [Fact]
+    public void Every_unit_and_projectile_of_the_tables_has_a_template()
+    {
+        string[] Without(string section, Func<string, object?> find) =>
+            [.. Tuner.Section(section).Keys.Where(key => find(Tuner.Section(section)[key]["prefab"].Text!) == null)];
+
+        Assert.Empty(Without("units", UnitTemplates.Create));
+        Assert.Equal(["rockGiantTotem"], Without("projectiles", EffectsManager.GetGeneralEffect)); // it stands and never flies
+    }
+
+    [Fact]
     public void An_effect_that_ends_frees_its_id()
     {
         SceneObject Place()

@@ -11,17 +11,13 @@ public class PictureTests
     [Fact]
     public void Everything_that_the_tables_name_is_drawn()
     {
-        foreach (string unit in tuning["units"].Keys)
-            CheckUnit(unit, tuning["units"][unit]);
+        foreach (string unit in tuning["units"].Keys.Where(unit => tuning["units"][unit]["isChampion"].Number == 1))
+            CheckSpells(unit, tuning["units"][unit]);
         foreach (var item in tuning["items"].Items)
             Picture("icons/items/" + item["prefab"].Text);
-        foreach (string effect in tuning["effects"].Keys)
-            Picture("icons/effects/" + (tuning["effects"][effect]["icon"].Text ?? effect));
-        var sprites = Read("effects/effects.json")["sprites"];
-        foreach (string? sprite in tuning["projectiles"].Items.Select(projectile => projectile["sprite"].Text))
-            Need(sprites.Has(sprite!) || sprites.Has(sprite + "-own"), "sprite " + sprite);
         (string Section, string Path)[] named =
         [
+            ("effects", "icons/effects/"),
             ("legendSpells", "icons/spells/legend_"),
             ("commanderSpells", "icons/spells/commander_"),
             ("attributes", "icons/attributes/attribute_"),
@@ -61,29 +57,21 @@ public class PictureTests
 
     static Json Rig(string figure) => Read($"characters/{figure}/rig.json");
 
-    static bool IsDrawn(string path) => File.Exists(Path.Combine(art, path));
-
     void Need(bool isThere, string what)
     {
         if (!isThere)
             missing.Add(what);
     }
 
-    void Picture(string path) => Need(IsDrawn(path + ".svg"), path);
+    void Picture(string path) => Need(File.Exists(Path.Combine(art, path + ".svg")), path);
 
-    void CheckUnit(string key, Json unit)
+    void CheckSpells(string legend, Json unit)
     {
-        string figure = unit["figure"].Text ?? key;
-        bool isBuilding = IsDrawn($"world/pieces/{figure}-own.svg") || IsDrawn($"world/pieces/{figure}-back-own.svg");
-        Need(isBuilding || IsDrawn($"characters/{figure}/rig.json"), "figure " + figure);
-        if (unit["isChampion"].Number == 0)
-            return;
-        var animations = Rig(figure)["animations"];
+        var animations = Rig(legend)["animations"];
         foreach (string? name in unit["spells"].Items.Select(spell => spell.Text))
         {
-            var spell = unit[name!];
-            Picture($"icons/spells/{key}_{spell["icon"].Text ?? name}");
-            Need(animations.Has(spell["animation"].Text!), $"animation of {key}.{name}");
+            Picture($"icons/spells/{legend}_{name}");
+            Need(animations.Has(unit[name!]["animation"].Text!), $"animation of {legend}.{name}");
         }
     }
 }

@@ -34,10 +34,11 @@ public sealed class SpellTests : SpellTest
         Run(0.1f);
         if (spell.Rules.CastTime > 0)
             Assert.Single(All<CastMark>());
-        Run(spell.Rules.CastTime + 1.5f);
+        HashSet<string?> sounds = [];
+        for (float end = Battle.Time + spell.Rules.CastTime + 1.5f; Battle.Time < end; Run(0.1f))
+            sounds.UnionWith(All<UnitSoundEffect>().Select(effect => effect.soundEffectName));
         Assert.Empty(errors);
-        foreach (var effect in All<UnitSoundEffect>())
-            Assert.NotNull(Seen(Caster).assetCache!.sounds.Pick(effect.soundEffectName));
+        Assert.DoesNotContain(sounds, sound => Seen(Caster).assetCache!.sounds.Pick(sound) == null);
         Run(4);
     }
 
@@ -78,6 +79,7 @@ public sealed class SpellTests : SpellTest
         foreach (var effect in Enum.GetValues<EffectKind>())
             Foe.Effects.Add(effect, 20, 5, Caster);
         Run(2);
+        Assert.Empty(errors); // each effect has its template
         Assert.True(All<ScaleEffect>().Count > 10);
         foreach (var unit in game.units.Values)
         {

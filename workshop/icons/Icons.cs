@@ -1,4 +1,4 @@
-// Saves the interface kit, all icons and the effects' sprites.
+// Saves the interface kit, all icons and the effects' sprites. What the effects do with these is told in effects.json, by hand.
 static class Icons
 {
     // Every SVG in these folders is drawn here.
@@ -53,9 +53,6 @@ static class Icons
         Spells.Make();
         Signs.Make();
         Sprites.Make();
-        Effects.Make();
-        MatchEffects.Make();
-        SpellEffects.Make();
 
         var drawn = new Dictionary<string, string>();
         foreach (var piece in Kit.All.Values)

@@ -244,17 +244,6 @@ static partial class Sprites
         );
         Stand("spirit-mask", 6, "rises over its caster, grows, fades", a => Things.Mask(a, 0, 0, 1), "air");
         Stand(
-            "guard",
-            1.6f,
-            "circles round whom it protects",
-            a =>
-            {
-                a.Part(ShieldShape, Iron);
-                a.At(0, 0, .55f, 0, () => a.Part(ShieldShape, Steel));
-            },
-            "air"
-        );
-        Stand(
             "hush",
             2.6f,
             "stands over a silenced head",

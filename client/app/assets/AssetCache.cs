@@ -57,16 +57,10 @@ public static partial class AssetCache
     public static Picture? GetInventory(string? prefab) => inventory.Get(prefab);
 
     // Falls back to a white square.
-    public static Picture GetStatusEffect(string effect) =>
-        statusEffects.Get(Tuner.data["effects"][effect]["icon"].Text ?? effect) ?? whiteSquare.Value;
+    public static Picture GetStatusEffect(string effect) => statusEffects.Get(effect) ?? whiteSquare.Value;
 
     // Names look like "fighter_shieldBash", or "Legend_haste" for a spell that any legend can have.
-    public static Picture? GetSpellIcon(string? name)
-    {
-        if (name?.Split('_') is [var owner, var spell] && Tuner.data["units"][owner][spell]["icon"].Text is { } icon)
-            name = $"{owner}_{icon}";
-        return spellIcons.Get(name);
-    }
+    public static Picture? GetSpellIcon(string? name) => spellIcons.Get(name);
 
     public static Picture? GetAttributeIcon(string? attribute) => attributeIcons.Get(attribute);
 

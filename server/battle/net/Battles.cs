@@ -23,6 +23,7 @@ sealed class Battles : IBattles, IDisposable
     {
         this.world = world;
         rules = BattleRules.Read(world.Tables.TuningText);
+        rules.CheckCampsOf(map);
         listener = new(IPAddress.Loopback, options.MatchPort);
         try
         {

@@ -34,6 +34,14 @@ sealed class BattleRules
 
     public ItemRules? Item(int id) => Items.Values.FirstOrDefault(item => item.Id == id);
 
+    // The map and the tables are edited apart.
+    public void CheckCampsOf(BattleMap map)
+    {
+        foreach (string camp in map.Objects.Where(spot => spot.Name == "Camp").Select(spot => spot.Modifier))
+            if (!Game.Camps.ContainsKey(camp))
+                throw new InvalidDataException($"tuning.json: game.camps.{camp}: is missing, but the map has such a camp");
+    }
+
     void Link()
     {
         foreach (var (key, item) in Items)
@@ -55,7 +63,7 @@ sealed class BattleRules
 }
 
 // `Speed` is in units per second, except for the rocket, where it is the flight time in seconds.
-sealed record ProjectileRules(int Id, string Prefab, float Speed, float DestroyAfter = 0)
+sealed record ProjectileRules(int Id, string Prefab, float Speed)
 {
     public float FlightOver(float distance) => Prefab == "cannonRocket" ? Speed : distance / Speed;
 }
@@ -65,6 +73,12 @@ sealed record AttributeRules(Stats Stats);
 
 sealed record StatRules(bool IsTrainedByPercentage = false);
 
-[JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UseStringEnumConverter = true)]
+[JsonSourceGenerationOptions(
+    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase,
+    RespectNullableAnnotations = true,
+    RespectRequiredConstructorParameters = true,
+    UseStringEnumConverter = true
+)]
 [JsonSerializable(typeof(BattleRules))]
+[JsonSerializable(typeof(Dictionary<Stat, float>))]
 sealed partial class BattleRulesJson : JsonSerializerContext;

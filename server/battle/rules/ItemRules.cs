@@ -7,16 +7,16 @@ sealed class ItemRules
     [JsonIgnore]
     public string Key { get; set; } = "";
 
-    public int Id { get; set; }
-    public string Name { get; set; } = "";
-    public int Cost { get; set; }
+    public required int Id { get; set; }
+    public required string Name { get; set; }
+    public required int Cost { get; set; }
     public string[] Requires { get; set; } = [];
     public Stats? Stats { get; set; }
     public ItemUse? Use { get; set; }
 }
 
 // What a consumable does, and when the legend uses it automatically.
-sealed record ItemUse(UseMoment When, float Time = 0, float Heal = 0, float Mana = 0, float Health = 0, Stats? Stats = null);
+sealed record ItemUse(UseMoment When, float Time, float Heal = 0, float Mana = 0, float Health = 0, Stats? Stats = null);
 
 enum UseMoment
 {

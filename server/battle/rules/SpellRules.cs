@@ -50,15 +50,15 @@ sealed class SpellRules
     public string Key { get; set; } = "";
 
     public int Id { get; set; }
-    public CastType CastType { get; set; }
-    public TargetType TargetType { get; set; }
-    public float Range { get; set; }
+    public required CastType CastType { get; set; }
+    public required TargetType TargetType { get; set; }
+    public required float Range { get; set; }
     public float AffectRadius { get; set; }
     public float ConeAngle { get; set; }
-    public int UnlockLevel { get; set; } = 1;
-    public float ManaCost { get; set; }
-    public float Cooldown { get; set; }
-    public float CastTime { get; set; }
+    public required int UnlockLevel { get; set; }
+    public required float ManaCost { get; set; }
+    public required float Cooldown { get; set; }
+    public required float CastTime { get; set; }
     public string? Projectile { get; set; }
 
     public DamageType DamageType { get; set; }
@@ -91,7 +91,7 @@ sealed class SpellRules
     public float Drains { get; set; }
 
     public float Pull { get; set; }
-    public float KnockUp { get; set; }
+    public bool KnockUp { get; set; }
     public bool Cleanses { get; set; }
 
     public SpellMove Move { get; set; }

@@ -16,5 +16,4 @@ enum Stat
     CriticalChance,
     LifeSteal,
     Cooldown,
-    AttackRange,
 }

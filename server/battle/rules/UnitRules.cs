@@ -14,13 +14,13 @@ sealed class UnitRules
 
     // The class that is sent to the client, if it differs from `Key`.
     public string? Class { get; set; }
-    public int IsChampion { get; set; }
-    public float BodyRadius { get; set; }
-    public float AttackRange { get; set; }
-    public float AttackStrikeTime { get; set; }
+    public required int IsChampion { get; set; }
+    public required float BodyRadius { get; set; }
+    public required float AttackRange { get; set; }
+    public required float AttackStrikeTime { get; set; }
     public float AttackPowerRatio { get; set; }
     public string? Projectile { get; set; }
-    public Stats Base { get; set; } = new();
+    public required Stats Base { get; set; }
     public Stats? PerLevel { get; set; }
     public Stats? PerMinute { get; set; }
     public float Gold { get; set; }

@@ -53,7 +53,7 @@ sealed class SpellHit(Unit caster, SpellRules rules)
             caster.Heal(damage * rules.Drains);
         foreach (var use in rules.Foes)
             Give(foe, use);
-        if (rules.KnockUp > 0)
+        if (rules.KnockUp)
             battle.Listener?.OnKnockUp(foe, rules.Foes.Max(use => use.Time));
         if (rules.Pull > 0 && foe is not Monster { IsBoss: true })
             Pull(foe);

@@ -15,6 +15,19 @@ sealed class Effects(Unit unit)
         EffectKind.HomeBaseRegeneration,
     ];
 
+    // These have no strength, or get it from their spell.
+    static readonly EffectKind[] withoutAmount =
+    [
+        EffectKind.Stun,
+        EffectKind.Root,
+        EffectKind.Silence,
+        EffectKind.Freeze,
+        EffectKind.Shield,
+        EffectKind.Invisible,
+        EffectKind.HealerChannel,
+        EffectKind.HomeBaseRegeneration,
+    ];
+
     readonly List<Effect> active = [];
     float nextSecond;
 
@@ -28,6 +41,8 @@ sealed class Effects(Unit unit)
     public float Haste { get; private set; } = 1;
     public float Strength { get; private set; } = 1;
     public float Armor { get; private set; }
+
+    public static bool WorksWithoutAmount(EffectKind kind) => withoutAmount.Contains(kind);
 
     public bool Has(EffectKind kind) => Find(kind) != null;
 

@@ -17,7 +17,8 @@ static class EffectArt
     // For each unit that a low piece stands further back. Spells are some three units wide, but their depth does not grow with them.
     const float FootDepth = 3 * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
 
-    static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json"));
+    static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json")),
+        sprites = new(() => Resources.ReadJson(Folder + "sprites.json"));
 
     public static Picture PictureOf(string sprite) => Pictures.Get($"{Folder}{sprite}.svg");
 
@@ -47,7 +48,7 @@ static class EffectArt
         foreach (var part in art["parts"].Items)
         {
             string sprite = part["sprites"][0].Text!,
-                layer = list.Value["sprites"][sprite]["layer"].Text ?? "";
+                layer = sprites.Value[sprite]["layer"].Text ?? "";
             bool isFlat = layer == "ground";
             var pieces = new Particles(EffectPart.Read(part, art["lasting"].IsTrue, isLocal: isFlat || art["follows"].IsTrue));
             var cloud = new SceneObject(sprite) { pieces };
@@ -70,22 +71,22 @@ static class EffectArt
 
     // The keys of the spells that have an effect. Lasting ones run until the server ends them.
     public static IEnumerable<(string Key, bool IsLasting)> Spells =>
-        list.Value["effects"].Keys.Where(key => Find(key)["spell"].IsTrue).Select(key => (key, Find(key)["lasting"].IsTrue));
+        list.Value.Keys.Where(key => Find(key)["spell"].IsTrue).Select(key => (key, Find(key)["lasting"].IsTrue));
 
     // Seconds until the last particle is gone; for a lasting effect, the longest particle life.
     public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);
 
     // Rasterises all particle pictures in advance at the given zoom, so that an effect is visible the first time it plays.
     public static IEnumerable<Task> Prepare(float pixelsPerUnit, int priority = 0) =>
-        list.Value["effects"]
-            .Items.SelectMany(effect => effect["parts"].Items)
+        list
+            .Value.Items.SelectMany(effect => effect["parts"].Items)
             .SelectMany(part => part["sprites"].Items.Select(sprite => (Name: sprite.Text!, Size: EffectPart.LargestSize(part))))
             .Distinct()
             .Select(piece => PictureOf(piece.Name).Prepare(pixelsPerUnit / UnitsPerUnit * piece.Size, priority));
 
     static Json Find(string effect)
     {
-        var found = list.Value["effects"][effect];
+        var found = list.Value[effect];
         if (!found.Exists)
             Log.WarnOnce($"No effect \"{effect}\" in {Folder}effects.json");
         return found;

@@ -1,61 +1,54 @@
-// Templates of the visuals of status effects. Each is named after its status in the tables, plus "Status".
+// Templates of the visuals of status effects. Each is named after its status in the tables, plus "Status", and so is its art.
 static class StatusTemplates
 {
     const string Status = "Status";
 
-    static readonly (string Status, string Art)[] aroundBody =
-    [
-        ("slow", "slowed"),
-        ("weak", "weakened"),
-        ("haste", "hastened"),
-        ("sprint", "hastened"),
-        ("rockGiantTotem", "hastened"),
-        ("root", "rooted"),
-        ("burn", "aflame"),
-        ("poison", "poisoned"),
-        ("regeneration", "mending"),
-    ];
+    static readonly string[] aroundBody = ["slow", "weak", "haste", "root", "burn", "poison", "regeneration"];
 
     public static IEnumerable<SceneObject> All() =>
         [
-            .. aroundBody.Select(sign => Sign(sign.Status, sign.Art, fitsUnit: true, new())),
-            OverHead("stun", "stun"),
-            OverHead("silence", "silenced"),
-            Frozen(),
+            .. aroundBody.Select(status => AroundBody(status, status)),
+            AroundBody("sprint", like: "haste"),
+            AroundBody("rockGiantTotem", like: "haste"),
+            OverHead("stun"),
+            OverHead("silence"),
+            Freeze(),
             Bursts.WithSound(Bursts.Create("IceSplinters", "freeze-end", copies: 1), "ice-breaks"),
-            Ironclad(),
-            Enraged(),
+            Ironskin(),
+            Rage(),
             Marked(),
-            Shielded(),
-            FireArrow(),
+            Shield(),
+            ElvenArcherBurnActivated(),
         ];
 
-    static SceneObject OverHead(string status, string art) =>
-        Sign(status, art, fitsUnit: false, new() { attachToChildObject = "Health Bar", offset = new(0, -0.35f, -0.5f) });
+    static SceneObject AroundBody(string status, string like) => Sign(status, like, fitsUnit: true, new());
 
-    static SceneObject Sign(string status, string art, bool fitsUnit, FollowUnit follower)
+    static SceneObject OverHead(string status) =>
+        Sign(status, status, fitsUnit: false, new() { attachToChildObject = "Health Bar", offset = new(0, -0.35f, -0.5f) });
+
+    static SceneObject Sign(string status, string like, bool fitsUnit, FollowUnit follower)
     {
-        var sign = EffectArt.Create(status + Status, art);
+        var sign = EffectArt.Create(status + Status, like + Status);
         sign.Add(new ScaleEffect { ps = [.. sign.FindAllBelow<Particles>()], fitsUnit = fitsUnit });
         sign.Add(follower);
         sign.Add(new ObjectPoolable { initialNumberInPool = 2 });
         return sign;
     }
 
-    static SceneObject Frozen()
+    static SceneObject Freeze()
     {
         var follower = new FollowUnit();
         return OnBody("freeze", new FreezeEffect { follower = follower }, follower, Shell("ice-block", 0.38f));
     }
 
-    static SceneObject Ironclad()
+    static SceneObject Ironskin()
     {
         var follower = new FollowUnit();
         return OnBody("ironskin", new IronskinEffect { follower = follower }, follower, Shell("iron-shell", 4));
     }
 
     // Rays turn behind the unit.
-    static SceneObject Enraged()
+    static SceneObject Rage()
     {
         var follower = new FollowUnit();
         var rays = EffectArt.Sprite("level-burst");
@@ -98,7 +91,7 @@ static class StatusTemplates
             art,
         };
 
-    static SceneObject Shielded()
+    static SceneObject Shield()
     {
         var shell = Shell("bubble", 2.5f);
         var bubble = shell.Find<Sprite>()!;
@@ -121,7 +114,7 @@ static class StatusTemplates
         return shell;
     }
 
-    static SceneObject FireArrow()
+    static SceneObject ElvenArcherBurnActivated()
     {
         var fire = EffectArt.Create("Fire", "trail-fire");
         return new("elvenArcherBurnActivated" + Status)
