@@ -21,7 +21,7 @@ sealed partial class ContentCheck
     {
         var table = files["accounts"];
         CheckPlayer("newAccount", table["newAccount"]);
-        Record("Progression", "newAccount", table["newAccount"]["progression"], exact: false);
+        Need(table["newAccount"]["progression"].Exists, "newAccount.progression", "is missing");
         Known("newAccount", table["newAccount"]["progression"]["unlockedBuildings"].Texts(), tuning["buildings"].Keys);
         foreach (var legend in table["onboardingOffer"].Items)
             CheckLegend("onboardingOffer", legend);
@@ -51,8 +51,6 @@ sealed partial class ContentCheck
     void CheckPlayer(string name, Json player)
     {
         var loadout = player["loadout"];
-        Record("Profile", name, player["profile"]);
-        Record("Loadout", name, loadout);
         Known(name, Lanes.All.Select(lane => loadout[lane].Text!), [.. player["legends"].Items.Select(legend => legend["key"].Text!)]);
         Known(name, loadout["slots"].Texts(), tuning["commanderSpells"].Keys);
         foreach (var legend in player["legends"].Items)
@@ -62,7 +60,6 @@ sealed partial class ContentCheck
     void CheckLegend(string owner, Json legend)
     {
         string key = $"{owner}.{legend["name"].Text}";
-        Record("Champion", key, legend);
         Known(key, legend["championClass"].Texts(), legends);
         Known(key, legend["skins"].Texts().Concat(legend["currentSkin"].Texts()).Where(skin => skin != Look.Default), skins);
         Known(key, legend["emotes"].Texts().Concat(legend["currentEmote"].Texts()).Where(emote => emote != Look.Default), emotes);

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Engine;
 
 namespace Quorvale.Server;
@@ -45,32 +44,6 @@ sealed partial class ContentCheck
     void Each(string section, Action<string, Json> check)
     {
         foreach (string key in tuning[section].Keys)
-            check(key, tuning[section][key]);
-    }
-
-    // Checks each record of a list in the current file.
-    void Each(string kind, string list, string key)
-    {
-        var records = files[file][list];
-        Need(records.Exists, list, "the list is missing");
-        Unique(list, KeysOf(records, key));
-        foreach (var record in records.Items)
-            Record(kind, record[key].Text!, record);
-    }
-
-    void Record(string kind, string key, Json record, bool exact = true)
-    {
-        var fields = RecordFields.Of(kind);
-        foreach (string name in fields.Keys)
-        {
-            var value = record[name];
-            string type = fields[name];
-            if (value.Kind is JsonValueKind.Undefined or JsonValueKind.Null)
-                Need(type.EndsWith('?'), key, $"{name} is missing");
-            else
-                Need(RecordFields.Fits(value, type), key, $"{name} has the wrong type");
-        }
-        if (exact)
-            Known(key, record.Keys, [.. fields.Keys]);
+            check($"{section}.{key}", tuning[section][key]);
     }
 }

@@ -3,23 +3,10 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Validates the tables at startup and reports all errors at once, each with its file, key and reason.
+// Checks at the start what the tables' values mean, after `TableShape` has found all of them there. Reports all errors at once, each with
+// its file, key and reason.
 sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IReadOnlyList<string> newsPictures)
 {
-    static readonly string[] castTypes =
-    [
-        "passive",
-        "automatic",
-        "targeted",
-        "directed",
-        "directional",
-        "cone",
-        "targetedZone",
-        "directionalContinuous",
-        "targetedAutomaticContinuous",
-        "zone",
-    ];
-
     static readonly string[] rarities = ["rare", "epic", "legendary"];
 
     readonly Json tuning = files["tuning"];
@@ -29,8 +16,8 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
     public void Run()
     {
         In("tuning", CheckTuning);
-        In("skins", () => CheckLooks("Skin", "skins"));
-        In("emotes", () => CheckLooks("Emote", "emotes"));
+        In("skins", () => CheckLooks("skins", skins));
+        In("emotes", () => CheckLooks("emotes", emotes));
         In("players", CheckPlayers);
         In("accounts", CheckAccounts);
         In("chat", CheckChat);
@@ -43,67 +30,9 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
             throw new InvalidDataException(string.Join('\n', wrong));
     }
 
-    void CheckTuning()
+    void CheckLooks(string list, List<string> keys)
     {
-        foreach (string section in (string[])["items", "effects", "projectiles", "legendSpells"])
-            Unique(section, tuning[section].Items.Select(entry => entry["id"].Number.ToString()));
-        Unique("units", tuning["units"].Items.Select(unit => unit["prefab"].Text!));
-        Each("units", CheckUnit);
-        Each("items", CheckItem);
-        Known("items", ["boots"], tuning["items"].Keys);
-        Each("effects", (key, effect) => Record("Effect", key, effect, exact: false));
-        Each("projectiles", (key, projectile) => Record("Projectile", key, projectile, exact: false));
-        Each(
-            "legendSpells",
-            (key, spell) =>
-            {
-                CheckSpell(key, spell);
-                Known(key, spell["requiredMastery"].Texts(), tuning["masteries"].Keys);
-                Known(key, spell["requiredMasteryLevel"].Texts(), tuning["masteryLevels"].Keys);
-            }
-        );
-        Each("attributes", (key, attribute) => Known(key, attribute["stats"].Keys, tuning["stats"].Keys));
-        Each("masteries", (key, mastery) => Known(key, mastery["attributes"].Texts(), tuning["attributes"].Keys));
-        var trained = tuning["buildings"].Items.SelectMany(building => building["attributes"].Texts());
-        Need(trained.Order().SequenceEqual(tuning["attributes"].Keys.Order()), "buildings", "each attribute needs one house to train in");
-    }
-
-    void CheckUnit(string key, Json unit)
-    {
-        Record("Unit", key, unit, exact: false);
-        Known(key, unit["projectile"].Texts(), tuning["projectiles"].Keys);
-        Known(key, unit["base"].Keys, tuning["stats"].Keys);
-        Known(key, unit["spells"].Texts(), unit.Keys);
-        if (unit["isChampion"].Number == 0)
-            return;
-        Known(key, unit["items"]["best"].Texts().Concat(unit["items"]["build"].Texts()), tuning["items"].Keys);
-        foreach (string spell in unit["spells"].Texts())
-            CheckSpell($"{key}.{spell}", unit[spell]);
-    }
-
-    void CheckItem(string key, Json item)
-    {
-        Record("Item", key, item, exact: false);
-        Known(key, item["stats"].Keys, tuning["stats"].Keys);
-        Known(key, item["requires"].Texts(), tuning["items"].Keys);
-        float parts = item["requires"].Texts().Sum(part => tuning["items"][part]["cost"].Number);
-        Need(parts < item["cost"].Number, key, "cheaper than its parts");
-    }
-
-    void CheckSpell(string key, Json spell)
-    {
-        Record("Spell", key, spell, exact: false);
-        Known(key, spell["castType"].Texts(), castTypes);
-        Known(key, spell["targetType"].Texts(), ["ally", "enemy", "all"]);
-        foreach (string list in (string[])["foes", "friends", "self"])
-            Known(key, spell[list].Items.Select(effect => effect["effect"].Text!), tuning["effects"].Keys);
-        Known(key, spell["projectile"].Texts(), tuning["projectiles"].Keys);
-        Known(key, spell["summons"].Texts(), tuning["units"].Keys);
-    }
-
-    void CheckLooks(string kind, string list)
-    {
-        Each(kind, list, "key");
+        Unique(list, keys);
         foreach (var look in files[list][list].Items)
         {
             Known(look["key"].Text!, look["unit"].Texts(), legends);
@@ -113,7 +42,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
 
     void CheckLevels()
     {
-        Each("Level", "levels", "versionedLevelId");
+        Unique("levels", levels);
         Known("levels", [LevelTable.ForPlayers, LevelTable.ForExhibitions, LevelTable.FirstTutorial], levels);
         foreach (var level in files["levels"]["levels"].Items)
             Known(level["versionedLevelId"].Text!, level["user"].Texts(), players);
@@ -123,7 +52,6 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
 
     void CheckSeason()
     {
-        Record("Season", "season", files["season"]["season"], exact: false);
         CheckDate("startDate", files["season"]["season"]["startDate"]);
         Need(files["season"]["daysEach"].Number > 0, "daysEach", "a season lasts a day at least");
         var track = files["season"]["season"]["seasonRewards"].Items;
@@ -138,7 +66,6 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
         foreach (var reward in rewards)
         {
             string key = reward["key"].Text!;
-            Record("LootBoxReward", key, reward);
             Known(key, reward["skinKey"].Texts(), skins);
             Known(key, reward["emoteKey"].Texts(), emotes);
         }
@@ -161,9 +88,9 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
 
     void CheckStore()
     {
-        Each("Iap", "iaps", "id");
         var products = files["store"]["products"];
         var packs = KeysOf(files["store"]["iaps"], "id");
+        Unique("iaps", packs);
         Known("iaps", packs, products.Keys);
         Unique("iaps", KeysOf(files["store"]["iaps"], "googlePlayStoreId"));
         foreach (string id in products.Keys)
@@ -172,7 +99,7 @@ sealed partial class ContentCheck(IReadOnlyDictionary<string, Json> files, IRead
 
     void CheckNews()
     {
-        Each("News", "news", "key");
+        Unique("news", KeysOf(files["news"]["news"], "key"));
         foreach (var story in files["news"]["news"].Items)
         {
             CheckDate(story["key"].Text!, story["dateCreated"]);

@@ -14,6 +14,7 @@ namespace Quorvale.Server;
 [JsonSerializable(typeof(AccountRules))]
 [JsonSerializable(typeof(AllNewsResponse))]
 [JsonSerializable(typeof(ChatTable))]
+[JsonSerializable(typeof(ClientTuning))]
 [JsonSerializable(typeof(GetAllEmotesResponse))]
 [JsonSerializable(typeof(GetAllSkinsResponse))]
 [JsonSerializable(typeof(JsonElement))]
@@ -23,6 +24,7 @@ namespace Quorvale.Server;
 [JsonSerializable(typeof(Player))]
 [JsonSerializable(typeof(PlayersTable))]
 [JsonSerializable(typeof(SeasonTable))]
+[JsonSerializable(typeof(SpellLook))]
 [JsonSerializable(typeof(StoreTable))]
 [JsonSerializable(typeof(Tuning))]
 sealed partial class ServerJson : JsonSerializerContext;

@@ -8,27 +8,13 @@ namespace Quorvale.Server;
 // The game's tables, checked before anybody reads them.
 sealed class Tables
 {
-    static readonly string[] names =
-    [
-        "accounts",
-        "chat",
-        "emotes",
-        "levels",
-        "lootboxes",
-        "news",
-        "players",
-        "season",
-        "skins",
-        "store",
-        "tuning",
-    ];
-
     readonly Dictionary<string, JsonElement> files = [];
 
     Tables(string folder)
     {
-        foreach (string name in names)
+        foreach (string name in TableReaders.Of.Keys)
             files[name] = Read(Path.Combine(folder, name + ".json"));
+        TableShape.Check(files);
         NewsPictures = Directory.EnumerateFiles(Path.Combine(folder, "news")).ToDictionary(path => Path.GetFileName(path));
         new ContentCheck(files.ToDictionary(file => file.Key, file => Json.Parse(file.Value.GetRawText())), [.. NewsPictures.Keys]).Run();
 

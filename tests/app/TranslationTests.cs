@@ -108,7 +108,7 @@ public sealed partial class TranslationTests
         }
 
         var names = Table("tuning")["items"].Items.Select(item => item["name"].Text!).ToList();
-        var all = names.Concat(names.SelectMany(name => texts[name].Single().Values));
+        var all = names.Concat(names.SelectMany(name => texts[name]).SelectMany(translations => translations.Values));
         Assert.Equal("", string.Join('\n', all.Where(name => !Fits(name))));
     }
 

@@ -60,6 +60,30 @@ public class RuleTests
     }
 
     [Fact]
+    public void Every_status_effect_changes_something_but_for_those_that_are_only_shown()
+    {
+        static string Fate(EffectKind? effect)
+        {
+            var battle = Battlefields.Begin();
+            Legend one = battle.Sides[0].Legends[0],
+                foe = battle.Sides[1].Legends[0];
+            Hold(one, new(-15, 0));
+            Hold(foe, new(-15, 1));
+            if (effect is { } kind)
+                one.Effects.Add(kind, 9, 5, foe);
+            string state = $"{one.Speed} {one.AttackSpeed} {one.CanWalk} {one.Spells[0].IsEnabled} {one.IsHiddenFrom(1)}";
+            one.Harm(50, DamageType.Physical, foe);
+            foe.Harm(50, DamageType.Physical, one);
+            one.OnAttackLanded(foe, 0);
+            battle.Run(1.5f);
+            return $"{state} {one.Health} {foe.Health}";
+        }
+
+        EffectKind[] shown = [EffectKind.TreeEntWisps, EffectKind.HealerChannel, EffectKind.HomeBaseRegeneration];
+        Assert.Equal(shown, Enum.GetValues<EffectKind>().Where(effect => Fate(effect) == Fate(null)));
+    }
+
+    [Fact]
     public void A_legend_that_shall_defend_stays_at_the_core_and_fights_what_comes()
     {
         var core = battle.Sides[0].Core;
