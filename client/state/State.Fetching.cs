@@ -34,7 +34,6 @@ public static partial class State
                 {
                     bool isFirst = !profile.HasState();
                     profile.Set(answer);
-                    GemsDisplay.UpdateGems();
                     if (isFirst) // the profile names the version of the tuning tables
                         tuner.Update(true);
                     Tracker.TrackOnce(Event.api_loaded_profile);
@@ -54,12 +53,8 @@ public static partial class State
                     champions.Set(
                         legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!)
                     );
-                    if (PlayMenu.instance is { selectChampionScreen.HasUnsentEdits: true } menu)
-                        menu.Load(); // the server's lanes would undo the player's
-                    else
+                    if (!loadout.HasUnsentEdits) // the server's lanes would undo the player's
                         loadout.Update(true);
-                    TownUnits.instance?.Init();
-                    QuorvaleNotifications.RefreshTrainingNotifications(); // the notifications contain the legends' names
                     Tracker.TrackOnce(Event.api_loaded_champions);
                 }
             ).Invoke
@@ -67,16 +62,7 @@ public static partial class State
 
     static void UpdateLoadout()
     {
-        var store = IfLatest(
-            loadout,
-            answer =>
-            {
-                loadout.Set(answer);
-                if (PlayMenu.instance is { IsRunning: true } menu)
-                    menu.Load();
-                TownUnits.instance?.Init();
-            }
-        );
+        var store = IfLatest(loadout, loadout.Set);
         LoadoutApi.GetCurrentLoadout(answer =>
         {
             store(answer);
@@ -131,7 +117,6 @@ public static partial class State
                     if (answer.Tuner is not { } tables)
                         return;
                     Tuner.Load(tables);
-                    PlayMenu.instance?.Load();
                     tuner.Set(answer);
                     Tracker.TrackOnce(Event.api_loaded_tuner);
                 }
@@ -143,7 +128,7 @@ public static partial class State
     static void UpdateOffers()
     {
         var store = Store(offers, Event.api_loaded_offers);
-        if (OnboardingManager.currentOnboardingStep != OnboardingManager.OnboardingStep.None || TownTutorialManager.IsInTownTutorial())
+        if (!OnboardingManager.HasFinishedOnboarding() || TownTutorialManager.IsInTownTutorial())
             OfferApi.GetInititalOnboardingOfferForUser(store.Invoke);
         else
             OfferApi.GetOfferForUser(store.Invoke);
@@ -153,24 +138,14 @@ public static partial class State
 
     static void UpdateChatMessageHistory() => ChatApi.GetChatHistory(Store(chatMessageHistory, Event.api_loaded_chat_history).Invoke);
 
-    static void UpdateAllNews() =>
-        NewsApi.GetAllLiveNews(
-            IfCurrent(
-                (AllNewsResponse answer) =>
-                {
-                    allNews.Set(answer);
-                    LatestNewsMenu.ShowNews();
-                    Tracker.TrackOnce(Event.api_loaded_news);
-                }
-            ).Invoke
-        );
+    static void UpdateAllNews() => NewsApi.GetAllLiveNews(Store(allNews, Event.api_loaded_news).Invoke);
 
     static void UpdateLeaderboard() =>
         LeaderboardApi.GetEloLeaderboard(
             IfCurrent(
                 (ListProfileResponse answer) =>
                 {
-                    if (!HallOfFame.instance.Exists())
+                    if (Scenes.Current != "Town") // only the town shows it
                         return;
                     leaderboard.Set(answer);
                     Tracker.TrackOnce(Event.api_loaded_leaderboard);
@@ -178,20 +153,10 @@ public static partial class State
             ).Invoke
         );
 
-    static void UpdateTraining() =>
-        TrainingApi.GetAllTrainingForUser(
-            IfCurrent(
-                (AllTraining answer) =>
-                {
-                    training.Set(answer);
-                    Tracker.TrackOnce(Event.api_loaded_training);
-                    QuorvaleNotifications.RefreshTrainingNotifications();
-                }
-            ).Invoke
-        );
+    static void UpdateTraining() => TrainingApi.GetAllTrainingForUser(Store(training, Event.api_loaded_training).Invoke);
 
     static void UpdateClientVersion() =>
-        ClientApi.CheckVersion(VersionDisplay.Version, Store(clientVersion, Event.api_loaded_client_version).Invoke);
+        ClientApi.CheckVersion(Version.Client, Store(clientVersion, Event.api_loaded_client_version).Invoke);
 
     static void UpdateSkins()
     {

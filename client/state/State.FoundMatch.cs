@@ -62,8 +62,6 @@ public static partial class State
             currentMatch.Update(true);
         }
         matchMakingStatus.Set(status);
-        if (FindingMatchPanel.instance.Exists())
-            FindingMatchPanel.instance.Owner.Active = isInQueue;
     }
 
     // Null keeps the known party.
@@ -87,7 +85,6 @@ public static partial class State
             return;
         if (Scenes.Current == "Game" && IsMatchDifferentToCurrent(match))
         {
-            Hud.instance?.messageOverlay?.Init("Match found! Connecting...", 10);
             SFSManager.Disconnect(); // leave the match being watched, or the new one cannot be joined
             ConnectToMatch(match);
         }
@@ -104,8 +101,6 @@ public static partial class State
             return;
         }
         Log.Info($"Connect to current match: {match.Key}");
-        SoundManager.PlaySoundInterface("MatchFound", mixerGroup: SoundManager.MIXER_GROUP.UI);
-        LoadingMatchOverlay.Show();
         ConnectToMatch(match);
     }
 
@@ -113,6 +108,7 @@ public static partial class State
 
     static void ConnectToMatch(Match match)
     {
+        ConnectToGameController.AnnounceFoundMatch();
         MatchApi.ReadyToStartMatch(match.Key, _ => { });
         ConnectToGameController.ConnectToGame(match);
     }

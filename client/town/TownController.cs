@@ -47,6 +47,7 @@ public sealed class TownController : SingleComponent<TownController>
     {
         UpdateApiState();
         hudAnimator.Set("isShowing", !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorialAndNotShowingHud());
+        FindingMatchPanel.instance?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
         TrainingFinalizeMenu.UpdateTrainingFinalizeQueue();
     }
 
@@ -183,20 +184,13 @@ public sealed class TownController : SingleComponent<TownController>
     {
         if (State.matchMakingStatus.t.IsInQueue != true)
             return;
-        LeaveQueue();
+        State.matchMakingStatus.t.IsInQueue = false;
         MatchMakingApi.LeaveMatchMakingQueue(_ =>
         {
-            LeaveQueue(); // again, as an older answer may have restored the queue state
+            State.matchMakingStatus.t.IsInQueue = false; // again, as an older answer may have restored the queue state
             State.matchMakingStatus.Update(true);
             Tracker.Track(Event.matchmaking_cancel);
         });
-    }
-
-    static void LeaveQueue()
-    {
-        State.matchMakingStatus.t.IsInQueue = false;
-        if (FindingMatchPanel.instance is { } panel)
-            panel.Owner.Active = false;
     }
 
     protected override void Paused(bool paused)

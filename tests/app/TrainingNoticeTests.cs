@@ -14,6 +14,8 @@ public sealed class TrainingNoticeTests : INotifications
     {
         QuorvaleNotifications.gameNotificationsManager = this;
         new SceneObject("Notices") { new QuorvaleNotifications() }.Spawn();
+        host.Frame();
+        State.RemoveAllListeners(); // as when the player leaves the town
         State.champions.Set(
             new()
             {
@@ -34,7 +36,6 @@ public sealed class TrainingNoticeTests : INotifications
                 ],
             }
         );
-        QuorvaleNotifications.RefreshTrainingNotifications();
         host.Run(19);
         Assert.Empty(seen);
         host.Run(12);

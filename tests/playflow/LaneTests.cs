@@ -24,6 +24,7 @@ public sealed class LaneTests : LocalGame
         Host.Frame();
         Assert.Equal((jungle, top), (Known.Top, Known.Jun));
         Assert.NotNull(ClickMap.Find("PLAY"));
+        Assert.False(State.loadout.HasUnsentEdits); // or fresh lanes would never be fetched again
     }
 
     [Fact]

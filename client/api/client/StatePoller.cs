@@ -43,6 +43,9 @@ public sealed class StatePoller<T> : IStatePoller
         isActive = !onlyFetchWhenAskedFor;
     }
 
+    // The player has changed `t` and the server does not know it yet. The next `Set` or `Clear` replaces the change.
+    public bool HasUnsentEdits { get; private set; }
+
     public T Get() => t;
 
     public bool HasState() => hasBeenSet;
@@ -74,6 +77,7 @@ public sealed class StatePoller<T> : IStatePoller
     public void Set(T value)
     {
         hasBeenSet = true;
+        HasUnsentEdits = false;
         t = value;
         if (float.IsNegativeInfinity(timeLastGotData))
             timeLastGotData = Time.Real;
@@ -85,7 +89,7 @@ public sealed class StatePoller<T> : IStatePoller
     public void Clear()
     {
         t = initialValue;
-        hasBeenSet = false;
+        hasBeenSet = HasUnsentEdits = false;
         timeOfLastPoll = 0;
         timeLastGotData = float.NegativeInfinity;
     }
@@ -114,6 +118,13 @@ public sealed class StatePoller<T> : IStatePoller
     {
         InvalidateSentRequests();
         Set(value);
+    }
+
+    // Call after a change to `t` that is sent later. Answers still under way would undo it.
+    public void NoteEdit()
+    {
+        HasUnsentEdits = true;
+        InvalidateSentRequests();
     }
 
     // Answers still under way count as late from now on.

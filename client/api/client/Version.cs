@@ -1,8 +1,10 @@
 namespace Quorvale;
 
-// The versions stored in the player's profile.
+// The client's own version, and those stored in the player's profile.
 public static class Version
 {
+    public static readonly string Client = typeof(Version).Assembly.GetName().Version!.ToString(3);
+
     // Version of the REST API that this client uses.
     public const string api = "1";
 

@@ -10,6 +10,9 @@ public sealed class QuorvaleNotifications : Component
 
     static readonly List<(string Title, string Body, DateTime Time)> scheduled = [];
 
+    // The records for which notifications are scheduled.
+    (AllTraining, Dictionary<string, Champion>) known;
+
     // Replaces all scheduled notifications.
     public static void RefreshTrainingNotifications()
     {
@@ -37,6 +40,12 @@ public sealed class QuorvaleNotifications : Component
 
     protected override void Step()
     {
+        var records = (State.training.t, State.champions.t);
+        if (known != records) // this runs in every scene, and the town takes all listeners with it when it ends
+        {
+            known = records;
+            RefreshTrainingNotifications();
+        }
         for (int i = scheduled.Count - 1; i >= 0; i--)
             if (scheduled[i].Time <= Time.Utc)
             {

@@ -17,15 +17,16 @@ sealed class GemsDisplay : SingleComponent<GemsDisplay>
 
     bool isFirst = true;
 
-    /// <summary>After every new profile.</summary>
-    public static void UpdateGems()
+    protected override void Activated() => this.Watch(UpdateGems, State.profile);
+
+    void UpdateGems()
     {
-        if (instance is not { } display || State.profile.t is not { } profile)
+        if (State.profile.t is not { } profile)
             return;
-        display.goalLegendTokens = profile.LegendTokens ?? 0;
-        if (display.isFirst)
-            display.legendTokens = display.goalLegendTokens;
-        display.isFirst = false;
+        goalLegendTokens = profile.LegendTokens ?? 0;
+        if (isFirst)
+            legendTokens = goalLegendTokens;
+        isFirst = false;
     }
 
     protected override void Step()

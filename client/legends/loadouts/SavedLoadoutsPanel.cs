@@ -68,7 +68,6 @@ sealed class SavedLoadoutsPanel : Component
     {
         Log.Info($"Use loadout: {loadout.Key}");
         State.loadout.Replace(loadout);
-        PlayMenu.instance?.Load();
         // Also after a success: the saved records lack the lanes and spells chosen since they were fetched.
         LoadoutApi.UseLoadout(loadout.Key, _ => PollLoadouts(), (_, _) => PollLoadouts());
     }

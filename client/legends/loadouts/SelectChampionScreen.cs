@@ -1,4 +1,4 @@
-// The player's legends, to choose one for a lane. It lies in the play menu.
+// The player's legends, to choose one for a lane. It lies in the play menu, which reloads it.
 sealed class SelectChampionScreen : Component
 {
     // Places in a row of the list.
@@ -13,13 +13,7 @@ sealed class SelectChampionScreen : Component
     // The lane and its legend for which the list was last built.
     (string, string?) shownFor;
 
-    // Counts the player's changes of the lanes, and those of which the server knows.
-    int edits,
-        knownEdits;
-
-    public bool HasUnsentEdits => knownEdits != edits;
-
-    protected override void Activated() => this.Watch(Load, State.champions);
+    protected override void Activated() => Load();
 
     public void Load()
     {
@@ -76,8 +70,8 @@ sealed class SelectChampionScreen : Component
             SendPartyLoadout();
         else
         {
-            NoteEdit();
-            if (!wasMoved)
+            State.loadout.NoteEdit();
+            if (!wasMoved) // a move empties a lane: it is sent with the next choice or before the match
                 SendEdits();
         }
         var menu = PlayMenu.instance!;
@@ -99,22 +93,15 @@ sealed class SelectChampionScreen : Component
         );
     }
 
-    // Marks the lanes as changed. They are sent with the next choice that empties no lane, or before the match.
-    public void NoteEdit()
-    {
-        edits++;
-        State.loadout.InvalidateSentRequests(); // their answers would undo the change
-    }
-
     // Sends what the server does not know yet, and goes on once it does.
     public void SendEdits(Action? then = null)
     {
-        if (!HasUnsentEdits)
+        if (!State.loadout.HasUnsentEdits)
         {
             then?.Invoke();
             return;
         }
-        int sent = edits;
+        int edit = State.loadout.RequestNumber();
         var menu = PlayMenu.instance!;
         menu.isWaitingForLoadoutSetRequest = true;
         LoadoutApi.EditLoadout(
@@ -123,8 +110,8 @@ sealed class SelectChampionScreen : Component
             answer =>
             {
                 menu.isWaitingForLoadoutSetRequest = false;
-                knownEdits = sent;
-                if (answer != null && answer.Key == State.loadout.t.Key && sent == edits)
+                bool isLastEdit = State.loadout.IsLatestRequest(edit);
+                if (isLastEdit && answer != null && answer.Key == State.loadout.t.Key)
                     State.loadout.Replace(answer);
                 then?.Invoke();
             },

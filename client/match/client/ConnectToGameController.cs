@@ -34,6 +34,18 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         Tracker.Track(Event.game_start);
     }
 
+    // For a match that the player has waited for, in the town or while watching another one.
+    public static void AnnounceFoundMatch()
+    {
+        if (Scenes.Current == "Game")
+            Hud.instance?.messageOverlay?.Init("Match found! Connecting...", 10);
+        else
+        {
+            SoundManager.PlaySoundInterface("MatchFound", mixerGroup: SoundManager.MIXER_GROUP.UI);
+            LoadingMatchOverlay.Show();
+        }
+    }
+
     // For a match that this client has just started: `State` may have found it first and be connecting to it already.
     public static void EnterStarted(Match match)
     {

@@ -93,7 +93,7 @@ sealed partial class PlayMenu
             if (State.champions.t.Values.LastOrDefault(legend => !IsChampionInLoadout(legend)) is not { } spare)
                 continue;
             Loadout.SetChampionKeyFromPosition(position, spare.Key);
-            selectChampionScreen.NoteEdit();
+            State.loadout.NoteEdit();
             if (!Array.Exists(Loadout.positionAbreviations, IsEmpty))
                 selectChampionScreen.SendEdits(); // or the next poll would undo the move that emptied this lane
             selectChampionScreen.Load();

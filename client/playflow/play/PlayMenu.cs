@@ -34,17 +34,11 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
         LevelPictures.DrawAhead();
     }
 
-    protected override void FirstStep()
-    {
-        State.training.AddListener(Load);
-        State.partyLoadout.AddListener(Load);
-    }
-
     protected override void Activated()
     {
         isInPartyMode = Party.IsInBasicParty();
         isWaitingForMatchResponse = isWaitingForLoadoutSetRequest = false;
-        this.Watch(Fill);
+        this.Watch(Fill, State.champions, State.loadout, State.partyLoadout, State.training, State.tuner);
         StrategyMenu.instance?.DrawMapAhead();
         Log.Info($"Open the play menu at {Time.Utc:u}");
         Tracker.Track(Event.menu_play);

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// Shows the time spent in matchmaking. It is visible exactly while the server reports the player as queued.
+// Shows the time spent in matchmaking. The town and the HUD show it exactly while the player is queued.
 sealed class FindingMatchPanel : Menu
 {
     const string Number = "<color=#00CCFF>",
@@ -67,12 +67,6 @@ sealed class FindingMatchPanel : Menu
     public void CancelMatchmaking()
     {
         State.matchMakingStatus.InvalidateSentRequests(); // late answers would bring the panel back
-        cancelButton.Send(() =>
-            MatchMakingApi.LeaveMatchMakingQueue(_ =>
-            {
-                Owner.Active = false;
-                State.matchMakingStatus.t.IsInQueue = false;
-            })
-        );
+        cancelButton.Send(() => MatchMakingApi.LeaveMatchMakingQueue(_ => State.matchMakingStatus.t.IsInQueue = false));
     }
 }

@@ -3,6 +3,12 @@ sealed class LatestNewsMenu : SingleMenu<LatestNewsMenu>
 {
     public required RowList<NewsCard> cards;
 
+    public override void Init()
+    {
+        base.Init();
+        State.allNews.AddListener(ShowNews);
+    }
+
     protected override void Activated()
     {
         this.Watch(ShowAllNews, State.allNews);

@@ -23,7 +23,7 @@ public sealed partial class TownTutorialManager
         for (int i = 0; i < team.Length; i++)
             Loadout.SetChampionKeyFromPosition(Loadout.positionAbreviations[i], team[i]!.Key);
         Loadout.SetChampionKeyFromPosition(LaneToFill, "");
-        PlayMenu.instance?.selectChampionScreen.NoteEdit();
+        State.loadout.NoteEdit();
         return true;
     }
 

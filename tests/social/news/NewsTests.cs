@@ -42,11 +42,10 @@ public sealed class NewsTests : TownVisit
         Enter();
         TownSettingsMenu.instance!.ShowMenu();
         Publish(Story());
-        LatestNewsMenu.ShowNews();
         Assert.False(IsOpen);
         TownSettingsMenu.instance!.CloseMenu();
         Host.Run(0.5f);
-        LatestNewsMenu.ShowNews();
+        Publish(Story());
         Assert.True(IsOpen);
     }
 
@@ -57,7 +56,6 @@ public sealed class NewsTests : TownVisit
         LoginConnectingOverlay.isWaitingForStartOfGameAction = true;
         LoginConnectingOverlay.instance!.ShowMenu();
         Publish(Story());
-        LatestNewsMenu.ShowNews();
         Assert.False(IsOpen);
         LoginConnectingOverlay.instance.GoToTown();
         Host.Run(2.1f);
