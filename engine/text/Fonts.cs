@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using System.Diagnostics;
-using System.Reflection.PortableExecutable;
 using System.Text;
 using SkiaSharp;
 
@@ -12,13 +11,13 @@ static class Fonts
     static readonly Dictionary<Weight, Font> weights = [];
     static readonly Dictionary<Rune, Font> substitutes = [];
     static readonly List<Font> systemFonts = [];
-    static readonly Lazy<Dictionary<string, SKData>> files = new(ReadFiles);
 
     public static Font Get(Weight weight)
     {
         if (weights.TryGetValue(weight, out var known))
             return known;
-        var data = files.Value[$"/Assets/Inter-{weight}.ttf"];
+        string path = Path.Combine(AppContext.BaseDirectory, "fonts", $"Inter-{weight}.ttf");
+        var data = SKData.Create(path) ?? throw new FileNotFoundException($"Could not read the font {path}");
         return weights[weight] = new(SKTypeface.FromData(data), data, 0);
     }
 
@@ -61,22 +60,5 @@ static class Fonts
         {
             return null; // fc-match is not installed
         }
-    }
-
-    // The font files are embedded in an assembly's resource: its length, the index's length, the index, then the files.
-    static Dictionary<string, SKData> ReadFiles()
-    {
-        string path = Path.Combine(AppContext.BaseDirectory, "Inter.dll");
-        var library = SKData.Create(path);
-        using var reader = new BinaryReader(File.OpenRead(path));
-        var headers = new PEHeaders(reader.BaseStream);
-        headers.TryGetDirectoryOffset(headers.CorHeader!.ResourcesDirectory, out int start);
-        reader.BaseStream.Position = start + sizeof(int);
-        int first = reader.ReadInt32() + (int)reader.BaseStream.Position;
-        reader.ReadInt32(); // the list's version
-        var found = new Dictionary<string, SKData>();
-        for (int left = reader.ReadInt32(); left > 0; left--)
-            found[reader.ReadString()] = library.Subset((ulong)(first + reader.ReadInt32()), (ulong)reader.ReadInt32());
-        return found;
     }
 }
