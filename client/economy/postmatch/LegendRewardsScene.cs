@@ -103,9 +103,10 @@ static class LegendRewardsScene
         next.Label.Owner.Place = Place.Center(56, 52);
         next.Label.Owner.LocalScale = new(PostMatchAccountExp.RestingScale);
         var shake = new Shake { magnitude = 0 };
-        var stars = new Particles(Stars) { PlaysAtOnce = false };
+        var stars = new SceneObject("Stars") { new Particles(StarBurst.Settings) { PlaysAtOnce = false } };
+        stars.LocalScale = new(180);
         next.Label.Owner.Add(shake);
-        next.Add(new SceneObject("Stars") { stars });
+        next.Add(stars);
         return new("Experience", place)
         {
             new PostMatchAccountExp
@@ -116,7 +117,7 @@ static class LegendRewardsScene
                 currentBar = now,
                 goalBar = goal,
                 nextLevelShake = shake,
-                levelUpedParticles = stars,
+                levelUpedParticles = stars.Find<Particles>()!,
             },
             Kit.Piece("panel"),
             new SceneObject("Track", Place.Fill(54, 23, 54, 87)) { Kit.Piece("bar-track"), Fill(goal), Fill(now) },
@@ -127,25 +128,4 @@ static class LegendRewardsScene
     }
 
     static SceneObject Fill(Image bar) => new("Fill", Place.Fill(3, 3, 3, 3)) { bar };
-
-    // In canvas units.
-    static readonly ParticleSettings Stars = new()
-    {
-        Pictures = [Kit.IconNamed("star")],
-        UnitsPerUnit = 48,
-        Bursts = [(0, 24, 24)],
-        Life = new(0.6f, 1.1f),
-        Speed = new(140, 380),
-        Drag = 2,
-        Size = new(16, 38),
-        Spin = new(60, 240),
-        SpinsBothWays = true,
-        IsLocal = true,
-        ColorOverLife = new()
-        {
-            { 0, Color.White },
-            { 0.6f, Color.White },
-            { 1, Color.Clear },
-        },
-    };
 }

@@ -36,7 +36,7 @@ static class MultiplayerScreen
             new SpecialEntry
             {
                 itemsToEnable = [krovis],
-                entryEffect = new("Stars") { new Particles(Stars) },
+                entryEffect = new("Stars") { new Particles(StarBurst.Settings) },
                 effectScale = 300,
                 exit = gate,
             },
@@ -86,27 +86,6 @@ static class MultiplayerScreen
             readout,
         };
     }
-
-    // Lengths are fractions of the effect's scale.
-    static readonly ParticleSettings Stars = new()
-    {
-        Pictures = [Kit.IconNamed("star")],
-        UnitsPerUnit = 48,
-        Bursts = [(0, 22, 22)],
-        Life = new(0.5f, 0.9f),
-        Speed = new(1, 2.4f),
-        Drag = 2,
-        Size = new(0.08f, 0.2f),
-        Spin = new(60, 240),
-        SpinsBothWays = true,
-        IsLocal = true,
-        ColorOverLife = new()
-        {
-            { 0, Color.White },
-            { 0.6f, Color.White },
-            { 1, Color.Clear },
-        },
-    };
 
     static SceneObject Mode(string term, PlayMenu.GAME_MODES mode, Action action) =>
         ModeCard.Create(term, ModeLooks.DescriptionOf(mode), ModeLooks.PictureOf(mode), action);
