@@ -67,8 +67,6 @@ public abstract partial class Component
     /// <summary>Destroys the component immediately.</summary>
     public void Destroy() => World.DestroyNow(this);
 
-    public void Destroy(float seconds) => World.TimerOwner.After(seconds, Destroy);
-
     public override string ToString() => Owner == null ? GetType().Name : $"{GetType().Name} on \"{Owner.Name}\"";
 
     internal enum Stage

@@ -76,8 +76,7 @@ public sealed class Sequence
             Wait.Kind.Frame => true,
             Wait.Kind.Seconds => Time.Exact >= due,
             Wait.Kind.RealSeconds => Time.ExactReal >= due,
-            Wait.Kind.Until => ((Func<bool>)wait.subject!)(),
-            Wait.Kind.Sequence => !((Sequence)wait.subject!).IsRunning,
+            Wait.Kind.Until => wait.condition!(),
             _ => false,
         };
     }

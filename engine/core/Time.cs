@@ -25,13 +25,12 @@ public static class Time
     public static float Scale { get; set; } = 1;
 
     /// <summary>Seconds of one fixed step.</summary>
-    public static float FixedStep { get; set; } = 0.02f;
+    public const float FixedStep = 0.02f;
 
     public static float SinceSceneLoad => (float)(game - sceneStart);
 
     /// <summary>Wall clock. It runs on from the time at start-up, so that setting the machine's clock moves nothing in the game.</summary>
     public static DateTime Utc => startUtc.AddSeconds(stopwatch());
-    public static DateTime Local => Utc.ToLocalTime();
 
     /// <summary>Real time in units of 100 ns; unlike the other clocks it advances within a frame.</summary>
     public static long Ticks => (long)(stopwatch() * TimeSpan.TicksPerSecond);
@@ -51,7 +50,6 @@ public static class Time
         Step = 0;
         RealStep = 0;
         Scale = 1;
-        FixedStep = 0.02f;
         startUtc = utc;
         stopwatch = seconds;
     }

@@ -11,18 +11,17 @@ public readonly struct Wait
         Seconds,
         RealSeconds,
         Until,
-        Sequence,
     }
 
     internal readonly Kind kind;
     internal readonly float seconds;
-    internal readonly object? subject;
+    internal readonly Func<bool>? condition;
 
-    Wait(Kind kind, float seconds = 0, object? subject = null)
+    Wait(Kind kind, float seconds = 0, Func<bool>? condition = null)
     {
         this.kind = kind;
         this.seconds = seconds;
-        this.subject = subject;
+        this.condition = condition;
     }
 
     public static Wait Frame => new(Kind.Frame);
@@ -37,6 +36,4 @@ public readonly struct Wait
     public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);
 
     public static Wait Until(Func<bool> condition) => new(Kind.Until, 0, condition);
-
-    public static Wait For(Sequence sequence) => new(Kind.Sequence, 0, sequence);
 }

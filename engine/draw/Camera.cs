@@ -1,25 +1,18 @@
 namespace Engine;
 
-/// <summary>An orthographic camera. Several cameras draw over each other, lower <c>Depth</c> first.</summary>
+/// <summary>An orthographic camera. Several cameras draw over each other, the newest last.</summary>
 public sealed class Camera : Component
 {
     static readonly List<Camera> running = [];
 
     /// <summary>Game units from the middle to the upper edge.</summary>
     public float HalfHeight { get; set; } = 5;
-    public int Depth { get; set; }
 
     /// <summary>The clear colour; null for cameras that draw over others.</summary>
     public Color? Background { get; set; } = Color.Black;
 
-    /// <summary>Filters drawables by layer; null shows all layers.</summary>
-    public Func<int, bool>? SeesLayer { get; set; }
-
     /// <summary>A post-processing material applied to the camera's whole image.</summary>
     public Material? Finish { get; set; }
-
-    /// <summary>Draws into this texture instead of onto the screen.</summary>
-    public RenderTexture? Target { get; set; }
 
     // The texture that the camera draws into while it has a post effect.
     [field: NotCloned]
@@ -27,12 +20,12 @@ public sealed class Camera : Component
 
     internal void PreparePostEffectTexture()
     {
-        if (PostEffectTexture != null && (Finish == null || Target != null || PostEffectTexture.Size != ScreenSize))
+        if (PostEffectTexture != null && (Finish == null || PostEffectTexture.Size != ScreenSize))
         {
             PostEffectTexture.Dispose();
             PostEffectTexture = null;
         }
-        if (Finish != null && Target == null)
+        if (Finish != null)
             PostEffectTexture ??= new((int)ScreenSize.X, (int)ScreenSize.Y);
     }
 
@@ -41,7 +34,7 @@ public sealed class Camera : Component
 
     internal static IReadOnlyList<Camera> Running => running;
 
-    public Vector2 ScreenSize => Target?.Size ?? Host.Current.ScreenSize;
+    static Vector2 ScreenSize => Host.Current.ScreenSize;
 
     public float PixelsPerUnit => ScreenSize.Y / (2 * HalfHeight);
 
@@ -94,18 +87,14 @@ public sealed class Camera : Component
             var toClip = Matrix4x4.CreateTranslation(-region.Center.X, -region.Center.Y, 0);
             return new(toClip * Matrix4x4.CreateScale(2 / region.Width, 2 / region.Height, 1), SharpnessNow * Host.Current.Detail, region)
             {
-                Target = (Target ?? PostEffectTexture)?.Id ?? 0,
+                Target = PostEffectTexture?.Id ?? 0,
                 TargetWidth = (int)ScreenSize.X,
                 Clear = Background,
             };
         }
     }
 
-    protected internal override void Activated()
-    {
-        int at = running.FindIndex(c => c.Depth > Depth);
-        running.Insert(at < 0 ? running.Count : at, this);
-    }
+    protected internal override void Activated() => running.Add(this);
 
     protected internal override void Deactivated()
     {

@@ -14,7 +14,7 @@ static class FrameRenderer
     public static void Paint(Painter painter)
     {
         painter.Begin();
-        if (Camera.Main is not { Target: null, Background: not null })
+        if (Camera.Main is not { Background: not null })
             painter.Look(screen with { Clear = Color.Black }); // no camera clears the screen
         for (int i = 0; i < Camera.Running.Count; i++)
             Paint(painter, Camera.Running[i]);
@@ -32,7 +32,7 @@ static class FrameRenderer
         for (int i = 0; i < drawables.Count; i++)
         {
             var drawable = drawables[i];
-            if ((camera.SeesLayer == null || camera.SeesLayer(drawable.Layer)) && region.Overlaps(drawable.TryBounds()))
+            if (region.Overlaps(drawable.TryBounds()))
                 keys[count++] = drawable.SortKey(i);
         }
         keys.AsSpan(0, count).Sort();

@@ -15,9 +15,9 @@ public sealed class Ground : Drawable
     Task? copying;
 
     /// <summary><c>area</c> is the ground's full extent, in game units relative to the object.</summary>
-    public Ground(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100)
+    public Ground(IReadOnlyList<GroundPiece> pieces, Box area)
     {
-        landscape = new(pieces, area, unitsPerUnit);
+        landscape = new(pieces, area);
         Area = area;
     }
 

@@ -3,8 +3,11 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Many drawings laid out over an area: the ground in the world, or a map of it. Its units are game units.</summary>
-public sealed class Landscape(IReadOnlyList<GroundPiece> pieces, Box area, float unitsPerUnit = 100) : IDrawing
+public sealed class Landscape(IReadOnlyList<GroundPiece> pieces, Box area) : IDrawing
 {
+    // Drawing units for each game unit.
+    const float UnitsPerUnit = 100;
+
     readonly Lazy<string> stamp = new(() =>
         ArtCache.Digest($"{area}|" + string.Join(';', pieces.Select(p => $"{p.Picture.Stamp},{p.Place},{p.Scale},{p.IsMirrored}")))
     );
@@ -24,11 +27,11 @@ public sealed class Landscape(IReadOnlyList<GroundPiece> pieces, Box area, float
         canvas.Translate(-part.Left, part.Top);
         foreach (var piece in pieces)
         {
-            if (!piece.Area(unitsPerUnit).Overlaps(part))
+            if (!piece.Area(UnitsPerUnit).Overlaps(part))
                 continue;
             canvas.Save();
             canvas.Translate(piece.Place.X, -piece.Place.Y);
-            float scale = piece.Scale / unitsPerUnit;
+            float scale = piece.Scale / UnitsPerUnit;
             canvas.Scale(piece.IsMirrored ? -scale : scale, scale);
             piece.Picture.Draw(canvas);
             canvas.Restore();

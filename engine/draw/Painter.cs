@@ -64,7 +64,6 @@ public sealed class Painter
 
     public Material? Material
     {
-        get => material;
         set
         {
             isOpen &= material == value;
@@ -127,7 +126,6 @@ public sealed class Painter
     public void Quad(int texture, in Matrix4x4 place, in Box box, in Box spots, uint color)
     {
         Area = spots;
-        var corners = Quad(texture);
         var across = new Vector2(place.M11, place.M12);
         var up = new Vector2(place.M21, place.M22);
         var origin = new Vector2(place.M41, place.M42);
@@ -135,28 +133,35 @@ public sealed class Painter
         var right = across * box.Right + origin;
         var bottom = up * box.Bottom;
         var top = up * box.Top;
+        Quad(texture, left + top, left + bottom, right + bottom, right + top, spots, color);
+    }
+
+    // Adds a quad by the places of its corners, round from the picture's upper left one.
+    internal void Quad(int texture, Vector2 topLeft, Vector2 bottomLeft, Vector2 bottomRight, Vector2 topRight, in Box spots, uint color)
+    {
+        var corners = Quad(texture);
         // texture coordinates have y down, positions y up
         corners[0] = new()
         {
-            Position = left + top,
+            Position = topLeft,
             Spot = spots.Min,
             Color = color,
         };
         corners[1] = new()
         {
-            Position = left + bottom,
+            Position = bottomLeft,
             Spot = new(spots.Left, spots.Top),
             Color = color,
         };
         corners[2] = new()
         {
-            Position = right + bottom,
+            Position = bottomRight,
             Spot = spots.Max,
             Color = color,
         };
         corners[3] = new()
         {
-            Position = right + top,
+            Position = topRight,
             Spot = new(spots.Right, spots.Bottom),
             Color = color,
         };

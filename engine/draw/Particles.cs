@@ -56,12 +56,10 @@ public sealed class Particles : Drawable
     /// <summary>No particle is alive and no more will be emitted.</summary>
     public bool HasEnded => !isEmitting && count == 0;
 
-    /// <summary>Whether its particles stand still and none is emitted, until <c>Resume</c> or <c>Play</c>.</summary>
+    /// <summary>Whether its particles stand still and none is emitted, until <c>Play</c>.</summary>
     public bool IsPaused { get; private set; }
 
     public void Pause() => IsPaused = true;
-
-    public void Resume() => IsPaused = false;
 
     public void Play()
     {

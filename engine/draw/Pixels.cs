@@ -16,9 +16,6 @@ public sealed unsafe class Pixels : IDisposable
         data = (byte*)NativeMemory.AllocZeroed(checked((nuint)(width * height * 4)));
     }
 
-    public Pixels(int width, int height, ReadOnlySpan<byte> data)
-        : this(width, height) => data.CopyTo(Data);
-
     public int Width { get; }
     public int Height { get; }
 

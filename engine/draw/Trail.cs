@@ -15,8 +15,9 @@ public sealed class Trail : Drawable
 
     /// <summary>Seconds until a point of the trail disappears.</summary>
     public float Life { get; set; } = 0.5f;
+
+    /// <summary>At the object; it narrows to 0.</summary>
     public float StartWidth { get; set; } = 0.2f;
-    public float EndWidth { get; set; }
 
     /// <summary>From the object, 0, to the end of the trail, 1.</summary>
     public Gradient Colors { get; set; } = new() { { 0, Color.White }, { 1, Color.Clear } };
@@ -64,7 +65,7 @@ public sealed class Trail : Drawable
         {
             var (place, born) = way[Index(i)];
             float share = MathF.Min((Time.Now - born) / Life, 1);
-            band[i + 1] = new(place, StartWidth + (EndWidth - StartWidth) * share, Colors[share].Pack());
+            band[i + 1] = new(place, StartWidth * (1 - share), Colors[share].Pack());
         }
         Ribbon.Draw(painter, Atlas.Interface.Stroke, band.AsSpan(0, count + 1));
     }

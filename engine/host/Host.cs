@@ -11,8 +11,6 @@ public abstract class Host
     /// <summary>Without a window nothing is rasterised.</summary>
     public virtual bool HasWindow => false;
 
-    public virtual bool IsFullScreen { get; set; }
-
     /// <summary>Text on the clipboard, empty without one.</summary>
     public virtual string Clipboard { get; set; } = "";
 

@@ -5,8 +5,7 @@ public static class Input
 {
     static readonly bool[] held = new bool[(int)Keys.Count],
         pressed = new bool[(int)Keys.Count],
-        struck = new bool[(int)Keys.Count],
-        released = new bool[(int)Keys.Count];
+        struck = new bool[(int)Keys.Count];
     static readonly List<Pointer> pointers = [];
 
     /// <summary>True while a text field has the focus. The key queries below then return false.</summary>
@@ -19,8 +18,6 @@ public static class Input
 
     /// <summary>The same, also while a text field has the focus.</summary>
     public static bool WasPressedAtAll(Keys key) => pressed[(int)key];
-
-    public static bool WasReleased(Keys key) => !IsTyping && released[(int)key];
 
     /// <summary>Where the mouse is, or the first finger.</summary>
     public static Vector2 PointerPosition { get; internal set; }
@@ -55,7 +52,6 @@ public static class Input
     {
         pressed[(int)key] = isDown && !held[(int)key];
         struck[(int)key] = pressed[(int)key] || isStruck;
-        released[(int)key] = !isDown && held[(int)key];
         held[(int)key] = isDown;
     }
 
@@ -79,7 +75,6 @@ public static class Input
         new(
             number,
             position,
-            old?.Position ?? position,
             old == null ? PointerPhase.Pressed
                 : isDown ? PointerPhase.Held
                 : PointerPhase.Released
@@ -100,7 +95,6 @@ public static class Input
         Array.Clear(held);
         Array.Clear(pressed);
         Array.Clear(struck);
-        Array.Clear(released);
         pointers.Clear();
         RightButton = null;
         IsTyping = false;

@@ -48,12 +48,6 @@ public sealed class WindowHost : Host
         set => SetClipboardText(value);
     }
 
-    public override bool IsFullScreen
-    {
-        get => Window.IsFullScreen;
-        set => Window.IsFullScreen = value;
-    }
-
     /// <summary>Sets the window's icon from a content drawing, which is rasterised in the background.</summary>
     public void SetIcon(string path) => Background.Run(() => Window.DrawIcon(path), Window.SetIcon);
 
@@ -119,7 +113,7 @@ public sealed class WindowHost : Host
         input.Read(screenSize);
         bool isAltEnter = Input.IsHeldRaw(Keys.Alt) && Input.Take(Keys.Enter); // consumed, so that Enter does not also open the chat
         if (isAltEnter || Input.Take(Keys.F11))
-            IsFullScreen = !IsFullScreen;
+            Window.IsFullScreen = !Window.IsFullScreen;
         BroadcastWindowChanges();
     }
 

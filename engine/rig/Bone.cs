@@ -13,8 +13,6 @@ public sealed class Bone
         this.number = number;
     }
 
-    public string Name => skeleton.Model.Joints[number].Name;
-
     public Vector2 Position => ToUnits(skeleton.Joint(number));
 
     public float Angle => AngleOf(skeleton.Joint(number));
@@ -26,22 +24,6 @@ public sealed class Bone
             var joint = skeleton.Joint(number);
             float across = new Vector2(joint.M11, joint.M12).Length();
             return new(across, across == 0 ? 0 : joint.GetDeterminant() / across);
-        }
-    }
-
-    /// <summary>Relative to the parent bone.</summary>
-    public Vector2 LocalPosition => ToUnits(Local);
-
-    public float LocalAngle => AngleOf(Local);
-
-    Matrix3x2 Local
-    {
-        get
-        {
-            int parent = skeleton.Model.Joints[number].Parent;
-            if (parent < 0 || !Matrix3x2.Invert(skeleton.Joint(parent), out var inverse))
-                return skeleton.Joint(number);
-            return skeleton.Joint(number) * inverse;
         }
     }
 

@@ -32,12 +32,9 @@ static class FadeLayer
     {
         painter.Look(outside);
         painter.Clip = clip;
-        var material = painter.Material;
-        painter.Material = null;
         var used = area.Size * outside.PixelsPerUnit / texture!.Size;
         // its first row is the lowest
         painter.Quad(texture.Id, Matrix4x4.Identity, area, new(0, used.Y, used.X, -used.Y), Color.White.Fade(opacity).Pack());
-        painter.Material = material;
     }
 
     static Vector2 Floor(Vector2 at) => new(MathF.Floor(at.X), MathF.Floor(at.Y));

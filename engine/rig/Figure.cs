@@ -7,7 +7,6 @@ public sealed class Figure(string model, string? skin = null) : Drawable
 
     /// <summary>Multiplies the colours; its opacity fades the figure as one.</summary>
     public Color Color { get; set; } = Color.White;
-    public Material? Material { get; set; }
 
     /// <summary>Where a bone is in the world.</summary>
     public Vector3 PositionOf(Bone bone) => Owner.ToWorld(new(bone.Position, 0));
@@ -19,10 +18,5 @@ public sealed class Figure(string model, string? skin = null) : Drawable
 
     protected internal override void Step() => Skeleton.Advance(Time.Step);
 
-    protected internal override void Draw(Painter painter)
-    {
-        painter.Material = Material;
-        Skeleton.Draw(painter, Owner.Matrix, Color);
-        painter.Material = null;
-    }
+    protected internal override void Draw(Painter painter) => Skeleton.Draw(painter, Owner.Matrix, Color);
 }

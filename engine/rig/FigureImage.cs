@@ -8,8 +8,6 @@ public sealed class FigureImage(string model, string? skin = null) : Shape
 
     public Skeleton Skeleton => field ??= new(RigModels.Get(model), skin);
 
-    public Material? Material { get; set; }
-
     /// <summary>Where a bone is in the world of the canvas.</summary>
     public Vector3 PositionOf(Bone bone) => Owner.ToWorld(new(bone.Position * Unit, 0));
 
@@ -18,10 +16,6 @@ public sealed class FigureImage(string model, string? skin = null) : Shape
     protected internal override void Draw(Painter painter) => Draw(painter, 1, Matrix3x2.Identity);
 
     // Draws with the opacity and transform of the enclosing groups.
-    internal void Draw(Painter painter, float opacity, in Matrix3x2 motion)
-    {
-        painter.Material = Material;
+    internal void Draw(Painter painter, float opacity, in Matrix3x2 motion) =>
         Skeleton.Draw(painter, Matrix4x4.CreateScale(Unit) * Owner.Matrix, Color.Fade(opacity), motion);
-        painter.Material = null;
-    }
 }

@@ -10,15 +10,11 @@ public static class RigModels
     /// <summary>Loads the model on first use.</summary>
     public static RigModel Get(string path) => known.GetOrAdd(path, p => new(() => RigReader.Read(p))).Value;
 
-    /// <summary>Loads a model and rasterises a skin in the background; the task completes when it can be drawn.</summary>
-    public static async Task Prepare(string path, float pixelsPerUnit, string? skin = null, int priority = 0)
+    /// <summary>Loads a model and rasterises its first skin in the background; the task completes when it can be drawn.</summary>
+    public static async Task Prepare(string path, float pixelsPerUnit, int priority = 0)
     {
         var drawn = Task.CompletedTask;
-        await Background.Run(
-            () => Get(path),
-            model => drawn = (model.FindSkin(skin ?? "") ?? model.Skins[0]).Prepare(pixelsPerUnit, priority),
-            priority
-        );
+        await Background.Run(() => Get(path), model => drawn = model.Skins[0].Prepare(pixelsPerUnit, priority), priority);
         await drawn;
     }
 

@@ -93,34 +93,10 @@ public sealed partial class Skeleton
             uint packed = color.Pack();
             if (packed == 0)
                 return;
-            var corners = painter.Quad(texture);
             var corner = (shape.Corner - origin) * scale;
             var across = shape.Across * scale;
             var down = shape.Down * scale;
-            corners[0] = new()
-            {
-                Position = corner,
-                Spot = spots.Min,
-                Color = packed,
-            };
-            corners[1] = new()
-            {
-                Position = corner + down,
-                Spot = new(spots.Left, spots.Top),
-                Color = packed,
-            };
-            corners[2] = new()
-            {
-                Position = corner + across + down,
-                Spot = spots.Max,
-                Color = packed,
-            };
-            corners[3] = new()
-            {
-                Position = corner + across,
-                Spot = new(spots.Right, spots.Bottom),
-                Color = packed,
-            };
+            painter.Quad(texture, corner, corner + down, corner + across + down, corner + across, spots, packed);
         }
     }
 }

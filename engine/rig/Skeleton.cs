@@ -59,9 +59,9 @@ public sealed partial class Skeleton
     }
 
     /// <summary>Queues a fade-out of the track's last animation.</summary>
-    public TrackEntry QueueEmpty(int track, float mixDuration, float delay = 0)
+    public TrackEntry QueueEmpty(int track, float mixDuration)
     {
-        var entry = TrackAt(track).Queue(null, false, delay);
+        var entry = TrackAt(track).Queue(null, false, 0);
         entry.MixDuration = mixDuration;
         return entry;
     }

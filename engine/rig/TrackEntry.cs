@@ -30,8 +30,7 @@ public sealed class TrackEntry
     /// <summary>Seconds of blending from the track's previous pose.</summary>
     public float MixDuration { get; set; } = 0.1f;
 
-    /// <summary>The part of the animation that is played, in its own seconds.</summary>
-    public float AnimationStart { get; set; }
+    /// <summary>How much of the animation is played, in its own seconds.</summary>
     public float AnimationEnd { get; set; }
 
     /// <summary>Scaled seconds since its start, over all loops. Events skipped by setting it are not raised.</summary>
@@ -46,7 +45,7 @@ public sealed class TrackEntry
     }
 
     /// <summary>The playback position within the animation.</summary>
-    public float AnimationTime => AnimationStart + (float)(Loops ? time % Length : Math.Min(time, Length));
+    public float AnimationTime => (float)(Loops ? time % Length : Math.Min(time, Length));
 
     /// <summary>Has been played to its end, at least once if it loops.</summary>
     public bool IsComplete => time >= Length;
@@ -57,7 +56,7 @@ public sealed class TrackEntry
     // Events at exactly the current time have not been raised yet.
     internal bool IsFresh { get; private set; } = true;
 
-    internal double Length => Math.Max(AnimationEnd - AnimationStart, 0.001);
+    internal double Length => Math.Max(AnimationEnd, 0.001);
 
     // The end of the current loop.
     internal double NextEnd => Loops ? Length * (Math.Floor(time / Length) + 1) : Length;
@@ -78,7 +77,7 @@ public sealed class TrackEntry
         {
             double start = round * length;
             foreach (var (at, name) in Animation.Events)
-                if (at >= AnimationStart && at <= AnimationEnd && Passes(start + at - AnimationStart))
+                if (at <= AnimationEnd && Passes(start + at))
                     events.Add((this, name));
             if (Passes(start + length))
                 events.Add((this, null));

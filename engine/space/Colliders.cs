@@ -1,45 +1,32 @@
 namespace Engine;
 
-/// <summary>Point and ray queries against all active colliders, or those of one layer.</summary>
+/// <summary>Point and ray queries against all active colliders.</summary>
 public static class Colliders
 {
-    internal static readonly List<Collider> Running = [];
+    internal static readonly List<PolygonCollider> Running = [];
 
-    public static Collider? At(Vector2 point, string? layer = null)
+    public static PolygonCollider? At(Vector2 point)
     {
         foreach (var collider in Running)
-            if (IsInLayer(collider, layer) && collider.Contains(point))
+            if (collider.Contains(point))
                 return collider;
         return null;
     }
 
-    /// <summary>Adds all at this point to the list.</summary>
-    public static void At(Vector2 point, List<Collider> found, string? layer = null)
-    {
-        foreach (var collider in Running)
-            if (IsInLayer(collider, layer) && collider.Contains(point))
-                found.Add(collider);
-    }
-
-    /// <summary>The nearest hit of a ray. A collider around the start is a hit at distance 0 if <c>meetsStart</c>, else ignored.</summary>
-    public static RayHit? Ray(Vector2 from, Vector2 direction, float length, string? layer = null, bool meetsStart = true)
+    /// <summary>The nearest hit of a ray, among the colliders of one layer if that is given. A collider around the start is a hit at distance 0.</summary>
+    public static RayHit? Ray(Vector2 from, Vector2 direction, float length, string? layer = null)
     {
         RayHit? nearest = null;
         var way = direction.Unit * length;
         foreach (var collider in Running)
         {
-            if (!IsInLayer(collider, layer))
+            if (layer != null && collider.Layer != layer)
                 continue;
             if (collider.Contains(from))
-            {
-                if (meetsStart)
-                    return new(collider, from, -direction.Unit, 0);
-            }
-            else if (collider.Crosses(from, way, out float share, out var normal) && !(share * length >= nearest?.Distance))
+                return new(collider, from, -direction.Unit, 0);
+            if (collider.Crosses(from, way, out float share, out var normal) && !(share * length >= nearest?.Distance))
                 nearest = new(collider, from + way * share, normal, share * length);
         }
         return nearest;
     }
-
-    static bool IsInLayer(Collider collider, string? layer) => layer == null || collider.Layer == layer;
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Walks its object over a navigation mesh.</summary>
-public sealed partial class NavigationAgent : Component
+public sealed class NavigationAgent : Component
 {
     // In units per second squared.
     const float Acceleration = 8;
@@ -54,13 +54,7 @@ public sealed partial class NavigationAgent : Component
 
     public void Resume() => IsStopped = false;
 
-    protected internal override void Activated()
-    {
-        running.Add(this);
-        Warp(Spot);
-    }
-
-    protected internal override void Deactivated() => running.Remove(this);
+    protected internal override void Activated() => Warp(Spot);
 
     protected internal override void Step()
     {
@@ -72,8 +66,7 @@ public sealed partial class NavigationAgent : Component
         }
         float pace = Pace();
         Velocity = (corners[next] - Spot).Unit * pace;
-        if (!Avoids || !Swerve(pace))
-            Walk(pace * Time.Step);
+        Walk(pace * Time.Step);
     }
 
     float Pace()

@@ -1,9 +1,17 @@
 namespace Engine;
 
-/// <summary>A collider with a polygonal outline.</summary>
-public sealed class PolygonCollider : Collider
+/// <summary>A polygon for point and ray queries. It follows its object's transform.</summary>
+public sealed class PolygonCollider : Component
 {
     Vector2[] points = [];
+
+    // cached until the object moves
+    Matrix4x4 placed,
+        toShape;
+    Box bounds;
+
+    /// <summary>Queries can be limited to one layer.</summary>
+    public string Layer { get; set; } = "";
 
     /// <summary>Its corners in order, in the object's own space.</summary>
     public IReadOnlyList<Vector2> Points
@@ -12,14 +20,48 @@ public sealed class PolygonCollider : Collider
         set
         {
             points = [.. value];
-            ShapeChanged();
+            placed = default;
         }
     }
 
-    protected override Box ShapeBounds => Polygons.Bounds(points);
+    protected internal override void Activated() => Colliders.Running.Add(this);
 
-    protected override bool ShapeContains(Vector2 point) => Polygons.Contains(points, point);
+    protected internal override void Deactivated() => Colliders.Running.Remove(this);
 
-    protected override bool ShapeCrosses(Vector2 from, Vector2 way, out float share, out Vector2 normal) =>
-        Polygons.Crosses(points, from, way, out share, out normal);
+    public bool Contains(Vector2 point)
+    {
+        Settle();
+        return bounds.Contains(point) && Polygons.Contains(points, Vector2.Transform(point, toShape));
+    }
+
+    // Finds the segment's first crossing of the outline: how far along it lies (0 to 1) and the normal there.
+    internal bool Crosses(Vector2 from, Vector2 way, out float share, out Vector2 normal)
+    {
+        Settle();
+        var (low, high) = (Vector2.Min(from, from + way), Vector2.Max(from, from + way));
+        if (low.X > bounds.Right || low.Y > bounds.Top || high.X < bounds.Left || high.Y < bounds.Bottom)
+        {
+            share = 0;
+            normal = default;
+            return false;
+        }
+        if (!Polygons.Crosses(points, Vector2.Transform(from, toShape), Vector2.TransformNormal(way, toShape), out share, out normal))
+            return false;
+        normal = Vector2.TransformNormal(normal, Matrix4x4.Transpose(toShape)).Unit;
+        if (Vector2.Dot(normal, way) > 0)
+            normal = -normal;
+        return true;
+    }
+
+    void Settle()
+    {
+        ref readonly var now = ref Owner.Matrix;
+        if (now == placed)
+            return;
+        placed = now;
+        var shape = Polygons.Bounds(points);
+        if (!Matrix4x4.Invert(now, out toShape))
+            shape = new(float.NaN, float.NaN, 0, 0); // scaled to zero
+        bounds = shape.Placed(now);
+    }
 }

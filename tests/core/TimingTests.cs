@@ -78,19 +78,16 @@ public class TimingTests : CoreTest
     [Fact]
     public void Delayed_destruction_is_not_cancelled_with_the_other_calls()
     {
-        owner.Destroy(0.5f);
+        owner.Owner.Destroy(0.5f);
         owner.CancelAll();
         host.Run(0.4f);
-        Assert.True(owner.Exists());
+        Assert.True(owner.Owner.Exists());
         host.Run(0.2f);
-        Assert.False(owner.Exists());
-        owner.Owner.Destroy(0.5f);
-        host.Run(0.6f);
         Assert.False(owner.Owner.Exists());
     }
 
     [Fact]
-    public void A_sequence_waits_for_frames_game_and_real_seconds_conditions_and_others()
+    public void A_sequence_waits_for_frames_game_and_real_seconds_and_conditions()
     {
         bool isReady = false;
         var sequence = owner.Run(Steps());
@@ -106,9 +103,7 @@ public class TimingTests : CoreTest
         Assert.Equal("real", Probe.Read());
         isReady = true;
         host.Frame();
-        Assert.Equal("until, inner", Probe.Read());
-        host.Run(0.2f);
-        Assert.Equal("end", Probe.Read());
+        Assert.Equal("until", Probe.Read());
         Assert.False(sequence.IsRunning);
 
         IEnumerable<Wait> Steps()
@@ -122,14 +117,6 @@ public class TimingTests : CoreTest
             Probe.Trace.Add("real");
             yield return Wait.Until(() => isReady);
             Probe.Trace.Add("until");
-            yield return Wait.For(owner.Run(Inner()));
-            Probe.Trace.Add("end");
-        }
-
-        static IEnumerable<Wait> Inner()
-        {
-            Probe.Trace.Add("inner");
-            yield return Wait.Seconds(0.05f);
         }
     }
 

@@ -36,7 +36,9 @@ public sealed class ArtCacheTests : IDisposable
                     () =>
                     {
                         drawn++;
-                        return new(64, 64, noise);
+                        var pixels = new Pixels(64, 64);
+                        noise.CopyTo(pixels.Data);
+                        return pixels;
                     }
                 )
                 .Data.ToArray();

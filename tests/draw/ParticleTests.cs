@@ -41,9 +41,6 @@ public class ParticleTests : CoreTest
         var before = cloud.Alive.ToArray();
         host.Run(3);
         Assert.Equal(before, cloud.Alive.ToArray());
-        cloud.Resume();
-        host.Run(3);
-        Assert.True(cloud.HasEnded);
     }
 
     [Theory]

@@ -100,28 +100,13 @@ public sealed class WindowTests : IDisposable
     }
 
     [WindowFact]
-    public void A_camera_gives_its_picture_to_a_last_pass_or_to_a_texture()
+    public void A_camera_gives_its_picture_to_a_last_pass()
     {
         Show();
         var camera = Camera.Main!;
         camera.Finish = new("void main() { pixel = texture(picture, vec2(1.0 - uv.x, uv.y)).gbra; }");
         Assert.Equal(("008000", "000080"), Look());
         camera.Finish = null;
-        Assert.Equal(("800000", "000080"), Look());
-        using var texture = new RenderTexture(Width, Height);
-        camera.Target = texture;
-        Assert.Equal(("000000", "000000"), Look());
-        new SceneObject("Screen")
-        {
-            new Camera
-            {
-                Depth = 1,
-                HalfHeight = Height / 200f,
-                SeesLayer = layer => layer == 1,
-            },
-            new Sprite(texture.Picture) { Layer = 1 },
-        }.Spawn();
-        camera.SeesLayer = layer => layer == 0;
         Assert.Equal(("800000", "000080"), Look());
     }
 }

@@ -64,7 +64,7 @@ public sealed class AttackTests : InputTest
     {
         var wood = new SceneObject("Wood")
         {
-            new BoxCollider { Box = new(3, -50, 0.2f, 100), Layer = "Boundaries" },
+            new PolygonCollider { Layer = "Boundaries", Points = [new(3, -50), new(3.2f, -50), new(3.2f, 50), new(3, 50)] },
         }.Spawn();
         Create(Creep, "creepMelee", new(4, 0));
         Strike();

@@ -57,7 +57,7 @@ public sealed class SteeringTests : InputTest
     {
         var wall = new SceneObject("Wall")
         {
-            new BoxCollider { Box = new(1, -50, 1, 100), Layer = "Boundaries" },
+            new PolygonCollider { Layer = "Boundaries", Points = [new(1, -50), new(2, -50), new(2, 50), new(1, 50)] },
         }.Spawn();
         Host.Hold(Keys.D, 2);
         var hero = Game.units[Hero];

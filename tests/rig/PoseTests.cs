@@ -39,9 +39,7 @@ public class PoseTests
         figure.Set(0, "bow", loops: false);
         AssertNear(new(0, 0), arm.Position);
         AssertNear(new(-1, 0), tip.Position);
-        AssertNear(new(1, 0), arm.LocalPosition);
         Assert.Equal(180, MathF.Abs(arm.Angle), 0.001f);
-        Assert.Equal(-90, arm.LocalAngle, 0.001f);
     }
 
     static void AssertNear(Vector2 expected, Vector2 actual) => Assert.Equal(0, Vector2.Distance(expected, actual), 0.0001f);

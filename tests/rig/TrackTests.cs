@@ -63,7 +63,7 @@ public class TrackTests : CoreTest
         figure.Set(0, "raise", loops: false);
         var hit = figure.Set(1, "flinch", loops: false)!;
         hit.Alpha = 0.5f;
-        figure.QueueEmpty(1, mixDuration: 0.2f, hit.AnimationEnd);
+        figure.QueueEmpty(1, mixDuration: 0.2f);
         Assert.Equal(45, figure.TurnedAfter(0.9f), 0.001f);
         Assert.Equal(42.5f, figure.TurnedAfter(0.2f), 0.001f);
         Assert.Equal(40, figure.TurnedAfter(0.2f), 0.001f);

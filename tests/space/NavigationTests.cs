@@ -118,36 +118,6 @@ public class NavigationTests : CoreTest
     }
 
     [Fact]
-    public void Agents_go_around_each_other_and_the_less_important_gives_way()
-    {
-        var mesh = new NavigationMesh(field, []);
-        NavigationAgent king = Agent(mesh, -5, 0),
-            page = Agent(mesh, 5, 0),
-            statue = Agent(mesh, 0, 3);
-        king.AvoidancePriority = 1;
-        statue.AvoidancePriority = 99;
-        king.GoTo(new(5, 0));
-        page.GoTo(new(-5, 0));
-        float nearest = 10,
-            aside = 0;
-        for (int i = 0; i < 600; i++)
-        {
-            host.Frame();
-            nearest = MathF.Min(nearest, Vector3.Distance(king.Owner.Position, page.Owner.Position));
-            aside = MathF.Max(aside, MathF.Abs(king.Owner.Y));
-        }
-        Assert.InRange(nearest, 0.55f, 1);
-        Assert.Equal(0, aside);
-        Assert.Equal((new Vector3(5, 0, 7), new Vector3(-5, 0, 7)), (king.Owner.Position, page.Owner.Position));
-
-        // even the most important agent avoids one that stands still, and stops short of an occupied destination
-        king.GoTo(new(0, 3));
-        host.Run(10);
-        Assert.InRange(Vector3.Distance(king.Owner.Position, statue.Owner.Position), 0.55f, 0.7f);
-        Assert.Equal(default, king.Velocity);
-    }
-
-    [Fact]
     public void Walking_allocates_nothing()
     {
         var mesh = new NavigationMesh(field, [Block(-1, -2, 1, 3)]);

@@ -64,8 +64,8 @@ public class LayoutTests : InterfaceTest
                 new Row(),
                 [
                     Item(80, 20),
-                    Item(0, 20, new Sizing { Preferred = new(100, 0) }),
-                    Item(0, 20, new Sizing { Preferred = new(100, 0), Min = new(50, 0) }),
+                    Item(0, 20, new Row { Fit = Fit.Width, Padding = new(50, 0) }, new Sizing { Flexible = new(1, 0) }),
+                    Item(0, 20, new Row { Fit = Fit.Width, Padding = new(50, 0) }, new Sizing { Min = new(50, 0) }),
                 ],
                 "0 0 80 20 | 80 0 46.7 20 | 126.7 0 73.3 20"
             },

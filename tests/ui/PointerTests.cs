@@ -38,7 +38,7 @@ public class PointerTests : InterfaceTest
         host.RightDown(new(640, 360));
         Assert.Equal(PointerPhase.Pressed, Input.RightButton?.Phase);
         host.RightDown(new(650, 360));
-        Assert.Equal(new Pointer(0, new(650, 360), new(640, 360), PointerPhase.Held), Input.RightButton);
+        Assert.Equal(new Pointer(0, new(650, 360), PointerPhase.Held), Input.RightButton);
         host.RightUp();
         Assert.Equal(PointerPhase.Released, Input.RightButton?.Phase);
         host.Frame();
@@ -64,8 +64,8 @@ public class PointerTests : InterfaceTest
         var group = new Group();
         Show(new SceneObject("front", Place.Center(200, 200)) { group, new TouchArea(), Listener("inside", Place.Fill()) });
         Vector2 middle = new(640, 360);
-        Assert.True(Interface.IsOver(middle));
-        Assert.False(Interface.IsOver(new(10, 10)));
+        Assert.NotNull(Interface.Hit(middle));
+        Assert.Null(Interface.Hit(new(10, 10)));
 
         host.Click(middle);
         group.TakesInput = false;

@@ -80,12 +80,7 @@ public class WidgetTests : InterfaceTest
     [Fact]
     public void A_slider_follows_the_pointer_and_a_quiet_change_tells_nobody()
     {
-        var slider = new Slider(v => heard.Add($"{v}"))
-        {
-            Value = 20,
-            Max = 100,
-            IsWhole = true,
-        };
+        var slider = new Slider(v => heard.Add($"{v}")) { Value = 20, Max = 100 };
         var knob = new SceneObject("Knob", Place.Center(40, 40));
         Show(new SceneObject("volume", Place.Center(200, 20)) { new TouchArea(), slider, knob });
         Assert.Equal(-60, knob.LocalPosition.X);

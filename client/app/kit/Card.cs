@@ -1,8 +1,7 @@
 /// <summary>A card for a legend, item or reward, coloured by its rarity: "common", "rare", "epic" or "legendary".</summary>
 sealed class Card : Component
 {
-    const float UsualWidth = 104,
-        Edge = 5;
+    const float Edge = 5;
 
     public required Image back,
         frame;
@@ -29,15 +28,6 @@ sealed class Card : Component
     public bool IsUsed
     {
         set => used.Active = value;
-    }
-
-    /// <summary><c>share</c> is the picture's fraction of the width: 0.6 for an item, 1 for a portrait.</summary>
-    public static SceneObject Create(Place place, string rarity, Picture picture, float share = 0.6f)
-    {
-        float scale = place.Size.X / UsualWidth,
-            side = place.Size.X * (1 - share) / 2 - Edge * scale;
-        var thing = new SceneObject("Picture", Place.Fill(side, 0, side, 0)) { new Image(picture) { KeepsAspect = true } };
-        return Create(place, rarity, thing, scale);
     }
 
     /// <summary>A card with any content above its name. <c>scale</c> applies to the frame and the text.</summary>

@@ -25,10 +25,9 @@ partial class ChampionAvatarCard
     }
 
     /// <summary>A large framed card, about 340×500, with the legend on a platform before turning rays.</summary>
-    public static SceneObject CreateShowcase(Place place, ChampionAvatarCard? card = null)
+    public static SceneObject CreateShowcase(Place place)
     {
-        card ??= new();
-        card.badgeScale = 1.25f;
+        var card = new ChampionAvatarCard { badgeScale = 1.25f };
         float size = MathF.Min(place.Size.X / 340, place.Size.Y / 460);
         var platform = new FigureImage("art/stage/platform");
         platform.Skeleton.Set(0, "stand", loops: true);
@@ -53,11 +52,10 @@ partial class ChampionAvatarCard
     }
 
     /// <summary>The figure alone, without frame, name or rating: as tall as its place, standing on the lower edge.</summary>
-    public static SceneObject CreateFigure(Place place, ChampionAvatarCard? card = null)
+    public static SceneObject CreateFigure(Place place)
     {
         const float usualHeight = 220;
-        card ??= new();
-        card.actionButton = new QuorvaleButton();
+        var card = new ChampionAvatarCard { actionButton = new QuorvaleButton() };
         return new("Figure", place) { card, card.actionButton, card.CreateStage(Place.Fill(), place.Size.Y / usualHeight) };
     }
 

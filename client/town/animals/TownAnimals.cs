@@ -64,7 +64,7 @@ static class TownAnimals
         var walker = new TownAnimal
         {
             unit = animal,
-            agent = new() { Mesh = ground, Avoids = false },
+            agent = new() { Mesh = ground },
             baseSpeed = speed,
             scale = size,
         };

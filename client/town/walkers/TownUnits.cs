@@ -41,10 +41,7 @@ public sealed class TownUnits : SingleComponent<TownUnits>
 
     TownUnit CreateWalker()
     {
-        var walker = new TownUnit
-        {
-            agent = new() { Mesh = ground, Avoids = false },
-        };
+        var walker = new TownUnit { agent = new() { Mesh = ground } };
         Owner.Add(
             new SceneObject("Legend")
             {

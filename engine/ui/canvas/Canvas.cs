@@ -7,16 +7,7 @@ namespace Engine;
 /// </remarks>
 public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawable
 {
-    Camera? camera;
-
     public CanvasKind Kind => kind;
-
-    /// <summary>The camera used for drawing and hit testing; the main camera by default.</summary>
-    public Camera? Camera
-    {
-        get => camera.Exists() ? camera : Camera.Main;
-        set => camera = value;
-    }
 
     // Higher is nearer to the player.
     internal ulong Front { get; private set; }
@@ -47,14 +38,16 @@ public sealed partial class Canvas(CanvasKind kind = CanvasKind.Screen) : Drawab
     }
 
     /// <summary>Converts a screen point to the world coordinates of the canvas's elements.</summary>
-    public Vector2 ToWorld(Vector2 screen) => kind == CanvasKind.Screen || Camera == null ? screen : Camera.ToWorld(screen).AsVector2();
+    public Vector2 ToWorld(Vector2 screen) =>
+        kind == CanvasKind.Screen || Camera.Main is not { } camera ? screen : camera.ToWorld(screen).AsVector2();
 
-    public Vector2 ToScreen(Vector2 world) => kind == CanvasKind.Screen || Camera == null ? world : Camera.ToScreen(new(world, 0));
+    public Vector2 ToScreen(Vector2 world) =>
+        kind == CanvasKind.Screen || Camera.Main is not { } camera ? world : camera.ToScreen(new(world, 0));
 
     void FitToScreen()
     {
         var screen = Host.Current.ScreenSize;
-        float unit = Interface.Scale / (kind == CanvasKind.Camera && Camera != null ? Camera.PixelsPerUnit : 1);
+        float unit = Interface.Scale / (kind == CanvasKind.Camera && Camera.Main is { } camera ? camera.PixelsPerUnit : 1);
         var middle = ToWorld(screen / 2);
         Owner.Place ??= new();
         Owner.Place.Size = screen / Interface.Scale;

@@ -39,9 +39,6 @@ public static class Interface
             Focus = fields[next % fields.Count];
     }
 
-    /// <summary>Whether a pointer at this position hits the interface rather than the world.</summary>
-    public static bool IsOver(Vector2 position) => Hit(position) != null;
-
     /// <summary>The front-most element under a pointer at this position; null over the world.</summary>
     public static SceneObject? Hit(Vector2 position)
     {

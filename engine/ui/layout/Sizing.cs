@@ -10,13 +10,6 @@ public sealed class Sizing : Component
         set => Change(ref field, value);
     }
 
-    /// <summary>Shrinks down to <c>Min</c> when room is short. 0 uses the content's size, if it has one.</summary>
-    public Vector2 Preferred
-    {
-        get;
-        set => Change(ref field, value);
-    }
-
     /// <summary>Its share of the room that is left over.</summary>
     public Vector2 Flexible
     {
@@ -40,11 +33,8 @@ public sealed class Sizing : Component
         var content = element.Find<IFitting>();
         bool fits = content?.Fits(axis) ?? false;
         float size = fits ? content!.ContentSize(axis) : 0;
-        if (element.Find<Sizing>() is { } own && (own.Min[axis] > 0 || own.Preferred[axis] > 0 || own.Flexible[axis] > 0))
-        {
-            float preferred = own.Preferred[axis] > 0 ? own.Preferred[axis] : size;
-            return new(own.Min[axis], MathF.Max(own.Min[axis], preferred), own.Flexible[axis], true);
-        }
+        if (element.Find<Sizing>() is { } own && (own.Min[axis] > 0 || own.Flexible[axis] > 0))
+            return new(own.Min[axis], MathF.Max(own.Min[axis], size), own.Flexible[axis], true);
         if (!fits)
             size = element.Place!.Size[axis];
         return new(size, size, 0, fits);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An editable text box. It receives the keyboard while it has the focus.</summary>
+/// <summary>A line of text to edit. It receives the keyboard while it has the focus.</summary>
 public sealed class TextField : Widget, IDraggable
 {
     const float DoubleClick = 0.35f;
@@ -16,9 +16,6 @@ public sealed class TextField : Widget, IDraggable
     /// <summary>Shown while there is no text.</summary>
     public string Hint { get; set; } = "";
     public float Size { get; set; } = 16;
-
-    /// <summary>Enter begins a new line instead of submitting.</summary>
-    public bool IsMultiLine { get; set; }
 
     /// <summary>Shows dots in place of the letters, and lets nobody copy them.</summary>
     public bool IsSecret { get; set; }
@@ -114,7 +111,7 @@ public sealed class TextField : Widget, IDraggable
         var (caret, anchor) = (editor.Caret, editor.Anchor);
         if (Input.TypedText != "")
             Type(Input.TypedText);
-        TextKeys.Apply(this, editor, letters!);
+        TextKeys.Apply(this, editor);
         if (Text != before)
             Changed?.Invoke(Text);
         if (Text != before || (caret, anchor) != (editor.Caret, editor.Anchor))
@@ -132,7 +129,7 @@ public sealed class TextField : Widget, IDraggable
             editor.Insert(accepted);
     }
 
-    bool IsAccepted(char letter) => IsMultiLine && letter == '\n' || !char.IsControl(letter) && (Accepts?.Invoke(letter) ?? true);
+    bool IsAccepted(char letter) => !char.IsControl(letter) && (Accepts?.Invoke(letter) ?? true);
 
     internal void Submit()
     {

@@ -3,7 +3,7 @@ namespace Engine;
 // What the keys do in a text field.
 static class TextKeys
 {
-    public static void Apply(TextField field, TextEditor text, TypedText letters)
+    public static void Apply(TextField field, TextEditor text)
     {
         bool selects = Input.IsHeldRaw(Keys.Shift),
             byWord = Input.IsHeldRaw(Keys.Control);
@@ -12,23 +12,17 @@ static class TextKeys
             text.MoveTo(leavesSelection ? text.Start : Before(), selects);
         if (Input.WasStruck(Keys.Right))
             text.MoveTo(leavesSelection ? text.End : After(), selects);
-        if (Input.WasStruck(Keys.Up))
-            text.MoveTo(letters.IndexBelow(text.Caret, lines: -1), selects);
-        if (Input.WasStruck(Keys.Down))
-            text.MoveTo(letters.IndexBelow(text.Caret, lines: 1), selects);
         if (Input.WasStruck(Keys.Home))
-            text.MoveTo(byWord ? 0 : letters.LineStart(text.Caret), selects);
+            text.MoveTo(0, selects);
         if (Input.WasStruck(Keys.End))
-            text.MoveTo(byWord ? text.Text.Length : letters.LineEnd(text.Caret), selects);
+            text.MoveTo(text.Text.Length, selects);
         if (Input.WasStruck(Keys.Backspace))
             text.DeleteTo(Before());
         if (Input.WasStruck(Keys.Delete))
             text.DeleteTo(After());
         if (byWord && Input.TypedText == "") // AltGr reads as Control on some keyboards and types characters
             UseClipboard(field, text);
-        if (field.IsMultiLine && Input.WasStruck(Keys.Enter))
-            field.Type("\n");
-        else if (Input.Take(Keys.Enter)) // ignores the key repeat of an Enter that opened the field
+        if (Input.Take(Keys.Enter)) // ignores the key repeat of an Enter that opened the field
             field.Submit();
         if (Input.WasStruck(Keys.Tab))
             Interface.FocusNext(backwards: selects);

@@ -14,24 +14,13 @@ sealed class TypedText(TextField owner) : Shape
 
     readonly TextBlock text = new(),
         hint = new() { Color = hintColor };
-    Vector2 scroll;
+    float scroll;
     float caretShownAt;
     string dots = "";
 
     public void ShowCaret() => caretShownAt = Time.Real;
 
     public int IndexAt(Press press) => Arranged.IndexAt(press.In(Owner) - Corner);
-
-    public int LineStart(int index) => Arranged.IndexAt(new(-1e6f, text.CaretAt(index).Center.Y));
-
-    public int LineEnd(int index) => Arranged.IndexAt(new(1e6f, text.CaretAt(index).Center.Y));
-
-    // The index at the same x position, `lines` lines further down.
-    public int IndexBelow(int index, int lines)
-    {
-        var caret = Arranged.CaretAt(index);
-        return text.IndexAt(caret.Center - new Vector2(0, lines * caret.Height));
-    }
 
     string Shown =>
         !owner.IsSecret ? owner.Text
@@ -44,15 +33,12 @@ sealed class TypedText(TextField owner) : Shape
         {
             text.Text = Shown;
             text.Size = owner.Size;
-            text.Width = owner.IsMultiLine ? Owner.Size.X : null;
             return text;
         }
     }
 
-    float Edge => owner.IsMultiLine ? Margin / 2 : (Owner.Size.Y - text.Measured.Y) / 2;
-
     // Where the text's upper left corner is.
-    Vector2 Corner => new Vector2(Owner.Rect.Left, Owner.Rect.Top - Edge) + scroll;
+    Vector2 Corner => new(Owner.Rect.Left + scroll, Owner.Rect.Center.Y + text.Measured.Y / 2);
 
     protected internal override void Draw(Painter painter)
     {
@@ -74,24 +60,16 @@ sealed class TypedText(TextField owner) : Shape
 
     void Follow(in Box caret)
     {
-        var room = Owner.Size - new Vector2(CaretWidth, 2 * Edge);
-        float left = Math.Clamp(scroll.X, -caret.Left, MathF.Max(-caret.Left, room.X - caret.Left)),
-            up = Math.Clamp(scroll.Y, -room.Y - caret.Bottom, MathF.Max(-room.Y - caret.Bottom, -caret.Top));
-        bool isWide = !owner.IsMultiLine && text.Measured.X > room.X,
-            isHigh = text.Measured.Y > room.Y;
-        scroll = owner.HasFocus ? new(isWide ? left : 0, isHigh ? up : 0) : default;
+        float room = Owner.Size.X - CaretWidth;
+        bool isCut = text.Measured.X > room;
+        scroll = owner.HasFocus && isCut ? Math.Clamp(scroll, -caret.Left, MathF.Max(-caret.Left, room - caret.Left)) : 0;
     }
 
     void DrawSelection(Painter painter, in Matrix4x4 place)
     {
-        int end = owner.Editor.End;
-        for (int at = owner.Editor.Start; at < end; )
-        {
-            int stop = Math.Clamp(LineEnd(at), at, end);
-            var from = text.CaretAt(at);
-            Fill(painter, place, new(from.Min, new(text.CaretAt(stop).Left - from.Left, from.Height)), selectionColor);
-            at = stop + 1; // behind the line's end
-        }
+        Box from = text.CaretAt(owner.Editor.Start),
+            to = text.CaretAt(owner.Editor.End);
+        Fill(painter, place, new(from.Min, new(to.Left - from.Left, from.Height)), selectionColor);
     }
 
     static void Fill(Painter painter, in Matrix4x4 place, in Box box, Color color)

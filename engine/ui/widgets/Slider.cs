@@ -16,9 +16,6 @@ public sealed class Slider : Widget, IDraggable
     public float Min { get; set; }
     public float Max { get; set; } = 1;
 
-    /// <summary>Only whole numbers.</summary>
-    public bool IsWhole { get; set; }
-
     public float Value
     {
         get => value;
@@ -37,7 +34,7 @@ public sealed class Slider : Widget, IDraggable
         this.value = value;
         if (Owner == null)
             return; // its range may not be set yet
-        this.value = Math.Clamp(IsWhole ? MathF.Round(value) : value, Min, Max);
+        this.value = Math.Clamp(value, Min, Max);
         float share = Max > Min ? (this.value - Min) / (Max - Min) : 0;
         if (Owner.FindChild("Knob")?.Place is { } knob)
             knob.AnchorMin = knob.AnchorMax = new(share, 0.5f);

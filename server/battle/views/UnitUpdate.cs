@@ -14,7 +14,6 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
     const float PlaceError = 0.12f,
         HealthError = 0.004f;
 
-    readonly Battle battle = unit.Battle;
     readonly float now = unit.Battle.Time;
 
     bool IsSteeredHere => unit is Legend legend && legend.Directives.Steering.By != null && legend.Directives.Steering.By == view.Viewer;
