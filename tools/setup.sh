@@ -11,7 +11,7 @@ prepare() {
   build "$1"
 }
 
-# Under Wayland too the window is one of X11.
+# The window needs X11, under Wayland too.
 has_display() {
   [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]
 }
@@ -22,7 +22,7 @@ need_sdk() {
   exit 1
 }
 
-# A window needs these on Linux; other systems bring all that it takes. Whoever has loudspeakers has their libraries.
+# The libraries that a window needs on Linux; other systems bring them along. Those for sound come with any system that plays it.
 need_libraries() {
   [ "$(uname)" = Linux ] || return 0
   local present library package missing=()
@@ -37,7 +37,7 @@ libXcursor.so.1 libxcursor1
 libXi.so.6 libxi6
 libGL.so.1 libgl1
 LIST
-  if ! has_display; then # a virtual screen, somebody who plays on it, and OpenGL without a graphics card
+  if ! has_display; then # a virtual screen, simulated mouse and keys, and OpenGL without a graphics card
     command -v Xvfb >/dev/null || missing+=(xvfb)
     command -v xdotool >/dev/null || missing+=(xdotool)
     [[ $present == *libGLX_mesa.so.0* ]] || missing+=(libglx-mesa0)
@@ -53,14 +53,14 @@ install_packages() {
     echo "Some system libraries are missing. Install them with: sudo apt-get install $*" >&2
   else
     tell "Installing $*"
-    apt-get update -q >/dev/null 2>&1 || true # one source that fails keeps no other from serving
+    apt-get update -q >/dev/null 2>&1 || true # the packages may come from the sources that still work
     DEBIAN_FRONTEND=noninteractive apt-get install -y -q --no-install-recommends "$@" >/dev/null 2>&1 && return
     echo "Could not install: $*" >&2
   fi
   exit 1
 }
 
-# Before a long wait, where somebody watches.
+# Says what takes long, if the output is a terminal.
 tell() {
   [ ! -t 2 ] || echo "$1 …" >&2
 }

@@ -1,7 +1,7 @@
 // Loads the town in the background and shows how far that is.
 sealed class LoadingController : Component
 {
-    // Ends when the server answers that the town will ask. If it fails, the game cannot start.
+    // Completes when the server that the town needs is ready. If it fails, the game cannot start.
     public static Task Server = Task.CompletedTask;
 
     public required ProgressBar loadingBar;

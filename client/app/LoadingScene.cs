@@ -1,4 +1,4 @@
-// On the way from the title into the town.
+// The loading screen between the first scene and the town.
 static class LoadingScene
 {
     public static IEnumerable<SceneObject> Create()
@@ -15,7 +15,7 @@ static class LoadingScene
         };
     }
 
-    // The name must not vanish on the way here.
+    // Prepares the logo, which would otherwise be missing for a moment when this scene opens.
     public static IEnumerable<Task> Prepare() =>
         [RigModels.Prepare(TitlePicture.LogoFigure, RigModel.UnitsPerUnit * Host.Current.ScreenSize.Y / 1080)];
 }

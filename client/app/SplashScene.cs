@@ -15,12 +15,12 @@ static class SplashScene
         for (int i = 0; i < Sparks; i++)
             lights.Add(Light("Spark" + i, "spark", 56));
         var title = new SceneObject("Title", Place.Fill()) { TitlePicture.Create(), lights };
-        title.Active = false; // the name goes first
+        title.Active = false; // shown after the logo
         var splash = new SplashScreen { logo = logo.Find<Logo>()!, title = title };
         yield return new SceneObject("Splash") { new Canvas(), splash, Motion(splash), title, Backdrop.Create(logo) };
     }
 
-    // In the middle of the name.
+    // A light behind the middle of the logo.
     static SceneObject Light(string name, string picture, float size) =>
         new(name, Place.Center(0, 200, size, size)) { new Image($"art/effects/{picture}.svg") { IsTouchable = false } };
 

@@ -8,12 +8,12 @@ sealed class SplashScreen : Component
     // When the program began.
     public static DateTime ProgramStart = Time.Utc;
 
-    // The player sees something: what takes long may begin now.
+    // Raised when the first picture is on the screen: slow work can start now.
     public static event Action? FirstPicture;
 
     public required Logo logo;
 
-    // What lies behind the name.
+    // The title picture and the lights, shown after the logo.
     public required SceneObject title;
 
     protected override void FirstStep() => Run(Begin());
@@ -42,6 +42,6 @@ sealed class SplashScreen : Component
             PlaySplash();
     }
 
-    // At the end of the animation.
+    // Called at the end of the animation.
     public void LoadScene() => Scenes.LoadInBackground(1);
 }

@@ -1,4 +1,4 @@
-// Says why the game cannot start. Only the player can mend that.
+// Tells the player why the game cannot start.
 static class StartTroubleScreen
 {
     public static SceneObject Create(Exception error)

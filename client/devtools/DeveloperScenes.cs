@@ -1,7 +1,7 @@
 // The scenes in which developers try things out, without a server. `--scene NAME [FILE]` starts the game in one of them.
 static class DeveloperScenes
 {
-    // The name under which any of them is shown.
+    // The name that the chosen scene gets in `Scenes`.
     public const string Name = "Developers";
 
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> scenes = new()

@@ -1,4 +1,4 @@
-// Removes its object from the game of everybody who is no developer, or only hides it.
+// Destroys or hides its object unless developer mode is on.
 public sealed class ExistInDevModeOnly : Component
 {
     public bool hideDontDelete;

@@ -1,7 +1,7 @@
 // The banner that slides in at the top while the server does not answer.
 static class ConnectionTrouble
 {
-    // It rests below the row of the purses and plates, which leaves no room for it.
+    // It stays below the row with the profile and the purse, which leaves no room for it.
     const float Top = 94,
         Height = 58,
         HiddenY = Top + Height + Space.Medium;

@@ -53,7 +53,7 @@ public static partial class State
                     champions.Set(
                         legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!)
                     );
-                    if (!loadout.HasUnsentEdits) // the server's lanes would undo the player's
+                    if (!loadout.HasUnsentEdits) // fetching the loadout would undo the lanes that have not been sent yet
                         loadout.Update(true);
                     Tracker.TrackOnce(Event.api_loaded_champions);
                 }

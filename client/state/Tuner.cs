@@ -24,7 +24,7 @@ public static class Tuner
 
     public static Json Section(string name) => data.Exists ? data[name] : throw new InvalidOperationException("No tuner file present");
 
-    // What a unit of the tables lacks reads as an empty value; an unknown unit has none at all.
+    // Returns an empty value for a parameter that the unit lacks, and `Json.Nothing` for an unknown unit.
     public static Json GetUnitParameter(string unit, string parameter)
     {
         var known = Unit(unit);

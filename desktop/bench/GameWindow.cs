@@ -10,7 +10,7 @@ sealed class GameWindow : IDisposable
 {
     const int LinesToTell = 15,
         RestingFrames = 2,
-        LongestUnrest = 100, // some things never rest
+        LongestUnrest = 100, // frames: some animations never end
         Terminate = 15; // the signal that asks a program to end
 
     // Only what is broken takes so long, even on a busy machine.

@@ -1,6 +1,6 @@
 namespace Quorvale.Desktop;
 
-// Every frame of a whole match, from the first sight of the battlefield on. It needs a process of its own, in which all is used first.
+// Every frame of a whole match, from the first sight of the battlefield on. First uses are slow, so it needs a process of its own.
 static class MatchFrames
 {
     public static FrameTimes Measure()

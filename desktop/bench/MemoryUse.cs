@@ -6,7 +6,7 @@ static class MemoryUse
 {
     const int Rounds = 5;
 
-    // By then what has just been opened is drawn, and then what only the match has shown is freed.
+    // The time until a newly opened screen is fully drawn, and the time until what only the match has shown is freed.
     static readonly TimeSpan settling = TimeSpan.FromSeconds(5),
         tidying = TimeSpan.FromSeconds(20);
 

@@ -21,7 +21,7 @@ sealed class VirtualScreen : IDisposable
         memory = Directory.CreateDirectory(Path.Combine(folder, "screen")).FullName;
         string[] options = ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp", "-noreset", "-fbdir", memory];
         server = Process.Start(new ProcessStartInfo("Xvfb", options) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        server.BeginErrorReadLine(); // it warns of keys that nobody has
+        server.BeginErrorReadLine(); // its warnings must be read, or they would fill the pipe and stop it
         Display = $":{server.StandardOutput.ReadLine() ?? throw new IOException("Xvfb does not start")}";
     }
 

@@ -12,12 +12,12 @@ public static class Background
     static int workers,
         idle;
 
-    // Whether a worker does what nobody waits for yet. A second one would slow the frames down.
+    // Whether a worker is busy with a priority above 0, which nobody waits for yet. A second one would slow the frames down.
     static bool worksAhead;
 
     static int MostWorkers => Math.Clamp(Environment.ProcessorCount - 1, 1, 6);
 
-    // Whatever stands behind the first can wait even longer.
+    // Only the first entry matters, because those behind it are less urgent.
     static bool HasWork => queue.TryPeek(out _, out var order) && (order.Priority <= 0 || !worksAhead);
 
     /// <summary>Lower priorities run first, those above 0 one at a time. The task also completes when the work throws; the error is logged.</summary>

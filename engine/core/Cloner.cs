@@ -9,7 +9,7 @@ static class Cloner
 {
     const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    // What is needed of a type to copy its objects.
+    // How to copy the objects of one type.
     sealed class Plan
     {
         public bool IsShared;

@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>Frees what nothing uses any more.</summary>
 public static class Garbage
 {
-    // Bytes in use from which on it is worth it.
+    // A full collection is worth its time once the heap takes more bytes than this.
     const long Much = 64 << 20;
 
-    // Bytes allocated that are worth a short collection. With some more of them the runtime stops the game in the middle of a frame.
+    // Bytes of new objects that are worth a short collection. The runtime would do it itself a little later, in the middle of a frame.
     const long Some = 2 << 20;
 
     static long allocatedAtCollection;

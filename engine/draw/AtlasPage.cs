@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-// One texture of an atlas, filled from the top. What is taken ends below in steps, like roofs seen upside down.
+// One texture of an atlas. Each picture goes as far up as it fits, so the free room begins below a line of steps: a skyline packer.
 sealed class AtlasPage
 {
     // A transparent border around each picture, because filtering samples beyond its edge and new textures are not cleared.
@@ -14,7 +14,7 @@ sealed class AtlasPage
         height;
     readonly List<Raster> rasters = [];
 
-    // Where the room below each step begins, from left to right.
+    // The steps from left to right: each one's left end, and the row in which the free room below it begins.
     readonly List<(int Left, int Top)> steps = [(0, 0)];
 
     public AtlasPage(int width, int height)
@@ -78,7 +78,7 @@ sealed class AtlasPage
         Host.Current.Graphics.UpdateTexture(Texture, x, y, w, h, clear);
     }
 
-    // The highest place with room for this, which is taken by it.
+    // Finds the highest place for a rectangle of this size and takes it; null if there is none.
     (int Left, int Top)? FindRoom(int w, int h)
     {
         int first = -1,
@@ -99,7 +99,7 @@ sealed class AtlasPage
         return (left, top);
     }
 
-    // Where something this wide fits below a step and the ones to its right.
+    // The highest row for something this wide whose left end is that of the first step.
     int TopAcross(int first, int w)
     {
         int top = 0;

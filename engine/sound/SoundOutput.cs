@@ -7,7 +7,7 @@ enum SoundOutput
     None,
     Opening,
 
-    /// <summary>No device was found; time is real.</summary>
+    /// <summary>No device was found: clips take their real time, but nothing is heard.</summary>
     Silent,
     Device,
 }

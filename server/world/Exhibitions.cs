@@ -90,7 +90,7 @@ sealed class Exhibitions
         };
     }
 
-    // The hour in which a match was played decides everything about it, so a restart changes nobody's past.
+    // Everything about an invented match follows from the time at which it was played, so a restart changes nobody's past.
     void InventPast()
     {
         var every = TimeSpan.FromMinutes(MinutesBetweenPastMatches);

@@ -20,7 +20,6 @@ sealed class MatchBook
 
     public IEnumerable<Match> Finished => world.Exhibitions.Finished.Concat(world.Players.History.Select(played => played.Match));
 
-    // A running match.
     public Match? Find(string key) => running.GetValueOrDefault(key);
 
     public Match? CurrentOf(Player player) =>

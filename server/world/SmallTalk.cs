@@ -39,7 +39,7 @@ sealed class SmallTalk
 
     int Pause() => world.Dice.Next(ShortestPause, LongestPause);
 
-    // Nobody likes to come into a silent hall.
+    // Begins with some earlier talks, so that the first visitor does not find an empty chat.
     void TalkEarlier()
     {
         var time = world.Now.AddSeconds(-EarlierTalks * LongestPause);

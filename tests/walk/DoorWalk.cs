@@ -14,7 +14,7 @@ sealed partial class DoorWalk(GameWindow game)
     // Whoever has chosen a legend's spell goes on to the legend.
     const string LeadsOn = "Menus/Legend spell";
 
-    // Alike wherever they stand.
+    // Things below one of these count as alike in every screen.
     static readonly string[] kinds = ["/Purse/", "/Legends/Legend/", "/UnitSelectCanvas"];
 
     // Of things with the same path in one screen, `Number` tells which.
@@ -28,7 +28,7 @@ sealed partial class DoorWalk(GameWindow game)
         // Ways out are not chosen but taken when nothing is left. A lobby must be left, or one stays in it.
         public bool IsWayOut => IsNamed("close", "back", "LEAVE");
 
-        // Turns the page, so what is on this one comes before.
+        // A tab replaces the page, so it is pressed after everything else on the page.
         public bool IsTab => Thing.Path.Contains("/Tabs/");
 
         public bool IsNamed(params string[] names) => names.Any(Thing.IsNamed);
@@ -133,7 +133,7 @@ sealed partial class DoorWalk(GameWindow game)
         }
     }
 
-    // Invitations come when others like, and lie over every screen.
+    // Declines the invitations of other players, which can come at any time and cover every screen.
     GameView AwaitRest()
     {
         var view = game.AwaitRest();

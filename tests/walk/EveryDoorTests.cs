@@ -65,7 +65,7 @@ public sealed class EveryDoorTests : IDisposable
 
     static void VisitTown(GameWindow game, DoorWalk walk)
     {
-        // Matches begin with these.
+        // These begin a match.
         string[] except = ["Match/Text", "START", "READY", "WATCH", "SPECTATE", "Tutorial/PLAY", "goblinTutorial1/Play", "Standing/Text"];
         walk.VisitAll(except);
         foreach (var (from, to) in new[] { (50, Width - 50), (Width - 50, 50) }) // the street's left end, then its right one
@@ -76,7 +76,7 @@ public sealed class EveryDoorTests : IDisposable
         }
     }
 
-    // One of those that other players always play.
+    // Watches one of the matches between simulated players, of which there is always one.
     static void WatchMatch(GameWindow game, DoorWalk walk)
     {
         game.Press("Party/Play/PLAY");

@@ -72,7 +72,7 @@ public class ApiClient
     // Adds the login token if the settings contain "Bearer".
     public static void UpdateParamsForAuth(HttpRequestHeaders headerParams, params ReadOnlySpan<string> authSettings)
     {
-        // a validating Add would trim "Basic " while there is no token
+        // without a token the value is only a prefix and a blank, which a validating Add would trim
         if (authSettings.Contains("Bearer"))
             headerParams.TryAddWithoutValidation("Authorization", GetApiKeyWithPrefix("Authorization"));
     }

@@ -7,7 +7,7 @@ namespace Quorvale.Api;
 // Sends every request to the REST server. Each request ends in exactly one of its callbacks, on the main thread.
 public abstract class Endpoint(ApiClient? apiClient)
 {
-    /// <summary>How the message of a request begins that failed on the way; the system's own words follow.</summary>
+    /// <summary>The failure message of a request that got no answer begins with this; the system's reason follows.</summary>
     public const string TransportError = "Request Finished with Error!";
 
     protected static readonly HttpMethod GET = HttpMethod.Get;

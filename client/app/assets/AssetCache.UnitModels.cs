@@ -45,7 +45,7 @@ public static partial class AssetCache
         return GetLegendUIPrefabSkinSelectMenu(champion, skin) ?? GetLegendUIPrefabSkinSelectMenu(champion, null);
     }
 
-    // Answers after it has returned, without falling back to the usual model, and never before the skins have been fetched.
+    // Calls back after it has returned, with null if the model does not exist. Until the skins have been fetched it never calls back.
     public static void GetLegendUIPrefabAsync(Champion champion, Skin? skinToLoad, LoadGameObjectAsyncResult callback)
     {
         if (State.skins.t.Skins == null)
@@ -56,7 +56,7 @@ public static partial class AssetCache
             answers.After(0, Answer); // still before this frame is drawn, so that a card that reloads does not blink
     }
 
-    // Before a model is built, its figure is read in the background, as that takes as long as some frames. False if there is no need.
+    // Reads a model's figure in the background, because that takes as long as several frames. Returns false if it need not be read.
     static bool ReadFigure(string path, bool isBuilt, Action whenRead)
     {
         if (isBuilt || !Host.Current.HasWindow || PlatformUnitTemplates.RigOf(path) is not { } rig)

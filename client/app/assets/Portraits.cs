@@ -1,7 +1,7 @@
 // The portraits of units.
 static class Portraits
 {
-    // Begins the names of pictures that are for the minimap only. They are plain symbols, which take the side's colour.
+    // The prefix of pictures that are for the minimap only: plain symbols, which take the side's colour.
     public const string MiniMap = "minimap_";
 
     // Figure and skin by unit name; listed here are the units not named after their figure.

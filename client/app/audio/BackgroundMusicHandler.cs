@@ -26,7 +26,7 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     // The average match length in minutes and seconds, and the percentages of it at which the later tracks begin.
     public readonly record struct Timings(Vector2 averageGameTime, float midGamePercent, float lateGamePercent, float endGamePercent);
 
-    // Each track begins as the one before has played once: the last one after 8 of the 12 minutes that most matches take.
+    // Each track begins when the one before it has played through once; the last one begins after 8 minutes.
     public Timings timings = new(new(15, 0), 20, 36.3f, 54.8f);
 
     // In seconds.
@@ -159,7 +159,7 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
         IsDragonPlaying = false;
     }
 
-    // Leaves the stage to the fanfare of victory or defeat.
+    // Fades the music out before the fanfare of victory or defeat.
     public void FadeOut() => isOver = true;
 
     void PlayTransitionCymbal()

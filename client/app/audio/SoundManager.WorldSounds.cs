@@ -1,7 +1,7 @@
 // Sounds that have a position in the world.
 public sealed partial class SoundManager
 {
-    // Behind all that is needed now.
+    // The priority of sounds that a fight will need, behind everything that is needed now.
     const int AheadOfFight = 1;
 
     static readonly Dictionary<(string Class, string Skin), AssetCacheStaticAudioClipList> unitSounds = [];
@@ -21,7 +21,7 @@ public sealed partial class SoundManager
             return known;
         string[] files = ["units", folder, $"{folder}/{unit}", $"{folder}/{unit}.{skin}"];
         var sounds = unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
-        foreach (var blow in sounds.VariantsOf("BasicAttack")) // made ahead, or the first ones would be heard after they have struck
+        foreach (var blow in sounds.VariantsOf("BasicAttack")) // synthesised ahead, or the first blows would be heard too late
             _ = blow.Prepare(AheadOfFight);
         return sounds;
     }

@@ -38,8 +38,7 @@ public sealed partial class SoundManager : SingleComponent<SoundManager>
     // How positional world sounds are, from 0 to 1.
     public const float spatialBlend = 1;
 
-    // In game units: world sounds have full volume up to the first distance and stop fading at the second. That is as far as the
-    // battlefield is wide: a fight at its other end is only guessed.
+    // In game units: world sounds have full volume up to the first distance and grow fainter up to the second, the battlefield's width.
     public const float minDistanceForVolumeAttenuation = 3,
         maxDistanceForVolumeAttenuation = 60;
 

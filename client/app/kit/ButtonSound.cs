@@ -1,4 +1,4 @@
-/// <summary>Makes a click on any other control sound like one on a button.</summary>
+/// <summary>Gives a control that is no button a button's click sound.</summary>
 sealed class ButtonSound(string sound = "ButtonRelease") : Component, IClickable
 {
     public static void Play(string sound = "ButtonRelease", float volume = 0.6f) =>

@@ -8,7 +8,7 @@ sealed class Counter : Component
     public required Group icon;
     public required string format;
 
-    // Absent until the first amount since it appeared, which is no gain.
+    // Null whenever the counter appears, so that the first amount does not count as a gain.
     int? shown;
     float hopStart = float.NegativeInfinity;
 

@@ -94,7 +94,7 @@ sealed class CustomTooltip : Component
         tooltipHolder.Active = false;
     }
 
-    // Whoever presses the element knows what it is, and may be aiming.
+    // Any press closes the tooltip: it is no longer needed, and would be in the way while a spell is aimed.
     protected override void Step()
     {
         if (isHovered && Input.Pointers.Count > 0)

@@ -22,7 +22,7 @@ static class Kit
             new Turning(speed),
         };
 
-    /// <summary>The turning sign that says that something is being waited for.</summary>
+    /// <summary>The busy indicator: a turning arrow.</summary>
     public static SceneObject Spinner(Place place) => new("Spinner", place) { Icon("refresh"), new Turning(-240) };
 
     public static Picture PieceNamed(string name) => Pictures.Get($"{Pieces}/{name}.svg");

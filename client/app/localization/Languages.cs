@@ -6,7 +6,7 @@ static class Languages
 {
     static readonly string Preference = Preferences.Share("language");
 
-    // `Thousands` and `Decimals` are what stands between them in numbers.
+    // `Thousands` and `Decimals` are the separators in numbers.
     sealed record Language(string Name, string Code, string Thousands, string Decimals)
     {
         public NumberFormatInfo Numbers { get; } = new() { NumberGroupSeparator = Thousands, NumberDecimalSeparator = Decimals };

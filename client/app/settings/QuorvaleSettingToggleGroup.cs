@@ -20,7 +20,7 @@ public sealed class QuorvaleSettingToggleGroup : Component
 
     protected override void Created() => toggles = [.. Owner.FindAllBelow<Toggle>(withInactive: true)];
 
-    // The graphics page changes the same settings.
+    // Follows the graphics page, which changes the same settings.
     protected override void Step()
     {
         toggles[0].SetQuietly(TrackOffScreenUnits());

@@ -52,7 +52,7 @@ public static partial class QuorvaleSettings
         if (isLoaded)
             return;
         Setting.LoadAll();
-        sound.Value = On; // muting lasts one run; the volumes are for lasting silence
+        sound.Value = On; // muting lasts for one run only; the volumes are kept
         isLoaded = true;
     }
 

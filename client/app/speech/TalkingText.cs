@@ -20,7 +20,7 @@ public sealed class TalkingText : Component
     // Letters a second, when they don't fade in.
     public float letterFillSpeed = 3;
 
-    // Seconds from one letter or word to the next, and how fast each becomes visible.
+    // Seconds from one letter or word to the next, and the alpha (0 to 255) that each gains per sixtieth of a second.
     public float letterDelayDifference = 0.1f,
         letterFadeSpeed = 0.88f,
         wordDelayDifference = 0.25f,
@@ -54,7 +54,7 @@ public sealed class TalkingText : Component
 
     static string Byte(float share) => $"{(int)(share * 255 + 0.5f):X2}";
 
-    // Letters that fade in keep their pace.
+    // Shows the whole speech at once, except for letters that fade in one by one.
     public void FastForwardSpeech()
     {
         letter = fullSpeech.Length;

@@ -6,7 +6,7 @@ sealed class MapCamera : Component, IDraggable, IWheelable
 
     public required Camera camera;
 
-    // All that there is to see.
+    // The map's extent in game units.
     public required Box map;
 
     // How much of the screen is covered at the right and at the top, in interface units.
@@ -18,7 +18,7 @@ sealed class MapCamera : Component, IDraggable, IWheelable
         Move(covered * Interface.Scale / 2 / camera.PixelsPerUnit);
     }
 
-    // Shows the whole map beside what is covered.
+    // The half height of the view at which the whole map fits into the uncovered part of the screen.
     float Farthest
     {
         get

@@ -4,7 +4,7 @@ using System.Xml.Linq;
 // Reading and writing map files.
 sealed partial class MapEditor
 {
-    // False after a file with a fault, which ends the reading early. Saved, the map would lack the rest.
+    // False after a fault in the file, which ends the reading early: a saved map would lack the rest.
     public bool IsWhole { get; private set; }
 
     // Adds the file's pieces to those that are there.
@@ -89,7 +89,7 @@ sealed partial class MapEditor
         }
     }
 
-    // Null for waypoints that serve nothing.
+    // Null for waypoints without links or a title, which are not saved.
     static XElement? Write(SceneObject piece)
     {
         if (piece.Find<Waypoint>() is not { } waypoint)

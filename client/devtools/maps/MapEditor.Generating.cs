@@ -1,7 +1,7 @@
 // Finding ways around the obstacles.
 sealed partial class MapEditor
 {
-    // From a waypoint to the corner around which it leads, before perspective.
+    // How far a waypoint lies from the corner that it leads around, in game units on the ground.
     const float CornerDistance = 1;
 
     // Hulls are cut off after this many corners.
@@ -57,7 +57,7 @@ sealed partial class MapEditor
         return turn >= MathF.Tau ? turn - MathF.Tau : turn;
     }
 
-    // Outside of a corner, as seen from the obstacle's own place.
+    // A place just outside a corner, on the line from the obstacle's centre.
     static Vector3 Beside(SceneObject obstacle, Vector2 corner)
     {
         var way = Vector3.TransformNormal(new(corner, 0), obstacle.Matrix);

@@ -1,7 +1,7 @@
 // Selects, moves, links and adds the map editor's pieces by mouse.
 sealed class MapHand : Component, IPressable, IDraggable
 {
-    // How far from a waypoint one still hits it, in interface units.
+    // A click this close to a waypoint hits it, in interface units.
     const float Reach = 14;
 
     public required Camera camera;
@@ -39,7 +39,7 @@ sealed class MapHand : Component, IPressable, IDraggable
 
     void IDraggable.DragEnded(Press press) { }
 
-    // To hundredths, as people write them.
+    // Rounds to hundredths, which keeps the map file readable.
     static Vector2 Round(Vector2 place) => new(MathF.Round(place.X, 2), MathF.Round(place.Y, 2));
 
     protected override void Step()

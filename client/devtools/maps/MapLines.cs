@@ -76,7 +76,7 @@ sealed class MapLines : Component
 
     static Vector2 At(PolygonCollider shape, int corner) => Vector2.Transform(shape.Points[corner], shape.Owner.Matrix);
 
-    // Lies on the ground.
+    // A circle on the ground, which is seen as an ellipse.
     void Ring(SceneObject around, float radius, Color color, float width)
     {
         for (int i = 0; i < corners.Length; i++)

@@ -1,4 +1,4 @@
-// A building or a monster's place. What it is, its object's name says.
+// A building or a monster's place; the object's name says which.
 sealed class MapObject : MapPiece
 {
     // 0 or 1; −1 for neither side.

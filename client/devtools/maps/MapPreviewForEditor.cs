@@ -64,7 +64,7 @@ sealed class MapPreviewForEditor : Component
         tower.Name = $"Tower{id}";
         var unit = tower.Find<Tower>()!;
         unit.InitTower(modifier);
-        unit.radius!.Owner.Active = false; // it looks for foes
+        unit.radius!.Owner.Active = false; // the range ring needs a match's legends
         tower.Add(BattlefieldScenery.Foundation());
         return tower;
     }

@@ -10,7 +10,7 @@ sealed class PiecePanel : Component
     public required MapHand hand;
     public required Label title;
 
-    // For one kind of piece each.
+    // Shown for one kind of piece each: for objects and for waypoints.
     public required SceneObject copy,
         unlink;
 

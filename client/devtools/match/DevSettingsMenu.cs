@@ -4,14 +4,14 @@ public sealed class DevSettingsMenu : SingleComponent<DevSettingsMenu>
     // The view's width in game units.
     const float ExtremeWidth = 25;
 
-    // As last asked for. Every match begins without it.
+    // The mode that was last asked for. It is off at the start of every match.
     public static bool isInGameServerDebugMode;
 
-    // These three count in developer mode only.
+    // These two and the next one have an effect in developer mode only.
     public static bool effectsEnabled = true,
         healthBarsEnabled = true;
 
-    // On the size of effects and projectiles that come with a unit.
+    // Multiplies the size of effects and projectiles that come with a unit.
     public static float effectsMultiplier = 1;
 
     public required MenuToggle debugToggle,
@@ -25,7 +25,7 @@ public sealed class DevSettingsMenu : SingleComponent<DevSettingsMenu>
     public required Label effectsMultiplierText;
     public required SceneObject FPSStats;
 
-    // Hidden in cinematic mode, and shown only there.
+    // What cinematic mode hides, and the buttons that appear only there.
     public required SceneObject[] cinematicHUDObjects,
         cinematicSecretButtons;
     public required SceneObject joystickHUD;

@@ -19,7 +19,7 @@ public sealed partial class SandboxManager : SingleComponent<SandboxManager>
         legendLevelSelectDropdown,
         legendStanceSelectDropdown;
 
-    // The editor of the selected legend, and what is there without one.
+    // The editor of the selected legend, and the note in its place while none is selected.
     public required SceneObject legendPanel,
         emptyNote;
     public required RowList<SandboxShopItem> inventory,

@@ -1,4 +1,4 @@
-// Lets the river dragon breathe fire and fly past by keys.
+// Makes the river dragon breathe fire or fly past when a key is pressed.
 sealed class TestDurare : Component
 {
     static readonly Vector3 flightStart = new(-10, 2.5f, 0);

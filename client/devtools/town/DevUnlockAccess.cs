@@ -11,7 +11,7 @@ public sealed class DevUnlockAccess : SingleMenu<DevUnlockAccess>
 
     public required SceneObject[] thingsToEnable;
 
-    // Without a passcode nothing opens the lock, so players who click about don't even see it.
+    // Does nothing in a game that was started without a passcode, so that players who click around never see the window.
     public override void ShowMenu()
     {
         if (HasPasscode || QuorvaleSettings.IsDevModeAccess())

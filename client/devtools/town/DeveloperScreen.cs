@@ -6,7 +6,7 @@ static class DeveloperScreen
         ButtonHeight = 56,
         ChoiceWidth = (Inner - 3 * Space.Small) / 4;
 
-    // `showHud` is the button that is left when the HUD is off.
+    // `showHud` is the button that brings a hidden HUD back.
     public static SceneObject Create(SceneObject hud, SceneObject showHud)
     {
         SceneObject town = Town(hud, showHud),

@@ -55,7 +55,7 @@ public sealed partial class CurrencyQueueController
                     amountToShow -= block.amount - block.amountGiven;
         }
 
-        // In seconds. The root keeps large sums short.
+        // In seconds. It grows with the root of the amount, so that large sums do not take long.
         public float CalculateTimeToGiveOver(float amount) =>
             this == coinsCurrencyQueue ? MathF.Sqrt(MathF.Abs(amount)) / 100
             : this == gemsCurrencyQueue ? MathF.Sqrt(MathF.Abs(amount)) / 50

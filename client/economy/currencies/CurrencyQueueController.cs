@@ -3,7 +3,7 @@ public sealed partial class CurrencyQueueController : Component
 {
     public const float TIME_TO_GIVE_CURRENCY = 1;
 
-    // Every town makes them anew: always read them from here.
+    // Replaced whenever the town is loaded, so keep no reference to them.
     public static CurrencyQueue coinsCurrencyQueue = new(),
         gemsCurrencyQueue = new(),
         lootBoxCurrencyQueue = new(),
@@ -25,7 +25,7 @@ public sealed partial class CurrencyQueueController : Component
 
     public static bool isSettingTotalsFromProfileStatePaused => pauses.Count > 0;
 
-    /// <summary>Keeps the server's balances out of the purses until every such pause is disposed, for those who add a gain bit by bit.</summary>
+    /// <summary>Keeps the server's balances out of the purses until all pauses are disposed, for gains that are added bit by bit.</summary>
     public static IDisposable PauseTotals()
     {
         var pause = new TotalsPause();

@@ -6,7 +6,7 @@ static class Purse
         Margin = 20,
         BesideSettings = 86;
 
-    // The counters' icons reach out to the left by most of it.
+    // Between two counters. Most of it is covered by the second one's icon.
     const float Gap = 26;
 
     /// <summary>For the header of a menu. With boxes where those can be gained.</summary>
@@ -20,7 +20,7 @@ static class Purse
         boxes.Add(new QuorvaleButton(() => LootBoxMenu.instance?.ShowMenu()));
         var keys = Counter.Create("key", Place.Center(84, Height), format: "0");
         var coinsAndGems = CoinsAndGems();
-        // its place stays while there are no boxes, for the first one to fly to
+        // it keeps its place while there are no boxes, because the first one flies there
         var pad = new SceneObject("Boxes", Place.Center(boxes.Place!.Size.X, Height)) { new LootBoxLandingPad(), boxes };
         var purse = Line(BesideSettings, [pad, coinsAndGems, keys]);
         purse.Add(

@@ -10,7 +10,7 @@ sealed class FaceDownCard : Component
         JoltGrowth = 0.06f,
         JoltDegrees = 4;
 
-    // Per second. The glow follows softly, as the first colours change too fast for the eye's comfort.
+    // Rates per second. The glow eases towards a new colour, because the first ones change so fast that it would flicker.
     const float JoltDecay = 11,
         GlowEasing = 14;
 

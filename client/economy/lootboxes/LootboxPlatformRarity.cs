@@ -24,7 +24,7 @@ sealed partial class LootboxPlatformRarity : Component
 
     public Rarity itemRarity;
 
-    // The changes left, and the base of the pause between two.
+    // The changes left, and the shortest pause between two in seconds.
     public int colorCount = 20;
     public float colorSwapTime = 0.045f;
 
@@ -70,7 +70,7 @@ sealed partial class LootboxPlatformRarity : Component
         colorSwapTime = i / 1000f + 0.0425f;
     }
 
-    // Or the next box would show what was left of them.
+    // Removes all particles, or the next box would show this one's.
     protected override void Deactivated()
     {
         Cancel(PlayDust);
@@ -103,7 +103,7 @@ sealed partial class LootboxPlatformRarity : Component
         this.secondary = secondary ?? this.secondary;
     }
 
-    // Any other text changes nothing.
+    // An unknown rarity changes nothing.
     public void SetItemRarity(string? rarity) =>
         (itemRarity, soundPriority, sound) = rarity?.ToLowerInvariant() switch
         {

@@ -21,7 +21,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
     public required Label lootBoxesLeftText;
     public Shake? shaker;
 
-    // The delayed shows of the current reveal.
+    // The sequences that show the cards of the current box, each after its delay.
     readonly List<Sequence> shows = [];
 
     // Changes with every box and when the player leaves, so that a late answer is not revealed in the wrong place.
@@ -110,7 +110,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         Refresh();
     }
 
-    // The purse may copy the cached profile again before the server's new one has come.
+    // Corrects the cached profile, from which the purse may be filled again before the server's new one arrives.
     static void AddToProfile(LootBoxRewards rewards)
     {
         State.profile.t?.Coins += rewards.Rewards?.Sum(reward => reward?.Coins) ?? 0;

@@ -95,6 +95,6 @@ sealed partial class RewardCard : Component
         refund.Active = true;
     }
 
-    // The music button waits for the reveal.
+    // Hides the music button until the reveal.
     public void Show() => musicButton.Active = false;
 }

@@ -69,11 +69,11 @@ sealed class SpilledTreasure(Particles particles, float height) : Component
     float GroundBelow(in Particle piece)
     {
         float across = MathF.Min(1, MathF.Abs(piece.Position.X) / floor.X),
-            scatter = piece.Size % 1 * 20 - 10; // the size is random, and stays the same
+            scatter = piece.Size % 1 * 20 - 10; // taken from the random size, so that it is constant for each piece
         return scatter - height - floor.Y * MathF.Sqrt(1 - across * across);
     }
 
-    // A coin lies flat. Its picture changes with its age, so that is held at 0.
+    // Stops a piece and lays a coin flat. The coin tumbles with its age, so the age is held at 0.
     void Rest(ref Particle piece)
     {
         piece.Velocity = default;

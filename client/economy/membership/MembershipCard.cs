@@ -12,7 +12,7 @@ public sealed class MembershipCard : Component
     /// <summary>What members get. It needs the width that the card has without a starter pack beside it.</summary>
     public required SceneObject perks;
 
-    // The flag that was last shown.
+    // Whether the card last showed the player as a member.
     bool membershipStatus;
 
     static bool IsMember => State.profile.t?.HasMembership == true;

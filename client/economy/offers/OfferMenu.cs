@@ -6,7 +6,7 @@ sealed class OfferMenu : SingleComponent<OfferMenu>
     // While the offers have run out and no new ones have come.
     const int SecondsBetweenPolls = 5;
 
-    // The cards close ranks after a hire. The second half of a double click must not hire the neighbour.
+    // After a hire the other cards move up. Clicks are ignored meanwhile, or a double click would hire a second legend.
     const float SecondsToSettle = 0.6f;
 
     public required RowList<ChampionOfferCard> cards;
@@ -63,7 +63,7 @@ sealed class OfferMenu : SingleComponent<OfferMenu>
         SetTavernTimer();
     }
 
-    /// <summary>The host drinks to a hired legend, or says why it stays at the bar.</summary>
+    /// <summary>The host cheers for a hired legend, or says why it could not be hired.</summary>
     public void ReactToHire(StatusResponse? answer)
     {
         if (!IsRunning)

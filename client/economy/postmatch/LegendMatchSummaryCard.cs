@@ -3,7 +3,7 @@ sealed class LegendMatchSummaryCard : Component
 {
     const float Face = 58;
 
-    // Within the frame.
+    // Inside the frame, which takes the rest of `Face`.
     public const float PortraitSize = 48;
 
     public required Label legendName,

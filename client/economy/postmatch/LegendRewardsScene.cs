@@ -4,7 +4,7 @@ static class LegendRewardsScene
     const string Hall = "art/stage/back-legend-rewards.svg";
     const float BadgeSize = 0.62f;
 
-    // The scene before this one has the time for it.
+    // Also called by the scene before this one, so that the pictures are ready in time.
     public static IEnumerable<Task> Prepare()
     {
         float size = Host.Current.ScreenSize.Y / 1080,
@@ -97,7 +97,7 @@ static class LegendRewardsScene
         now.Share = goal.Share = 0;
         var level = Badge.Level(Place.TopLeft(12, 10, 48, 52));
         var next = Badge.Level(Place.TopRight(12, 10, 48, 52));
-        // its number rests at a smaller scale, and then looks like the other
+        // larger by as much as its resting scale is smaller, so that both numbers look alike
         next.Label.Size /= PostMatchAccountExp.RestingScale;
         next.Label.Outline /= PostMatchAccountExp.RestingScale;
         next.Label.Owner.Place = Place.Center(56, 52);

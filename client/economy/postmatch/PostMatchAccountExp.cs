@@ -12,7 +12,7 @@ sealed class PostMatchAccountExp : Component
         currentLevel,
         nextLevel;
 
-    // What is filled already, and up to where.
+    // The part of the bar that is filled now, and the part that will be filled.
     public required Image currentBar,
         goalBar;
     public required Shake nextLevelShake;

@@ -55,7 +55,7 @@ sealed class PostMatchController : Component
 
     protected override void Step()
     {
-        State.Update(); // a player who falls silent is taken out of the party
+        State.Update(); // keeps polling, or the server would take the player out of the party
         if (dataLoaded || State.matchRedeemRewardData is not { Rewards: not null } data)
             return;
         dataLoaded = true;
@@ -133,7 +133,7 @@ sealed class PostMatchController : Component
 
     void SetVictory() => victoryBadge.Active = true;
 
-    // It pops up anew unless it reads like the server's title already.
+    // Shows a reward's title. It pops up again unless it is the title that is already shown.
     void ShowReason(string title)
     {
         reasonText.Owner.Active = title != "";

@@ -4,7 +4,7 @@ sealed class PostMatchCounter : Component
     public const string Increase = "postGameCurrencyIncrease",
         Decrease = "postGameCurrencyDecrease";
 
-    // A line of rewards is over by then, and the next may pop up.
+    // Seconds until a pop-up has ended, which is before the next reward, and until its gain begins to move to the number.
     const float PopUpSeconds = 0.58f,
         HandOver = 0.3f;
 

@@ -43,7 +43,7 @@ sealed partial class SeasonRewardCard : Component
     // The skin or emote on the model. The track is rebuilt after every reward, and its figures should go on moving.
     string? loadedLook;
 
-    // What the card has received since the menu opened. A rebuild must not wipe out who got it.
+    // The reward claimed here since the menu opened, so that a rebuilt card still shows which legend got it.
     LootBoxReward? received;
 
     public bool IsAvaliable() => rewardState == RewardState.Completed;

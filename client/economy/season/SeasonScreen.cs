@@ -99,7 +99,7 @@ static class SeasonScreen
         return Stacks.Row("Days", Place.Top(0, 14, 340, 28), Space.Small, Kit.Icon("clock", Place.Center(28, 28)), days, words);
     }
 
-    // The ground on which one row of rewards slides.
+    // The background of one row of rewards, which scroll over it.
     static SceneObject Lane(int row, string term, Color color, SceneObject sign)
     {
         float top = SeasonLevelCard.TitleHeight + row * (SeasonLevelCard.RowHeight + Space.Small);

@@ -1,7 +1,7 @@
 /// <summary>The store: the membership, packs for money, and coins for gems.</summary>
 public sealed class InAppPurchaseMenu : SingleMenu<InAppPurchaseMenu>
 {
-    // Units a second, from which the list glides to its end.
+    // The speed with which the list starts to glide to its end, in units a second.
     const float ScrollSpeed = 1100;
 
     // A frame keeps its lists at the top while it opens.

@@ -1,4 +1,4 @@
-/// <summary>The market's room. It lies behind the store's shelves for those who came in by the market's door.</summary>
+/// <summary>The market's room: the store's backdrop when the player has come in through the building.</summary>
 public sealed class MarketMenu : Menu
 {
     public static SceneObject Create()
@@ -20,6 +20,6 @@ public sealed class MarketMenu : Menu
         InAppPurchaseMenu.instance?.overlayMenu!.Owner.FindBelow<MarketMenu>(withInactive: true)!.ShowMenu();
     }
 
-    // The store's frame has closed.
+    // Closes together with the store's frame.
     protected override void Deactivated() => CloseMenu();
 }

@@ -78,7 +78,7 @@ partial class ChampionAvatarCard
         powerRating = rating.FindBelow<StarRating>()!;
         var lane = Texts.OverWorld("", Place.Top(0, -9, place.Size.X + 8, 26 * badgeScale), 13 * badgeScale, color: Palette.Gold);
         selectionText = lane.Label;
-        selectionText.MinSize = 11; // before a match a word stands in front of the lane
+        selectionText.MinSize = 11; // "CURRENTLY" may stand in front of the lane
         float clock = MathF.Min(30 * scale, 40);
         trainingPanel = Kit.Icon("clock", Place.BottomLeft(9 * scale, (NameBand + RatingHeight + 5) * scale, clock, clock));
         trainingPanel.Active = false;

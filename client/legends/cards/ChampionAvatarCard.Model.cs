@@ -85,7 +85,7 @@ partial class ChampionAvatarCard
             skeleton.Find<PlatformUnitData>()?.backgroundShadow?.Add(new Canvas { Order = backgroundShadowLayer });
     }
 
-    /// <summary>The legend arrives with its own flourish, then stands.</summary>
+    /// <summary>Plays the legend's landing animation, then its stand.</summary>
     public void PlayLand()
     {
         if (skeletonGraphic?.Skeleton is not { } figure)

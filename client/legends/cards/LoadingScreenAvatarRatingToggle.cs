@@ -1,4 +1,4 @@
-/// <summary>Takes the rating off a legend's card, in matches that keep it to themselves.</summary>
+/// <summary>Hides the rating on a legend's card, for matches that do not show ratings.</summary>
 sealed class LoadingScreenAvatarRatingToggle : Component
 {
     public required SceneObject ratingPanel;

@@ -34,7 +34,7 @@ sealed partial class ChampionMenu : SingleMenu<ChampionMenu>
     bool isLegendOwnedByOtherUser,
         isAbleToSwapThroughLegends;
 
-    // The next figure to arrive lands with a flourish.
+    // The next figure that is loaded plays its landing animation.
     bool justOpened = true;
 
     static SelectLegendSpellMenu? selectLegendSpellMenu => SelectLegendSpellMenu.instance;

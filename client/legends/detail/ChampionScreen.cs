@@ -103,7 +103,7 @@ static class ChampionScreen
         return Frames.Window("Legend details", 1128, 680, "legends", content);
     }
 
-    // More words on a button, in the letters of its label.
+    // Further words on a button, in the style of the button's label.
     static SceneObject WordAfter(Label label, string term)
     {
         var word = Texts.Name(term, Place.Center(0, label.Size), size: label.Size);

@@ -23,7 +23,7 @@ sealed class BuyLegendCard : Component
         var portrait = new SceneObject("Portrait", Place.Top(0, -6, PortraitSize, PortraitSize)) { new Image { KeepsAspect = true } };
         var frame = Card.Create(Place.Top(0, 0, TileWidth, 144), "common", portrait, 1);
         var name = frame.Find<Card>()!.title;
-        name.MinSize = 12; // "Gigante de piedra"
+        name.MinSize = 12; // small enough for "Gigante de piedra"
         frame.Add(new QuorvaleButton());
         var price = Buttons.Confirm("", Place.Bottom(0, 0, TileWidth, 44), icon: "coin");
         var info = Buttons.Icon("book", Place.TopRight(-2, -2, 34, 34));

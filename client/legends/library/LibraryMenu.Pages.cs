@@ -24,7 +24,7 @@ sealed partial class LibraryMenu
     public required RowList<LibrarySpellCard> spellCards;
     public required Button buyButton;
 
-    // The description stands below the picture, or on the right page where no spells are.
+    // The two places for the description: below the picture, or on the right page if that shows no spells.
     public required SceneObject belowPicture,
         ownPage;
 

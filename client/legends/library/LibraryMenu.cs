@@ -76,7 +76,7 @@ sealed partial class LibraryMenu : SingleMenu<LibraryMenu>
         return header;
     }
 
-    // Answers what a press of the new line does.
+    // Adds an entry below a header, and returns the action that opens it.
     Action AddEntry(LibraryEntryPickCard header, Json record, Action write)
     {
         var entry = CreateNewEntry(template, record["name"].Text ?? "", isToggler: false);

@@ -144,7 +144,7 @@ static class LibraryScreen
 
     static SceneObject Part() => new("Part", Place.Center(64, 64)) { new Image { KeepsAspect = true } };
 
-    // The print comes out of the spine.
+    // The contents of both pages fade in and slide away from the spine.
     static Animator PageTurning() =>
         new()
         {

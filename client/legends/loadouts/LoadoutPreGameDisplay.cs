@@ -1,4 +1,4 @@
-// One side's players and legends, before the match. What arrives here the match needs too.
+// Shows one side's players and legends before the match, and stores their records in `Game` for the match itself.
 sealed class LoadoutPreGameDisplay : Component
 {
     public enum MatchSide
@@ -106,7 +106,7 @@ sealed class LoadoutPreGameDisplay : Component
         usernameText.Text = string.Join("\n", usernames);
         bool isAlone = usernames.Count == 1;
         usernameText.Size = isAlone ? 22 : 14;
-        usernameText.MinSize = isAlone ? 14 : null; // several have a line each
+        usernameText.MinSize = isAlone ? 14 : null; // several names have a line each and do not shrink
         usernameText.MaxLines = usernames.Count;
         namePlate.Active = true;
     }

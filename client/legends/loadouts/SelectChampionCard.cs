@@ -75,7 +75,7 @@ sealed class SelectChampionCard : Component
             Texts.Caption("Pick a legend", Place.Center(0, -46, 140, 22), TextAlign.Center),
         };
 
-    // Hangs over the lower edge.
+    // A tag that reaches over the card's lower edge.
     static SceneObject Tag(params SceneObject[] parts)
     {
         var tag = new SceneObject("Tag", Place.Bottom(0, -20, 0, 34))

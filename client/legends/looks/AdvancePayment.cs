@@ -12,7 +12,7 @@ sealed class AdvancePayment(Profile profile, int cost, List<string> owned, strin
         return new(profile, cost, owned, key);
     }
 
-    // A server that is out of reach sends no records that would put things right.
+    // Undoes the booking. While the server is out of reach, no new records would correct it.
     public void TakeBack()
     {
         profile.Gems += cost;

@@ -13,7 +13,7 @@ public abstract class LookMenu : Menu, PurchaseMenu
 
     public Champion selectedChampion = null!;
 
-    /// <summary>Whether the server has yet to answer a purchase or a change of clothes.</summary>
+    /// <summary>Whether the server has yet to answer a request to buy or to equip something.</summary>
     public bool IsWaiting => buyButton.IsBusy || equipButton.IsBusy;
 
     /// <summary>Shows the tab with what the legend has equipped.</summary>

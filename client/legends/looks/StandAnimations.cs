@@ -1,4 +1,4 @@
-// How a legend's model stands about in a menu.
+// The stand animations of a legend's model in menus.
 static class StandAnimations
 {
     const float LatestStart = 3;

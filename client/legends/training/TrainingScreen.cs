@@ -57,7 +57,7 @@ static class TrainingScreen
         return frame;
     }
 
-    // In front of the calm middle of the keeper's room.
+    // The keeper at work, in front of the middle of its room.
     static SceneObject KeeperAtWork(string building)
     {
         var corner = new SceneObject(building, Place.Fill())

@@ -5,7 +5,7 @@ sealed class GivesWay : Component
     const float FadedOpacity = 0.12f,
         FadeTime = 0.25f;
 
-    // Those on the screen.
+    // The parts that are active now.
     public static readonly List<GivesWay> All = [];
 
     readonly Group look = new();

@@ -6,7 +6,7 @@ public partial class Unit
     const float StepWidth = 0.1f;
     const int StepsAside = 6;
 
-    // What a game unit away from the real place, and from the last one, may cost in covered figures.
+    // The cost of a place, where a covered figure costs 1: for each game unit away from the real place, and from the last one.
     const float CostOfAside = 0.3f,
         CostOfSwap = 0.15f;
 
@@ -14,7 +14,7 @@ public partial class Unit
     const float Breadth = 2,
         Tallness = 5.5f;
 
-    // Of two with this share of a figure's height between their feet, or less, one is hidden. The others are covered only partly.
+    // If the feet of two figures are at most this share of a figure's height apart, the front one can hide the other completely.
     const float HiddenHeight = 1 / 3f;
 
     // The lag with which it steps aside.

@@ -1,7 +1,7 @@
 // What players have to see of the legends in a fight.
 public partial class Unit
 {
-    // Game units to the nearest opponent: healers and cannons take part from afar.
+    // A legend with an opponent within this many game units is in a fight: healers and cannons take part from afar.
     const float FightReach = 9;
 
     // Half of what has to be seen of the health bar's width, in game units.

@@ -149,7 +149,7 @@ public partial class Unit
         victim.Impact(damage);
     }
 
-    // The server takes the health; a hit only sees to it that none is left below 0.
+    // The server sends the new health; a hit only makes sure that the displayed value is not below 0.
     void Damage() => health = MathF.Max(0, health);
 
     // Called when a projectile or a melee attack hits this unit.

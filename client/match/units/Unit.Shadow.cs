@@ -51,7 +51,7 @@ public partial class Unit
         var (x, width) = shadowBone is { } trunk ? (trunk.Position.X, trunk.Scale.X) : (0, 1);
         float opacity =
             !isDead ? 1
-            : isChampion ? 0 // whoever has fallen is on no side
+            : isChampion ? 0 // a dead legend has no disc in its side's colour
             : skeletalAnimation!.Color.A; // it fades away with the corpse
         shadow.ChangeSize(shadowScale * width * opacity);
         shadow.Owner.LocalPosition = new(x + shadowOffset.X, shadowOffset.Y - z / Owner.LocalScale.Y, ShadowDepth);

@@ -1,4 +1,4 @@
-// What stands in front of it turns translucent, as in front of a fighting unit. For totems, which are no units.
+// Trees, rocks and towers in front of this object turn translucent, as for a fighting unit. For totems, which are not units.
 sealed class StandsOut : Component
 {
     public static readonly List<StandsOut> All = [];

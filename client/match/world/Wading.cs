@@ -1,10 +1,10 @@
 // Draws the water around the feet of units that wade.
 sealed class Wading : Component
 {
-    // Game units: what a walker may be above the ground with wet feet.
+    // A unit at most this many game units above the ground has its feet in the water.
     const float Shallow = 0.05f;
 
-    // Times the width of a unit's shadow: the water at its feet, and a ring when it starts and when it has spread.
+    // Multiples of the width of a unit's shadow: the water at its feet, and a ring when it starts and when it has spread.
     const float FeetSize = 1.1f,
         RingStart = 1,
         RingEnd = 2.2f;

@@ -1,7 +1,7 @@
 // The first tutorial. The server's script leads the player step by step and then lets the match run.
 public class GoblinLevel1 : ConductedLevel
 {
-    // Seconds from the start, when the interface has settled and is worth reporting.
+    // Seconds from the start until the interface has settled; nothing is reported before.
     const float Settled = 2;
 
     float t;
@@ -75,7 +75,7 @@ public class GoblinLevel1 : ConductedLevel
             case "tob":
                 Log.Debug("got tutorial objective");
                 Hud.instance?.currentObjectiveController?.ProcessObjective(data);
-                Hud.instance?.levelMessage?.Owner.Active = false; // the lesson has gone on without an answer
+                Hud.instance?.levelMessage?.Owner.Active = false; // a message that still waits for its click belongs to the last task
                 break;
             case "showLaneChangeNotifications":
                 UserInterface.instance?.hideLaneChangeNotifications = false;

@@ -8,7 +8,7 @@ public partial class LevelManager
     public static float TIME_TO_WAIT_BEFORE_TELLING_TO_BUY = 60,
         LAST_ITEM_BOUGHT_LONG_TIME_AGO_TIME = 300;
 
-    // Real seconds until a tip leaves by itself, since it lies over the fight.
+    // Real seconds until a tip closes by itself, because it covers the fight.
     const float ReadingTime = 8;
 
     // A fallen legend counts as the player's own for so many seconds after the player lost control of it.

@@ -1,4 +1,4 @@
-// What a level has to say in passing, above the selected unit. Important things wait for a click.
+// A message of the level above the profile of the selected unit. It can have a button that the player must click.
 public class LevelMessage : Component
 {
     const float Width = 620;

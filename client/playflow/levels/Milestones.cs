@@ -1,4 +1,4 @@
-// What the level scripts report of the player's way through the interface.
+// What the player does in the interface, as the level scripts report it to the server.
 static class Milestones
 {
     // Seconds until the cards of the player's legends are there, and between two reports of the same thing.

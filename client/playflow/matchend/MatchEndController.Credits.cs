@@ -3,7 +3,7 @@ partial class MatchEndController
 {
     const string NumberFormat = "###,###";
 
-    // How far a line flies to the total, in canvas units.
+    // The offsets of a reward line at the beginning and at the end of its flight to the total, in canvas units.
     static readonly Vector2 flightStart = new(1, 1),
         flightEnd = new(0, 40);
 
@@ -109,7 +109,7 @@ partial class MatchEndController
 
     static float Grown(float time, ResourceCreditSettings timeline) => Ease.Smooth(Progress(time, timeline.GrowStart, timeline.GrowEnd));
 
-    // When the first line starts to fly.
+    // Plays the sound when the first line starts to fly.
     static void PlayOnce(string sound, ref bool didPlay, float time, ResourceCreditSettings timeline)
     {
         if (didPlay || timeline.growSourceCount == 0 || time <= timeline.SourceMoveStart(0))

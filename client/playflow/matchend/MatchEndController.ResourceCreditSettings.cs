@@ -15,11 +15,11 @@ partial class MatchEndController
             growTimeFloor = 0.5f,
             growTimeCap = 3;
 
-        // These move the ends of the time that the sources share.
+        // These shift the beginning and the end of the time that the sources share.
         public float sourcesEnterDelay,
             sourcesExitDelay;
 
-        // For a source that has `growTimePerSource`; with less time everything goes faster.
+        // The timing of a source that gets `growTimePerSource` seconds. If there is less time, it is sped up.
         public float sourceEnterDelay,
             sourceEnterTime = 0.22f,
             sourceMoveDelay = 0.18f,

@@ -77,7 +77,7 @@ sealed partial class MatchEndController : Component
 
     protected override void Step()
     {
-        State.Update(); // a player who falls silent is taken out of the party
+        State.Update(); // keeps polling, or the server would take the player out of the party
         if (!hasLoadedData && State.matchRedeemRewardData is { } data)
             Load(data);
         timeStart -= speedUp * Time.RealStep;

@@ -11,7 +11,7 @@ sealed class SpecialEntry : Component
     public float effectTimer = 0.3f,
         enableTimer = 0.35f;
 
-    // Holds the items' place until they come.
+    // Shown at the place of the objects, and hidden shortly before they appear.
     public SceneObject? exit;
 
     readonly List<SceneObject> effects = [];

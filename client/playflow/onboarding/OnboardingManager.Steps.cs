@@ -32,7 +32,7 @@ public sealed partial class OnboardingManager
     static bool HasRecords() =>
         State.HasState() && State.profile.HasState() && State.progression.HasState() && State.campaignProgress.HasState();
 
-    // The stored step stays, for a time when tutorials start by themselves again.
+    // Skips the onboarding in this run. The stored step is kept, so that it can go on when tutorials start by themselves again.
     static void LeaveOut()
     {
         bool hadToPlay = currentOnboardingStep == OnboardingStep.InGameTutorialMatch;

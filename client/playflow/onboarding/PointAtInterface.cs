@@ -10,7 +10,7 @@ public sealed class PointAtInterface : Component
     const float Distance = 0.3f,
         Noise = 0.1f;
 
-    // The hand's, in canvas units.
+    // Half the hand's width, in canvas units.
     const float HalfWidth = 54;
 
     const int NoUnit = -1;
@@ -26,7 +26,7 @@ public sealed class PointAtInterface : Component
     SceneObject? rectTransformInUserInterface;
     Vector2 randomNoise;
 
-    // Wanted highlights of units, until the unit has arrived.
+    // Highlights to switch on or off as soon as their unit exists, by unit id.
     readonly Dictionary<int, bool> unitToUpdateHighlightOf = [];
     readonly List<int> toRemove = [];
 
@@ -53,7 +53,7 @@ public sealed class PointAtInterface : Component
         };
     }
 
-    // A unit that is pointed at goes first.
+    // While the hand points at a unit, that takes precedence.
     public void PointAtUserInterface(SceneObject element, bool isThumb)
     {
         this.isThumb = isThumb;

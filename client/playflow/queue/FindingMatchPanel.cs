@@ -58,7 +58,7 @@ sealed class FindingMatchPanel : Menu
         timeWaited.Text = isInQueue ? $"{Localization.Localize("ELAPSED TIME:")} {Duration(secondsWaited)}" : "";
         timeToWaitEstimate.Text = isInQueue ? Localization.Localize("ESTIMATED TIME:") + Duration((int)(status.ExpectedWaitTime ?? 0)) : "";
         int games = State.serverStatus.t.NumGames ?? 0;
-        spectatePanel.Active = games > 0 && SpectateMenu.instance != null; // whoever watches a match has no such menu
+        spectatePanel.Active = games > 0 && SpectateMenu.instance != null; // the menu does not exist while a match is watched
         spectateInfoText.Text = $"{Number}{games.ToString(CultureInfo.InvariantCulture)}{End} {Localization.Localize("LIVE GAMES")}";
     }
 

@@ -10,7 +10,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         // A longer voice line extends it.
         public float durationToShowMessageBanner;
 
-        // Once it shows: when it began to.
+        // The earliest time at which it shows; once it shows, the time at which it began to.
         public float timeToShowAt;
 
         // It cuts off the message before it, and drops those that wait ahead of it.
@@ -37,7 +37,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
     // Shows and hides the banner.
     public required Animator motions;
 
-    // What else stands below the score makes room for the banner.
+    // The other notices below the score, which move down to make room for the banner.
     public required SceneObject news;
 
     public float PADDING_BETWEEN_MESSAGES = 1;
@@ -86,7 +86,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
     // The height that the banner takes now, in canvas units.
     public float Room { get; private set; }
 
-    // The message on show stays.
+    // Drops the waiting messages. The one that is showing stays.
     public static void ClearAll()
     {
         Log.Debug("Clear story messages");
@@ -182,7 +182,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         FallSilent();
     }
 
-    // The banner itself gives way to the ring of orders, which opens in the same place.
+    // Moves the other notices below the banner, and hides the banner while the command wheel is open in the same place.
     void MakeRoom()
     {
         bool isShown = currentMessage?.message is { Length: > 0 } && CommandWheel.instance?.IsShowing() != true;

@@ -57,7 +57,7 @@ sealed class AddFriendCard : Component
         ShowRequestButton();
     }
 
-    // Nobody can be asked who has been asked already, is a friend or is the player.
+    // The button is hidden for the player, for friends and for those who have been asked already.
     public void ShowRequestButton() =>
         requestFriendshipButton.Owner.Active =
             !ProfileMenu.IsOwnProfile(player) && !State.friends.t.IsAsked(player) && !State.friends.t.IsFriend(player);

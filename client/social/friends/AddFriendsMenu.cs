@@ -14,7 +14,7 @@ sealed class AddFriendsMenu : SingleMenu<AddFriendsMenu>
     public required SceneObject noResult;
     public required Label noResultSearchText;
 
-    // Raised by whatever makes the answer to an earlier search useless.
+    // Counts the searches, so that late answers to earlier ones are dropped.
     int requestNumber;
 
     static bool IsWorthSearching(string text) => text.Length >= ShortestSearch && text != DefaultName;

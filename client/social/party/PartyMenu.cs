@@ -7,7 +7,7 @@ sealed class PartyMenu : Component
     public required RowList<PartyUserCard> members;
     public required Button addFriendToGroup;
 
-    // Waits while a menu is open, except in a lobby: who is invited into one is sent there before they have answered.
+    // Hidden while a menu is open, except in a lobby: whoever is invited into a lobby is sent there before they have answered.
     public required SceneObject invitationMenu;
     public required Label acceptInvitationText;
     public required Button acceptButton,
@@ -19,7 +19,7 @@ sealed class PartyMenu : Component
 
     static Party Current => State.currentParty.t;
 
-    // An invitation waits until the player has entered the town and knows it.
+    // An invitation waits until the player has entered the town and finished the onboarding.
     static bool CanAnswer => LoginConnectingOverlay.instance is not { IsRunning: true } && OnboardingManager.HasFinishedOnboarding();
 
     /// <summary>Whether the player chooses the matches of a party. In a lobby nobody does.</summary>
@@ -28,7 +28,7 @@ sealed class PartyMenu : Component
 
     protected override void FirstStep() => this.WatchAlways(UpdatePartyList, State.currentParty);
 
-    // The HUD comes and goes with the menus.
+    // The HUD is switched off and on when a menu opens or closes.
     protected override void Activated() => ShowInvitation();
 
     protected override void Deactivated() => ShowInvitation();

@@ -3,7 +3,7 @@ sealed class MatchHistoryCard : Component
 {
     const float Height = 82,
         EmblemRoom = 36, // on each side of the middle
-        Shift = (EmblemRoom - Space.Large) / 2; // of what is centred in the rest of a half
+        Shift = (EmblemRoom - Space.Large) / 2; // from the middle of a half to the middle of the part that the emblem leaves free
 
     // The tint of a side that did not win.
     static readonly Color lost = "#958BB0";
@@ -14,7 +14,7 @@ sealed class MatchHistoryCard : Component
     public required SceneObject winner1,
         winner2;
 
-    // Tells the names asked for last from earlier ones.
+    // Counts the requests for names, so that late answers to earlier ones are dropped.
     int requestId;
 
     public static SceneObject Create()

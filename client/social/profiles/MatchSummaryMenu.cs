@@ -8,7 +8,7 @@ sealed class MatchSummaryMenu : SingleMenu<MatchSummaryMenu>
         teams,
         loading;
 
-    // Tells the names asked for last from earlier ones.
+    // Counts the requests for names, so that late answers to earlier ones are dropped.
     int requestId;
 
     public static void Show(Match match) => instance?.Open(match);

@@ -7,7 +7,7 @@ sealed class ProfileMenu : SingleMenu<ProfileMenu>
     public required MatchHistoryPanel matchHistoryPanel;
     public required Button requestFriendshipButton;
 
-    // The doors to the player's own settings, legends and account.
+    // The buttons that open the player's own settings, legends and account.
     public required SceneObject ownButtons;
 
     Profile? profile;
@@ -49,7 +49,7 @@ sealed class ProfileMenu : SingleMenu<ProfileMenu>
         if (State.friends.t.IsFriend(player))
             SetFriendship("REMOVE FRIEND", () => RemoveFriend(player));
         else if (State.friends.t.IsAsked(player))
-            requestFriendshipButton.Owner.Active = false; // the answer is up to the other one
+            requestFriendshipButton.Owner.Active = false; // asked already; now the other player has to answer
         else
             SetFriendship("ADD FRIEND", () => FriendRequests.Send(player, () => Settle(player)));
     }

@@ -1,4 +1,4 @@
-// The look of `ProfileMenu`: the player's banner with the doors below it, and the recent matches.
+// The look of `ProfileMenu`: the player's banner with the buttons below it, and the recent matches.
 static class ProfileScreen
 {
     const float LeftWidth = 316,

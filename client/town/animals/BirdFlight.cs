@@ -1,7 +1,7 @@
 // Lifts a bird's model into the air while the bird is on its way. It lands where it arrives.
 sealed class BirdFlight : Component
 {
-    // In game units, and per second or for each unit of the way that is left.
+    // The height of the flight in game units, the climb per second, and the height for each unit of the way that is left.
     const float Height = 1.9f,
         Climb = 2.2f,
         Descent = 0.8f;

@@ -1,4 +1,4 @@
-// What the magic chicken leaves in the air.
+// The particles that the magic chicken leaves behind.
 static class MagicDust
 {
     static readonly Gradient fading = new()

@@ -98,7 +98,7 @@ public sealed partial class TownAnimal : Component
         currentFlipTime = 0;
     }
 
-    // Off to another part of the town.
+    // Runs to another part of the town.
     void Reroute()
     {
         GoElsewhere();

@@ -11,7 +11,7 @@ public sealed class Keeper : Component
     // The priority of the figures' models: what the town itself shows comes first.
     const int AfterTown = 1;
 
-    // `X` counts from the left of a room of 1280×720, `Head` from the feet.
+    // `X` is measured from the left of a room of 1280×720. `Head` is where the speech bubble points, measured from the feet.
     sealed record Look(string Figure, float X, Vector2 Head, float SizeInWindow);
 
     static readonly Dictionary<string, Look> looks = new()

@@ -1,6 +1,6 @@
 static class HallOfFameScreen
 {
-    // Where the room's wall has place for the banners, below the header. They hang from its upper edge.
+    // Canvas units below the header: where the second and the third banner hang, and where the list begins.
     const float BannerTop = 4,
         ListTop = 288,
         ListWidth = 620;

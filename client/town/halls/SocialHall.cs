@@ -10,7 +10,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
     public required RowList<SocialHallChatCard> chatCards;
     public required RowList<OnlinePlayerCard> playersOnline;
 
-    // The last message is wanted in view, unless the player is dragging the chat.
+    // Whether to scroll to the last message, and whether the player is dragging the chat, which prevents that.
     bool needsToUpdateScroll = true,
         isScrolling;
 
@@ -80,7 +80,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
             new ChatSendData { Message = message },
             _ =>
             {
-                isFirstLoadOfMessagesOnScreen = true; // whoever has read far above wants to see their own words
+                isFirstLoadOfMessagesOnScreen = true; // scrolls down to the player's own message, wherever the chat was
                 UpdateChat();
             },
             (_, _) =>

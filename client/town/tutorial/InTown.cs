@@ -1,4 +1,4 @@
-// Finds what the chapters speak of, once it is there, and remembers it as long as it exists.
+// Finds the objects that the chapters' steps refer to. They may appear later; once found, they are remembered until destroyed.
 static class InTown
 {
     // The middle of a house, so that the view shows its roof too.

@@ -1,6 +1,6 @@
 using static TownTutorialManager;
 
-// The player, who has a name now, opens two loot boxes. Then the town is theirs.
+// The player, who has a name now, opens two loot boxes. After this chapter the whole town is open.
 static class LootBoxChapter
 {
     // An opening that shows no reward by then has failed.

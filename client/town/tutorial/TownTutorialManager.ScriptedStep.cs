@@ -7,13 +7,13 @@ public sealed partial class TownTutorialManager
             CloseUpWidth = 14,
             ZoomSpeed = 0.01f;
 
-        // Longer than anybody reads.
+        // No limit: the message stays until it is closed.
         const float UntilClosed = int.MaxValue;
 
-        // Says to authors what the step is about.
+        // Names the step for whoever edits the chapter; the game does not use it.
         public string id = "";
 
-        // English; translated by the name of its voice line, or as it stands.
+        // In English. Its translation is found by `voiceOver`, or else by the text itself.
         public string dialogue = "";
         public string voiceOver = "";
         public PopUpMessage.EdgeToStickTo dialogueEdge = PopUpMessage.EdgeToStickTo.BOTTOM;
@@ -33,7 +33,7 @@ public sealed partial class TownTutorialManager
         // Another button for the same thing, such as the sign of a house.
         public Func<Button?>? buttonToHitAsWell;
 
-        // What ends the step: the player is in this menu, or this is on or off.
+        // Each ends the step: when the player is in this menu, or when this object is active or inactive.
         public Func<SceneObject?>? transitionIfInMenu,
             transitionIfEnabled,
             transitionIfDisabled;

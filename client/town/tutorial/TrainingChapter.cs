@@ -87,14 +87,14 @@ static class TrainingChapter
             },
         ];
 
-    // Whoever has used the key before goes on where it fitted.
+    // The training house of this chapter: the one that the player has unlocked already, or else the gym.
     static string House => Keeper.TrainingHouses.FirstOrDefault(BuildingRecord.IsUnlocked) ?? "gym";
 
     static SceneObject? Interior() => BuildingInterior.Find(House);
 
     static Menu? Room() => Interior()?.Find<Menu>();
 
-    // A lesson that cannot be followed, as nobody can pay for it, must not keep the player.
+    // Whether a legend trains, or none can, for lack of coins for instance: the player must not be stuck here.
     static bool IsTrainingOrCannot =>
         State.training.t.Training is { Count: > 0 }
         || !BuildingRecord.IsUnlocked(House)

@@ -28,8 +28,8 @@ public sealed class TownTextOverlay : Component
     readonly Group look = new();
     Vector3 originalPosition;
 
-    // Falls to 0 while a newcomer is welcomed, whose face the label would cover, or while its part of the town is too far off.
-    // The view may rest anywhere, and a label must not stay half transparent.
+    // Fades between 1 and 0. It is 0 while a new legend is welcomed, whose face the label would cover, and while the labelled part of the
+    // town is too far from the middle. It never stays in between, however far the player has scrolled.
     float presence = 1;
 
     protected override void Created()

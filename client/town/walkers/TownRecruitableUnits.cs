@@ -1,4 +1,4 @@
-// A second roster, for legends on offer. They wait in the tavern, so it is empty; the player's legends would leave room for its walkers.
+// The walkers of legends on offer, for which the player's legends would leave room. There are none: those legends wait in the tavern.
 public sealed class TownRecruitableUnits : SingleComponent<TownRecruitableUnits>
 {
     public readonly List<TownUnit> townUnits = [];

@@ -94,7 +94,6 @@ sealed class Mix : IDisposable
         }
     }
 
-    // Adds a whole mix.
     public void Add(Mix other, int at, Vector2 sides, float wet)
     {
         Reserve(at + other.Length);

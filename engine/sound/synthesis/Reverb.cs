@@ -9,7 +9,7 @@ static class Reverb
     const float Damping = 0.6f,
         Loudness = 0.5f; // brings an amount of 0.3 to about 10 dB below the dry sound
 
-    // A room answers from all sides, wherever a sound stands.
+    // The share of the opposite side in what each side sends into the room, because a real room answers from everywhere.
     const float Crossing = 0.35f;
 
     static readonly int[] combDelays = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617],

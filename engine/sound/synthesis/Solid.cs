@@ -2,13 +2,13 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Synthesis;
 
-// A thing that is hit: dozens of ways in which it swings, each of them louder or softer with the spot that was met.
+// A solid object that is struck. It vibrates in up to 26 modes; their loudness is random, as every hit meets another spot.
 sealed class Solid : Generator
 {
     const float HighestMode = 15000, // hertz
         Inaudible = 1e-8f; // 80 dB below full scale, squared
 
-    // How many ways, how far apart, whether they lie ever wider or closer, and how much sooner the high ones fade.
+    // The number of modes, their distance, whether that grows (above 1) or shrinks upwards, and how much sooner the high ones fade.
     readonly record struct Material(int Modes, float Spacing, float Spread, float Fading);
 
     struct Mode
@@ -28,7 +28,7 @@ sealed class Solid : Generator
             Wave.Timber => new Material(16, 0.7f, 1.1f, 0.9f),
             _ => new Material(26, 0.5f, 0.95f, 0.7f), // stone
         };
-        // a hard thing wakes the high ones too
+        // a hard striker excites the high modes too
         float softness = 2 * (1 - layer.Hard.Draw(dice)),
             power = 0;
         modes = new Mode[material.Modes];

@@ -43,7 +43,7 @@ sealed class Legend : Unit
     public Recall Recall { get; }
     public Tally Tally { get; } = new();
 
-    // What the computer player has in mind.
+    // The computer player's plan, for developers.
     public string Thought => mind.Thought;
 
     // The extra spell chosen before the battle, in addition to the class's spells.

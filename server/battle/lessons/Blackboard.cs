@@ -36,7 +36,7 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
         return found != null;
     }
 
-    // The herald says it. The words are the term for their translations.
+    // The herald says a line. The English words are also the term that the client translates.
     public void Say(string words)
     {
         float time = ReadingTime(words);
@@ -54,7 +54,7 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
 
     public void PointAt(Spot spot)
     {
-        Tell("interface", new Fields(2).Put("m", "pointAt").Put("u", -1)); // a unit would go first
+        Tell("interface", new Fields(2).Put("m", "pointAt").Put("u", -1)); // clears the unit, which would take precedence over a control
         if (spot.Unit is { } unit)
             Tell("interface", new Fields(2).Put("m", "pointAt").Put("u", unit.Id));
         else if (spot.Control is { } control)

@@ -5,7 +5,7 @@ namespace Quorvale.Battlefield;
 // What the player's client has reported to the lesson.
 sealed class Doings(Battle battle)
 {
-    // An open shop is reported once a second.
+    // Seconds for which a report counts as current. What lasts, such as an open shop, is reported once a second.
     const float Fresh = 1.6f;
 
     readonly Dictionary<string, float> reports = [];

@@ -22,7 +22,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             legend.Directives.GoTo("nex");
         Battle.Waves.IsHalted = Battle.Wild.IsHalted = true;
         foreach (var goal in Foes.Towers)
-            goal.Fortify(float.PositiveInfinity); // the creeps would leave none for the player
+            goal.Fortify(float.PositiveInfinity); // or the creeps would destroy them before the player can
         Board.Command("gentleFollow");
         Board.Command("hideLaneChangeNotifications");
         Lead(Hero);
@@ -89,7 +89,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Until = () => !tower.IsAlive || (tower.Target is Creep && Hero.DistanceTo(tower) < 10),
         };
 
-        var weapon = Battle.Rules.Items[Hero.Rules.Items!.Build[1]]; // after the boots
+        var weapon = Battle.Rules.Items[Hero.Rules.Items!.Build[1]]; // the item that is recommended after the boots
         yield return new("Buy an item")
         {
             Say = "Gold is heavy. Turn it into something sharp: open the shop, choose an item and buy it.",
@@ -115,7 +115,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             };
             Board.LockTo(friend);
             yield return Read("Breakfast is over. Choose a lane, and off it goes, all by itself.");
-            Board.Command("SelectTopLane", 0.5f); // it lasts until the next command, and the task is one
+            Board.Command("SelectTopLane", 0.5f); // delayed, because it lasts until the next command, and the task below is one
             yield return new("Send it to a lane")
             {
                 PointAt = () => Doings.IsChoosingLane ? "LaneTop" : default(Spot),

@@ -7,10 +7,10 @@ namespace Quorvale.Battlefield;
 // while the player's client is away.
 abstract class Lesson
 {
-    // Seconds between two exercises, to enjoy the first.
+    // Seconds of pause between two exercises.
     const float Breath = 1.2f;
 
-    // Seconds without an order.
+    // Seconds without an order after which the legend fights by itself again.
     const float DozesOff = 20;
 
     readonly IEnumerator<Exercise> script;
@@ -30,7 +30,7 @@ abstract class Lesson
         Board = new(broadcaster, Player);
         Doings = new(battle);
         script = Teach().GetEnumerator();
-        Own.Core.Fortify(float.PositiveInfinity); // nobody fails at school
+        Own.Core.Fortify(float.PositiveInfinity); // a lesson cannot be lost
         Foes.Core.Fortify(float.PositiveInfinity); // until the free play
     }
 
@@ -119,7 +119,7 @@ abstract class Lesson
             Patience = Blackboard.ReadingTime(words),
         };
 
-    // The rest of the match. A player who has dozed off lets the legend fight by itself again.
+    // The rest of the match. A player who gives no orders for a while lets go of the legend, which then fights by itself.
     protected Exercise FreePlay(string task)
     {
         Foes.Core.Fortify(0);

@@ -15,7 +15,8 @@ sealed class Captain(Battle battle, Side side)
     const float NearTower = 12,
         NearCore = 18;
 
-    // Defenders set out only if they would win with this share of their strength. Once on their way, they go this much further than others.
+    // Defenders set out only if they would win with this share of their strength. Once a tower is defended, foes count up to this many
+    // times as far away, and legends on their way there are chosen again even if others are somewhat nearer.
     const float Doubt = 0.8f,
         Resolve = 1.3f;
 

@@ -13,7 +13,7 @@ sealed partial class Mind
     // Seconds.
     const float DanceTime = 4;
 
-    // How long after a kill a legend still feels like dancing.
+    // Seconds after a kill within which a legend may still dance.
     const float Pride = 30;
 
     // An enemy legend within this distance is a threat and a possible target.

@@ -109,7 +109,7 @@ sealed partial class Mind
 
     static bool IsRanged(Legend legend) => legend.Rules.AttackRange > LongestMeleeRange;
 
-    // Computer players enjoy a kill as soon as the place is quiet, if that is soon.
+    // A computer player's legend dances after a kill as soon as no foe is near, unless that takes too long.
     bool Dance()
     {
         if (legend.Tally.Kills > kills && !legend.Commander.IsHuman)

@@ -3,7 +3,7 @@ namespace Quorvale.Battlefield;
 // Leads a group to the nearest building that can be harmed: after a won fight, when the side is far ahead, and now and then anyway.
 sealed class Siege(Battle battle, Side side)
 {
-    // Between its sieges a side earns gold on all lanes.
+    // Seconds from the beginning of one siege to the next, and for which each lasts. In between a side earns gold on all lanes.
     const float Every = 70,
         Lasts = 60;
 

@@ -13,7 +13,7 @@ static class Buildings
 
     static float CrumbleFrom(Battle battle) => battle.Rules.Game.CrumbleFrom * (battle.Plan.IsSingleLane ? ShareForOneLane : 1);
 
-    // Puts up what doesn't stand yet, or any more, and repairs the rest.
+    // Builds what is missing and repairs the rest.
     public static void Put(Battle battle)
     {
         var standing = battle.Units.OfType<Building>().Where(building => building.IsAlive).ToDictionary(building => building.Spot);

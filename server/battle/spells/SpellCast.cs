@@ -179,10 +179,10 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
 
     void Shoot(string shot)
     {
-        // one light less circles the wand
+        // each shot uses up one of the lights that circle the wand
         if (caster.Effects.Amount(EffectKind.TreeEntWisps) is > 1 and var lights)
             caster.Effects.Add(EffectKind.TreeEntWisps, 0, lights - 1);
-        var place = area.Somewhere(); // even if nobody listens, or the dice would fall differently
+        var place = area.Somewhere(); // drawn even without a listener, so that the random numbers stay the same
         battle.Listener?.OnShot(caster, shot, place);
     }
 

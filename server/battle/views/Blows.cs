@@ -5,10 +5,10 @@ namespace Quorvale.Battlefield;
 // The numbers that clients show over units: what legends deal and take, and how they are healed. What creeps do to each other has none.
 sealed class Blows(Battle battle, Broadcaster broadcaster)
 {
-    // Scratches and gentle healing come as one number for so many seconds, or they would hide the fight.
+    // Small changes, such as the hits of creeps, are summed up over so many seconds: their single numbers would hide the fight.
     const float SumTime = 1;
 
-    // What a shield has left over of a blow.
+    // Smaller changes are not shown, such as what a shield has left of a blow.
     const float Least = 0.5f;
 
     readonly Dictionary<(Unit, HealthChange), float> sums = [];

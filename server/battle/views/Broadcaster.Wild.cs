@@ -6,7 +6,7 @@ namespace Quorvale.Battlefield;
 // What the clients are told about monsters.
 sealed partial class Broadcaster
 {
-    // Where the next dragon will not lie upon it.
+    // The flag's place beside the pit, where the next dragon does not cover it.
     static readonly Vector2 besidePit = new(-2.6f, 1);
 
     public void OnMonstersCame(Vector2 place) =>

@@ -9,7 +9,7 @@ sealed class Cameras(Battle battle, Broadcaster broadcaster)
 {
     const float ReportEvery = 0.5f;
 
-    // A camera that jumps from fight to fight makes dizzy.
+    // Seconds for which the camera stays on a legend at least: one that jumps from fight to fight is hard to watch.
     const float StayAtLeast = 6;
 
     readonly Dictionary<Commander, (Legend Legend, float Since)> followed = [];

@@ -6,7 +6,7 @@ sealed class MonsterSpawner(Battle battle)
     readonly GameRules rules = battle.Rules.Game;
     bool hasDragonCome;
 
-    // Nothing new comes meanwhile.
+    // While this is set, no monsters spawn.
     public bool IsHalted { get; set; }
 
     public void Begin()

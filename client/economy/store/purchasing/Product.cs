@@ -1,7 +1,7 @@
 /// <summary>Something that is sold for money. <c>Id</c> is the game's name for it, <c>StoreId</c> the store's.</summary>
 public sealed record Product(string Id, string? StoreId, string Name, ProductKind Kind)
 {
-    // The rest is the store's to say.
+    // The following values come from the store.
     public decimal Price { get; init; }
     public string PriceText { get; init; } = "";
     public int? Days { get; init; }

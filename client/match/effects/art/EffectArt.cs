@@ -11,10 +11,11 @@ static class EffectArt
         Under = 5;
     const float InFront = -2;
 
-    // On what lies flat, but under the discs on which legends stand: whatever is large and opaque, so that it hides nobody.
+    // The depth of large, opaque pieces: over what lies flat, but under the discs on which legends stand, so that they hide nobody.
     public const float Low = 4;
 
-    // For each unit that a low piece stands further back. Spells are some three units wide, but their depth does not grow with them.
+    // Added to the depth for each unit that a low piece stands further back. Effects are scaled to their spell, to some three times
+    // their size, but their depth is not.
     const float FootDepth = 3 * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
 
     static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json")),
@@ -32,7 +33,7 @@ static class EffectArt
         return flat;
     }
 
-    // Lets the particles in the air live on.
+    // Stops the emitters; particles that are already in the air finish their life.
     public static void StopParticles(this SceneObject effect)
     {
         for (int i = 0; i < effect.Children.Count; i++)

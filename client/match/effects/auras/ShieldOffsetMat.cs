@@ -32,7 +32,7 @@ public sealed class ShieldOffsetMat : Component
 
     public Color CurrentColor { get; private set; }
 
-    // 3 is full strength, 1 nearly broken, 4 stronger than ever.
+    // 3 is full strength, 2 damaged, 1 nearly broken.
     public void ChangeShieldColor(int durability)
     {
         CurrentColor = durability switch

@@ -7,7 +7,7 @@ public sealed class LineEffect : Component
     // How many arrows pass a spot each second.
     const float Pace = 1.2f;
 
-    // How often the picture is repeated in a piece that is as long as the line is wide, and across it.
+    // How often the picture is repeated along each stretch that is as long as the line is wide, and across the line.
     public Vector2 textureScale = new(2, 1);
 
     FlowMaterial flow = null!;

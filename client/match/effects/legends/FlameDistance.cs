@@ -8,7 +8,7 @@ public sealed class FlameDistance : Component
 
     public void SetDistance(float distance) => Stretch(pSystems, distance, 1);
 
-    // Particles that have farther to go start faster by the share of the distance, and there are more of them.
+    // The farther away the target is, the faster the particles start and the more of them there are.
     public static void Stretch(Particles[] flames, float distance, float equalizer)
     {
         distance = MathF.Max(distance, minDistance) + Margin;

@@ -91,7 +91,7 @@ static class LegendShots
         return Shots.Create("pyroFlare", flight, "flare", "", "hit-fire", trail: "trail-smoke");
     }
 
-    // It sprays sparks, and a wave of light runs over all that it sets on fire.
+    // The flare that burns on the ground: sparks, and a wave of light as wide as the area that it sets on fire.
     static SceneObject LandedFlare()
     {
         var light = EffectArt.Sprite("ring-shock");

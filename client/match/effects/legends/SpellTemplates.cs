@@ -66,7 +66,7 @@ static class SpellTemplates
         return light;
     }
 
-    // The way of a legend's last spell shines on for a moment.
+    // Marks the path of a legend's last spell, and goes on shining for a moment after the impact.
     static SceneObject GreatWay()
     {
         var way = Mark("GreatWay", "way-great", isWay: true);

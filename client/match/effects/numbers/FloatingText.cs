@@ -7,10 +7,10 @@ static class FloatingText
     // Depth offset that puts a text in front of all units.
     const float DepthOffset = 5;
 
-    // Game units.
+    // Texts that overlap by less than this, in game units, count as apart.
     const float Touching = 0.01f;
 
-    // The share of an overlap that a rising text leaves behind in a second's sixtieth.
+    // The share of an overlap by which a text moves up in a sixtieth of a second.
     const float Haste = 0.3f;
 
     // All texts in the air.

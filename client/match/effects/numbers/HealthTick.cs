@@ -17,7 +17,7 @@ public sealed class HealthTick : Component
 
     public required WorldText text;
 
-    // Steel, magic and what nothing blunts.
+    // Physical damage, magic damage, and true damage, which no armour reduces.
     public Color normalColor = "#FFB547";
     public Color magicColor = "#D08CFF";
     public Color trueColor = "#FFFFFF";

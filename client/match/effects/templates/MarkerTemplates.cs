@@ -89,7 +89,7 @@ static class MarkerTemplates
         return token;
     }
 
-    // Marks where a player calls for help. The name stands below the legend that is there.
+    // Marks where a player calls for help. The player's name is low enough not to cover a legend that stands there.
     static SceneObject Tap()
     {
         const float canvasUnits = 80;

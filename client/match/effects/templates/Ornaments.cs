@@ -1,4 +1,4 @@
-// What moves on the battlefield for beauty alone. Players can switch it off.
+// Decorations that move on the battlefield, such as petals, waves and the shadows of clouds. Players can switch them off.
 static class Ornaments
 {
     // Above the ground and below everything on it.

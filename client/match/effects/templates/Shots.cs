@@ -81,7 +81,7 @@ static class Shots
         flight.shouldRotate = spin == 0;
         var shot = new SceneObject("Shot") { EffectArt.Sprite(art) };
         shot.LocalScale = new(size);
-        if (size > 1) // it would hide everybody on its way
+        if (size > 1) // a large shot flies under the figures, so that it hides nobody
             shot.LocalPosition = new(0, 0, EffectArt.Low);
         if (spin != 0)
             shot.Add(new SimpleSpin { speed = spin });

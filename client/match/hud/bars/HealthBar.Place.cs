@@ -1,12 +1,12 @@
 // Positioning the bar.
 public partial class HealthBar
 {
-    // Canvas units kept free at the top of the screen: for a legend's bar itself, as the HUD gives way to legends, and for the score
-    // above all other bars.
+    // Canvas units between the top of the screen and a bar. A legend's bar may lie behind the HUD, which then turns translucent; all
+    // other bars stay below the score.
     const float LegendMargin = 40,
         TopMargin = 102;
 
-    // Half the width below the score in which the herald and the kills need room, in canvas units.
+    // Bars at most this far from the middle of the screen also stay below the herald's banner and the kills, in canvas units.
     const float BannerReach = 400;
 
     // Canvas units kept between the bar's bottom centre and the minimap.

@@ -12,8 +12,8 @@ public partial class HealthBar
         StepsDown = 1,
         StepsUp = 6;
 
-    // What a game unit of shift, of change from the last one, and of being nearer to another head may cost, in covered faces. A covered
-    // bar is worse, as both become illegible.
+    // The cost of a place, where a covered face costs 1: for each game unit away from the usual place, away from the last one, and closer
+    // to another head than to its own; and for a covered bar, which makes both illegible.
     const float CostOfShift = 0.55f,
         CostOfChange = 0.2f,
         CostOfOtherHead = 1.5f,
@@ -25,7 +25,7 @@ public partial class HealthBar
         CrowdLeeway = 0.6f;
     const float SmallSize = 0.7f;
 
-    // How fast it shrinks. It does so in steps, as letters are drawn anew for each size.
+    // Seconds in which a bar shrinks or grows. It does so in steps, because letters are drawn anew for each size.
     const float ResizeTime = 0.25f,
         SizeStep = 0.05f;
 

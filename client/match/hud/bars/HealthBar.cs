@@ -35,7 +35,7 @@ public partial class HealthBar : Component
             parts.remainingHealth!.Owner.Active = true;
         }
         parts.cheerPanel?.Button.Action = unit.CommandCheer;
-        if (!unit.isOwnedByUser) // the bar of a nearly beaten legend has no colour left to tell its side
+        if (!unit.isOwnedByUser) // still tells the side when the bar itself is nearly empty
             parts.levelBacking?.Picture = Kit.PieceNamed("badge-level-enemy");
         prevLvl = -1;
         shownHealth = -1;

@@ -8,7 +8,7 @@ static class HealthBars
     const float Width = 104,
         Middle = 10;
 
-    // What a legend's bars take with the level badge.
+    // The size of a legend's bars together with the level badge, in canvas units.
     public static readonly Vector2 Room = new(126, 32);
 
     // Game units from the bar's bottom to where numbers pop out above it.

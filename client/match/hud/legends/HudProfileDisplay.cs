@@ -28,7 +28,6 @@ public partial class HudProfileDisplay : Component
     Unit? previousUnit;
     (int Level, int Health, int MaxHealth, int Mana, int MaxMana) shown;
 
-    // The unit's portrait.
     public static Picture? GetUnitProfile(Unit? unit) => unit?.IsMinion() == true ? AssetCache.GetProfile("enemyCreep") : unit?.Portrait;
 
     protected override void LateStep()

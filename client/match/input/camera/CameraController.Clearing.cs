@@ -10,7 +10,7 @@ public sealed partial class CameraController
     const int StepsAcross = 4,
         StepsUp = 4;
 
-    // What a game unit of shift, and of change from the last one, may cost in covered legends.
+    // The cost of a view, where a covered legend costs 1: for each game unit of shift, and of change since the last one.
     const float CostOfShift = 0.06f,
         CostOfChange = 0.06f;
 

@@ -32,7 +32,7 @@ static class GroundMarks
         return Indicator("coneIndicator", cone, flat);
     }
 
-    // Turns about the legend.
+    // An edge of the cone: a line from the legend outwards, to be turned about the legend.
     static SceneObject Edge()
     {
         const float width = 0.032f;

@@ -22,7 +22,7 @@ static class Boundaries
         return all;
     }
 
-    // Its object lies in its middle, from where one can tell inwards from outwards.
+    // The object lies in the middle of its corners, from where the map editor tells which side of a corner is outside.
     static SceneObject Forest(Vector2[] corners, Water water)
     {
         var middle = corners.Aggregate(Vector2.Zero, Vector2.Add) / Math.Max(1, corners.Length);

@@ -127,7 +127,7 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
         line.SetPoints(places);
     }
 
-    // Nobody chooses any more, and the fight behind it wants to be seen.
+    // Whether the player has stopped choosing while the wheel covers a fight.
     bool IsInTheWay(Unit unit) => unit.HasBeenAttackingRecently() && Time.Real - lastOpened > PatienceInFight;
 
     // For buildings the buttons go below, because above the roof they would be off screen.

@@ -4,10 +4,10 @@ public sealed class OrbitalWisp : Component
     // Degrees a second.
     const float rotationSpeed = 80;
 
-    // How fast the axis drifts.
+    // How far the axis moves through the noise in a second.
     const float axisRateOfChange = 1;
 
-    // The share of the way to its place on the orbit that the light makes good in a second.
+    // The share of the distance to its place on the orbit that the light covers in a second.
     const float wispCatchupRate = 100;
 
     // Where it appears; its parent if none is given.
@@ -24,7 +24,7 @@ public sealed class OrbitalWisp : Component
     Vector3 axis = Vector3.UnitY;
     Quaternion wispRotation = Quaternion.Identity;
 
-    // Its own stretch of the noise.
+    // Where in the noise this light begins, so that no two orbits are alike.
     float offset;
 
     protected override void FirstStep()
@@ -44,7 +44,8 @@ public sealed class OrbitalWisp : Component
         wisp.Position = Vector3.Lerp(wisp.Position, goal, MathF.Min(1, Time.Step * wispCatchupRate));
     }
 
-    // Three rows of the noise. On whole numbers all of them would pass through zero at once and the light would jump.
+    // Reads three rows of the noise. They lie between whole numbers, where the noise is always 0.5: the axis would become zero and the
+    // light would jump.
     Vector3 PerlinNoise3D(float t)
     {
         float u = axisRateOfChange * t + offset;

@@ -71,7 +71,7 @@ public sealed class Dragon : Creep
     {
         bool isDown = GetCurrentAnimationName() == Beaten;
         base.Death();
-        if (isDown) // it does not get up only to fall again
+        if (isDown) // it lies on the ground already, so skip the fall
             skeletalAnimation!.Skeleton.Current(0)?.Time = FallTime;
         DisableSlayOrCapturePanel();
     }

@@ -7,7 +7,7 @@ public sealed class Pyromaniac : Unit
     // The angle in degrees beyond which he uses the high or low attack animation.
     const float SteepAngle = 30;
 
-    // In his space suit he moves his legs as slowly as on the moon.
+    // In his space suit the run animation plays as if he walked at this speed, in game units per second.
     const float AstroWalkSpeed = 0.4f;
 
     public enum SkinType

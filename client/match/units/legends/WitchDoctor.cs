@@ -1,4 +1,4 @@
-// Fights like any unit.
+// Has no behaviour of its own, only skins.
 public sealed class WitchDoctor : Unit
 {
     public enum SkinType

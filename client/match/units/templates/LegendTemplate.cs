@@ -5,7 +5,7 @@ static class LegendTemplate
     const float Units = 90,
         OverBar = 0.7f;
 
-    // Times the size of the drawing.
+    // As a fraction of the drawing's size.
     const float WispSize = 0.5f;
 
     public static SceneObject Create(string figure, string? skin)

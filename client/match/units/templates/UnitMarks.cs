@@ -1,7 +1,7 @@
 // Builds the marks around a unit: health bar, target mark, shadow and tap area.
 static class UnitMarks
 {
-    // Times the width of the shadow.
+    // As a multiple of the shadow's width.
     const float RingSize = 1.32f;
 
     public static SceneObject HealthBar(float height) =>
