@@ -11,7 +11,8 @@ public static class Localization
     // Numbers need no translation, and developers read English.
     static string Untranslated(string term)
     {
-        if (term.Any(char.IsLetter) && !QuorvaleSettings.IsDevModeAccess())
+        bool isForDevelopers = QuorvaleSettings.IsDevModeAccess() || Scenes.Current == DeveloperScenes.Name;
+        if (term.Any(char.IsLetter) && !isForDevelopers)
             Log.WarnOnce($"No translation of \"{term}\"");
         return term;
     }

@@ -88,7 +88,7 @@ public sealed partial class Game
     void ProcessLittleMessage(Fields data)
     {
         if (data.Text("message") is { Length: > 0 } message)
-            infoFeed?.NewInfo(message);
+            infoFeed?.NewInfo(Localization.Localize(message));
     }
 
     void ProcessBoughtItem(Fields data)

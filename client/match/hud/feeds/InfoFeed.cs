@@ -13,7 +13,7 @@ public sealed class InfoFeed : Component
             new Column { Spacing = 4, Fit = Fit.Height },
         };
 
-    // A warning stands out from the other lines.
+    // The message is in the player's language already, and may hold a name. A warning stands out from the other lines.
     public void NewInfo(string message, bool isWarning = false) => Add(InfoNotification.Create(message, Owner.Size.X, isWarning));
 
     // A notification of two icons, such as a legend and the item it bought. The adjustments enlarge them, in canvas units.

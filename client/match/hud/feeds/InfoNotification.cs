@@ -16,7 +16,7 @@ public sealed class InfoNotification : Component
     public static SceneObject Create(string message, float width, bool isWarning)
     {
         var words = Texts.Paragraph("", size: isWarning ? 18 : 15);
-        words.Label.Text = Localization.Localize(message);
+        words.Label.Text = message;
         words.Label.Weight = Weight.Bold;
         var ground = isWarning ? "row-enemy" : "panel-hud";
         return Create(Place.Center(width, 0), ground, new Column { Fit = Fit.Height, Padding = new(14, 9) }, words);

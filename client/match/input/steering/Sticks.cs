@@ -47,7 +47,8 @@ static class Sticks
         float start = 0;
         foreach (var (key, way) in keys)
         {
-            var letter = Texts.Name(key, Place.Fill(0, 0, 0, 5), TextAlign.Center, Palette.OnCream, 24);
+            var letter = Texts.Name("", Place.Fill(0, 0, 0, 5), TextAlign.Center, Palette.OnCream, 24);
+            letter.Label.Text = key;
             lesson.Add(new SceneObject(key, Place.Center(way.X * 54, way.Y * 54, 42, 42)) { Kit.Piece("keycap"), letter });
             motion.Add(key, Aspect.Scale, 1, 1.35f, Ease.Out, start, start + 0.15f);
             motion.Add(key, Aspect.Scale, 1.35f, 1, Ease.In, start + each - 0.2f, start + each);
