@@ -47,6 +47,9 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
         }
         catch (BadCall bad)
         {
+            // what comes without a known token may be meant for another server
+            if (bad.Status is not (StatusCodes.Status401Unauthorized or StatusCodes.Status410Gone))
+                Log.Warning($"{Method} {Path} was turned down: {bad.Message.ReplaceLineEndings(" ")}");
             return Text(bad.Status, bad.Message);
         }
         catch (BadHttpRequestException bad)

@@ -97,10 +97,10 @@ sealed class World : IDisposable
 
     public void Dispose()
     {
+        Battles.Dispose(); // a battle that is ending may still store its result
         lock (gate)
         {
             due.Clear();
-            Battles.Dispose();
             Players.Dispose();
         }
     }

@@ -52,12 +52,16 @@ sealed class Battles : IBattles, IDisposable
 
     public void Stop(string matchKey) => Find(matchKey)?.Close();
 
+    // Afterwards no battle changes the world or writes to the log.
     public void Dispose()
     {
         closing.Cancel();
         listener.Dispose();
-        foreach (var room in rooms.Values)
+        var open = rooms.Values;
+        foreach (var room in open)
             room.Close();
+        foreach (var room in open)
+            room.Join();
     }
 
     async Task AcceptClients()

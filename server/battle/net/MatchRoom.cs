@@ -15,6 +15,8 @@ sealed class MatchRoom
     // Seconds that the room stays open after the end, while players read the result.
     const double SecondsOpenAfterEnd = 60;
 
+    static readonly TimeSpan longestWait = TimeSpan.FromSeconds(2);
+
     readonly World world;
     readonly Match match;
     readonly Battle battle;
@@ -32,6 +34,7 @@ sealed class MatchRoom
     // A match without humans costs nothing while nobody watches: it sleeps until somebody comes.
     readonly bool isExhibition;
     readonly AutoResetEvent visit = new(false);
+    readonly Thread thread;
     volatile bool isClosed;
     bool isBegun;
 
@@ -49,13 +52,14 @@ sealed class MatchRoom
         isExhibition = awaited.Count == 0;
         lesson = isExhibition ? null : Lessons.Find(match.Level?.VersionedLevelId, battle, broadcaster);
         orders = new(battle, broadcaster, lesson);
+        thread = new(Run) { IsBackground = true, Name = match.Key };
     }
 
     // Whether the computer plays for this user here.
     public bool IsSimulated(string user) =>
         battle.Plan.Sides.Any(side => side.Commanders.Any(commander => commander.Key == user && !commander.IsHuman));
 
-    public void Open() => new Thread(Run) { IsBackground = true, Name = match.Key }.Start();
+    public void Open() => thread.Start();
 
     // Stops the room without announcing a winner; for a match that was resigned through the REST API.
     public void Close()
@@ -63,6 +67,9 @@ sealed class MatchRoom
         isClosed = true;
         visit.Set();
     }
+
+    // Waits for the last step of a room that has been closed.
+    public void Join() => thread.Join(longestWait);
 
     public void Enter(Session session)
     {
@@ -223,6 +230,6 @@ sealed class MatchRoom
         world.Change(() => world.Matches.End(match.Key!, BattleResults.Of(battle)));
         broadcaster.Tell("end", new Fields(1).Put("winner", winner));
         double end = watch.Elapsed.TotalSeconds + SecondsOpenAfterEnd;
-        RunSteps(until: () => sessions.Count == 0 || watch.Elapsed.TotalSeconds > end);
+        RunSteps(until: () => isClosed || sessions.Count == 0 || watch.Elapsed.TotalSeconds > end);
     }
 }
