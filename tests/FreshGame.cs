@@ -1,8 +1,8 @@
 using System.Collections;
-using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Quorvale;
+using Quorvale.Api.Client;
 
 namespace Tests;
 
@@ -11,11 +11,11 @@ static class FreshGame
 {
     const BindingFlags Own = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    // Where no server is, not even one for a game that is being played on this machine.
+    public const string Nowhere = "http://127.0.0.1:1";
+
     // Each action restores one static field of the game to its initial value.
     static readonly List<Action> resets = [];
-
-    // The game's warnings and errors since its last start. A wait in vain shows them.
-    public static readonly ConcurrentQueue<string> Warnings = [];
 
     // Starts with empty preferences.
     public static HeadlessHost Start(int width = 1280, int height = 720, DateTime? utc = null)
@@ -28,12 +28,6 @@ static class FreshGame
     // Keeps the preferences of the previous run.
     public static HeadlessHost Restart(int width = 1280, int height = 720, DateTime? utc = null)
     {
-        Warnings.Clear();
-        Log.Sink = (level, text) =>
-        {
-            if (level >= LogLevel.Warning)
-                Warnings.Enqueue(text);
-        };
         var host = new HeadlessHost(width, height, utc);
         SFSManager.Reset();
         State.Clear();
@@ -41,6 +35,7 @@ static class FreshGame
         Http.AwaitAnswers(); // lets the previous test's requests finish, so that their callbacks can be dropped
         MainThread.Clear();
         resets.ForEach(reset => reset());
+        Configuration.DefaultApiClient = new(LoginConnectingOverlay.ENDPOINT_LIVE = Nowhere);
         Dice.Seed(1);
         return host;
     }

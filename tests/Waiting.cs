@@ -10,11 +10,12 @@ static class Waiting
     // Generous, so that the tests pass on a busy machine. Only a failing test waits this long.
     public static readonly TimeSpan Deadline = TimeSpan.FromSeconds(60);
 
-    // Calls `meanwhile` (usually a frame) until the condition holds. At the deadline it fails with the condition's source text and the log.
+    // Calls `meanwhile` (usually a frame) until the condition holds. At the deadline it fails with the condition's source text, `details`,
+    // what is on the screen and the log.
     public static void Await(
         Func<bool> condition,
         Action? meanwhile = null,
-        IEnumerable<string>? log = null,
+        IEnumerable<string>? details = null,
         [CallerArgumentExpression(nameof(condition))] string what = ""
     )
     {
@@ -22,9 +23,14 @@ static class Waiting
         while (!condition())
         {
             if (watch.Elapsed > Deadline)
-                Assert.Fail(string.Join('\n', [$"Waited {Deadline.TotalSeconds} s in vain for {what}", .. log ?? FreshGame.Warnings]));
+                Assert.Fail(
+                    string.Join('\n', [$"Waited {Deadline.TotalSeconds} s in vain for {what}", .. details ?? [], .. Surroundings()])
+                );
             Thread.Sleep(1);
             meanwhile?.Invoke();
         }
+
+        // Without frames there is no game to tell about.
+        IEnumerable<string> Surroundings() => meanwhile == null ? [] : [ClickMap.Describe(), .. GameTest.TellLog()];
     }
 }

@@ -18,10 +18,7 @@ public sealed partial class HeadlessHost
     void Press(string what, Func<ClickMap.Entry?> find)
     {
         Frame(); // let recent changes take effect
-        if (!RunUntil(() => find() != null, seconds: 2))
-            throw new InvalidOperationException(
-                $"\"{what}\" cannot be pressed, only {string.Join(", ", ClickMap.Read().Select(e => $"\"{e.Element}\""))}"
-            );
+        RunUntil(() => find() != null, seconds: 2, $"\"{what}\" to press");
         Click(find()!.Value.Area.Center);
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -53,12 +54,11 @@ public sealed partial class HeadlessHost : Host
             Frame();
     }
 
-    /// <summary>Runs frames until the condition holds; returns false on time-out.</summary>
-    public bool RunUntil(Func<bool> happened, float seconds = 10)
+    /// <summary>Runs frames until the condition holds. If it never does, the exception tells what is on the screen instead.</summary>
+    public void RunUntil(Func<bool> happened, float seconds = 10, [CallerArgumentExpression(nameof(happened))] string what = "")
     {
-        for (double end = now + seconds; now < end; Frame())
-            if (happened())
-                return true;
-        return happened();
+        for (double end = now + seconds; !happened(); Frame())
+            if (now >= end)
+                throw new TimeoutException($"Ran {seconds} s in vain for {what}. {ClickMap.Describe()}");
     }
 }

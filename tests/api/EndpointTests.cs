@@ -5,12 +5,9 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class EndpointTests : IDisposable
+public sealed class EndpointTests : RestTest
 {
-    readonly RestServer server = new();
     readonly List<string> told = [];
-
-    public void Dispose() => server.Dispose();
 
     public static TheoryData<HttpAnswer, string, bool> Ends =>
         new()
@@ -30,6 +27,7 @@ public sealed class EndpointTests : IDisposable
     [Theory, MemberData(nameof(Ends))]
     public void Every_outcome_reaches_one_callback_and_shows_whether_the_server_is_alive(HttpAnswer answer, string expected, bool isAlive)
     {
+        Allow(Endpoint.TransportError, "An answer is no StatusResponse");
         ApiClient.wasLastMessageTimeout = isAlive;
 
         Endpoint.Finish<StatusResponse>(

@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Tests;
 
-public class HttpTests
+public class HttpTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start();
 

@@ -2,12 +2,8 @@ using Quorvale.Api.Client;
 
 namespace Tests;
 
-public sealed class LivenessTests : IDisposable
+public sealed class LivenessTests : RestTest
 {
-    readonly RestServer server = new();
-
-    public void Dispose() => server.Dispose();
-
     [Fact]
     public void Any_answer_is_a_sign_of_life_and_silence_is_pinged()
     {
@@ -30,6 +26,7 @@ public sealed class LivenessTests : IDisposable
     [Fact]
     public void After_22_silent_seconds_the_server_counts_as_gone()
     {
+        AllowNoServer();
         ApiClient.IsOnline();
         server.Host.Frame(0);
         server.Dispose();

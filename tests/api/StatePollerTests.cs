@@ -2,7 +2,7 @@ using Quorvale;
 
 namespace Tests;
 
-public class StatePollerTests
+public class StatePollerTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start();
     int polls;

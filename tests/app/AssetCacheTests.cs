@@ -32,7 +32,6 @@ public sealed class AssetCacheTests : CoreTest
         var packs = Json.Parse(File.ReadAllText(Path.Combine(tables, "store.json")))["iaps"].Items.Select(pack => pack["id"].Text!);
         var coins = Tuner.Section("currency")["transactions"].Items.Select(pack => pack["icon"].Text!);
         Assert.Empty(Missing([.. packs, .. coins], AssetCache.GetInAppPurchaseIcon));
-        Assert.Empty(errors);
     }
 
     [Fact]
@@ -49,7 +48,9 @@ public sealed class AssetCacheTests : CoreTest
         Assert.Null(AssetCache.GetInventory("spoon"));
         Assert.Null(AssetCache.GetInventory("spoon"));
         Assert.Null(AssetCache.GetProfile("../../secret"));
-        Assert.Equal(2, errors.Count);
+        Expect("spoon");
+        Expect("secret");
+        Expect("hiccups");
         Assert.Equal(new(100), AssetCache.GetStatusEffect("hiccups").Size);
         Assert.Equal(Color.White, AssetCache.GetStatIconColour("Health"));
     }

@@ -1,10 +1,11 @@
 namespace Tests;
 
-public sealed class LanguageTests
+public sealed class LanguageTests : GameTest
 {
     [Fact]
     public void A_language_is_chosen_by_its_row()
     {
+        Expect("No translation of \"Never heard of\"");
         FreshGame.Start();
         var menu = LanguageScreen.Create().Spawn();
         menu.FindBelow<LanguageSelectMenu>(withInactive: true)!.ShowMenu();

@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class ObjectPoolTests
+public sealed class ObjectPoolTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start();
     readonly ObjectPool pool = new();

@@ -13,12 +13,11 @@ public sealed class SplashTests : CoreTest
         Scenes.Load(0);
         host.Run(1);
         Assert.Equal("Splash", Scenes.Current);
-        Assert.True(host.RunUntil(() => Scenes.Current == "Loading", 2));
+        host.RunUntil(() => Scenes.Current == "Loading", 2);
         host.Run(3);
         Assert.Equal("Loading", Scenes.Current);
         server.SetResult();
-        Assert.True(host.RunUntil(() => Scenes.Current == "Town", 1));
-        Assert.Empty(errors);
+        host.RunUntil(() => Scenes.Current == "Town", 1);
     }
 
     [Fact]
@@ -34,10 +33,10 @@ public sealed class SplashTests : CoreTest
         Scenes.Add("Loading", LoadingScene.Create);
         Scenes.Add("Town", () => []);
         Scenes.Load(0);
-        Assert.True(host.RunUntil(() => ClickMap.Find("QUIT") != null, 3));
+        host.RunUntil(() => ClickMap.Find("QUIT") != null, 3);
         var window = ClickMap.Find("QUIT")!.Value.Element.Parent!;
         Assert.Contains(window.FindAllBelow<Label>(), label => label.Text.StartsWith("Die Konten in world.jsonl sind beschädigt."));
-        Assert.Contains("world.jsonl", Assert.Single(errors));
+        Expect("world.jsonl");
         host.Press("QUIT");
         Assert.True(host.IsClosing);
     }

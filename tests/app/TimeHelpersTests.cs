@@ -1,6 +1,6 @@
 namespace Tests;
 
-public class TimeHelpersTests
+public class TimeHelpersTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start(utc: new(2030, 1, 10, 12, 0, 0, DateTimeKind.Utc));
 
@@ -11,7 +11,11 @@ public class TimeHelpersTests
     [InlineData("2030-01-11T12:00:00Z", "Just now")]
     [InlineData("yesterday", "")]
     [InlineData(null, "")]
-    public void A_date_is_told_by_how_long_ago_it_was(string? date, string text) => Assert.Equal(text, TimeHelpers.TimeAgo(date));
+    public void A_date_is_told_by_how_long_ago_it_was(string? date, string text)
+    {
+        Allow("\"yesterday\" is no date");
+        Assert.Equal(text, TimeHelpers.TimeAgo(date));
+    }
 
     [Theory]
     [InlineData("2030-01-10T00:05:09Z", "05:09")]

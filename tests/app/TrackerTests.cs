@@ -2,7 +2,7 @@ using Quorvale.Analytics;
 
 namespace Tests;
 
-public sealed class TrackerTests
+public sealed class TrackerTests : GameTest
 {
     sealed class Recorder : List<string>, IAnalyticsService
     {
@@ -41,6 +41,7 @@ public sealed class TrackerTests
     [Fact]
     public void A_failing_service_does_not_affect_the_others()
     {
+        Allow("out of order");
         var recorder = new Recorder();
         Tracker.EngineAnalytics = new Broken();
         Tracker.ProductAnalytics = new Broken();

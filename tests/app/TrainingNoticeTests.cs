@@ -2,7 +2,7 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class TrainingNoticeTests : INotifications
+public sealed class TrainingNoticeTests : GameTest, INotifications
 {
     readonly HeadlessHost host = FreshGame.Start();
     readonly List<string> seen = [];

@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed partial class TranslationTests
+public sealed partial class TranslationTests : GameTest
 {
     // What is translated when it is shown, perhaps by a key of its own. A reason may follow a colon.
     [GeneratedRegex(

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net.Sockets;
 
 namespace Tests;
@@ -37,9 +38,23 @@ sealed class MatchClient : IDisposable
     // Skips all frames before that command.
     public Fields Next(string command)
     {
-        while (true)
-            if (Next() is var (name, fields) && name == command)
-                return fields;
+        var skipped = new HashSet<string>();
+        string reason = $"within {Waiting.Deadline.TotalSeconds} s";
+        try
+        {
+            for (var watch = Stopwatch.StartNew(); watch.Elapsed < Waiting.Deadline; )
+            {
+                var (name, fields) = Next();
+                if (name == command)
+                    return fields;
+                skipped.Add(name);
+            }
+        }
+        catch (IOException error)
+        {
+            reason = $"before this: {error.Message}";
+        }
+        throw new TimeoutException($"No \"{command}\" came {reason}. Heard: {string.Join(", ", skipped)}");
     }
 
     public bool IsClosed()

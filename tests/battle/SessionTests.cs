@@ -53,12 +53,14 @@ public class SessionTests : ServerTest
             using var hostile = Enter("somebody", match);
             hostile.Send(rubbish);
             Assert.True(hostile.IsClosed());
+            Expect("The session of somebody ends");
         }
         using (var flood = Enter("somebody", match))
         {
             byte[] order = Frame.Write("u", new Fields().Put("c", "Top"));
             flood.Send([.. Enumerable.Repeat(order, 3000).SelectMany(bytes => bytes)]);
             Assert.True(flood.IsClosed());
+            Expect("too many commands");
         }
         float time = player.Next("t").Float("t");
         Assert.True(player.Next("t").Float("t") > time);
@@ -79,6 +81,7 @@ public class SessionTests : ServerTest
         using var first = Enter(user, match);
         using var second = Enter(user, match);
         Assert.True(first.IsClosed());
+        Expect("The same player has come in once more");
         second.Send("ready", new());
         Assert.Equal(0, second.Next("start").Int("side"));
     }

@@ -117,7 +117,6 @@ public class LifeTests : CoreTest
                 + "c deactivated, c destroyed, a deactivated, a destroyed, b deactivated, b destroyed",
             Probe.Read()
         );
-        Assert.Empty(errors);
     }
 
     [Fact]
@@ -151,7 +150,7 @@ public class LifeTests : CoreTest
         Probe.Read();
         host.Frame(0.001f);
         Assert.Equal("bad first, good first, bad step, good step, bad late, good late", Probe.Read());
-        Assert.Contains("Probe on \"bad\" failed", Assert.Single(errors));
+        Expect("Probe on \"bad\" failed");
     }
 
     [Fact]

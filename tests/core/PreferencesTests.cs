@@ -48,7 +48,8 @@ public class PreferencesTests : CoreTest
         Preferences.Set("count", 1);
         Preferences.Save();
         Preferences.FinishSaving();
-        Assert.Equal(2, errors.Count);
+        Expect("cannot be read");
+        Expect("cannot be written");
         Assert.Equal(1, Preferences.GetInt("count"));
     }
 }

@@ -82,7 +82,7 @@ public class SceneTests : CoreTest
         Scenes.Add("Ruin", () => throw new InvalidOperationException());
         Scenes.Load("Ruin");
         host.Frame();
-        Assert.Contains("Ruin", Assert.Single(errors));
+        Expect("Ruin");
     }
 
     [Fact]
@@ -92,6 +92,6 @@ public class SceneTests : CoreTest
         Scenes.Load("Nowhere");
         host.Frame();
         Assert.Equal("Town", Scenes.Current);
-        Assert.Contains("Nowhere", Assert.Single(errors));
+        Expect("Nowhere");
     }
 }

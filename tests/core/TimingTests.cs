@@ -66,7 +66,7 @@ public class TimingTests : CoreTest
         Assert.Equal(1, calls); // the second one waits for the next frame
         host.Run(0.2f);
         Assert.Equal(14, calls);
-        Assert.Single(errors);
+        Expect("broken");
 
         void Again()
         {
@@ -158,7 +158,7 @@ public class TimingTests : CoreTest
         Assert.Equal(5, calls);
         host.Run(10);
         Assert.Equal(5, calls);
-        Assert.Single(errors);
+        Expect("broken");
 
         IEnumerable<Wait> Steps(float seconds, Action? then = null)
         {
@@ -197,7 +197,8 @@ public class TimingTests : CoreTest
         owner.Run(Steps()).Stop();
         host.Frame();
         host.Frame();
-        Assert.Equal(2, errors.Count);
+        Expect("InvalidOperationException: condition");
+        Expect("InvalidOperationException: clean-up");
 
         static IEnumerable<Wait> Steps()
         {

@@ -3,14 +3,18 @@ using Quorvale.Battlefield;
 
 namespace Tests;
 
-public sealed class MapEditorTests : IDisposable
+public sealed class MapEditorTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start();
     readonly string folder = Directory.CreateTempSubdirectory("maps").FullName;
 
     string File => Path.Combine(folder, "map.xml");
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public override void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
 
     // With a forest for each list of corners.
     MapEditor Open(string map, params string[] forests)
@@ -154,6 +158,8 @@ public sealed class MapEditorTests : IDisposable
     [Fact]
     public void Without_boundaries_nothing_is_lost()
     {
+        Expect("No waypoints are made");
+        Expect("The map is not saved");
         var editor = Open(Point(1, 0, 0, "/>"));
         System.IO.File.WriteAllText(File, "old");
         editor.GenerateNavPoints();
@@ -165,6 +171,7 @@ public sealed class MapEditorTests : IDisposable
     [Fact]
     public void A_faulty_map_is_not_saved_over_the_whole_one()
     {
+        Expect("Object with a wrong \"y\"");
         string faulty =
             $"<Map>{Point(1, 0, 0, "title=\"top\" />")}<Object x=\"1\" y=\"far\" name=\"Tower\" id=\"2\" /><Object x=\"1\" y=\"1\" name=\"Tower\" id=\"3\" /></Map>";
         System.IO.File.WriteAllText(File, faulty);

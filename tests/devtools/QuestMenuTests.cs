@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class QuestMenuTests
+public sealed class QuestMenuTests : GameTest
 {
     [Theory]
     [InlineData(200, 3, "Town")]

@@ -47,7 +47,7 @@ public class CameraTests : CoreTest
         new SceneObject("Broken") { new Broken() }.Spawn();
         new SceneObject("Sprite") { new Sprite(picture) }.Spawn();
         host.Run(1);
-        Assert.Contains("Broken on \"Broken\" failed", Assert.Single(errors));
+        Expect("Broken on \"Broken\" failed");
         var painter = new Painter();
         FrameRenderer.Paint(painter);
         Assert.Equal(1, painter.quads);

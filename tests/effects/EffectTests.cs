@@ -50,6 +50,7 @@ public sealed class EffectTests : EffectTest
     [Fact]
     public void An_effect_that_fails_on_its_unit_can_still_be_removed()
     {
+        Expect("Error with effect");
         Create("creepMelee", 1, 2);
         Say("ue", new Fields().Put("uID", 1).Put("t", 1).Put("id", 5).Put("p", "AiDebugTextEffect").Put("m", 5));
         Assert.Same(Assert.Single(All<AiDebugTextEffect>()).Owner, Effect.GetEffectWithId(5));

@@ -28,7 +28,7 @@ public sealed class ProjectileTests : EffectTest
         float distance = new Vector2(x, y / Game.ELLIPSE_RATIO).Length(),
             expected = distance / shot.moveSpeed,
             start = Time.Now;
-        Assert.True(host.RunUntil(() => shot.hasBeenRemoved));
+        host.RunUntil(() => shot.hasBeenRemoved);
         Assert.InRange(Time.Now - start, expected * 0.97f - 1 / 60f, expected * 1.03f + 2 / 60f);
         Assert.Single(All<CleanUpAfterTime>()); // the hit
         Assert.Empty(game.projectiles);
@@ -42,7 +42,7 @@ public sealed class ProjectileTests : EffectTest
         var shot = Shoot("creepBolt", default, new(5, 0), more: data => data.Put("s", 1).Put("t", 2));
         host.Run(0.2f);
         target.SetPlace(new(5, 2));
-        Assert.True(host.RunUntil(() => shot.hasBeenRemoved));
+        host.RunUntil(() => shot.hasBeenRemoved);
         Assert.InRange(Vector2.Distance(shot.position, target.position), 0, 0.4f);
         Assert.Single(All<TowerBoltHit>());
     }
@@ -51,7 +51,7 @@ public sealed class ProjectileTests : EffectTest
     public void A_flare_goes_on_burning_where_it_lands()
     {
         var flare = Shoot("pyroFlare", default, new(3, 0));
-        Assert.True(host.RunUntil(() => flare.hasBeenRemoved));
+        host.RunUntil(() => flare.hasBeenRemoved);
         host.Run(0.5f);
         var fire = Assert.Single(All<PyroGroundFire>()).Owner;
         Assert.Equal(3, fire.X);

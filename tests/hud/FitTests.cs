@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class FitTests
+public sealed class FitTests : GameTest
 {
     public static TheoryData<int, int> Windows =>
         new()
@@ -12,6 +12,8 @@ public sealed class FitTests
             { 3840, 1080 },
             { 3840, 2160 },
         };
+
+    public FitTests() => AllowMadeUpContent();
 
     static Game Game => Game.instance!;
 

@@ -29,6 +29,7 @@ public abstract class HudTest : MatchTest
 
     protected HudTest()
     {
+        AllowMadeUpContent();
         State.profile.t!.Username = "Tessa";
         Tuner.Load(Tables);
         Enter();

@@ -8,6 +8,7 @@ public sealed class OverviewTests : HudTest
     {
         Game.teamALoadout = new() { Users = ["me"], Top = "legend 1" };
         Game.teamBLoadout = new() { Users = ["maro", "bot"], Top = "legend 2" };
+        Allow("Couldn't find legend in map"); // the server would have sent their records before
         foreach (string key in (string[])["me", "maro", "bot"])
             Game.userProfiles[key] = new()
             {

@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class SmallMotionTests
+public sealed class SmallMotionTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start();
 

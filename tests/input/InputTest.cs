@@ -30,6 +30,7 @@ public abstract class InputTest : MatchTest
 
     protected InputTest()
     {
+        AllowMadeUpContent();
         Tuner.Load(Tables);
         Enter();
         Do("start", new Fields().Put("side", 0).Put("cameraStartX", 0f).Put("cameraStartY", 0f));

@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class TabletTests
+public sealed class TabletTests : GameTest
 {
     [Theory]
     [InlineData(1280, 720, 0, 1)]

@@ -2,7 +2,7 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class CloudSaveTests
+public sealed class CloudSaveTests : GameTest
 {
     const string Known = """{"token":"mine","userKey":"me"}""";
     const string Other = """{"token":"other","userKey":"them"}""";
@@ -19,6 +19,7 @@ public sealed class CloudSaveTests
     [InlineData("""{"token":"other"}""", Known, false)]
     public void The_cloud_gets_the_account_unless_it_holds_another(string before, string after, bool mustChoose)
     {
+        Allow("Could not decode json");
         FreshGame.Start();
         LoginConnectingOverlay.SetToken("mine");
         State.profile.Set(new() { Key = "me" });

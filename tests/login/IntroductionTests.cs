@@ -2,11 +2,12 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class IntroductionTests
+public sealed class IntroductionTests : GameTest
 {
     [Fact]
     public void The_introduction_leads_into_the_town()
     {
+        AllowNoServer();
         var host = FreshGame.Start();
         GameScenes.Add();
         Scene.Load(Scene.SCENE.Introduction);

@@ -15,12 +15,12 @@ public sealed class LoginTests : ServerTest
         var host = Start().Host;
         host.Run(7.9f);
         Assert.Equal("", LoginConnectingOverlay.GetToken());
-        Assert.True(host.RunUntil(State.HasState, 1.5f));
+        host.RunUntil(State.HasState, 1.5f);
         Assert.True(State.isFirstSession);
         string? player = State.profile.t!.Key;
 
         host = Start().Host;
-        Assert.True(host.RunUntil(State.HasState, 9.5f));
+        host.RunUntil(State.HasState, 9.5f);
         Assert.False(State.isFirstSession);
         Assert.Equal(player, State.profile.t!.Key);
     }
@@ -28,9 +28,10 @@ public sealed class LoginTests : ServerTest
     [Fact]
     public void A_player_who_is_unknown_to_the_server_starts_anew()
     {
+        Expect("Login Error: 410 Nobody is known by this token");
         LoginConnectingOverlay.SetToken("0123");
         var host = Start().Host;
-        Assert.True(host.RunUntil(State.HasState, 12));
+        host.RunUntil(State.HasState, 12);
         Assert.True(State.isFirstSession);
         Assert.NotEqual("0123", LoginConnectingOverlay.GetToken());
     }
@@ -38,6 +39,7 @@ public sealed class LoginTests : ServerTest
     [Fact]
     public void Each_server_has_an_account_of_its_own_and_one_that_forgets_it_harms_no_other()
     {
+        Expect("Login Error: 410 Nobody is known by this token");
         string file = Path.GetTempFileName();
         File.Delete(file);
         string? home = Play("");
@@ -55,7 +57,7 @@ public sealed class LoginTests : ServerTest
         string? Play(string account)
         {
             Preferences.Open(file, account);
-            Assert.True(Start().Host.RunUntil(State.HasState, 12));
+            Start().Host.RunUntil(State.HasState, 12);
             return State.profile.t!.Key;
         }
     }
@@ -63,18 +65,19 @@ public sealed class LoginTests : ServerTest
     [Fact]
     public void The_overlay_leaves_for_the_town_and_comes_back_while_the_server_is_away()
     {
+        AllowNoServer();
         var host = Start().Host;
-        Assert.True(host.RunUntil(() => ClientRun.Overlay.buttonsOnboarding.IsActive, 15));
+        host.RunUntil(() => ClientRun.Overlay.buttonsOnboarding.IsActive, 15);
         ClientRun.Overlay.GoToTown();
         host.Run(30);
         Assert.False(ClientRun.Overlay.Owner.IsActive);
 
         Configuration.DefaultApiClient = new("http://127.0.0.1:1");
-        Assert.True(host.RunUntil(() => ClientRun.Overlay.Owner.IsActive, 25));
+        host.RunUntil(() => ClientRun.Overlay.Owner.IsActive, 25);
         host.Frame();
         Assert.Equal((true, false), (ClientRun.Overlay.connectingBarPanel.IsActive, ClientRun.Overlay.buttons.IsActive));
 
         Configuration.DefaultApiClient = new(Server.Address);
-        Assert.True(host.RunUntil(() => !ClientRun.Overlay.Owner.IsActive, 8));
+        host.RunUntil(() => !ClientRun.Overlay.Owner.IsActive, 8);
     }
 }

@@ -1,11 +1,7 @@
 namespace Tests;
 
-public sealed class SignUpTests : IDisposable
+public sealed class SignUpTests : RestTest
 {
-    readonly RestServer server = new();
-
-    public void Dispose() => server.Dispose();
-
     [Theory]
     [InlineData(200, "{\"token\": \"ha")]
     [InlineData(200, "[]")]
@@ -15,6 +11,8 @@ public sealed class SignUpTests : IDisposable
     [InlineData(500, "out of order")]
     public void A_failed_sign_up_is_tried_again(int status, string text)
     {
+        Expect("Signup Error");
+        Allow("An answer is no", "API Status failed");
         var host = new ClientRun(server.Address).Host;
         server.Answer = (status, text);
         host.Run(11.9f);

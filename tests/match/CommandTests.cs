@@ -25,7 +25,7 @@ public sealed class CommandTests : CoreTest
         const string failure = "Error in main exception response";
         Assert.StartsWith($"{failure} ag CommandException: {failure} t Engine.FieldException", error.Message);
         Assert.Equal((true, 60f), (game.isPaused, game.time));
-        Assert.Single(errors, text => text.Contains("response kda"));
+        Expect("response kda");
     }
 
     [Fact]

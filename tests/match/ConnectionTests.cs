@@ -5,6 +5,7 @@ public class ConnectionTests : MatchTest
     [Fact]
     public void A_match_is_entered_when_it_is_ready_and_left_when_it_has_ended()
     {
+        Scenes.Add("MatchEnd", () => []);
         ConnectToGameController.ConnectToGame(Match());
         Await(() => SFSManager.gameRoom != null);
         Assert.Equal("match", Server.Heard.First().Fields.Object("parameters").Text("matchKey"));
@@ -28,7 +29,6 @@ public class ConnectionTests : MatchTest
         Game.instance!.BackToTown();
         Host.Frame();
         Assert.Equal("Town", Scenes.Current);
-        Assert.DoesNotContain("LOST CONNECTION", Said);
     }
 
     [Fact]
@@ -39,7 +39,6 @@ public class ConnectionTests : MatchTest
         Await(() => Server.Heard.Any(heard => heard.Command == ".logout"));
         Server.Say(".logout", new());
         Await(() => Scenes.Current == "Town");
-        Assert.DoesNotContain("LOST CONNECTION", Said);
     }
 
     [Fact]
@@ -50,7 +49,6 @@ public class ConnectionTests : MatchTest
         Host.Frame();
         Assert.Equal("Town", Scenes.Current);
         Assert.False(SFSManager.instance!.IsConnected());
-        Assert.DoesNotContain("LOST CONNECTION", Said);
     }
 
     [Theory]
@@ -60,6 +58,7 @@ public class ConnectionTests : MatchTest
     [InlineData("a broken frame")]
     public void A_lost_connection_leads_home_and_the_next_match_works(string accident)
     {
+        Expect("LOST CONNECTION");
         Enter();
         Say("start", new Fields().Put("side", 0));
         if (accident == "kicked")
@@ -94,7 +93,6 @@ public class ConnectionTests : MatchTest
         Assert.Equal("Town", Scenes.Current);
         Assert.Null(SFSManager.sfs); // a late welcome would keep the player from the next match
 
-        Said.Clear();
         for (int i = 0; i < 2; i++)
             ConnectToGameController.DealWithPreviousMatchProblemStates();
         Assert.Single(Said, text => text.Contains("Was unable to start match"));
@@ -103,6 +101,7 @@ public class ConnectionTests : MatchTest
     [Fact]
     public void A_full_match_sends_the_player_home_with_a_message()
     {
+        Expect("Error joining room: full");
         Server.Welcome = [(".login", new Fields().Put("user", "me")), (".roomError", new Fields().Put("message", "full"))];
         ConnectToGameController.ConnectToGame(Match());
         Await(() => Scenes.Current == "ConnectToGame");

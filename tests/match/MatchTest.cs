@@ -5,20 +5,15 @@ using Quorvale.Api.Model;
 namespace Tests;
 
 // A client in the town, with a game server that is ready for its match.
-public abstract class MatchTest : IDisposable
+public abstract class MatchTest : GameTest
 {
     private protected RestServer Rest { get; } = new();
-    readonly Action<LogLevel, string> sink = Log.Sink;
 
     private protected GameServer Server { get; } = new();
     private protected HeadlessHost Host => Rest.Host;
 
-    // Every line that the game has logged.
-    protected List<string> Said { get; } = [];
-
     protected MatchTest()
     {
-        Log.Sink = (_, text) => Said.Add(text);
         State.profile.Set(new() { Key = "me" });
         Tuner.Load("""{"game": {"ellipseRatio": 0.668}, "units": {}}""");
         Scenes.Add("Town", () => []);
@@ -28,11 +23,11 @@ public abstract class MatchTest : IDisposable
         Host.Frame();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Server.Dispose();
         Rest.Dispose();
-        Log.Sink = sink;
+        base.Dispose();
     }
 
     protected Match Match(string key = "match") =>
@@ -47,7 +42,7 @@ public abstract class MatchTest : IDisposable
 
     // Runs very short frames until the condition holds, so that hardly any game time passes while a message is on its way.
     protected void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        Waiting.Await(condition, () => Host.Frame(0.0001f), Said, what);
+        Waiting.Await(condition, () => Host.Frame(0.0001f), what: what);
 
     protected void Enter(string key = "match") => Enter(Match(key));
 

@@ -3,12 +3,8 @@ using Quorvale.Api;
 
 namespace Tests;
 
-public sealed class KitTests : IDisposable
+public sealed class KitTests : RestTest
 {
-    readonly RestServer server = new();
-
-    public void Dispose() => server.Dispose();
-
     sealed class Probe(bool evenWhileClosed) : Component
     {
         public int fills;

@@ -34,11 +34,11 @@ public sealed class RatingTests : InterfaceTest
     {
         State.profile.t = new() { Level = level };
         Preferences.Set("hadFirstCheck", hadFirstCheck);
+        Allow("\"27.12.2029 mittags\" is no date");
         if (last != null)
             Preferences.Set("lastReviewCheck", last);
         Assert.Equal(isAsked, IsAsked());
         Assert.Equal(isAsked, Preferences.GetText("lastReviewCheck").StartsWith("2030-01-01T12:00:"));
-        errors.Remove($"\"{last}\" is no date"); // which the log may say
     }
 
     [Theory]

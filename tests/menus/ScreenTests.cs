@@ -1,7 +1,7 @@
 namespace Tests;
 
 // Everything that the town can show, all at once.
-public sealed class ScreenTests
+public sealed class ScreenTests : GameTest
 {
     [Theory]
     [InlineData("English")]
@@ -12,6 +12,8 @@ public sealed class ScreenTests
     [InlineData("Polski")]
     public void Every_text_is_translated_and_has_room(string language)
     {
+        AllowNoServer();
+        AllowMadeUpContent();
         var host = FreshGame.Start();
         Languages.Current = language;
         var town = TownScene.Create().First(part => part.Name == "TownUI");

@@ -149,7 +149,6 @@ public class AnimatorTests : CoreTest
         host.Run(1);
         Assert.Empty(calls);
         Assert.False(menu.Exists());
-        Assert.Empty(errors);
     }
 
     [Fact]
@@ -161,7 +160,8 @@ public class AnimatorTests : CoreTest
             animator.Play("Nothing");
             animator.Play("Lost");
         }
-        Assert.Equal(2, errors.Count);
+        Expect("no animation \"Nothing\"");
+        Expect("no \"Nobody\" to animate");
     }
 
     [Fact]

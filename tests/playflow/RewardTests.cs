@@ -5,12 +5,13 @@ using Quorvale.Api.Model;
 namespace Tests;
 
 // The screens after a match, filled from the server's summary.
-public sealed class RewardTests
+public sealed class RewardTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start();
 
     public RewardTests()
     {
+        AllowNoServer();
         State.skins.Set(new() { Skins = [] });
         Scenes.Add("MatchEnd", MatchEndScene.Create);
         Scenes.Add("LegendRewards", LegendRewardsScene.Create);

@@ -46,7 +46,7 @@ public class RigFileTests : CoreTest
             .Find<Figure>()!;
         figure.Skeleton.Set(0, "Stand", loops: true);
         host.Run(1);
-        Assert.Single(errors);
+        Expect("nobody");
     }
 
     [Fact]

@@ -85,7 +85,8 @@ public class TrackTests : CoreTest
             figure.Skin = "golden";
         }
         Assert.Equal("rest", figure.Current(0)!.Name);
-        Assert.Equal(["puppet: no animation \"dance\"", "puppet: no skin \"golden\""], errors);
+        Expect("puppet: no animation \"dance\"");
+        Expect("puppet: no skin \"golden\"");
     }
 
     [Fact]
@@ -98,6 +99,5 @@ public class TrackTests : CoreTest
         host.Run(1);
         Assert.Equal("Stand", copy.Current(0)!.Name);
         Assert.Equal(("Run", 0), (original.Find<Figure>()!.Skeleton.Current(0)!.Name, original.Find<Figure>()!.Skeleton.Current(0)!.Time));
-        Assert.Empty(errors);
     }
 }

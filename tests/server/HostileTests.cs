@@ -8,6 +8,7 @@ public class HostileTests : ServerTest
     [Fact]
     public async Task What_makes_no_sense_is_refused_with_a_text_and_changes_nothing()
     {
+        Allow("was turned down");
         var (player, other) = (await SignUp(), await SignUp());
         var mine = (await player.Get<ChampionsResponse>("/champion")).Champions!;
         var theirs = (await other.Get<ChampionsResponse>("/champion")).Champions![0].Key;

@@ -4,7 +4,7 @@ using Quorvale.Server;
 namespace Tests;
 
 // Gives each test its own server, with a clock that the test advances.
-public abstract class ServerTest : IAsyncLifetime
+public abstract class ServerTest : GameTest, IAsyncLifetime
 {
     readonly string folder = Directory.CreateTempSubdirectory("server-test").FullName;
 

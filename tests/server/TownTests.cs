@@ -7,6 +7,7 @@ public class TownTests : ServerTest
     [Fact]
     public async Task A_legend_trains_for_as_long_as_it_takes()
     {
+        Expect("turned down: There is no such training");
         var player = await SignUp();
         var legend = (await player.Get<ChampionsResponse>("/champion")).Champions![0];
         Unlock("smithy");

@@ -197,7 +197,7 @@ public class SoundSourceTests : CoreTest
     {
         Assert.False(Play(SoundClips.Find("no such sound")).IsPlaying);
         Assert.Empty(SoundClips.VariantsOf("no such sound"));
-        Assert.Equal("No sound \"no such sound\"", Assert.Single(errors));
+        Expect("No sound \"no such sound\"");
         Assert.Equal(["hit-blade_1", "hit-blade_2", "hit-blade_3"], SoundClips.VariantsOf("hit-blade").Select(c => c.Name));
     }
 }

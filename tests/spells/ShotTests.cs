@@ -149,6 +149,5 @@ public sealed class ShotTests : UnitTest
         Say("e", new Fields().Put("id", 70).Put("r", true));
         host.Run(seconds);
         Assert.Empty(Effect.effectMap);
-        Assert.Empty(errors);
     }
 }

@@ -29,7 +29,6 @@ public sealed class SpellTests : SpellTest
 
     void Show(Quorvale.Battlefield.Spell spell)
     {
-        errors.Clear();
         Cast(spell);
         Run(0.1f);
         if (spell.Rules.CastTime > 0)
@@ -37,7 +36,6 @@ public sealed class SpellTests : SpellTest
         HashSet<string?> sounds = [];
         for (float end = Battle.Time + spell.Rules.CastTime + 1.5f; Battle.Time < end; Run(0.1f))
             sounds.UnionWith(All<UnitSoundEffect>().Select(effect => effect.soundEffectName));
-        Assert.Empty(errors);
         Assert.DoesNotContain(sounds, sound => Seen(Caster).assetCache!.sounds.Pick(sound) == null);
         Run(4);
     }
@@ -63,7 +61,6 @@ public sealed class SpellTests : SpellTest
         foreach (string spell in new[] { "meteor", "healingRain" })
             Battle.Listener!.OnAreaEffect(Battle.Sides[1].Core, spell, Foe.Place, 3, 2);
         Run(0.2f);
-        Assert.Empty(errors);
         var sounds = game.units[Battle.Sides[1].Core.Id].assetCache!.sounds;
         Assert.All(All<UnitSoundEffect>(), effect => Assert.NotNull(sounds.Pick(effect.soundEffectName)));
         Assert.Equal(2, All<SideTint>().Count);
@@ -79,7 +76,6 @@ public sealed class SpellTests : SpellTest
         foreach (var effect in Enum.GetValues<EffectKind>())
             Foe.Effects.Add(effect, 20, 5, Caster);
         Run(2);
-        Assert.Empty(errors); // each effect has its template
         Assert.True(All<ScaleEffect>().Count > 10);
         foreach (var unit in game.units.Values)
         {

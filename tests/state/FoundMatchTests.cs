@@ -3,10 +3,8 @@ using Quorvale.Desktop;
 
 namespace Tests;
 
-public sealed class FoundMatchTests : IDisposable
+public sealed class FoundMatchTests : RestTest
 {
-    readonly RestServer server = new();
-
     public FoundMatchTests()
     {
         LoadedPlayer.FillState();
@@ -14,8 +12,6 @@ public sealed class FoundMatchTests : IDisposable
             Scenes.Add(scene, () => []);
         Scenes.Add("ConnectToGame", ConnectToGameScene.Create);
     }
-
-    public void Dispose() => server.Dispose();
 
     void Hear(string match)
     {

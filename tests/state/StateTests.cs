@@ -2,12 +2,8 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class StateTests : IDisposable
+public sealed class StateTests : RestTest
 {
-    readonly RestServer server = new();
-
-    public void Dispose() => server.Dispose();
-
     void Run(float seconds)
     {
         for (float end = Time.Real + seconds; Time.Real < end; server.Host.Frame())

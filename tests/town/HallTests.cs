@@ -41,6 +41,7 @@ public sealed class HallTests : LocalGame
     [Fact]
     public void A_message_that_the_server_never_got_comes_back()
     {
+        AllowNoServer();
         EnterSocialHall();
         Configuration.DefaultApiClient = new("http://127.0.0.1:1");
         Host.Type("Hello?");

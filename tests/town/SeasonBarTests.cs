@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class SeasonBarTests
+public sealed class SeasonBarTests : GameTest
 {
     public SeasonBarTests() => FreshGame.Start();
 

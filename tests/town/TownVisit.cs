@@ -5,12 +5,14 @@ using Quorvale.Desktop;
 namespace Tests;
 
 // The real town with a logged-in player and no server. The test sets the records in `State` and advances the clock.
-public abstract class TownVisit
+public abstract class TownVisit : GameTest
 {
     protected HeadlessHost Host { get; private set; } = null!;
 
     protected TownVisit()
     {
+        AllowNoServer();
+        AllowMadeUpContent();
         FreshGame.Start();
         Tuner.Load("""{"units": {"fighter": {"prefab": "fighter", "scale": 1, "walkAnimationModifier": 0.3, "isChampion": 1}}}""");
         LoadedPlayer.FillState();

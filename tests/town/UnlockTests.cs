@@ -2,9 +2,8 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class UnlockTests : IDisposable
+public sealed class UnlockTests : RestTest
 {
-    readonly RestServer server = new();
     readonly SceneObject interior;
     readonly SceneObject unlock;
 
@@ -21,8 +20,6 @@ public sealed class UnlockTests : IDisposable
         unlock = interior.FindChild("UNLOCK")!;
         server.Host.Run(0.5f);
     }
-
-    public void Dispose() => server.Dispose();
 
     int Asked(string request) => server.Asked.Count(line => line.StartsWith(request));
 

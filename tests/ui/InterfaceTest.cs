@@ -15,10 +15,4 @@ public abstract class InterfaceTest : CoreTest
     }
 
     protected static SceneObject Button(string name, Place place, Action action) => new(name, place) { new Button(action), new Image() };
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Assert.Empty(errors);
-    }
 }

@@ -36,7 +36,7 @@ public class ScrollTests : InterfaceTest
         host.Frame();
         host.Press("row 19");
         Assert.Equal(["row 0", "row 19"], clicked);
-        Assert.Throws<InvalidOperationException>(() => host.Press("row 0"));
+        Assert.Throws<TimeoutException>(() => host.Press("row 0"));
     }
 
     [Theory]

@@ -46,6 +46,8 @@ public sealed class FightTests : UnitTest
     [Fact]
     public void Status_effects_run_out_or_end_when_the_server_no_longer_names_them()
     {
+        Expect("No status effect 999");
+        Expect("More than 8 status effects");
         var unit = Create("fighter", 1, 0);
         Say("effects", Effects((1, 2), (2, 0), (999, 5), (3, 1), (4, 1), (4, 1), (4, 1), (4, 1), (1, 1), (999, 1)));
         Assert.True(unit.HasStatusEffect("slow") && unit.HasStatusEffect("stun") && unit.HasStatusEffect("root"));

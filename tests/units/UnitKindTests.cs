@@ -68,6 +68,7 @@ public sealed class UnitKindTests : UnitTest
     [Fact]
     public void A_plant_grows_out_of_the_ground_whatever_the_server_says_meanwhile()
     {
+        AllowMadeUpContent(); // no legend has planted it
         var plant = Create("PlantTurret", 1, 0);
         Walk(plant, 0, 0);
         Assert.Equal("Spawn", Animation(plant));

@@ -83,6 +83,7 @@ public sealed class UnitLifeTests : UnitTest
     [Fact]
     public void Commands_that_create_no_unit_leave_nothing_behind()
     {
+        Expect("Unable to find prefab for: unheardOf");
         int before = World.FindAll<Unit>().Count;
         Say("u", new Fields().Put("id", 1).Put("x", 2f).Put("l", 0.5f)); // for a unit that was never created
         Say("u", new Fields().Put("id", 1).Put("prefab", "unheardOf"));

@@ -61,6 +61,11 @@ static class ClickMap
         return at < 0 ? null : all[at];
     }
 
+    // For the message of a wait in vain.
+    public static string Describe() => $"The scene {Scenes.Current} shows {string.Join(", ", Read().Select(NameAndText))}";
+
+    static string NameAndText(Entry entry) => entry.Text == "" ? entry.Element.Name : $"{entry.Element.Name} \"{entry.Text}\"";
+
     public static void Write()
     {
         if (path == null || Time.Real < writtenAt + Seconds && Time.Real >= writtenAt)

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class LegendRuleTests
+public sealed class LegendRuleTests : GameTest
 {
     public LegendRuleTests()
     {

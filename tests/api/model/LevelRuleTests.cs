@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class LevelRuleTests
+public sealed class LevelRuleTests : GameTest
 {
     static readonly List<Level> levels = [.. new[] { "one", "two", "three" }.Select(id => new Level { VersionedLevelId = id })];
 

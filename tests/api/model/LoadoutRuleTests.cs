@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class LoadoutRuleTests
+public sealed class LoadoutRuleTests : GameTest
 {
     static readonly Loadout loadout = new()
     {

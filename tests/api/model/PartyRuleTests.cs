@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class PartyRuleTests
+public sealed class PartyRuleTests : GameTest
 {
     public PartyRuleTests() => FreshGame.Start();
 

@@ -21,6 +21,7 @@ public sealed class GainTests : LocalGame
     [MemberData(nameof(Cases))]
     public void The_purses_come_to_rest_at_the_server_s_balance(string gain, string trouble)
     {
+        Allow("There is no such call"); // once the server is gone
         EnterTown();
         var before = Balance;
         var lastButton = LeadUpTo(gain);

@@ -83,8 +83,7 @@ public sealed class OpeningTests : LocalGame
         Await(() => CurrencyQueueController.isSettingTotalsFromProfileStatePaused);
         State.profile.Update(true);
         Await(() => State.profile.t != oldProfile);
-        while (!Opening.rewardsPanel.Active)
-            Host.Frame();
+        Host.RunUntil(() => Opening.rewardsPanel.Active, 20);
         Assert.Equal((before.Coins, before.Gems), (Purses.Coins, Purses.Gems));
         AwaitServersBalances();
     }
@@ -103,6 +102,7 @@ public sealed class OpeningTests : LocalGame
     [Fact]
     public void Without_a_server_the_box_is_not_lost()
     {
+        AllowNoServer();
         ShowList(boxes: 1);
         Configuration.DefaultApiClient = new("http://127.0.0.1:1");
         Press("OPEN");

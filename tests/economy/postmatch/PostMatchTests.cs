@@ -4,12 +4,8 @@ using Quorvale.Desktop;
 
 namespace Tests;
 
-public sealed class PostMatchTests : IDisposable
+public sealed class PostMatchTests : RestTest
 {
-    readonly RestServer server = new();
-
-    public void Dispose() => server.Dispose();
-
     void Show(MatchRedeemRewardData data)
     {
         State.skins.Set(new() { Skins = [] });

@@ -143,6 +143,7 @@ public sealed class SeasonClaimTests : LocalGame
     [Fact]
     public void A_failed_claim_changes_nothing_and_gives_the_view_back()
     {
+        AllowNoServer();
         Open(PointsForAllLevels);
         var before = Purse;
         Quorvale.Api.Client.Configuration.DefaultApiClient = new("http://127.0.0.1:1");

@@ -94,6 +94,7 @@ public sealed class SeasonTrackTests : TownVisit
     [Fact]
     public void A_level_with_two_rewards_in_a_row_is_wider_and_survives_an_unknown_skin()
     {
+        Expect("names an unknown skin");
         SetSeason(levels: 2, reached: 2);
         SeasonRecords.Levels[0].Rewards!.AddRange([new() { Key = "odd", RewardType = "skin" }, Coins("more")]);
         Open();

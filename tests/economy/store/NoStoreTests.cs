@@ -2,7 +2,7 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class NoStoreTests
+public sealed class NoStoreTests : GameTest
 {
     [Fact]
     public void A_server_without_the_store_leaves_the_service_uninitialised()

@@ -20,6 +20,7 @@ public sealed class TestStoreTests : ServerTest
     [Fact]
     public async Task An_order_is_credited_once_however_often_it_comes()
     {
+        Expect("turned down: This order was for something else");
         var player = await SignUp();
         var before = await Balance(player);
         var key = Guid.NewGuid();

@@ -2,7 +2,7 @@ using Quorvale.Api.Model;
 
 namespace Tests;
 
-public sealed class StatTests
+public sealed class StatTests : GameTest
 {
     readonly HeadlessHost host = FreshGame.Start();
 

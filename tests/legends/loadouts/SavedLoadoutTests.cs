@@ -72,6 +72,7 @@ public sealed class SavedLoadoutTests : LoadoutMenuTest
     [Fact]
     public void A_refused_switch_returns_to_the_servers_loadout()
     {
+        Expect("turned down: There is no such loadout");
         OpenPlayMenu();
         Add();
         Server.World.Change(() => Server.World.Players.Open(Player.Key).Loadouts.RemoveAt(1));

@@ -97,6 +97,7 @@ public sealed class CustomizeTests : LocalGame
     [InlineData("EMOTES", "Shield Shuffle", Trouble.ServerGone)]
     public void A_failed_purchase_leaves_nothing_behind(string tab, string name, Trouble trouble)
     {
+        AllowNoServer();
         Open(trouble == Trouble.TooFewGems ? 5 : 1000, tab);
         if (trouble == Trouble.ServerGone)
             Configuration.DefaultApiClient = new("http://127.0.0.1:1");

@@ -4,7 +4,7 @@ using Quorvale.Api.Model;
 namespace Tests;
 
 // Against a scripted server, as the local one never refuses to cancel.
-public sealed class CancelTests
+public sealed class CancelTests : GameTest
 {
     [Fact]
     public void A_refused_cancel_is_told_and_the_training_goes_on()

@@ -69,8 +69,7 @@ public sealed class TrainingTests : LocalGame
     void FinishAt(string stat, string date)
     {
         ChangePlayer(player => player.Trainings.Find(training => training.Stat == stat)!.DateToFinish = date);
-        do Poll(); // an older answer may come first
-        while (TrainingMenu.GetTrainingForStat(stat)?.DateToFinish != date);
+        Waiting.Await(() => TrainingMenu.GetTrainingForStat(stat)?.DateToFinish == date, Poll); // an older answer may come first
     }
 
     void MakeDue(string stat) => FinishAt(stat, "2000-01-01T00:00:00Z");
@@ -228,6 +227,7 @@ public sealed class TrainingTests : LocalGame
     [Fact]
     public void A_training_whose_end_was_never_heard_of_does_not_block_its_station()
     {
+        Expect("turned down: There is no such training");
         EnterSmithy();
         Train("armor");
         MakeDue("armor");

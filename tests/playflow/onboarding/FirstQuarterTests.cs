@@ -51,6 +51,7 @@ public sealed class FirstQuarterTests : LocalGame
     [Fact]
     public void So_it_does_when_the_server_goes_and_comes_back()
     {
+        AllowNoServer();
         PlayTo(OnboardingStep.TownBuyLegend);
         string address = Configuration.DefaultApiClient.BasePath;
         Configuration.DefaultApiClient.BasePath = "http://127.0.0.1:9";
@@ -76,14 +77,12 @@ public sealed class FirstQuarterTests : LocalGame
         Follow(() => currentOnboardingStep == step && Scenes.Current == "Town" && !LoginConnectingOverlay.instance!.Owner.IsActive);
     }
 
-    void Follow(Func<bool> isDone) => Waiting.Await(isDone, LookAndAct, WhatIsSeen());
+    void Follow(Func<bool> isDone) => Waiting.Await(isDone, LookAndAct, Details());
 
     // Read only if the waiting fails.
-    static IEnumerable<string> WhatIsSeen()
+    static IEnumerable<string> Details()
     {
-        yield return $"{Scenes.Current}, {currentOnboardingStep}";
-        foreach (var seen in ClickMap.Read())
-            yield return $"{seen.Element.Name}: {seen.Text}";
+        yield return $"The step is {currentOnboardingStep}";
     }
 
     void LookAndAct()

@@ -21,6 +21,8 @@ public sealed class NewcomerTests : LocalGame
     [Fact]
     public void A_tutorial_that_cannot_start_can_be_tried_again()
     {
+        Expect("turned down: There is no such level");
+        Expect("Could not start the tutorial");
         OpenTitle();
         Assert.True(Server.World.Tables.Levels.Remove(Tutorial, out var level));
         Host.Press("PLAY");

@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class ShowAfterNClicksTests
+public sealed class ShowAfterNClicksTests : GameTest
 {
     [Fact]
     public void Only_a_quick_series_of_clicks_counts()

@@ -2,12 +2,11 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class AddFriendsTests : IDisposable
+public sealed class AddFriendsTests : RestTest
 {
     const string Found =
         """{"users": [{"key": "me", "username": "Me", "trueElo": 1}, {"key": "friend"}, {"key": "asked"}, {"key": "new", "username": "New", "trueElo": 9}]}""";
 
-    readonly RestServer server = new();
     readonly AddFriendsMenu menu;
 
     public AddFriendsTests()
@@ -24,8 +23,6 @@ public sealed class AddFriendsTests : IDisposable
         menu.ShowMenu();
         server.Host.Run(0.5f);
     }
-
-    public void Dispose() => server.Dispose();
 
     string[] Names => [.. menu.players.Shown.Select(player => player.username.Text)];
 

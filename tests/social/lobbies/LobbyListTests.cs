@@ -3,17 +3,13 @@ using Quorvale;
 namespace Tests;
 
 // The lobby list, filled by a scripted server.
-public sealed class LobbyListTests : IDisposable
+public sealed class LobbyListTests : RestTest
 {
     const string Lobbies = """
         "lobbies": [
             {"key": "new", "dateCreated": "2026-02-02", "leader": {"username": "Zoe"}, "users": [{}, {}, {}]},
             {"key": "old", "dateCreated": "2026-01-01", "leader": {"username": "Ada"}, "users": [{}], "matchKey": "m"}]
         """;
-
-    readonly RestServer server = new();
-
-    public void Dispose() => server.Dispose();
 
     [Fact]
     public void Lobbies_can_be_joined_until_they_have_begun()

@@ -4,12 +4,8 @@ using SkiaSharp;
 namespace Tests;
 
 // Pictures come from the web: whatever is there, the story's text stays.
-public sealed class NewsPictureTests : IDisposable
+public sealed class NewsPictureTests : RestTest
 {
-    readonly RestServer server = new();
-
-    public void Dispose() => server.Dispose();
-
     static byte[] Png(int width, int height)
     {
         using var bitmap = new SKBitmap(width, height);

@@ -28,6 +28,7 @@ public sealed class NewsTests : TownVisit
     [InlineData(null, "yesterday", false, false)]
     public void Unread_news_open_by_themselves(string? read, string created, bool isNewPlayer, bool isOpen)
     {
+        Allow("\"yesterday\" is no date", "We failed to find a calendar date");
         Publish(new News { Title = "Moon", DateCreated = created });
         State.profile.t!.NewsReadDate = read;
         State.isFirstSession = isNewPlayer;

@@ -2,12 +2,10 @@ using Quorvale;
 
 namespace Tests;
 
-public sealed class ProfileTests : IDisposable
+public sealed class ProfileTests : RestTest
 {
     const string History =
         """{"matches": [{"teamAUsers": [{"username": "Anna"}], "teamBUsers": [{}], "dateFinished": "2026-01-01", "winningLoadout": "a"}]}""";
-
-    readonly RestServer server = new();
 
     public ProfileTests()
     {
@@ -17,8 +15,6 @@ public sealed class ProfileTests : IDisposable
         foreach (var menu in screen.FindAllBelow<Menu>(withInactive: true))
             menu.Init();
     }
-
-    public void Dispose() => server.Dispose();
 
     static ProfileMenu Menu => ProfileMenu.instance!;
 

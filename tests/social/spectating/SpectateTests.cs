@@ -1,9 +1,7 @@
 namespace Tests;
 
-public sealed class SpectateTests : IDisposable
+public sealed class SpectateTests : RestTest
 {
-    readonly RestServer server = new();
-
     public SpectateTests()
     {
         var screen = new SceneObject("Town")
@@ -17,8 +15,6 @@ public sealed class SpectateTests : IDisposable
         foreach (var menu in screen.FindAllBelow<Menu>(withInactive: true))
             menu.Init();
     }
-
-    public void Dispose() => server.Dispose();
 
     static string Match(string name, int rating, string more = "") =>
         $$"""{"key": "{{name}}", "isMultiplayer": true, "teamAUsers": [{"username": "{{name}}", "trueElo": {{rating}}}] {{more}}}""";
