@@ -9,7 +9,8 @@ public sealed class EffectTests : EffectTest
             [.. Tuner.Section(section).Keys.Where(key => find(Tuner.Section(section)[key]["prefab"].Text!) == null)];
 
         Assert.Empty(Without("units", UnitTemplates.Create));
-        Assert.Equal(["rockGiantTotem"], Without("projectiles", EffectsManager.GetGeneralEffect)); // it stands and never flies
+        Expect("Couldn't find effect: rockGiantTotem"); // it stands and never flies
+        Assert.Equal(["rockGiantTotem"], Without("projectiles", EffectsManager.GetGeneralEffect));
     }
 
     [Fact]
