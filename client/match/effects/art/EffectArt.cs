@@ -18,8 +18,8 @@ static class EffectArt
     // their size, but their depth is not.
     const float FootDepth = 3 * Game.Z_LAYERING_MULTIPLICATION_FACTOR;
 
-    static readonly Lazy<Json> list = new(() => Resources.ReadJson(Folder + "effects.json")),
-        sprites = new(() => Resources.ReadJson(Folder + "sprites.json"));
+    static readonly Lazy<Dictionary<string, EffectRecipe>> list = new(() => EffectRecipe.ReadAll(Folder + "effects.json"));
+    static readonly Lazy<Json> sprites = new(() => Resources.ReadJson(Folder + "sprites.json"));
 
     public static Picture PictureOf(string sprite) => Pictures.Get($"{Folder}{sprite}.svg");
 
@@ -46,23 +46,23 @@ static class EffectArt
         var art = Find(effect);
         var whole = new SceneObject(name);
         var teamTinted = new List<Particles>();
-        foreach (var part in art["parts"].Items)
+        foreach (var part in art.Parts)
         {
-            string sprite = part["sprites"][0].Text!,
+            string sprite = part.Sprites[0],
                 layer = sprites.Value[sprite]["layer"].Text ?? "";
             bool isFlat = layer == "ground";
-            var pieces = new Particles(EffectPart.Read(part, art["lasting"].IsTrue, isLocal: isFlat || art["follows"].IsTrue));
+            var pieces = new Particles(part.SettingsFor(art.Lasting, isLocal: isFlat || art.Follows));
             var cloud = new SceneObject(sprite) { pieces };
             float depth =
                 isFlat ? Under
                 : layer == "back" ? Behind
                 : layer == "sky" ? InFront
-                : part["low"].IsTrue ? Low - part["at"][1].Number * FootDepth
+                : part.Low ? Low - part.At[1] * FootDepth
                 : 0;
-            cloud.LocalPosition = new(part["at"][0].Number, -part["at"][1].Number, depth);
+            cloud.LocalPosition = new(part.At[0], -part.At[1], depth);
             cloud.LocalScale = new(1, isFlat ? Game.ELLIPSE_RATIO : 1, 1);
             whole.Add(cloud);
-            if (part["tint"].Text == EffectPart.Side)
+            if (part.HasSideTint)
                 teamTinted.Add(pieces);
         }
         if (teamTinted.Count > 0)
@@ -72,24 +72,24 @@ static class EffectArt
 
     // The keys of the spells that have an effect. Lasting ones run until the server ends them.
     public static IEnumerable<(string Key, bool IsLasting)> Spells =>
-        list.Value.Keys.Where(key => Find(key)["spell"].IsTrue).Select(key => (key, Find(key)["lasting"].IsTrue));
+        list.Value.Where(effect => effect.Value.Spell).Select(effect => (effect.Key, effect.Value.Lasting));
 
     // Seconds until the last particle is gone; for a lasting effect, the longest particle life.
-    public static float LifeOf(string effect) => Find(effect)["parts"].Items.Max(EffectPart.LifeOf);
+    public static float LifeOf(string effect) => Find(effect).Parts.Max(part => part.FullLife);
 
     // Rasterises all particle pictures in advance at the given zoom, so that an effect is visible the first time it plays.
     public static IEnumerable<Task> Prepare(float pixelsPerUnit, int priority = 0) =>
         list
-            .Value.Items.SelectMany(effect => effect["parts"].Items)
-            .SelectMany(part => part["sprites"].Items.Select(sprite => (Name: sprite.Text!, Size: EffectPart.LargestSize(part))))
+            .Value.Values.SelectMany(effect => effect.Parts)
+            .SelectMany(part => part.Sprites.Select(sprite => (Name: sprite, Size: part.LargestSize)))
             .Distinct()
             .Select(piece => PictureOf(piece.Name).Prepare(pixelsPerUnit / UnitsPerUnit * piece.Size, priority));
 
-    static Json Find(string effect)
+    static EffectRecipe Find(string effect)
     {
-        var found = list.Value[effect];
-        if (!found.Exists)
-            Log.WarnOnce($"No effect \"{effect}\" in {Folder}effects.json");
-        return found;
+        if (list.Value.TryGetValue(effect, out var found))
+            return found;
+        Log.WarnOnce($"No effect \"{effect}\" in {Folder}effects.json");
+        return EffectRecipe.Nothing;
     }
 }

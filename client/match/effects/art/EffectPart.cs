@@ -1,5 +1,5 @@
-// Converts a part of an effect in effects.json to particle settings. In that file y points down and angles run clockwise.
-static class EffectPart
+// A part of an effect in effects.json, which becomes one cloud of particles. In that file y points down and angles run clockwise.
+sealed class EffectPart
 {
     // Particle lifetimes vary by this fraction.
     const float LifeVariation = 0.2f;
@@ -8,65 +8,72 @@ static class EffectPart
     const float PopTime = 0.2f,
         PopOvershoot = 1.15f;
 
-    // The tint of parts that take the colour of the caster's side.
-    public const string Side = "side";
+    public required string[] Sprites { get; set; }
+    public int Count { get; set; } = 1;
+    public float Every { get; set; }
+    public float Delay { get; set; }
+    public required float Life { get; set; }
+    public float[] At { get; set; } = [0, 0];
+    public float Area { get; set; }
+    public float Dir { get; set; } = -90;
+    public float Spread { get; set; } = 360;
+    public float[] Speed { get; set; } = [0, 0];
+    public float Drag { get; set; }
+    public float Gravity { get; set; }
+    public float[] Turn { get; set; } = [0, 0];
+    public float Spin { get; set; }
+    public bool Along { get; set; }
+    public float[] Size { get; set; } = [1, 1];
+    public float[] Alpha { get; set; } = [1, 0];
+    public float Hold { get; set; } = 0.5f;
+    public float[]? Orbit { get; set; }
+    public string? Tint { get; set; }
+    public bool Pop { get; set; }
+    public bool Low { get; set; }
 
-    public static ParticleSettings Read(Json part, bool isLasting, bool isLocal)
+    // Takes the colour of the caster's side.
+    public bool HasSideTint => Tint == "side";
+
+    // Seconds until the part's last particle is gone.
+    public float FullLife => Delay + Count * Every + Life * (1 + LifeVariation);
+
+    public float LargestSize => MathF.Max(Size[0], Size[1]);
+
+    public ParticleSettings SettingsFor(bool isLasting, bool isLocal)
     {
-        int count = (int)Number(part["count"], 1);
-        float every = part["every"].Number,
-            life = part["life"].Number,
-            area = part["area"].Number;
-        bool isStream = isLasting && every > 0,
-            isAlone = count == 1 && !isStream;
-        var turn = Pair(part["turn"], 0, 0);
-        var size = Pair(part["size"], 1, 1);
-        var orbit = part["orbit"];
+        bool isStream = isLasting && Every > 0,
+            isAlone = Count == 1 && !isStream;
         return new()
         {
-            Pictures = [.. part["sprites"].Items.Select(s => EffectArt.PictureOf(s.Text!))],
+            Pictures = [.. Sprites.Select(EffectArt.PictureOf)],
             UnitsPerUnit = EffectArt.UnitsPerUnit,
-            Delay = part["delay"].Number,
-            Rate = every > 0 ? 1 / every : 0,
-            Duration = every * (isStream ? 1 : count + 0.5f),
+            Delay = Delay,
+            Rate = Every > 0 ? 1 / Every : 0,
+            Duration = Every * (isStream ? 1 : Count + 0.5f),
             Loops = isStream,
-            Bursts = every > 0 ? [] : [(0, count, count)],
-            Most = isStream ? (int)(life * (1 + LifeVariation) / every) + 2 : count,
+            Bursts = Every > 0 ? [] : [(0, Count, Count)],
+            Most = isStream ? (int)(Life * (1 + LifeVariation) / Every) + 2 : Count,
             Life =
-                life == 0 ? float.PositiveInfinity
-                : isAlone ? life
-                : (life * (1 - LifeVariation), life * (1 + LifeVariation)),
-            Speed = Pair(part["speed"], 0, 0),
-            Direction = -Number(part["dir"], -90),
-            Spread = Number(part["spread"], 360),
-            Area = new(area, area * Game.ELLIPSE_RATIO),
-            Angle = (-turn.From, -turn.To),
-            Spin = -part["spin"].Number,
+                Life == 0 ? float.PositiveInfinity
+                : isAlone ? Life
+                : (Life * (1 - LifeVariation), Life * (1 + LifeVariation)),
+            Speed = (Speed[0], Speed[1]),
+            Direction = -Dir,
+            Spread = Spread,
+            Area = new(Area, Area * Game.ELLIPSE_RATIO),
+            Angle = (-Turn[0], -Turn[1]),
+            Spin = -Spin,
             SpinsBothWays = !isAlone,
-            IsAlong = part["along"].IsTrue,
-            Drag = part["drag"].Number,
-            Gravity = new(0, -part["gravity"].Number),
-            Orbit = orbit.Exists ? (orbit[0].Number, orbit[1].Number) : null,
-            Color = part["tint"].Text is { } tint and not Side ? tint : Color.White,
-            SizeOverLife = part["pop"].IsTrue ? PopCurve(size.From, size.To, PopTime / life) : EaseOutCurve(size.From, size.To),
-            ColorOverLife = Fading(Pair(part["alpha"], 1, 0), Number(part["hold"], 0.5f)),
+            IsAlong = Along,
+            Drag = Drag,
+            Gravity = new(0, -Gravity),
+            Orbit = Orbit == null ? null : (Orbit[0], Orbit[1]),
+            Color = Tint != null && !HasSideTint ? Tint : Color.White,
+            SizeOverLife = Pop ? PopCurve(Size[0], Size[1], PopTime / Life) : EaseOutCurve(Size[0], Size[1]),
+            ColorOverLife = Fading(Alpha[0], Alpha[1], Hold),
             IsLocal = isLocal,
         };
     }
-
-    // Seconds until the part's last particle is gone.
-    public static float LifeOf(Json part) =>
-        part["delay"].Number + Number(part["count"], 1) * part["every"].Number + part["life"].Number * (1 + LifeVariation);
-
-    public static float LargestSize(Json part)
-    {
-        var (from, to) = Pair(part["size"], 1, 1);
-        return MathF.Max(from, to);
-    }
-
-    static float Number(Json value, float otherwise) => value.Exists ? value.Number : otherwise;
-
-    static (float From, float To) Pair(Json pair, float from, float to) => pair.Exists ? (pair[0].Number, pair[1].Number) : (from, to);
 
     static Curve EaseOutCurve(float from, float to)
     {
@@ -88,11 +95,11 @@ static class EffectPart
             { 1, to },
         };
 
-    static Gradient Fading((float From, float To) opacity, float hold) =>
+    static Gradient Fading(float from, float to, float hold) =>
         new()
         {
-            { 0, Color.White.Fade(opacity.From) },
-            { hold, Color.White.Fade(opacity.From) },
-            { 1, Color.White.Fade(opacity.To) },
+            { 0, Color.White.Fade(from) },
+            { hold, Color.White.Fade(from) },
+            { 1, Color.White.Fade(to) },
         };
 }
