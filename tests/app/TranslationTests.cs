@@ -17,8 +17,12 @@ public sealed partial class TranslationTests : GameTest
     public void Every_term_stands_once_and_in_all_languages()
     {
         string[] codes = ["de", "es", "fr", "pt", "pl"];
-        var faulty = texts.Where(entries => entries.Count() > 1 || !codes.All(entries.First().ContainsKey));
-        Assert.Equal("", string.Join('\n', faulty.Select(entries => entries.Key)));
+        var faults =
+            from entries in texts
+            let missing = codes.Except(entries.First().Keys).ToList()
+            where entries.Count() > 1 || missing.Count > 0
+            select $"\"{entries.Key}\" {(missing.Count > 0 ? $"lacks {string.Join(", ", missing)}" : "stands twice")}";
+        AssertNone(faults);
     }
 
     [Fact]
@@ -37,7 +41,7 @@ public sealed partial class TranslationTests : GameTest
             KnownRefusals.TooManyLegends(Profile.MostLegends),
             KnownRefusals.TooManyLegends(Profile.MostLegendsOfMembers),
         ]);
-        Assert.Equal("", string.Join('\n', terms.Where(term => term.Any(char.IsLetter) && !texts.Contains(term)).Distinct()));
+        AssertNone(terms.Where(term => term.Any(char.IsLetter) && !texts.Contains(term)).Distinct());
     }
 
     // What a player reads of every record in a section of the tables.
@@ -109,11 +113,18 @@ public sealed partial class TranslationTests : GameTest
 
         var names = Table("tuning")["items"].Items.Select(item => item["name"].Text!).ToList();
         var all = names.Concat(names.SelectMany(name => texts[name]).SelectMany(translations => translations.Values));
-        Assert.Equal("", string.Join('\n', all.Where(name => !Fits(name))));
+        AssertNone(all.Where(name => !Fits(name)));
     }
 
     void AssertTranslated(IEnumerable<string> words) =>
-        Assert.Equal("", string.Join('\n', words.Where(text => !texts.Contains(text) && !texts.Contains(TableWords.TermOf(text)))));
+        AssertNone(words.Where(text => !texts.Contains(text) && !texts.Contains(TableWords.TermOf(text))));
+
+    // Names all faults: an assertion on a text would cut it off.
+    static void AssertNone(IEnumerable<string> faults)
+    {
+        string all = string.Join('\n', faults);
+        Assert.True(all == "", all);
+    }
 
     static Json Table(string name) => Json.Parse(File.ReadAllText(Sources.PathOf($"server/content/{name}.json")));
 }

@@ -14,7 +14,7 @@ static class Battlefields
         ["giant", "fighter", "witchDoctor", "healer", "planterGirl"],
     ];
 
-    public static readonly string Tuning = File.ReadAllText(PathOf("tables/tuning.json"));
+    public static readonly string Tuning = Quorvale.Server.Tables.Load().TuningText; // which names what is wrong in them
     public static readonly BattleRules Rules = BattleRules.Read(Tuning);
     public static readonly BattleMap Map = BattleMap.Load(PathOf("content/maps/battlefield.xml"));
 

@@ -23,7 +23,9 @@ sealed partial class WordPage
     {
         string page = System.IO.File.ReadAllText(Sources.PathOf(File));
         string[] head = [];
-        foreach (string line in page.Split("\n# ").Single(half => half.StartsWith(heading)).Split('\n'))
+        string half = page.Split("\n# ").Single(half => half.StartsWith(heading));
+        Keys.UnionWith(NamesIn(half).SelectMany(name => name.Split('.')));
+        foreach (string line in half.Split('\n'))
             if (!line.StartsWith('|'))
                 head = [];
             else if (head.Length == 0)
@@ -31,6 +33,9 @@ sealed partial class WordPage
             else if (!line.StartsWith("|--"))
                 Read(head, CellsOf(line));
     }
+
+    // Every key that is mentioned, also of commands that are never sent.
+    public HashSet<string> Keys { get; } = [];
 
     // All that have a row, also those that are never sent.
     public HashSet<string> Commands { get; } = [];
@@ -72,7 +77,7 @@ sealed partial class WordPage
 
     static Dictionary<string, (string, bool)> KeysIn(string cell) =>
         (
-            from keys in Keys.Matches(cell)
+            from keys in Typed.Matches(cell)
             from name in Name.Matches(keys.Groups[1].Value)
             select (Name: name.Groups[1].Value, Type: keys.Groups[2].Value, MayMiss: name.Groups[2].Value == "?")
         ).ToDictionary(key => key.Name, key => (key.Type, key.MayMiss));
@@ -82,7 +87,7 @@ sealed partial class WordPage
 
     // Names, and the type that they share.
     [GeneratedRegex(@"((?:`[\w.]+`\?? )+)((?:list of )?\w+)")]
-    private static partial Regex Keys { get; }
+    private static partial Regex Typed { get; }
 
     // What the page lacks or has otherwise, each with an example. Of several forms the one that comes closest counts.
     public IEnumerable<(string Fault, string Example)> FaultsOf(string command, Fields fields)

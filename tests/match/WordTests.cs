@@ -1,10 +1,11 @@
+using System.Text.RegularExpressions;
 using Quorvale.Battlefield;
 using static UserInterface.Commands;
 
 namespace Tests;
 
 // Whatever client and server say to each other in a match stands on the page that explains it.
-public sealed class WordTests : MatchTest
+public sealed partial class WordTests : MatchTest
 {
     // Battle steps between two looks at what is said.
     const int Steps = 4;
@@ -38,6 +39,22 @@ public sealed class WordTests : MatchTest
                 faults.Add($"The {what} `{name}`", "has a row, but nobody knows it");
         }
     }
+
+    // A mistyped key would read as one that is missing.
+    [Fact]
+    public void The_client_reads_no_key_that_the_page_lacks()
+    {
+        var read =
+            from file in Sources.Code("client/match/client/commands")
+            from call in KeyReader.Matches(File.ReadAllText(file))
+            from key in call.Groups[1].Captures
+            where !server.Keys.Contains(key.Value)
+            select $"{Path.GetFileName(file)} reads `{key.Value}`";
+        Assert.Equal([], read);
+    }
+
+    [GeneratedRegex("""\bdata\.\w+\((?:"(\w+)"(?:, )?)+""")]
+    private static partial Regex KeyReader { get; }
 
     // The computer plays with every kind of legend, once without a lesson and once in each.
     [Fact]
