@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Engine;
 using Quorvale.Battlefield;
 
@@ -81,7 +83,20 @@ sealed partial class ContentCheck
         Known(key, item["requires"].Texts(), tuning["items"].Keys);
         float parts = item["requires"].Texts().Sum(part => tuning["items"][part]["cost"].Number);
         Need(parts < item["cost"].Number, key, "cheaper than its parts");
+        float[] told =
+        [
+            .. Numbers.Matches(item["statsDescription"].Text!).Select(number => float.Parse(number.Value, CultureInfo.InvariantCulture)),
+        ];
+        foreach (var stats in (Json[])[item["stats"], item["use"]["stats"]])
+        foreach (string stat in stats.Keys)
+            Need(IsTold(stats[stat].Number), key, $"statsDescription doesn't tell its {stat}");
+
+        // Shares are told in per cent.
+        bool IsTold(float value) => told.Any(number => MathF.Abs(number - value) < 0.001f || MathF.Abs(number - value * 100) < 0.001f);
     }
+
+    [GeneratedRegex(@"\d+(\.\d+)?")]
+    private static partial Regex Numbers { get; }
 
     void CheckEffect(string key, Json effect) =>
         Need(

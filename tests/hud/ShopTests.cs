@@ -13,6 +13,15 @@ public sealed class ShopTests : HudTest
     IEnumerable<string> Cards => Screen.FindAllBelow<ShopItemCard>().Select(card => $"{card.Owner.Name} {card.price.Text}");
 
     [Fact]
+    public void Every_item_of_the_game_has_room_on_a_shelf()
+    {
+        const int room = 8; // more would hang out of the panel
+        var shelves = ShopScreen.categories.Select(category => category.Name);
+        foreach (var (category, count) in Json.Parse(Battlefields.Tuning)["items"].Items.CountBy(item => item["category"].Text!))
+            Assert.True(shelves.Contains(category) && count <= room, $"There is no room for {count} items in \"{category}\"");
+    }
+
+    [Fact]
     public void The_recommended_item_is_bought_with_three_clicks_and_then_the_prices_are_new()
     {
         Host.Press("ShopButton");

@@ -38,6 +38,7 @@ public sealed class ContentTests : IDisposable
     )]
     [InlineData("tuning", ", \"amount\": 0.35", "", "units.fighter.valiantCharge: slow does nothing without an amount")]
     [InlineData("tuning", "\"damageType\": \"physical\",", "", "units.fighter.shieldBash: damage does nothing without damageType")]
+    [InlineData("tuning", "+34 spell power", "+60 spell power", "items.furyElixir: statsDescription doesn't tell its abilityPower")]
     [InlineData("season", "2026-12-01T00:00:00Z", "soon", "season.json: startDate: \"soon\" is no date")]
     [InlineData("news", "{", "", "news.json: ")]
     [InlineData("news", "town.png", "../town.png", "news.json: town-open: unknown \"../town.png\"")]

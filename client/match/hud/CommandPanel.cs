@@ -1,12 +1,10 @@
 // Builds the bottom panel, including the selected unit's profile.
 static class CommandPanel
 {
-    const int Slots = 6;
-
     public static SceneObject Create(Hud hud, Game game)
     {
-        var items = new SceneObject("Items", Place.Bottom(64, 13, 54 * Slots - 4, 50)) { new Row { Spacing = 4 } };
-        foreach (int slot in Enumerable.Range(0, Slots))
+        var items = new SceneObject("Items", Place.Bottom(64, 13, 54 * Match.InventorySlots - 4, 50)) { new Row { Spacing = 4 } };
+        foreach (int slot in Enumerable.Range(0, Match.InventorySlots))
             items.Add(InventorySlot.Create(Place.Center(50, 50), () => CommandHud.instance?.ShowSellWindow(slot)));
         SceneObject profile = ProfilePanel.Create(items, StatusEffectPanel.Create(Place.Bottom(97, 70, 254, 30), 30)),
             gold = Gold(),

@@ -39,7 +39,7 @@ sealed class Bag(Legend legend)
 
     public string? WhyNot(ItemRules item, float gold) =>
         PriceOf(item) > gold ? "Not enough gold!"
-        : items.Count - PartsFor(item).Count >= rules.Game.InventorySlots ? "No room for more items!"
+        : items.Count - PartsFor(item).Count >= Match.InventorySlots ? "No room for more items!"
         : null;
 
     public void Buy(ItemRules item, Commander by)

@@ -1,4 +1,5 @@
 using Engine;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Battlefield;
 
@@ -75,7 +76,7 @@ sealed class Sandbox(Battle battle)
             stance,
             [
                 .. Enumerable
-                    .Range(0, Math.Min(items.Count, battle.Rules.Game.InventorySlots))
+                    .Range(0, Math.Min(items.Count, Match.InventorySlots))
                     .Select(i => battle.Rules.Item(items.Int(i)))
                     .OfType<ItemRules>(),
             ]

@@ -9,7 +9,6 @@ sealed class GameRules
     public required int MaxLevel { get; init; }
     public required float[] LevelExperience { get; init; }
     public required float ExperienceRange { get; init; }
-    public required int InventorySlots { get; init; }
     public required float StartGold { get; init; }
     public required float GoldPerSecond { get; init; }
     public required float NearGoldShare { get; init; }

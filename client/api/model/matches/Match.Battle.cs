@@ -8,6 +8,9 @@ public partial class Match
     // How many status effects of a unit a client is told of.
     public const int StatusSlots = 8;
 
+    // How many items a legend carries.
+    public const int InventorySlots = 6;
+
     // How far a basic attack must reach into the target's body.
     const float Overlap = 0.4f;
 

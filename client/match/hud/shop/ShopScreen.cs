@@ -15,7 +15,7 @@ static class ShopScreen
         Height = 378,
         ItemWidth = 236;
 
-    static readonly (string Name, string Icon)[] categories =
+    internal static readonly (string Name, string Icon)[] categories =
     [
         ("Recommended", "star"),
         ("Weapons", "swords"),
