@@ -14,8 +14,13 @@ public sealed class LocalServer
         this.web = web;
         World = world;
         web.Use(RefuseWebPages);
+        var known = new HashSet<string>();
         foreach (var endpoint in new Routes(world).All)
+        {
+            if (!known.Add($"{endpoint.Method} {endpoint.Path}"))
+                throw new InvalidOperationException($"Routes.cs has two lines for {endpoint.Method} {endpoint.Path}");
             web.MapMethods(endpoint.Path, [endpoint.Method], endpoint.Answer);
+        }
         web.MapFallback("{*path}", () => Results.Text("There is no such call", statusCode: StatusCodes.Status404NotFound));
     }
 

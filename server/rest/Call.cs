@@ -17,7 +17,7 @@ sealed class Call(Player? player, RouteValueDictionary path, byte[] body)
     public Player Me => player!;
 
     // A path parameter, by its name in the route.
-    public string this[string name] => Optional(name)!;
+    public string this[string name] => Optional(name) ?? throw new KeyNotFoundException($"The route's path has no {{{name}}}");
 
     public string? Optional(string name) => (string?)path[name];
 

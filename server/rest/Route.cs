@@ -11,6 +11,8 @@ sealed class Route
         Path = path;
         Handle = handle;
         AnswersWithStatus = answerType == typeof(StatusResponse);
+        if (answerType != typeof(Document) && ApiJson.Default.GetTypeInfo(answerType) == null)
+            throw new InvalidOperationException($"{method} {path} answers with a {answerType.Name}, which has no line in ApiJson.cs");
     }
 
     public string Method { get; }
