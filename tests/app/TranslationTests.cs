@@ -11,6 +11,10 @@ public sealed partial class TranslationTests : GameTest
     )]
     private static partial Regex Terms();
 
+    // What is filled in when the text is shown: "{0}".
+    [GeneratedRegex(@"\{\d\}")]
+    private static partial Regex Gap { get; }
+
     readonly ILookup<string, Dictionary<string, string>> texts = Languages.ReadAll().ToLookup(entry => entry.Key, entry => entry.Value);
 
     [Fact]
@@ -19,10 +23,21 @@ public sealed partial class TranslationTests : GameTest
         string[] codes = ["de", "es", "fr", "pt", "pl"];
         var faults =
             from entries in texts
-            let missing = codes.Except(entries.First().Keys).ToList()
-            where entries.Count() > 1 || missing.Count > 0
-            select $"\"{entries.Key}\" {(missing.Count > 0 ? $"lacks {string.Join(", ", missing)}" : "stands twice")}";
+            let translations = entries.First()
+            let missing = codes.Except(translations.Keys)
+            let unknown = translations.Keys.Except([.. codes, "en"])
+            let incomplete = translations.Where(text => !Gaps(text.Value).SequenceEqual(Gaps(entries.Key))).Select(text => text.Key)
+            from fault in (string[])
+                [
+                    .. entries.Skip(1).Select(_ => "stands twice"),
+                    .. missing.Select(code => "lacks " + code),
+                    .. unknown.Select(code => "has the unknown language " + code),
+                    .. incomplete.Select(code => "has other gaps in " + code),
+                ]
+            select $"\"{entries.Key}\" {fault}";
         AssertNone(faults);
+
+        static IEnumerable<string> Gaps(string text) => Gap.Matches(text).Select(gap => gap.Value).Order();
     }
 
     [Fact]

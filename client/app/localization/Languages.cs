@@ -22,6 +22,9 @@ static class Languages
         new("Polski", "pl", "\u00A0", ","),
     ];
 
+    // A term that stands twice in a file would lose a translation.
+    static readonly JsonSerializerOptions strict = new() { AllowDuplicateProperties = false };
+
     static string? current;
     static Dictionary<string, string>? texts;
     static Language? chosen;
@@ -53,7 +56,7 @@ static class Languages
         Resources
             .List("texts")
             .SelectMany(file =>
-                Resources.Read(file, text => JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, string>>>(text)!)
+                Resources.Read(file, text => JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, string>>>(text, strict)!)
             );
 
     static Dictionary<string, string> Read()
