@@ -36,6 +36,7 @@ sealed partial class ContentCheck
             Unique(section, tuning[section].Items.Select(entry => entry["id"].Number.ToString()));
         Unique("units", tuning["units"].Items.Select(unit => unit["prefab"].Text!));
         CheckGame(tuning["game"]);
+        Known("units", FixedUnits.All, tuning["units"].Keys);
         Each("units", CheckUnit);
         Each("items", CheckItem);
         Known("items", ["boots"], tuning["items"].Keys);

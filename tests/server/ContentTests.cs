@@ -23,6 +23,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("lootboxes", "\"list\": \"currency\"", "\"list\": \"money\"", "lootboxes.json: basic: unknown \"money\"")]
     [InlineData("tuning", "\"manaCost\": 40", "\"manaCost\": 40, \"manaCost\": 50", "tuning.json: ")]
     [InlineData("tuning", "waveEvery", "waveEvry", "tuning.json: game.waveEvry: unknown key")]
+    [InlineData("tuning", "\"tower\": {", "\"towr\": {", "tuning.json: units: unknown \"tower\"")]
     [InlineData("tuning", "isReleased", "isRelaesed", "tuning.json: units.fighter.isRelaesed: unknown key")]
     [InlineData("tuning", "attackRatio", "atackRatio", "tuning.json: units.fighter.shieldBash.atackRatio: unknown key")]
     [InlineData("tuning", "\"time\": 1", "\"tiem\": 1", "units.fighter.shieldBash.foes[stun].tiem: unknown key")]

@@ -9,6 +9,14 @@ public class PictureTests
     readonly Json tuning = Table("tuning");
 
     [Fact]
+    public void The_tables_have_what_the_client_asks_for_by_name()
+    {
+        var houses = tuning["buildings"].Keys.Where(building => tuning["buildings"][building].Has("attributes"));
+        Assert.Equal(Keeper.TrainingHouses.Order(), houses.Order());
+        Assert.Contains(InAppPurchaseManager.MembershipId, Table("store")["products"].Keys);
+    }
+
+    [Fact]
     public void Everything_that_the_tables_name_is_drawn()
     {
         foreach (string unit in tuning["units"].Keys.Where(unit => tuning["units"][unit]["isChampion"].Number == 1))

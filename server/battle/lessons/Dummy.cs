@@ -6,7 +6,7 @@ namespace Quorvale.Battlefield;
 sealed class Dummy : Unit
 {
     public Dummy(Battle battle, Vector2 place)
-        : base(battle, battle.Rules.Units["dummy"], side: 1, place)
+        : base(battle, battle.Rules.Units[FixedUnits.Dummy], side: 1, place)
     {
         Stats.Add(Rules.Base);
         Health = FullHealth;

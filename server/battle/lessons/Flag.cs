@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Quorvale.Battlefield;
 
 // Marks a place to walk to.
-sealed class Flag(Battle battle, Vector2 place) : Building(battle, battle.Rules.Units["flag"], side: 0, new("Flag", 0, "", place, 0))
+sealed class Flag(Battle battle, Vector2 place)
+    : Building(battle, battle.Rules.Units[FixedUnits.Flag], side: 0, new("Flag", 0, "", place, 0))
 {
     // The client lets it wave within one unit, which a legend may reach there a moment earlier.
     const float Reach = 1.2f;

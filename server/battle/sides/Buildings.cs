@@ -31,15 +31,17 @@ static class Buildings
         switch (spot.Name)
         {
             case "Nexus":
-                side.Put(new Core(battle, battle.Rules.Units["nexus"], side.Index, spot));
+                side.Put(new Core(battle, battle.Rules.Units[FixedUnits.Core], side.Index, spot));
                 break;
             case "Tower":
-                var tower = new Tower(battle, battle.Rules.Units[isGoblin ? "goblinTower" : "tower"], side.Index, spot);
+                var tower = new Tower(battle, battle.Rules.Units[isGoblin ? FixedUnits.GoblinTower : FixedUnits.Tower], side.Index, spot);
                 if (!battle.Plan.IsSingleLane || tower.Lane!.Name == "mid")
                     side.Put(tower);
                 break;
             case "Barracks":
-                battle.Add(new Barracks(battle, battle.Rules.Units[isGoblin ? "goblinCage" : "barracks"], side.Index, spot));
+                battle.Add(
+                    new Barracks(battle, battle.Rules.Units[isGoblin ? FixedUnits.GoblinCage : FixedUnits.Barracks], side.Index, spot)
+                );
                 break;
         }
     }

@@ -36,12 +36,12 @@ sealed class Waves(Battle battle)
     {
         bool isUpgraded = !side.Other.Towers.Any(tower => tower.Lane == lane);
         IEnumerable<string> kinds = rules.Wave.Select(kind =>
-            side.Plan.IsGoblin ? "goblin"
+            side.Plan.IsGoblin ? FixedUnits.Goblin
             : isUpgraded ? kind + "Upgraded"
             : kind
         );
         if (wave % rules.BigEvery == 0)
-            kinds = kinds.Append("creepBig");
+            kinds = kinds.Append(FixedUnits.BigCreep);
         int place = 0;
         foreach (string kind in kinds)
         {

@@ -10,12 +10,12 @@ class Tower(Battle battle, UnitRules rules, int side, MapObject spot) : Building
     public Unit? Target { get; private set; }
 
     // The lane that it guards; null for a core.
-    public Lane? Lane { get; } = rules.Key == "nexus" ? null : battle.Map.Lanes.Values.MinBy(lane => lane.DistanceTo(spot.Place));
+    public Lane? Lane { get; } = rules.Key == FixedUnits.Core ? null : battle.Map.Lanes.Values.MinBy(lane => lane.DistanceTo(spot.Place));
 
     public bool IsFront => Spot.Modifier == "Front";
 
     // It shows its attacks as a beam in place of bolts.
-    public bool HasLaser { get; set; } = rules.Key == "nexus";
+    public bool HasLaser { get; set; } = rules.Key == FixedUnits.Core;
 
     public override bool CanBeHarmed =>
         base.CanBeHarmed && (IsFront || !Battle.Sides[Side].Towers.Any(tower => tower.IsFront && tower.Lane == Lane));

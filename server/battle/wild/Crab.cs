@@ -2,7 +2,7 @@ namespace Quorvale.Battlefield;
 
 // The boss in the pond. The side that kills it gains health regeneration.
 sealed class Crab(Battle battle, MapObject pond, MonsterGroup group)
-    : Monster(battle, battle.Rules.Units["riverMonster"], pond.Place, group, battle.Plan.CrabFactor)
+    : Monster(battle, battle.Rules.Units[FixedUnits.Crab], pond.Place, group, battle.Plan.CrabFactor)
 {
     public override bool IsBoss => true;
 

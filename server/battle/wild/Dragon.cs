@@ -2,7 +2,7 @@ namespace Quorvale.Battlefield;
 
 // Sleeps in its pit until it is attacked. Once it is beaten, the victors choose whether to slay or to capture it.
 sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
-    : Monster(battle, battle.Rules.Units["riverDragon"], pit.Place, group, battle.Plan.DragonFactor)
+    : Monster(battle, battle.Rules.Units[FixedUnits.Dragon], pit.Place, group, battle.Plan.DragonFactor)
 {
     public const string Sleep = "Sleep",
         Beaten = "Beaten";
