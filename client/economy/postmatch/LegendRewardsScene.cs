@@ -104,7 +104,7 @@ static class LegendRewardsScene
         next.Label.Owner.LocalScale = new(PostMatchAccountExp.RestingScale);
         var shake = new Shake { magnitude = 0 };
         var stars = new SceneObject("Stars") { new Particles(StarBurst.Settings) { PlaysAtOnce = false } };
-        stars.LocalScale = new(180);
+        stars.LocalScale = new(200);
         next.Label.Owner.Add(shake);
         next.Add(stars);
         return new("Experience", place)

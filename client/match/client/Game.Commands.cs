@@ -1,5 +1,4 @@
-// The handler of each server command; commands/format.md explains them. "h" and "exp" are ignored, and only developers' tools read
-// "lineUpdate".
+// The handler of each server command; commands/format.md explains them. Only developers' tools read "lineUpdate".
 public sealed partial class Game
 {
     internal readonly Dictionary<string, Action<Fields>> commands;

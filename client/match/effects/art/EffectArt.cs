@@ -75,7 +75,7 @@ static class EffectArt
         list.Value.Where(effect => effect.Value.Spell).Select(effect => (effect.Key, effect.Value.Lasting));
 
     // Seconds until the last particle is gone; for a lasting effect, the longest particle life.
-    public static float LifeOf(string effect) => Find(effect).Parts.Max(part => part.FullLife);
+    public static float LifeOf(string effect) => Find(effect).Parts.Select(part => part.FullLife).DefaultIfEmpty().Max();
 
     // Rasterises all particle pictures in advance at the given zoom, so that an effect is visible the first time it plays.
     public static IEnumerable<Task> Prepare(float pixelsPerUnit, int priority = 0) =>
