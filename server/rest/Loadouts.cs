@@ -92,8 +92,8 @@ sealed class Loadouts(World world)
             || wanted.Slots?.TrueForAll(spell => spell != null && spells.ContainsKey(spell)) == false
         )
             throw BadCall.Missing("commander spell");
-        if (wanted.Name?.Length > Loadout.LongestName)
-            throw new Refusal("This name is too long");
+        if (wanted.Name is { Length: < Loadout.ShortestName or > Loadout.LongestName })
+            throw BadCall.Missing("loadout name");
         loadout.Fill(wanted.At);
         loadout.Slots = wanted.Slots ?? loadout.Slots;
         loadout.Name = wanted.Name ?? loadout.Name;

@@ -40,6 +40,7 @@ public class HostileTests : ServerTest
             ($"POST /loadout/{myLoadout}", $$"""{"top": "{{mine[0].Key}}", "mid": "{{mine[0].Key}}"}"""),
             ($"POST /loadout/{myLoadout}", """{"slots": [null]}"""),
             ($"POST /loadout/{myLoadout}", """{"name": "Ten Chars!"}"""),
+            ($"POST /loadout/{myLoadout}", """{"name": ""}"""),
             ($"POST /loadout/{theirLoadout}", "{}"),
             ($"POST /user/loadouts/use/{theirLoadout}", null),
             ($"POST /champion/{theirs}/legendspell/heal", null),
