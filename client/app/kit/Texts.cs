@@ -58,6 +58,13 @@ static class Texts
     /// <summary>What a player wrote, for a message that is translated or read as rich text: it matches no term and holds no tag.</summary>
     public static string Verbatim(string? written) => Joiner + written?.Replace("<", "<" + Joiner);
 
+    /// <summary>Writes a term with these values in its gaps, "Room for {0} legends" for instance, into an empty text.</summary>
+    public static SceneObject Filled(string term, SceneObject text, params object[] values)
+    {
+        text.Add(new Translated(term, words => text.Label.Text = string.Format(words, values)));
+        return text;
+    }
+
     static SceneObject Line(string term, Place place, float size, Weight weight, TextAlign align, Color? color) =>
         Create(
             term,

@@ -34,12 +34,10 @@ public sealed class MembershipCard : Component
             battlePassInActive = new("Offer", Place.Fill()) { buy, unavailable },
             perks = MembershipPerks.Create(),
         };
-        var about = PackCards.Description("");
-        about.Add(
-            new Translated(
-                "Collect the member rewards of the season track and keep up to {0} legends.",
-                words => about.Label.Text = string.Format(words, Profile.MostLegendsOfMembers)
-            )
+        var about = Texts.Filled(
+            "Collect the member rewards of the season track and keep up to {0} legends.",
+            PackCards.Description(""),
+            Profile.MostLegendsOfMembers
         );
         var details = PackCards.Details(
             Texts.Title("BATTLE PASS", Place.Center(0, 36), color: Palette.Gold),

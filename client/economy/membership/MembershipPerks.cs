@@ -11,15 +11,11 @@ static class MembershipPerks
             Perk(BattlePassPanel.MemberBadge, "A golden badge for all to see")
         );
 
-    static SceneObject Perk(Picture picture, string term, params object[] values)
-    {
-        var text = Texts.Body("", Place.Bottom(0, Space.Medium, 148, 72), TextAlign.Center);
-        text.Add(new Translated(term, words => text.Label.Text = string.Format(words, values)));
-        return new("Perk", Place.Center(172, 200))
+    static SceneObject Perk(Picture picture, string term, params object[] values) =>
+        new("Perk", Place.Center(172, 200))
         {
             Kit.Piece("panel-inset"),
             new SceneObject("Picture", Place.Top(0, Space.Wide, 84, 84)) { new Image(picture) { KeepsAspect = true } },
-            text,
+            Texts.Filled(term, Texts.Body("", Place.Bottom(0, Space.Medium, 148, 72), TextAlign.Center), values),
         };
-    }
 }
