@@ -122,7 +122,7 @@ public sealed class EndpointTests : RestTest
             .Where(t => t.BaseType == typeof(Endpoint))
             .SelectMany(t => t.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             .ToList();
-        Assert.NotEmpty(operations);
+        Assert.True(operations.Count >= 221, $"Only {operations.Count} operations are left");
         foreach (var operation in operations)
         {
             told.Clear();

@@ -72,7 +72,7 @@ public sealed class LoginTests : ServerTest
         host.Run(30);
         Assert.False(ClientRun.Overlay.Owner.IsActive);
 
-        Configuration.DefaultApiClient = new("http://127.0.0.1:1");
+        Configuration.DefaultApiClient = new(FreshGame.Nowhere);
         host.RunUntil(() => ClientRun.Overlay.Owner.IsActive, 25);
         host.Frame();
         Assert.Equal((true, false), (ClientRun.Overlay.connectingBarPanel.IsActive, ClientRun.Overlay.buttons.IsActive));

@@ -43,7 +43,7 @@ public sealed class HallTests : LocalGame
     {
         AllowNoServer();
         EnterSocialHall();
-        Configuration.DefaultApiClient = new("http://127.0.0.1:1");
+        Configuration.DefaultApiClient = new(FreshGame.Nowhere);
         Host.Type("Hello?");
         Chat.SendChat();
         Assert.Equal("", Chat.chatInput.Text);

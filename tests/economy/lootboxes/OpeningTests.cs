@@ -104,7 +104,7 @@ public sealed class OpeningTests : LocalGame
     {
         AllowNoServer();
         ShowList(boxes: 1);
-        Configuration.DefaultApiClient = new("http://127.0.0.1:1");
+        Configuration.DefaultApiClient = new(FreshGame.Nowhere);
         Press("OPEN");
         Await(() => MessagePrompt.instance!.IsShowing());
         Assert.Equal(("The server does not answer…", 1), (MessagePrompt.instance!.text.Text, Purses.Boxes));

@@ -146,7 +146,7 @@ public sealed class SeasonClaimTests : LocalGame
         AllowNoServer();
         Open(PointsForAllLevels);
         var before = Purse;
-        Quorvale.Api.Client.Configuration.DefaultApiClient = new("http://127.0.0.1:1");
+        Quorvale.Api.Client.Configuration.DefaultApiClient = new(FreshGame.Nowhere);
         Standard(45).button.Click();
         Await(() => !Standard(45).button.IsBusy);
         Menu.scrollRect.Position = new(0.5f);

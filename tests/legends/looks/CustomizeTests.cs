@@ -100,7 +100,7 @@ public sealed class CustomizeTests : LocalGame
         AllowNoServer();
         Open(trouble == Trouble.TooFewGems ? 5 : 1000, tab);
         if (trouble == Trouble.ServerGone)
-            Configuration.DefaultApiClient = new("http://127.0.0.1:1");
+            Configuration.DefaultApiClient = new(FreshGame.Nowhere);
         else
             ChangePlayer(player => player.Profile.Gems = 5);
         Buy(name);
