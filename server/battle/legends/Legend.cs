@@ -133,7 +133,7 @@ sealed class Legend : Unit
     protected override void OnHarmed(Unit by, float damage)
     {
         Tally.DamageTaken += damage;
-        Recall.Stop();
+        Recall.Interrupt();
         if (by is not Legend foe)
             return;
         foe.Tally.DamageDealt += damage;

@@ -3,9 +3,15 @@ namespace Quorvale.Battlefield;
 // The teleport to the base. The legend must stand still and take no damage for a few seconds.
 sealed class Recall(Legend legend)
 {
-    float endsAt = float.PositiveInfinity;
+    // Seconds that a legend leaves alone what was interrupted, since whatever burns or bites it does so again.
+    const float Patience = 3;
+
+    float endsAt = float.PositiveInfinity,
+        interruptedAt = float.NegativeInfinity;
 
     public bool IsRunning => endsAt < float.PositiveInfinity;
+
+    public bool WasInterrupted => legend.Battle.Time - interruptedAt < Patience;
 
     public void Start()
     {
@@ -13,6 +19,13 @@ sealed class Recall(Legend legend)
             return;
         legend.Movement.Stop();
         endsAt = legend.Battle.Time + legend.Battle.Rules.Game.TeleportChannelingTime;
+    }
+
+    public void Interrupt()
+    {
+        if (IsRunning)
+            interruptedAt = legend.Battle.Time;
+        Stop();
     }
 
     public void Stop() => endsAt = float.PositiveInfinity;

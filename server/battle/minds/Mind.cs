@@ -145,7 +145,11 @@ sealed partial class Mind
             || (legend.Mana < legend.FullMana * LowMana && HealthShare < LowManaRecallHealth);
         if (!isHurt && !(shopping.WantsHome && legend.Army.Captain.RallyFor(legend) == null))
             return false;
-        if (surroundings.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < SafeRecallDistance) || surroundings.FoeTower != null)
+        if (
+            surroundings.FoeCreeps.Exists(creep => legend.DistanceTo(creep) < SafeRecallDistance)
+            || surroundings.FoeTower != null
+            || legend.Recall.WasInterrupted
+        )
             return GoTo(footwork.Homewards());
         legend.Movement.Stop();
         legend.Recall.Start();
@@ -183,7 +187,7 @@ sealed partial class Mind
         }
         if (objective.Kind == ObjectiveKind.ReturnToBase)
         {
-            if (surroundings.Foes.Count > 0 || surroundings.FoeCreeps.Count > 0)
+            if (surroundings.Foes.Count > 0 || surroundings.FoeCreeps.Count > 0 || legend.Recall.WasInterrupted)
                 return GoTo(footwork.Homewards());
             legend.Recall.Start();
             return true;
