@@ -71,11 +71,19 @@ public class SessionTests : ServerTest
     {
         var (user, match) = await BeginLevel();
         string computer = match.TeamBUsers!.Single().Key!;
-        foreach (var (name, key, code) in new[] { (user, null, 2), (user, "", 2), (user, match.Key + "0", 2), (computer, match.Key, 3) })
+        foreach (
+            var (name, key, refusal) in new[]
+            {
+                (user, null, ".roomError"),
+                (user, "", ".roomError"),
+                (user, match.Key + "0", ".roomError"),
+                (computer, match.Key, ".loginError"),
+            }
+        )
         {
             using var stranger = new MatchClient(Port);
             stranger.LogIn(name, key);
-            Assert.Equal(code, stranger.Next(".loginError").Int("code"));
+            Assert.NotEqual("", stranger.Next(refusal).Text("message"));
             Assert.True(stranger.IsClosed());
         }
         using var first = Enter(user, match);

@@ -81,8 +81,7 @@ sealed class Session(TcpClient client)
         var room = find(fields.Object("parameters").Text("matchKey") ?? "");
         var (code, message) =
             fields.Text("zone") != Zone ? (1, "There is no such zone")
-            : room == null ? (2, "There is no such match")
-            : room.IsSimulated(User) ? (3, "Nobody plays for the computer")
+            : room?.IsSimulated(User) == true ? (3, "Nobody plays for the computer")
             : (0, "");
         if (code != 0)
         {
@@ -90,7 +89,9 @@ sealed class Session(TcpClient client)
             return null;
         }
         Send(".login", new Fields(1).Put("user", User));
-        room!.Enter(this);
+        if (room == null)
+            Send(".roomError", new Fields(1).Put("message", "There is no such match, or it is over"));
+        room?.Enter(this);
         return room;
     }
 
