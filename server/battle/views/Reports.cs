@@ -121,12 +121,12 @@ static class Reports
         var list = new FieldList();
         foreach (var effect in unit.Effects.Active.Take(Match.StatusSlots))
         {
-            var fields = new Fields(4)
+            var fields = new Fields(5)
                 .Put("id", unit.Battle.Rules.Effects[effect.Kind].Id)
                 .Put("d", effect.Time)
                 .Put("t", effect.Time - (effect.Until - unit.Battle.Time));
             if (effect.Kind == EffectKind.TreeEntWisps)
-                fields.Put("w", (int)effect.Amount);
+                fields.Put("w", (int)effect.Amount).Put("i", $"{effect.Amount:0}");
             list.Add(fields);
         }
         return new Fields(2).Put("id", unit.Id).Put("e", list);
