@@ -75,6 +75,9 @@ interface IBattleListener
     // From now on buildings give way more and more easily.
     void OnCrumbling() { }
 
+    // A lane's last tower has fallen: from now on stronger creeps of this side march there.
+    void OnCreepsUpgraded(Side side) { }
+
     // A message to all players of a side, and one to a single player.
     void OnMessage(int side, string message) { }
 

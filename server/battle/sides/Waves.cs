@@ -9,6 +9,7 @@ sealed class Waves(Battle battle)
         FromCore = 2.6f;
 
     readonly GameRules rules = battle.Rules.Game;
+    readonly HashSet<(Lane Lane, int Side)> upgraded = [];
     int wave;
 
     public bool IsHalted { get; set; }
@@ -35,6 +36,8 @@ sealed class Waves(Battle battle)
     void SetOut(Lane lane, Side side)
     {
         bool isUpgraded = !side.Other.Towers.Any(tower => tower.Lane == lane);
+        if (isUpgraded && upgraded.Add((lane, side.Index)) && wave > 1) // where no tower ever stood, it's no news
+            battle.Listener?.OnCreepsUpgraded(side);
         IEnumerable<string> kinds = rules.Wave.Select(kind =>
             side.Plan.IsGoblin ? FixedUnits.Goblin
             : isUpgraded ? kind + "Upgraded"

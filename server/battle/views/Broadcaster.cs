@@ -200,6 +200,12 @@ sealed partial class Broadcaster : IBattleListener
 
     public void OnCrumbling() => Tell("lm", new Fields(1).Put("message", "The towers begin to crumble!"));
 
+    public void OnCreepsUpgraded(Side side)
+    {
+        Tell("message", new Fields(2).Put("message", "Your super minions march!").Put("t", 3f), side: side.Index);
+        Tell("message", new Fields(2).Put("message", "Enemy super minions march!").Put("t", 3f), side: side.Other.Index);
+    }
+
     public void OnMessage(int side, string message) => Tell("lm", new Fields(1).Put("message", message), side: side);
 
     public void OnMessage(Commander to, string message) => ViewOf(to)?.Tell("lm", new Fields(1).Put("message", message));
