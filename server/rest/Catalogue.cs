@@ -5,9 +5,17 @@ namespace Quorvale.Server;
 // Serves the content tables.
 sealed class Catalogue(World world)
 {
+    static readonly System.Version own = typeof(Catalogue).Assembly.GetName().Version!;
+
     readonly Tables tables = world.Tables;
 
-    public StatusResponse ClientVersion(Call call) => Answers.Done;
+    // Client and server are released together. An older client is asked to update.
+    public StatusResponse ClientVersion(Call call) =>
+        new()
+        {
+            Success =
+                System.Version.TryParse(call["version"], out var client) && client >= new System.Version(own.Major, own.Minor, own.Build),
+        };
 
     // There is only one game server, so every requested version gets the production tuning.
     public TunerResponse Tuning(Call call) => new() { Version = TunerResponse.Production, Tuner = tables.TuningText };

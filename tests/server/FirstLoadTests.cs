@@ -31,7 +31,8 @@ public class FirstLoadTests : ServerTest
             placed.Select(key => legends.Find(legend => legend.Key == key)!.ChampionClass)
         );
         Assert.Empty((await player.Get<AllTraining>("/training")).Training!);
-        Assert.True((await player.Get<StatusResponse>("/client/version/1.0")).Success);
+        foreach (var (version, isCurrent) in new[] { ("1.0.0", true), ("0.9.9", false), ("new", false) })
+            Assert.Equal(isCurrent, (await player.Get<StatusResponse>($"/client/version/{version}")).Success);
         Assert.NotEmpty((await player.Get<GetAllSkinsResponse>("/skin")).Skins!);
         Assert.NotEmpty((await player.Get<GetAllEmotesResponse>("/emote")).Emotes!);
         string wanted = """{"levels": ["goblinTutorial1", "level10", "unheardOf"]}""";
