@@ -12,7 +12,11 @@ sealed class Developer(World world)
         new()
         {
             [Present] = GivePresent,
-            ["giveGemsAndGold"] = me => me.Receive(new() { Gems = 1000, Coins = 10_000 }),
+            ["giveGemsAndGold"] = me =>
+            {
+                me.Receive(new() { Gems = 1000, Coins = 10_000 });
+                me.Profile.LegendTokens++;
+            },
             ["giveSeasonExperience"] = me => world.Season.Gain(me, 500),
             ["resetSeasonProgress"] = world.Season.Restart,
             ["setForTownTutorial"] = me => Newcomer.StartOver(world, me, "goblinTutorial1"),

@@ -23,6 +23,6 @@ sealed record Company(List<string> Friends, List<string> Lobby, List<string> Pla
 
 sealed record OfferRules(int Count, int CoinsPerTrainedLevel, int CoinsPerGem, int MostTrained, List<string> Names);
 
-sealed record LevelUpRules(int Coins, int Gems, int LootBoxes, int LootBoxesEvery);
+sealed record LevelUpRules(int Coins, int Gems, int LootBoxes, int LootBoxesEvery, int LegendTokens, int LegendTokensEvery);
 
 sealed record ChickenRules(int Gems);

@@ -160,6 +160,10 @@ sealed class Payout(World world, Player player, Match match, BattleResult result
         AccountLevels.Rise(player);
         int boxes = profile.Level % reward.LootBoxesEvery == 0 ? reward.LootBoxes : 0;
         Add(rules.ReasonTitles.LevelUp, new(Coins: reward.Coins, Gems: reward.Gems, LootBoxes: boxes));
+        if (profile.Level % reward.LegendTokensEvery != 0)
+            return;
+        profile.LegendTokens += reward.LegendTokens;
+        lines[^1].LegendTokens = reward.LegendTokens;
     }
 
     void Add(string title, MatchPay pay, double share = 1)
