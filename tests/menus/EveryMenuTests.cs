@@ -23,6 +23,8 @@ public sealed class EveryMenuTests : LocalGame
             Host.Key(Keys.Escape);
             if (frame.IsShowing())
                 troubles.Add($"{menu}: Escape does not close it");
+            else if (!IsClickHeard())
+                troubles.Add($"{menu}: Escape closes it in silence");
             TownController.instance.CloseAllMenus(forceClose: true);
             Host.Run(0.3f);
         }
@@ -37,6 +39,9 @@ public sealed class EveryMenuTests : LocalGame
             if (Interface.Hit(new(x, y)) is var hit && !PointerEvents.IsWithin(hit, frame))
                 yield return $"{hit?.Name ?? "the town"} at {x}, {y}";
     }
+
+    static bool IsClickHeard() =>
+        SoundManager.instance!.Owner.FindAllBelow<SoundSource>().Any(source => source.IsPlaying && source.Clip!.Name == "ButtonRelease");
 
     static bool IsSilent(SceneObject element) =>
         element.Find<IClickable>() != null && element.Find<QuorvaleButton>() == null && element.Find<ButtonSound>() == null;

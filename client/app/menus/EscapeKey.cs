@@ -5,15 +5,15 @@ sealed class EscapeKey : Component
     {
         if (!Input.WasPressedAtAll(Keys.Escape))
             return;
-        if (Owner.FindBelow<RatingAndReviewMenu>() is { } question)
-        {
-            question.CloseMenu();
-            return;
-        }
         var last = Menu.openMenus.FindLast(menu => !menu.ignoreCloseAll && (menu is OverlayMenu || menu.closeButton != null));
-        if (last is OverlayMenu { currentMenu.isClosableByTapBlocker: true } frame)
+        if (Owner.FindBelow<RatingAndReviewMenu>() is { } question)
+            question.CloseMenu();
+        else if (last is OverlayMenu { currentMenu.isClosableByTapBlocker: true } frame)
             frame.CloseButton();
         else if (last is not OverlayMenu and { closeButton.Active: true })
             last.CloseMenu();
+        else
+            return;
+        ButtonSound.Play();
     }
 }

@@ -43,6 +43,8 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
         text.Text = Format(message);
         image.Owner.Active = picture != null;
         image.Picture = picture;
+        if (notNow.Active)
+            SoundManager.PlaySoundInterface("NotEnoughCurrency");
         ShowMenu();
 
         bool Says(string words) => message.Contains(words, StringComparison.OrdinalIgnoreCase);

@@ -58,9 +58,9 @@ public sealed class QuorvaleButton(Action? always = null) : Button(always)
         buttonText?.Place!.Offset = textPosition;
     }
 
-    public override void Clicked(Press press)
+    public override void Click()
     {
         ButtonSound.Play(clickSound, volume);
-        base.Clicked(press);
+        base.Click();
     }
 }

@@ -124,7 +124,6 @@ public sealed partial class EmoteMenu : LookMenu
                 FinishPurchase(emote, legend);
                 return;
             }
-            SoundManager.PlaySoundInterface("NotEnoughCurrency");
             Log.Info($"Failed to buy emote: {answer?.Message}");
             MessagePrompt.ShowMessage("Not enough gems to buy emote");
             Undo();

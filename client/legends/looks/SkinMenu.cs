@@ -148,11 +148,7 @@ public sealed class SkinMenu : LookMenu
         buyButton.Send(() => SkinApi.Equip(skin.Key, legend.Key, _ => RefreshLegendsAndProfile()));
     }
 
-    static void ShowRefusal()
-    {
-        SoundManager.PlaySoundInterface("NotEnoughCurrency");
-        MessagePrompt.ShowMessage("Not enough gems to buy skin");
-    }
+    static void ShowRefusal() => MessagePrompt.ShowMessage("Not enough gems to buy skin");
 
     static void Track(Event what, Champion legend, string? skin) =>
         Tracker.Track(what, [new("legend", legend.ChampionClass), new("skin", skin)]);

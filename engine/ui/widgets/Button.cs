@@ -5,9 +5,9 @@ public class Button(Action? always = null) : Widget, IClickable
 {
     public Action? Action { get; set; }
 
-    public virtual void Clicked(Press press) => Click();
+    public void Clicked(Press press) => Click();
 
-    public void Click()
+    public virtual void Click()
     {
         if (!IsUsable)
             return;

@@ -40,6 +40,7 @@ public sealed class PauseMenu : MatchWindow
     // Closes the confirmation, this menu, another window, the shop or the quick chat, whichever is open; otherwise opens this menu.
     public static void PressEscape(SceneObject menu)
     {
+        ButtonSound.Play();
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
             question.CloseMenu();
         else if (menu.Active)
