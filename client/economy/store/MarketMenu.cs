@@ -6,7 +6,6 @@ public sealed class MarketMenu : Menu
         var market = new SceneObject("Market", Place.Fill())
         {
             new MarketMenu(),
-            new RoomAmbience("market"),
             BuildingInterior.CreateBackdrop("market"),
             new SceneObject("Shade", Place.Fill()) { new Image { Color = Palette.Night.Fade(0.65f) } },
         };

@@ -22,16 +22,16 @@ static class BuildingInterior
 
     public static Picture BackdropOf(string building) => Pictures.Get($"art/town/interiors/{building}.svg");
 
-    /// <summary>A room's picture, which covers the screen. It is rasterised ahead of time.</summary>
+    /// <summary>A room's picture, which covers the screen, and its sounds. It is rasterised ahead of time.</summary>
     public static SceneObject CreateBackdrop(string building)
     {
         var backdrop = BackdropOf(building);
         var screen = Host.Current.ScreenSize / backdrop.Size;
         backdrop.DrawAhead(MathF.Max(screen.X, screen.Y), BackdropPriority);
-        return new("Backdrop", Place.Center(1280, 720)) { new Image(backdrop), new CoversScreen() };
+        return new("Backdrop", Place.Center(1280, 720)) { new Image(backdrop), new CoversScreen(), new RoomAmbience(building) };
     }
 
-    /// <summary>A room with backdrop, sounds, title, back button and purse. <c>content</c> is placed on the whole screen.</summary>
+    /// <summary>A room with backdrop, title, back button and purse. <c>content</c> is placed on the whole screen.</summary>
     public static SceneObject Create(string building, Menu menu, string titleTerm, params SceneObject[] content)
     {
         menu.isFullScreen = true;
@@ -42,7 +42,6 @@ static class BuildingInterior
         var interior = new SceneObject(building, Place.Fill())
         {
             menu,
-            new RoomAmbience(building),
             new Animator { Start = "Enter", States = { new("Enter", 0.2f) { { "", Aspect.Alpha, 0, 1, Ease.Out } } } },
             new Image { Color = Palette.Night },
             CreateBackdrop(building),

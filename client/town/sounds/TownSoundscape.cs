@@ -3,38 +3,43 @@ static class TownSoundscape
 {
     public static SceneObject Create()
     {
-        var town = Loop("town", QuorvaleSound.SoundType.TownMusic, 0.6f);
-        var play = Loop("play-menu", QuorvaleSound.SoundType.TownMusic, 0.6f);
-        play.Find<QuorvaleSound>()!.isEnabledOverride = false;
-        var nature = Ambience("nature");
-        var village = Ambience("village");
-        var blacksmith = Ambience("blacksmith");
-        var market = Ambience("market");
+        var play = Music("play-menu");
+        play.isEnabledOverride = false;
+        var sounds = new TownSounds
+        {
+            townMusic = Music("town"),
+            playMusic = play,
+            nature = Ambience("nature"),
+            village = Ambience("village"),
+            harbour = Ambience("harbour", 0.3f),
+            blacksmith = Ambience("blacksmith"),
+            market = Ambience("market"),
+        };
         return new("Sounds")
         {
-            new TownSounds
-            {
-                townMusic = town.Find<QuorvaleSound>()!,
-                playMusic = play.Find<QuorvaleSound>()!,
-                nature = nature,
-                village = village,
-                blacksmith = blacksmith,
-                market = market,
-            },
-            town,
-            play,
-            nature,
-            village,
-            blacksmith,
-            market,
-            Loop("harbour", QuorvaleSound.SoundType.TownAmbience, 0.3f),
+            sounds,
+            sounds.townMusic.Owner,
+            play.Owner,
+            sounds.nature.Owner,
+            sounds.village.Owner,
+            sounds.harbour.Owner,
+            sounds.blacksmith.Owner,
+            sounds.market.Owner,
         };
     }
 
-    static SceneObject Ambience(string clip) => Loop(clip, QuorvaleSound.SoundType.TownAmbience, 0.8f);
+    static QuorvaleSound Music(string clip) => Loop(clip, QuorvaleSound.SoundType.TownMusic, 0.6f);
 
-    static SceneObject Loop(string clip, QuorvaleSound.SoundType kind, float volume) =>
-        new(clip)
+    // `TownSounds` starts it.
+    static QuorvaleSound Ambience(string clip, float volume = 0.8f)
+    {
+        var sound = Loop(clip, QuorvaleSound.SoundType.TownAmbience, volume);
+        sound.Owner.Active = false;
+        return sound;
+    }
+
+    static QuorvaleSound Loop(string clip, QuorvaleSound.SoundType kind, float volume) =>
+        new SceneObject(clip)
         {
             new SoundSource
             {
@@ -44,5 +49,5 @@ static class TownSoundscape
                 PlaysWhenActivated = true,
             },
             new QuorvaleSound { soundType = kind },
-        };
+        }.Find<QuorvaleSound>()!;
 }
