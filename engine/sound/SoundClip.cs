@@ -25,6 +25,9 @@ public sealed class SoundClip : IShared
     /// <summary>Whether it loops seamlessly.</summary>
     public bool IsLoop => recipe.LoopLength > 0;
 
+    /// <summary>Whether its sound is never quite the same: a blow, not a jingle.</summary>
+    public bool HasVariants => recipe.Variants > 1;
+
     /// <summary>In seconds. For a non-looping clip this forces synthesis, which takes a few milliseconds.</summary>
     public float Length => IsLoop ? recipe.LoopLength : samples.Value.Length / (2f * Synth.Rate);
 
@@ -50,6 +53,21 @@ public sealed class SoundClip : IShared
 
     /// <summary>The same ahead of everything else, for a sound that is about to be heard.</summary>
     public Task PrepareSoon() => Prepare(Soon);
+
+    /// <summary>A random one. While that is still to be made, another that is ready sounds in its place.</summary>
+    public static SoundClip Pick(IReadOnlyList<SoundClip> variants)
+    {
+        var picked = Dice.Pick(variants);
+        if (picked.IsReady)
+            return picked;
+        foreach (var other in variants)
+            if (other.IsReady)
+            {
+                _ = picked.Prepare();
+                return other;
+            }
+        return picked;
+    }
 
     /// <summary>Frees its samples (10 MB a minute); they are synthesised again when needed.</summary>
     public void Drop() => samples = new(Make);

@@ -73,6 +73,9 @@ public sealed class SoundSource : Component
         }
     }
 
+    /// <summary>Seconds in which the sound dies away when it is stopped or paused, or its object goes. 0 only avoids a click.</summary>
+    public float FadeOut { get; set; }
+
     /// <summary>From 0 (not positional) to 1 (panned and attenuated by its position).</summary>
     public float Blend { get; set; }
 

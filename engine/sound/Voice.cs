@@ -6,7 +6,7 @@ namespace Engine;
 sealed class Voice
 {
     // A sound at the side is still heard a little in the other ear.
-    const float WidestPan = 0.7f;
+    const float WidestPan = 0.85f;
 
     // The device's output latency in seconds.
     const double Lag = 0.1;
@@ -100,6 +100,7 @@ sealed class Voice
             Start = (int)(start * Synth.Rate),
             Loops = Loops,
             Pitch = Source.Pitch,
+            FadeOut = Source.FadeOut,
             Sides = SidesFor(Sound.Listener),
         };
         return true;
@@ -114,6 +115,8 @@ sealed class Voice
         var away = new Vector2(Source.Owner.X, Source.Owner.Y) - listener;
         float distance = Math.Max(away.Length(), Source.NearDistance),
             rollOff = Source.NearDistance / Math.Min(distance, Source.FarDistance);
-        return loudness * float.Lerp(1, rollOff, Source.Blend) * Mix.Sides(away.X / distance * Source.Blend * WidestPan);
+        // as if heard from above the middle: the farther out, the more from the side
+        float pan = away.X / (distance + Source.NearDistance) * WidestPan;
+        return loudness * float.Lerp(1, rollOff, Source.Blend) * Mix.Sides(pan * Source.Blend);
     }
 }

@@ -36,6 +36,40 @@ public sealed class MusicTests : CoreTest
     }
 
     [Fact]
+    public void Who_learns_late_how_old_the_match_is_skips_the_tracks_between()
+    {
+        Join(0);
+        game.time = 800;
+        host.Frame();
+        Assert.Equal(MusicState.EndGame, music.musicState);
+    }
+
+    [Fact]
+    public void Each_track_ends_when_the_clock_calls_the_next()
+    {
+        var usual = new BackgroundMusicHandler().timings;
+        float average = usual.averageGameTime.X * 60,
+            end = 0;
+        foreach (var (track, share) in new[] { ("match-mid", usual.lateGamePercent), ("match-late", usual.endGamePercent) })
+        {
+            end += SoundClips.Find(track)!.Length;
+            Assert.InRange(share / 100 * average - end - SoundClips.Find("match-early")!.Length, -2, 0);
+        }
+    }
+
+    [Fact]
+    public void The_towns_music_waits_for_the_end_of_the_fanfare()
+    {
+        var fanfare = SoundManager.PlaySoundInterface("VoiceVictory")!;
+        host.Run(2);
+        var town = TownSoundscape.Create().Spawn().Find<TownSounds>()!.townMusic.Owner.Find<SoundSource>()!;
+        host.Run(fanfare.Clip!.Length - 2.1f);
+        Assert.Equal((true, false), (fanfare.IsPlaying, town.IsPlaying));
+        host.Run(0.3f);
+        Assert.Equal((false, true), (fanfare.IsPlaying, town.IsPlaying));
+    }
+
+    [Fact]
     public void The_dragon_interrupts_the_music_and_moves_it_on()
     {
         Join(0);

@@ -56,6 +56,7 @@ public sealed class SoundManagerTests : CoreTest
         Assert.NotEqual(PlayRandomSound("hit-blade", here)!.Pitch, PlayRandomSound("hit-blade", here)!.Pitch);
         Assert.Equal(1, PlayRandomSound("emote-jig", here, mixerGroup: MIXER_GROUP.MUSIC)!.Pitch);
         Assert.Equal(1, PlaySoundInterface("lvlup")!.Pitch);
+        Assert.Equal(1, PlayRandomSound("lvlup", here)!.Pitch);
     }
 
     [Fact]
@@ -84,6 +85,24 @@ public sealed class SoundManagerTests : CoreTest
         host.Frame();
         Assert.False(world.IsPlaying);
         Assert.True(ping.IsPlaying);
+    }
+
+    [Fact]
+    public void Units_on_the_battlefield_need_not_wait_for_their_first_sounds()
+    {
+        Sound.Output = SoundOutput.Device;
+        try
+        {
+            var archer = new AssetCacheUnit { unit = "elvenArcher" };
+            Single<Game>.Instance = new Game();
+            new SceneObject("Archer") { archer }.Spawn();
+            host.Frame();
+            Waiting.Await(() => archer.sounds.Sounds.Values.All(variants => SoundClip.Pick(variants).IsReady));
+        }
+        finally
+        {
+            Sound.Output = SoundOutput.None;
+        }
     }
 
     [Fact]

@@ -77,6 +77,32 @@ public class MixerTests
     }
 
     [Fact]
+    public void Music_that_is_stopped_dies_away_slowly()
+    {
+        Send(
+            new VoiceState
+            {
+                Number = 1,
+                Samples = Tone(44100),
+                Pitch = 1,
+                Loops = true,
+                FadeOut = 2,
+                Sides = Vector2.One,
+            }
+        );
+        Read(4410);
+        Send();
+        float after = Loudest(0.1f),
+            half = Loudest(0.9f),
+            whole = Loudest(1);
+        Assert.True(after > 0.35f && half is > 0.04f and < 0.4f && whole < 0.05f, $"{after}, {half}, {whole}");
+        Read(88200);
+        Assert.Equal(default, Read(1)[0]);
+
+        float Loudest(float seconds) => Read((int)(seconds * 44100))[^200..].Max(frame => frame.X);
+    }
+
+    [Fact]
     public void A_loop_goes_on_over_its_end_at_any_pitch()
     {
         var samples = Tone(3770); // thirty periods

@@ -149,11 +149,21 @@ public class SoundSourceTests : CoreTest
         Assert.Equal(0.25f, Hear().X, 0.001f);
         owner.Position = new(100, 0, 0);
         Assert.True(Hear() is { X: > 0.01f, Y: < 0.3f } sides && sides.Y > 3 * sides.X);
+        float atEdge = Side(8),
+            halfway = Side(4);
+        Assert.True(atEdge > 1.3f * halfway && halfway > 1.4f, $"{atEdge} at the screen's edge, {halfway} halfway");
+        owner.Position = new(100, 0, 0);
         Sound.Listener = new(100, 1);
         Assert.Equal(0.5f, Hear().X, 0.001f);
         Sound.Listener = default;
         source.IsMuted = true;
         Assert.Equal(default, Hear());
+
+        float Side(float x)
+        {
+            owner.Position = new(x, 0, 0);
+            return Hear().Y / Hear().X;
+        }
 
         static Vector2 Hear()
         {
@@ -185,6 +195,27 @@ public class SoundSourceTests : CoreTest
             Assert.Equal(0.1f, source.Playhead, 0.02f);
             host.Run(clip.Length);
             Assert.False(source.IsPlaying);
+        }
+        finally
+        {
+            Sound.Output = SoundOutput.None;
+        }
+    }
+
+    [Fact]
+    public void What_is_ready_stands_in_for_variants_that_are_still_to_be_made()
+    {
+        var variants = SoundClips.VariantsOf("chick");
+        foreach (var clip in variants)
+            clip.Drop();
+        Sound.Output = SoundOutput.Device;
+        try
+        {
+            _ = variants[0].Prepare();
+            Waiting.Await(() => variants[0].IsReady);
+            Assert.True(SoundClip.Pick(variants).IsReady);
+            Waiting.Await(() => SoundClip.Pick(variants) == variants[3]);
+            Assert.True(variants[3].IsReady);
         }
         finally
         {

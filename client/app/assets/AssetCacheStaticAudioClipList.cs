@@ -19,7 +19,7 @@ public sealed class AssetCacheStaticAudioClipList : AssetCacheStaticList<SoundCl
     public SoundClip[] VariantsOf(string sound) => sounds.GetValueOrDefault(sound) ?? [];
 
     // A random variant, or null for an unknown sound.
-    public SoundClip? Pick(string? sound) => sound != null && sounds.TryGetValue(sound, out var variants) ? Dice.Pick(variants) : null;
+    public SoundClip? Pick(string? sound) => sound != null && sounds.TryGetValue(sound, out var variants) ? SoundClip.Pick(variants) : null;
 
     protected override SoundClip? Find(string name) =>
         sounds.TryGetValue(SoundOf(name), out var variants) ? Array.Find(variants, clip => clip.Name == name) : null;

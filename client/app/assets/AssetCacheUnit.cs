@@ -7,6 +7,12 @@ public sealed class AssetCacheUnit : AssetCacheOnGameObject
 
     public bool isCreature;
 
+    protected override void FirstStep()
+    {
+        if (Game.instance.Exists())
+            SoundManager.MakeUnitAhead(sounds);
+    }
+
     protected override AssetCacheStaticAudioClipList FindSounds() =>
         isCreature ? SoundManager.LoadCreatureSounds(unit, skin) : SoundManager.LoadUnitSounds(unit, skin);
 }

@@ -15,6 +15,12 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     // Seconds for the music to fade out when the match is over.
     const float LastFade = 2;
 
+    // Seconds in which a track dies away under the next one. They follow the match clock, so that one which began late, or was held up by
+    // the dragon, may be in the middle of a phrase.
+    const float TrackFade = 3;
+
+    const string FirstTrack = "match-early";
+
     // The cymbal plays after this fraction of the dragon's death roar.
     const float RoarShare = 0.6f;
 
@@ -32,7 +38,7 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
     // In seconds.
     int averageGameTime;
 
-    readonly SoundSource earlyGame = Track("match-early"),
+    readonly SoundSource earlyGame = Track(FirstTrack),
         midGame = Track("match-mid"),
         lategame = Track("match-late"),
         endGame = Track("match-end"),
@@ -57,7 +63,11 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
             Clip = SoundClips.Find(name),
             Bus = SoundBus.Music,
             Loops = loops,
+            FadeOut = TrackFade,
         };
+
+    // Makes the first track while the match loads.
+    public static void Prepare() => SoundClips.Find(FirstTrack)?.Prepare();
 
     SoundSource TrackOf(MusicState state) =>
         state switch
@@ -109,9 +119,12 @@ public sealed class BackgroundMusicHandler : SingleComponent<BackgroundMusicHand
         currentMusic.Volume = volume;
         currentMusic.Play();
         _ = TrackOf(NextState).Clip?.Prepare();
+        if (musicState > MusicState.EarlyGame)
+            _ = dragonActive.Clip?.Prepare(priority: 1); // soon it may wake
     }
 
-    public void ProgressMusicState() => JumpToMusicState(NextState);
+    // The next track, or a later one if the player joined late.
+    public void ProgressMusicState() => JumpToMusicState(StateNow > musicState ? StateNow : NextState);
 
     MusicState NextState => musicState < MusicState.EndGame ? musicState + 1 : musicState;
 

@@ -18,6 +18,9 @@ public sealed class QuorvaleSound : Component
     // Keeps loops that start together from playing in sync.
     public bool startAtRandomTime;
 
+    // Seconds in which music and ambience die away when their place is left.
+    const float LastFade = 1.5f;
+
     SoundSource audioSource = null!;
 
     // The volume before the player's setting is applied.
@@ -27,6 +30,10 @@ public sealed class QuorvaleSound : Component
     {
         audioSource = Owner.Find<SoundSource>()!;
         startVolume = audioSource.Volume;
+        if (soundType != SoundType.SFX)
+            audioSource.FadeOut = LastFade;
+        if (soundType == SoundType.TownMusic && GameOver.RestOfFanfare is > 0 and var rest)
+            Owner.Add(new DelayedAudioSource(rest)); // who watched a match may come from its end
         if (startAtRandomTime)
             audioSource.Playhead = Dice.Between(0, audioSource.Clip!.Length / 2);
     }

@@ -1,9 +1,6 @@
 // Sounds that have a position in the world.
 public sealed partial class SoundManager
 {
-    // The priority of sounds that a fight will need, behind everything that is needed now.
-    const int AheadOfFight = 1;
-
     static readonly Dictionary<(string Class, string Skin), AssetCacheStaticAudioClipList> unitSounds = [];
 
     // All units share the recipes in "units". A legend overrides them in "legends/blueNinja",
@@ -20,10 +17,7 @@ public sealed partial class SoundManager
         if (unitSounds.TryGetValue((unit, skin), out var known))
             return known;
         string[] files = ["units", folder, $"{folder}/{unit}", $"{folder}/{unit}.{skin}"];
-        var sounds = unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
-        foreach (var blow in sounds.VariantsOf("BasicAttack")) // synthesised ahead, or the first blows would be heard too late
-            _ = blow.Prepare(AheadOfFight);
-        return sounds;
+        return unitSounds[(unit, skin)] = new(files.Where(file => Resources.Exists($"sound/{file}.json")));
     }
 
     // Plays a random variant of a named sound.
@@ -60,7 +54,16 @@ public sealed partial class SoundManager
         int priority = 128,
         MIXER_GROUP mixerGroup = MIXER_GROUP.DEFAULT,
         bool spatialize = true
-    ) => PlayClip(clips.Count > 0 ? Dice.Pick(clips) : null, position, volumeModifier, onlyIfOnScreen, priority, mixerGroup, spatialize);
+    ) =>
+        PlayClip(
+            clips.Count > 0 ? SoundClip.Pick(clips) : null,
+            position,
+            volumeModifier,
+            onlyIfOnScreen,
+            priority,
+            mixerGroup,
+            spatialize
+        );
 
     public static SoundSource? PlayClip(
         SoundClip? clip,

@@ -60,6 +60,7 @@ public sealed partial class SoundManager : SingleComponent<SoundManager>
         }
         Owner.Add(audioSources.Root);
         Owner.Add(uiAudioSources.Root);
+        _ = SoundClips.Find("ButtonRelease")?.PrepareSoon(); // nearly every click
     }
 
     // Interface sounds keep playing across scene changes.
@@ -83,6 +84,9 @@ public sealed partial class SoundManager : SingleComponent<SoundManager>
         float volume = 1,
         bool spatialize = false
     ) => instance?.PlayAtListener(sound, QuorvaleSettings.GetUIVolume() * volume, priority, mixerGroup, spatialize);
+
+    // The seconds for which an interface sound can still be heard. It has no variants.
+    public static float RestOf(string sound) => instance?.uiAudioSources.RestOf(sound) ?? 0;
 
     // A sequence that plays the sound after `delay` real seconds.
     public static IEnumerable<Wait> PlaySoundInterfaceDelayed(

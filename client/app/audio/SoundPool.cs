@@ -3,7 +3,7 @@ using static SoundManager;
 // A fixed set of reusable sound sources.
 sealed class SoundPool
 {
-    // How much higher or lower a sound of the world may be each time, so that no blow is the same as the last.
+    // How much higher or lower a blow may be each time, so that none is the same as the last. What always sounds the same stays in tune.
     const float Variety = 0.05f;
 
     readonly SoundSource[] sources;
@@ -40,8 +40,8 @@ sealed class SoundPool
         source.Volume = volume;
         source.Priority = priority;
         source.Blend = spatialize ? spatialBlend : 0;
-        bool isTuned = source.IsInterface || !spatialize || group == MIXER_GROUP.MUSIC;
-        source.Pitch = isTuned ? 1 : 1 + Dice.Between(-Variety, Variety);
+        bool varies = clip.HasVariants && spatialize && !source.IsInterface && group != MIXER_GROUP.MUSIC;
+        source.Pitch = varies ? 1 + Dice.Between(-Variety, Variety) : 1;
         source.Play();
         return source;
     }
@@ -56,6 +56,16 @@ sealed class SoundPool
             if (source.Priority > priority)
                 return source;
         return null;
+    }
+
+    // The seconds for which a clip can still be heard.
+    public float RestOf(string clip)
+    {
+        float rest = 0;
+        foreach (var source in sources)
+            if (source is { IsPlaying: true, Volume: > 0 } && source.Clip!.Name == clip)
+                rest = MathF.Max(rest, source.Clip.Length - source.Playhead);
+        return rest;
     }
 
     public void Stop()

@@ -129,6 +129,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         load = Scenes.LoadInBackground("Game");
         load.MayActivate = false;
         load.Priority = 10;
+        BackgroundMusicHandler.Prepare();
         yield return Wait.Until(() => hasJoinedRoom && hasWaitedMinimumTime);
         Cancel(FailedToConnectTimeOut); // now only a slow machine can keep the player waiting
         load.MayActivate = true;

@@ -3,6 +3,9 @@ sealed class BattlefieldSounds : Component
 {
     const float Volume = 0.5f;
 
+    // Seconds in which they die away when the player leaves.
+    const float LastFade = 1.5f;
+
     readonly Vector2[] river = [.. new BattlefieldMap().River];
 
     public static SceneObject Create()
@@ -23,6 +26,7 @@ sealed class BattlefieldSounds : Component
         {
             Clip = SoundClips.Find(clip),
             Loops = true,
+            FadeOut = LastFade,
             PlaysWhenActivated = true,
         };
 

@@ -1,9 +1,6 @@
 // Plays after a match until the player is in the town again.
 static class RewardMusic
 {
-    // Seconds until the fanfare of victory or defeat, which began in the match, has died away.
-    const float FanfareRest = 5;
-
     public static SceneObject Create()
     {
         var source = new SoundSource
@@ -17,7 +14,7 @@ static class RewardMusic
         return new("Reward music")
         {
             source,
-            new DelayedAudioSource(FanfareRest),
+            new DelayedAudioSource(GameOver.RestOfFanfare),
             new ConnectToGameMusic { source = source },
         };
     }

@@ -6,7 +6,10 @@ sealed class PlayMenuMusic : Component
         if (TownSounds.instance is not { } sounds)
             return;
         bool isInPlayMenu = IsOpen(PlayMenu.instance) || IsOpen(CampaignMenu.instance) || IsOpen(AlterMenu.instance);
-        bool isEmoteMusicPlaying = EmoteMenu.instance?.emoteAudio?.IsPlaying == true;
+        var emoteMusic = EmoteMenu.instance?.emoteAudio ?? LootBoxMenu.instance?.openLootBoxMenu.emoteAudio;
+        bool isEmoteMusicPlaying = emoteMusic?.IsPlaying == true;
+        if (isInPlayMenu && !sounds.playMusic.isEnabledOverride)
+            ConnectToGameMusic.Prepare();
         sounds.playMusic.isEnabledOverride = isInPlayMenu && !isEmoteMusicPlaying;
         sounds.townMusic.isEnabledOverride = !isInPlayMenu && !isEmoteMusicPlaying;
     }

@@ -3,7 +3,7 @@ namespace Engine;
 // Mixes the playing clips. The game's thread sends snapshots; the device's thread reads sample frames.
 sealed class Mixer
 {
-    const int Block = 64;
+    public const int Block = 64;
 
     readonly TripleBuffer<MixerSnapshot> snapshots = new(() => new());
     readonly MixerVoice[] voices = new MixerVoice[128]; // more than a snapshot holds, to leave room for voices that fade out

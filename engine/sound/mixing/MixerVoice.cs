@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Engine.Synthesis;
 
 namespace Engine;
 
@@ -9,10 +10,14 @@ sealed class MixerVoice
     const float Glide = 0.2f,
         Inaudible = 0.0001f;
 
+    // By so much of e a sound has faded out in its time: 43 decibels.
+    const float Faded = 5;
+
     VoiceState state;
     int frame;
     float fraction;
     Vector2 sides;
+    float glide;
 
     public bool IsFree => state.Samples == null;
 
@@ -28,11 +33,14 @@ sealed class MixerVoice
             sides = wanted.Start == 0 ? wanted.Sides : default; // in the middle of a clip it fades in
         }
         state = wanted;
+        glide = Glide;
     }
 
     // Fades the voice out, after which it is free.
     public void Leave()
     {
+        if (state.FadeOut > 0)
+            glide = MathF.Min(Glide, Faded * Mixer.Block / (state.FadeOut * Synth.Rate));
         state.Number = 0;
         state.Sides = default;
     }
@@ -40,7 +48,7 @@ sealed class MixerVoice
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddTo(Span<Vector2> block)
     {
-        var next = Vector2.Lerp(sides, state.Sides, Glide);
+        var next = Vector2.Lerp(sides, state.Sides, glide);
         var step = (next - sides) / block.Length;
         if (state.Pitch == 1 && fraction == 0)
             foreach (ref var sum in block)

@@ -11,6 +11,9 @@ struct VoiceState
     public bool Loops;
     public float Pitch;
 
+    // The seconds in which it dies away when it is stopped; 0 is as fast as it can without a click.
+    public float FadeOut;
+
     // The gains of left and right.
     public Vector2 Sides;
 }

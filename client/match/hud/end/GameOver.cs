@@ -11,6 +11,9 @@ public sealed class GameOver : Component
     const float BadgeDelay = Game.EndGameDelay + 0.2f,
         FadeTime = 0.4f;
 
+    const string VictorySound = "VoiceVictory",
+        DefeatSound = "VoiceDefeated";
+
     public SceneObject victory = null!,
         defeat = null!,
         loadingPanel = null!;
@@ -25,9 +28,12 @@ public sealed class GameOver : Component
     SceneLoad load = null!;
     bool isLeaving;
 
-    public void SetVictory() => Show(victory, "VoiceVictory");
+    // The seconds for which the fanfare can still be heard: it outlasts the match.
+    public static float RestOfFanfare => MathF.Max(RestOf(VictorySound), RestOf(DefeatSound));
 
-    public void SetDefeat() => Show(defeat, "VoiceDefeated");
+    public void SetVictory() => Show(victory, VictorySound);
+
+    public void SetDefeat() => Show(defeat, DefeatSound);
 
     void Show(SceneObject badge, string voice)
     {
