@@ -53,7 +53,7 @@ public sealed class WholeMatchTests : MatchTest
         Await(() => Server.Heard.Any(heard => heard.Fields.Text("c") == "ControlCast"));
         Run(3);
         Assert.InRange(Vector2.Distance(start, Shown(legend).position), 1, 6);
-        Assert.Equal("Stand", Shown(legend).GetCurrentAnimationName());
+        Assert.Contains(Shown(legend).GetCurrentAnimationName(), Shown(legend).standAnimations);
 
         void Run(int seconds)
         {

@@ -6,11 +6,14 @@ public sealed class FightTests : UnitTest
     public void A_blow_takes_the_servers_time_and_ends_in_standing()
     {
         var unit = Create("fighter", 1, 0);
-        unit.Attack(0.8f, -1);
-        host.Run(0.75f);
-        Assert.True(unit.IsInAttackAnimation());
-        host.Run(0.1f);
-        Assert.Equal("Stand", Animation(unit));
+        for (int blow = 0; blow < 12; blow++)
+        {
+            unit.Attack(0.8f, -1);
+            host.Run(0.75f);
+            Assert.True(unit.IsInAttackAnimation());
+            host.Run(0.1f);
+            Assert.Equal("Stand", unit.GetCurrentAnimationName()); // it has no time for anything else
+        }
     }
 
     // When a unit stops to attack, the server sends its position right after the attack.

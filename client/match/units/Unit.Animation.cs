@@ -110,13 +110,16 @@ public partial class Unit
     protected string[] PullAnimationsThatContain(string s, string suffix) =>
         [.. skeletalAnimation!.Skeleton.Model.Animations.Select(a => a.Name).Where(name => name.Contains(s) && name.EndsWith(suffix))];
 
-    void PlayStand() => PlaySkeletalAnimation(Dice.Pick(StandAnimations), loop: true);
+    // Between two blows it keeps to the first one, which is the calmest.
+    string PickStand(string[] stands) => HasBeenAttackingRecently() ? stands[0] : Dice.Pick(stands);
+
+    void PlayStand() => PlaySkeletalAnimation(PickStand(StandAnimations), loop: true);
 
     // Queues a stand animation after whatever is playing or queued.
     protected void QueueStand(string[]? stands = null)
     {
         if (animationOverride == null)
-            skeletalAnimation?.Skeleton.Queue(0, Dice.Pick(stands ?? StandAnimations), loops: true);
+            skeletalAnimation?.Skeleton.Queue(0, PickStand(stands ?? StandAnimations), loops: true);
     }
 
     public virtual void Stand()
@@ -125,7 +128,7 @@ public partial class Unit
             StandWithVariety(force: false);
     }
 
-    protected void StandWithVariety(bool force) => PlayCustomStand(Dice.Pick(StandAnimations), force);
+    protected void StandWithVariety(bool force) => PlayCustomStand(PickStand(StandAnimations), force);
 
     // Unless forced, switches between stand animations only at the end of one.
     protected void PlayCustomStand(string customStand, bool force)

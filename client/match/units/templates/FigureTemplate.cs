@@ -9,6 +9,10 @@ static class FigureTemplate
 
     const string Folder = "art/characters/";
 
+    // What a figure does now and then while it stands about, and how often it just stands in between.
+    const string Idle = "Idle";
+    const int StandsPerIdle = 3;
+
     public static bool Exists(string figure) => Resources.Exists($"{Folder}{figure}/rig.json");
 
     // Reads the unit's animations and measurements from the figure's model.
@@ -24,6 +28,8 @@ static class FigureTemplate
         };
         unit.skeletalAnimation = new Figure(model.Path, skin);
         unit.attackAnimations = AttacksOf(model);
+        if (model.Find(Idle) != null)
+            unit.standAnimations = [.. Enumerable.Repeat("Stand", StandsPerIdle), Idle];
         unit.landAfterTeleportAnimation = model.Find("Land")?.Name ?? "";
         unit.projectileTargetHeight = atRest.FindBone("chest")?.Position.Y ?? 0.4f;
         unit.shadowScale = model.ShadowRadius;
