@@ -43,6 +43,18 @@ public class TellingTests
     }
 
     [Fact]
+    public void Whoever_comes_into_sight_looks_the_right_way_though_it_has_not_walked()
+    {
+        foe.Look(default, default);
+        friend.Face(friend.Place - Vector2.UnitX);
+        foe.Look(friend.Place, new(10, 6));
+        var shown = Play(0.1f)[foe].Where(told => told.Command == "u" && told.Fields.Has("prefab")).Select(told => told.Fields).ToList();
+        Assert.Equal(-1, shown.Single(fields => fields.Int("id") == friend.Id).Int("d"));
+        int leader = battle.Sides[1].Legends[0].Id;
+        Assert.Equal(-1, shown.Single(fields => fields.Int("id") == leader).Int("d"));
+    }
+
+    [Fact]
     public void Only_foes_lose_sight_of_an_invisible_legend_until_it_strikes()
     {
         friend.Effects.Add(EffectKind.Invisible, 9);

@@ -48,6 +48,40 @@ public sealed class EffectTests : EffectTest
         Assert.False(light.IsActive);
     }
 
+    // Else the footprints of an invisible ninja would show foes where he goes.
+    [Theory]
+    [InlineData("hasteStatus")]
+    [InlineData("shieldStatus")]
+    [InlineData("markedStatus")]
+    public void What_marks_a_unit_is_invisible_with_it(string sign)
+    {
+        Create("blueNinja", 1, 2, isOwn: false);
+        Say("e", new Fields().Put("id", 5).Put("t", 1).Put("p", sign));
+        var parts = Effect.GetEffectWithId(5)!.Children;
+        foreach (bool isHidden in new[] { false, true, false, true })
+        {
+            var data = new Fields().Put("id", 1);
+            Say("u", isHidden ? data.Put("hidden", true) : data);
+            host.Frame();
+            Assert.All(parts, part => Assert.Equal(!isHidden, part.Active));
+        }
+        Say("e", new Fields().Put("id", 5).Put("r", true));
+        host.Run(3);
+        Assert.All(parts, part => Assert.True(part.Active)); // for the next unit
+    }
+
+    [Fact]
+    public void A_puff_of_smoke_stays_where_somebody_vanished()
+    {
+        var ninja = Create("blueNinja", 1, 2, isOwn: false);
+        Say("u", new Fields().Put("id", 1).Put("hidden", true));
+        Say("ue", new Fields().Put("uID", 1).Put("t", 1).Put("p", "shadowStep"));
+        var smoke = Assert.Single(All<FollowUnit>()).Owner;
+        ninja.SetPlace(new(4, 0));
+        host.Frame();
+        Assert.Equal(2, smoke.X);
+    }
+
     [Fact]
     public void An_effect_that_fails_on_its_unit_can_still_be_removed()
     {

@@ -56,6 +56,17 @@ public sealed class BarTests : InputTest
         Assert.Equal((foe.Replace("enemy", "own"), 1), (HealthOf(creep).bar.Picture!.Path, creep.healthBar!.Owner.Children.Count));
     }
 
+    // Shields and ice are as large as their unit is tall.
+    [Fact]
+    public void Nobody_grows_when_a_crowd_moves_the_bars()
+    {
+        var crowd = Enumerable.Range(7, 4).Select(id => Create(id, "hero", new(0.3f * (id - 8), 0.2f * (id - 7)))).ToList();
+        var heights = crowd.Select(unit => unit.Height).ToList();
+        Host.Run(1);
+        Assert.Contains(crowd, unit => unit.healthBar!.Owner.LocalPosition.Y > unit.Height + 0.3f);
+        Assert.Equal(heights, crowd.Select(unit => unit.Height));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
@@ -65,7 +76,11 @@ public sealed class BarTests : InputTest
         hero.scale = 1.5f;
         hero.UpdateDirectionFacing(-direction, force: true);
         hero.UpdateDirectionFacing(direction, force: true);
-        Assert.Equal(1, hero.healthBar!.Owner.WorldScale.X, 0.001f);
+        var newcomer = Create(7, "hero", new(2, 0));
+        newcomer.UpdateDirectionFacing(direction, force: true);
+        Host.Run(0.1f);
+        foreach (var unit in new[] { hero, newcomer })
+            Assert.Equal(1, unit.healthBar!.Owner.WorldScale.X, 0.001f);
     }
 
     [Fact]

@@ -27,6 +27,19 @@ public sealed class MapTests : InputTest
     }
 
     [Fact]
+    public void An_invisible_foe_is_not_on_the_map_either()
+    {
+        var foe = Create(7, "hero", new(2, 0));
+        var icons = Hud.instance!.miniMapProfiles!.legends.Children;
+        foreach (bool isHidden in new[] { false, true, false })
+        {
+            foe.Hidden = isHidden;
+            Host.Frame();
+            Assert.Equal(isHidden ? 1 : 2, icons.Count(icon => icon.Active));
+        }
+    }
+
+    [Fact]
     public void Others_hear_one_call_for_help_at_a_time_with_the_name_of_the_legend()
     {
         Map.AssistancePing();

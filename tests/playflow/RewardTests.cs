@@ -69,5 +69,28 @@ public sealed class RewardTests : GameTest
         Assert.Equal("Town", Scenes.Current);
     }
 
+    [Fact]
+    public void Nobody_hides_a_smaller_legend_on_the_victory_picture()
+    {
+        string[] team = ["fighter", "blueNinja", "cannonMan", "healer", "giant"]; // a new player's
+        Game.loadout = new()
+        {
+            Top = team[0],
+            Jun = team[1],
+            Mid = team[2],
+            Sup = team[3],
+            Adc = team[4],
+        };
+        foreach (string legend in team)
+            Game.legendProfiles[legend] = new() { Key = legend, ChampionClass = legend };
+        Tuner.Load(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
+        Scenes.Load("MatchEnd");
+        host.Frame();
+        var figures = World.FindAll<PodiumLegends>().Single().Owner.FindAllBelow<FigureImage>();
+        var heights = figures.Select(figure => figure.Skeleton.FindBone("top")!.Position.Y).ToList(); // from the back to the front
+        Assert.Equal(team.Length, heights.Count);
+        Assert.Equal(heights.OrderDescending(), heights);
+    }
+
     static int? Shown(string icon) => Purses.Shown(icon);
 }

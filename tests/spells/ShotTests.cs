@@ -25,7 +25,12 @@ public sealed class ShotTests : UnitTest
         var target = Create("ogre", 2, x, isOwn: false);
         Say("up", Shot("cannonRocket", 50, x, seconds).Put("t", 2));
         var rocket = (Rocket)game.projectiles[50];
-        host.Run(seconds - 0.05f);
+        for (float left = seconds - 0.05f; left > 0; left -= Time.Step)
+        {
+            var last = rocket.position;
+            host.Frame();
+            Assert.InRange(Vector2.Distance(rocket.position, last), 0, 0.6f);
+        }
         Assert.False(rocket.hasBeenRemoved);
         Assert.InRange(Vector2.Distance(rocket.position, target.position), 0, 1.5f);
         host.Run(0.1f);
@@ -43,6 +48,24 @@ public sealed class ShotTests : UnitTest
         host.Run(0.4f);
         Assert.False(rocket.hasBeenRemoved);
         Assert.All(rocket.enableOnLaunch, part => Assert.True(part.IsActive));
+    }
+
+    [Fact]
+    public void Roots_find_a_target_that_was_out_of_sight_for_a_moment()
+    {
+        Create("treeEnt", 1, 0);
+        Create("fighter", 2, 4);
+        Say(
+            "cue",
+            new Fields().Put("type", "roots").Put("uID", 1).Put("p", "treeRoots").Put("tx", 4f).Put("ty", 0f).Put("it", 0.6f).Put("tID", 2)
+        );
+        var roots = Assert.Single(All<TreeRoot>());
+        host.Run(0.5f);
+        game.units[2].Owner.DestroyNow();
+        host.Run(0.1f);
+        Create("fighter", 2, 4, y: 3);
+        host.Run(1);
+        Assert.Equal(new(4, 3), roots.Owner.Position.AsVector2());
     }
 
     [Fact]

@@ -66,6 +66,21 @@ public sealed class UnitKindTests : UnitTest
     }
 
     [Fact]
+    public void The_cannoneer_has_his_ring_again_when_he_gives_up_a_recall()
+    {
+        var cannoneer = Create("cannonMan", 1, 0);
+        cannoneer.isCurrentlyControlled = true;
+        host.Frame();
+        var ring = cannoneer.shadow!.shadowRing.Owner;
+        Assert.True(ring.Active);
+        Say("u", new Fields().Put("id", 1).Put("teleporting", true));
+        host.Run(cannoneer.currentTPTimeRemaining - 0.3f);
+        Assert.False(ring.Active);
+        Say("u", new Fields().Put("id", 1));
+        Assert.True(ring.Active);
+    }
+
+    [Fact]
     public void A_plant_grows_out_of_the_ground_whatever_the_server_says_meanwhile()
     {
         AllowMadeUpContent(); // no legend has planted it

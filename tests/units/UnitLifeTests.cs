@@ -18,6 +18,23 @@ public sealed class UnitLifeTests : UnitTest
     }
 
     [Fact]
+    public void Every_legend_that_stands_about_does_something_else_now_and_then()
+    {
+        var units = Tuner.Section("units");
+        string[] legends = [.. units.Keys.Where(key => units[key]["isChampion"].Number == 1)];
+        Assert.NotEmpty(legends);
+        var standing = legends.Select((legend, i) => Create(legend, i + 1, 0)).ToList();
+        var seen = standing.Select(_ => new HashSet<string?>()).ToList();
+        for (int i = 0; i < 80; i++)
+        {
+            host.Run(0.5f);
+            foreach (var (unit, poses) in standing.Zip(seen))
+                poses.Add(unit.GetCurrentAnimationName());
+        }
+        Assert.All(seen, poses => Assert.Equal(["Idle", "Stand"], poses.Order()));
+    }
+
+    [Fact]
     public void Fallen_creeps_lie_a_while_but_leave_the_unit_list_at_once()
     {
         var creep = Create("creepMelee", 1, 0);

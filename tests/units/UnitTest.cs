@@ -11,5 +11,9 @@ public abstract class UnitTest : EffectTest
         Say("u", data);
     }
 
-    protected static string? Animation(Unit unit) => unit.GetCurrentAnimationName();
+    // How a unit stands is left to chance, so all ways count as the first.
+    protected static string? Animation(Unit unit) =>
+        unit.GetCurrentAnimationName() is { } name && unit.standAnimations.Contains(name)
+            ? unit.standAnimations[0]
+            : unit.GetCurrentAnimationName();
 }

@@ -71,6 +71,20 @@ public sealed class WalkTests : UnitTest
     }
 
     [Fact]
+    public void A_plant_that_is_pushed_glides_to_its_new_place()
+    {
+        AllowMadeUpContent(); // no legend has planted it
+        var plant = Create("PlantTurret", 1, 0);
+        host.Run(3);
+        Walk(plant, 0.6f, 0, more: data => data.Put("w", 0f));
+        host.Run(0.3f);
+        Assert.InRange(plant.position.X, 0.1f, 0.5f);
+        Assert.Equal("Stand", Animation(plant));
+        host.Run(1);
+        Assert.Equal(0.6f, plant.position.X, 0.001f);
+    }
+
+    [Fact]
     public void A_late_unit_off_the_screen_keeps_its_place_while_the_match_stands_still()
     {
         var unit = Create("creepMelee", 1, 50);

@@ -13,6 +13,9 @@ public partial class Unit
     const float BrakeTime = 0.12f,
         MinPace = 0.35f;
 
+    // The speed of a unit that cannot walk, such as a plant, when others push it aside.
+    const float PushSpeed = 1;
+
     // How long the run animation continues after the last step.
     const float RunLingerTime = 0.1f;
 
@@ -91,7 +94,12 @@ public partial class Unit
 
     bool IsOccupied => IsInTeleportAnimation() || IsInSpellAnimation() || IsStunned() || IsInEmoteAnimation();
 
-    void Run(float walkSpeed) => PlaySkeletalAnimation(RunAnimation, loop: true, randomize: true, speed: walkAnimationModifier * walkSpeed);
+    // Whoever cannot walk glides when it is pushed.
+    void Run(float walkSpeed)
+    {
+        if (walkSpeed > 0)
+            PlaySkeletalAnimation(RunAnimation, loop: true, randomize: true, speed: walkAnimationModifier * walkSpeed);
+    }
 
     void HandleMovement()
     {
@@ -149,8 +157,9 @@ public partial class Unit
             return walkWithCatchupSpeed;
         float wanted = isCorrecting || walkSpeed <= 0 ? 1 : Math.Clamp(walkWithCatchupSpeed / walkSpeed, 1, MaxCatchup);
         catchup += Math.Clamp(wanted - catchup, -CatchupChange * Time.Step, CatchupChange * Time.Step);
-        float pace = catchup * walkSpeed;
-        return isDashing ? pace : MathF.Min(pace, MathF.Max(distanceLeftToWalk / BrakeTime, MinPace * walkSpeed));
+        float natural = walkSpeed > 0 ? walkSpeed : PushSpeed,
+            pace = catchup * natural;
+        return isDashing ? pace : MathF.Min(pace, MathF.Max(distanceLeftToWalk / BrakeTime, MinPace * natural));
     }
 
     // Matches the run animation to the speed, so that the feet do not slide.

@@ -6,8 +6,8 @@ public partial class Unit
 
     SceneObject? highlightRipple;
 
-    // From the ground to its health bar, in game units.
-    public float Height => (healthBar.Exists() ? healthBar.Owner.LocalPosition.Y : 1) * scale;
+    // From the ground to the usual place of its health bar, in game units.
+    public float Height => (healthBar.Exists() ? healthBar.RestingHeight : 1) * scale;
 
     // A tap area over the body.
     public virtual void MakeSelectable()

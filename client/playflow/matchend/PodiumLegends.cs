@@ -1,9 +1,9 @@
-// The team's legends stand on the square and cheer after a win.
+// The team's legends stand on the square and cheer after a win. As in a group picture, the tallest are at the back.
 sealed class PodiumLegends : Component
 {
     const float Size = 0.85f;
 
-    // Later entries are drawn in front.
+    // From the back row to the front. The positions only tell which places are taken when fewer legends fought.
     static readonly (string Position, float X, float Y)[] places =
     [
         ("jun", -232, 62),
@@ -21,15 +21,19 @@ sealed class PodiumLegends : Component
         var podium = new PodiumLegends();
         var element = new SceneObject("Legends", place) { podium };
         int count = Game.match?.Level?.NumLegends ?? places.Length;
-        foreach (var (position, x, y) in places.Where(spot => PlayMenu.IsUsedPositionAtThisLegendNumber(spot.Position, count)))
-            if (FoughtAt(position) is { } legend && AssetCache.GetLegendUIPrefab(legend)?.Clone() is { } figure)
-            {
-                figure.Place = Place.Bottom(x, y, 0, 0);
-                figure.LocalScale = new(x > 0 ? -Size : Size, Size, 1);
-                figure.Skeleton.Set(0, "Stand", loops: true);
-                podium.legends.Add(figure.Skeleton);
-                element.Add(figure);
-            }
+        var spots = places.Where(spot => PlayMenu.IsUsedPositionAtThisLegendNumber(spot.Position, count)).ToList();
+        var figures = spots
+            .Select(spot => FoughtAt(spot.Position) is { } legend ? AssetCache.GetLegendUIPrefab(legend)?.Clone() : null)
+            .OfType<SceneObject>()
+            .OrderByDescending(figure => figure.Skeleton.FindBone("top")?.Position.Y);
+        foreach (var (figure, (_, x, y)) in figures.Zip(spots))
+        {
+            figure.Place = Place.Bottom(x, y, 0, 0);
+            figure.LocalScale = new(x > 0 ? -Size : Size, Size, 1);
+            figure.Skeleton.Set(0, "Stand", loops: true);
+            podium.legends.Add(figure.Skeleton);
+            element.Add(figure);
+        }
         podium.confetti.Active = false;
         element.Add(podium.confetti);
         return element;

@@ -36,6 +36,7 @@ static class Reports
             .Put("px", unit.Place.X)
             .Put("py", unit.Place.Y)
             .Put("l", 0.1f)
+            .Put("d", unit.Facing)
             .Put("w", unit.Speed)
             .Put("h", unit.Health)
             .Put("r", Regeneration(unit))
@@ -48,7 +49,7 @@ static class Reports
                 fields.Put("showPortrait", side == null || legend.Side == side);
                 break;
             case Tower tower:
-                fields.Put("cr", tower.Spot.ColliderRadius).Put("d", tower.Facing);
+                fields.Put("cr", tower.Spot.ColliderRadius);
                 if (tower is not Core)
                     fields.Put("modifier", tower.Spot.Modifier);
                 break;

@@ -7,7 +7,7 @@ public sealed class FollowUnit : Component
     // The name of a child of the unit to follow instead of the unit itself.
     public string attachToChildObject = "";
 
-    // When the unit dies, the effect stays where it is instead of being removed.
+    // When the unit dies, the effect stays where it is instead of being removed. It also doesn't show the way of an invisible unit.
     public bool staysBehind;
 
     // Takes effect in the current frame.
@@ -22,7 +22,11 @@ public sealed class FollowUnit : Component
         if (unit == null)
             return;
         if (unit.Exists() && !unit.isDead && PartOf(unit) is { } followed)
+        {
             Owner.Position = followed.Position + offset;
+            if (staysBehind && unit.Hidden)
+                unit = null;
+        }
         else if (staysBehind)
             unit = null;
         else

@@ -31,6 +31,7 @@ static class StatusTemplates
         var sign = EffectArt.Create(status + Status, like + Status);
         sign.Add(new ScaleEffect { ps = [.. sign.FindAllBelow<Particles>()], fitsUnit = fitsUnit });
         sign.Add(follower);
+        sign.Add(new HidesWithUnit());
         sign.Add(new ObjectPoolable { initialNumberInPool = 2 });
         return sign;
     }
@@ -87,6 +88,7 @@ static class StatusTemplates
         {
             effect,
             follower,
+            new HidesWithUnit(),
             new ObjectPoolable { initialNumberInPool = 1 },
             art,
         };
@@ -100,6 +102,7 @@ static class StatusTemplates
         return new("shield" + Status)
         {
             new DivineProtectionEffect { renderer = bubble, glow = glow },
+            new HidesWithUnit(),
             new ObjectPoolable { initialNumberInPool = 2 },
             shell,
         };

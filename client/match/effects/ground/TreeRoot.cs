@@ -39,7 +39,7 @@ public sealed class TreeRoot : Component
     // The target unit may appear or disappear while the roots travel.
     void Aim()
     {
-        if (targetUnit == null)
+        if (!targetUnit.Exists())
             Game.instance?.units.TryGetValue(targetID, out targetUnit);
         if (targetUnit.Exists())
             targetLocation = targetUnit.position;

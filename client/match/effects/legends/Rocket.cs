@@ -58,9 +58,7 @@ public sealed class Rocket : Projectile
             return;
         }
         float share = 1 - timeLeftToHitTarget / timeTillHitTarget;
-        var way = isInCrazyMode ? Wander(share) : endPosition - startPosition;
-        if (!isInCrazyMode)
-            position = Vector2.Lerp(startPosition, endPosition, share);
+        var way = isInCrazyMode ? Wander(share) : Home(share);
         float flown = 1 - timeLeftToHitTarget / moveSpeed;
         PlaceAt(LowestHeight + flown * (1 - flown));
         Owner.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
@@ -87,5 +85,12 @@ public sealed class Rocket : Projectile
             timeTillHitTarget = timeLeftToHitTarget;
         }
         return velocity;
+    }
+
+    // Moves it along the straight way to its target, which it returns.
+    Vector2 Home(float share)
+    {
+        position = Vector2.Lerp(startPosition, endPosition, share);
+        return endPosition - startPosition;
     }
 }

@@ -18,6 +18,9 @@ public partial class HealthBar
     Vector3 originalLocalPosition;
     float lastTimeTargetted = float.NegativeInfinity;
 
+    // Above the unit's feet, as long as neither a crowd nor the edge of the screen moves it.
+    public float RestingHeight => originalLocalPosition.Y;
+
     // Cancels the unit's scale and mirroring, so that the bar keeps its size and is never flipped.
     public void FixOrientation()
     {

@@ -53,14 +53,14 @@ public class MiniMapProfiles : Component
         };
     }
 
-    // The icons of missing units are only hidden, because the units may return.
+    // The icons of units out of sight are only hidden, because the units may return.
     protected override void LateStep()
     {
         var selected = UserInterface.instance?.selectedUnit;
         foreach (var (id, (icon, tinted)) in unitsToProfiles)
         {
             var unit = Game.FindUnit(id);
-            icon.Active = unit is { isDead: false };
+            icon.Active = unit is { isDead: false, Hidden: false };
             if (unit == null)
                 continue;
             bool isChosen = unit == selected && unit is { isChampion: true, isOwnedByUser: true };

@@ -1,5 +1,5 @@
-// Cancels out the unit's scale, so that an attached bar keeps its own size.
+// Cancels out the unit's scale and mirroring, so that an attached bar keeps its own size and can be read.
 public sealed class StatusBarScaler : Component
 {
-    protected override void FirstStep() => Owner.LocalScale = Vector3.One / Vector3.Abs(Owner.FindAbove<Unit>()!.Owner.LocalScale);
+    protected override void FirstStep() => Owner.LocalScale = Vector3.One / Owner.FindAbove<Unit>()!.Owner.LocalScale;
 }

@@ -63,6 +63,8 @@ public sealed class CannonMan : Unit
 
     public override void CancelTeleport()
     {
+        if (isTeleporting)
+            SwapShadow(IsChosen);
         base.CancelTeleport();
         Cancel(DelayTele);
         teleSmoke?.Destroy();
