@@ -10,6 +10,7 @@ static class DeveloperScenes
         ["effects"] = EffectScenes.TryEffects,
         ["lasers"] = EffectScenes.SwitchLasers,
         ["dragon"] = EffectScenes.FlyDragon,
+        ["walk-in"] = EffectScenes.WalkIn,
     };
 
     // Those that show a map file.

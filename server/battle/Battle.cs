@@ -27,6 +27,7 @@ sealed class Battle
         Plan = plan;
         Dice = new(seed);
         Loot = new(this);
+        Sight = new(this);
         Sides = [new(this, 0), new(this, 1)];
         Buildings.Put(this);
         Buildings.AnnounceDecay(this);
@@ -51,6 +52,7 @@ sealed class Battle
     public Waves Waves { get; }
     public MonsterSpawner Wild { get; }
     public Loot Loot { get; }
+    public Sight Sight { get; }
 
     // All living units, and dead legends that will respawn.
     public IReadOnlyList<Unit> Units => units;

@@ -44,9 +44,13 @@ sealed class Classroom
     // Everything that the lesson has written on the screen, as terms for the translations.
     public List<string> Said { get; } = [];
 
+    // The units that show ripples.
+    public HashSet<int> Marked { get; } = [];
+
     // The player's client begins to look at the battle, for the first time or once more.
     public ClientView Enter()
     {
+        Marked.Clear();
         if (View != null)
             broadcaster.Leave(View);
         View = new(Battle, Battle.Sides[0].Commanders[0], "Pupil", 1) { IsReady = true };
@@ -67,9 +71,24 @@ sealed class Classroom
         View.Update();
         var told = View.Take().ToList();
         foreach (var (command, fields) in told)
+        {
             if (TermOf(command, fields) is { } term)
                 Said.Add(term);
+            if (command == "interface" && fields.Text("m") == "highlight")
+                Mark(fields.Int("u"), fields.Bool("h"));
+            else if (command == "d")
+                Marked.Remove(fields.Int("id"));
+        }
         return told;
+    }
+
+    void Mark(int unit, bool isOn)
+    {
+        Assert.NotNull(Battle.Find(unit));
+        if (isOn)
+            Assert.True(Marked.Add(unit), "It is marked already");
+        else
+            Assert.True(Marked.Remove(unit), "It is not marked");
     }
 
     static string? TermOf(string command, Fields fields) =>

@@ -8,6 +8,9 @@ public class LessonTests : ServerTest
     [InlineData("goblinTutorial1", 240, 360)]
     [InlineData("goblinTutorial2", 150, 720)]
     [InlineData("goblinTutorial3", 240, 900)]
+    [InlineData("goblinLevel3", 100, 900)]
+    [InlineData("goblinLevel4", 100, 900)]
+    [InlineData("simplifiedTutorial", 100, 900)]
     public void Whoever_follows_the_hand_wins_in_good_time(string level, float least, float most)
     {
         var room = new Classroom(Server.World, level);

@@ -29,7 +29,7 @@ class Pupil(Classroom room)
     {
         if (command == "storyMessage")
             readUntil = room.Battle.Time + fields.Float("t");
-        if (command == "interface" && fields.Text("m") == "pointAt")
+        if (command == "interface" && fields.Text("m") is "pointAt" or "pointAtThumb")
             target = fields.Text("e") ?? (object?)room.Battle.Find(fields.Int("u"));
         else if (command == "goldToCollect")
             room.Order("collectGold", new Fields().Put("id", fields.Int("id")));
@@ -49,6 +49,8 @@ class Pupil(Classroom room)
 
     void Approach(Unit unit)
     {
+        if (room.View.Knows(unit))
+            Assert.Equal([unit.Id], room.Marked);
         if (room.View.Steered is not { } hero)
         {
             foreach (var legend in room.Battle.Sides[0].Legends)
@@ -93,6 +95,7 @@ class Pupil(Classroom room)
         else if (room.View.Steered is { } other)
             room.Order(other, "ControlEnd");
         chosen = legend;
+        room.Order("c", new Fields().Put("x", 0f).Put("y", 0f).Put("w", 1f).Put("h", 1f).Put("s", legend.Id));
     }
 
     void Report(params string[] milestones)

@@ -68,6 +68,32 @@ public class TellingTests
     }
 
     [Fact]
+    public void Fog_hides_the_foes_that_a_side_does_not_see_and_the_health_of_their_buildings()
+    {
+        var (near, far) = (battle.Sides[1].Legends[0], battle.Sides[1].Legends[1]);
+        var tower = battle.Sides[1].Towers.MaxBy(tower => tower.Place.Y)!;
+        var shown = new[] { near.Id, far.Id, tower.Id }.ToDictionary(id => id, _ => true);
+        (friend.Place, near.Place, far.Place) = (default, new(3, 0), new(6.5f, 0)); // on the middle lane
+        AssertShown(true, true, true);
+        battle.Sight.RaiseFog();
+        AssertShown(true, false, false);
+        friend.Place = far.Place + new Vector2(4, 0);
+        AssertShown(false, true, false);
+        friend.Place = tower.Place - new Vector2(3, 0);
+        AssertShown(false, false, true);
+
+        void AssertShown(params bool[] expected)
+        {
+            var told = Play(1);
+            foreach (var (_, fields) in told[player].Where(one => one.Command == "u" && shown.ContainsKey(one.Fields.Int("id"))))
+                shown[fields.Int("id")] =
+                    !fields.Has("hidden") && fields.Bool("v", shown[fields.Int("id")] || fields.Int("id") != tower.Id);
+            Assert.Equal(expected, shown.Values);
+            Assert.DoesNotContain(told[spectator], one => one.Fields.Has("hidden") || !one.Fields.Bool("v", true));
+        }
+    }
+
+    [Fact]
     public void A_bosss_gold_waits_on_the_ground_for_a_click_or_comes_by_itself()
     {
         var purse = player.Viewer!;

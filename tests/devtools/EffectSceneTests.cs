@@ -34,6 +34,30 @@ public sealed class EffectSceneTests : GameTest
         host.RunUntil(() => World.FindAll<DragonBreath>().Count == 1);
     }
 
+    [Fact]
+    public void The_cannoneer_walks_in_speaks_and_leaves_as_often_as_wanted()
+    {
+        Allow("No translation of");
+        Open("walk-in");
+        var hero = World.Find<COMMERCIALCannonWalkIn>()!.anim;
+        float away = hero.Owner.X;
+        for (int take = 0; take < 2; take++)
+        {
+            host.RunUntil(() => hero.Skeleton.Current(0)!.Name == "Stand");
+            Assert.True(hero.Owner.X > away + 5);
+            host.RunUntil(() => hero.Skeleton.Current(0)!.Name == "Launch");
+            host.Run(0.5f);
+            Assert.True(hero.Owner.Y > 1);
+            host.Key(Keys.A);
+            host.Frame();
+            Assert.Equal(
+                (away, 0),
+                (hero.Owner.X, hero.Owner.Y),
+                (one, other) => MathF.Abs(one.Item1 - other.Item1) < 0.6f && MathF.Abs(one.Item2 - other.Item2) < 0.1f
+            );
+        }
+    }
+
     void Open(string name)
     {
         Scenes.Add(name, DeveloperScenes.Find(name, null));

@@ -56,15 +56,26 @@ public sealed partial class WordTests : MatchTest
     [GeneratedRegex("""\bdata\.\w+\((?:"(\w+)"(?:, )?)+""")]
     private static partial Regex KeyReader { get; }
 
+    static readonly string[] levels =
+    [
+        "level1",
+        "goblinTutorial1",
+        "goblinTutorial2",
+        "goblinTutorial3",
+        "goblinLevel3",
+        "goblinLevel4",
+        "simplifiedTutorial",
+    ];
+
     // The computer plays with every kind of legend, once without a lesson and once in each.
     [Fact]
     public void The_page_explains_what_the_server_says()
     {
         const float longest = 400;
-        for (uint seed = 0; seed < 4; seed++)
+        for (uint seed = 0; seed < levels.Length; seed++)
         {
             Begin(seed);
-            lesson = Lessons.Find($"goblinTutorial{seed}", battle, broadcaster);
+            lesson = Lessons.Find(levels[seed], battle, broadcaster);
             while (battle.Winner == null && battle.Time < longest)
                 Step();
         }

@@ -66,7 +66,18 @@ public sealed class EveryDoorTests : IDisposable
     static void VisitTown(GameWindow game, DoorWalk walk)
     {
         // These begin a match.
-        string[] except = ["Match/Text", "START", "READY", "WATCH", "SPECTATE", "Tutorial/PLAY", "goblinTutorial1/Play", "Standing/Text"];
+        string[] except =
+        [
+            "Match/Text",
+            "START",
+            "READY",
+            "WATCH",
+            "SPECTATE",
+            "Tutorial/PLAY",
+            "TUTORIAL/PLAY",
+            "goblinTutorial1/Play",
+            "Standing/Text",
+        ];
         walk.VisitAll(except);
         foreach (var (from, to) in new[] { (50, Width - 50), (Width - 50, 50) }) // the street's left end, then its right one
         {

@@ -8,6 +8,11 @@ static class PopUpMessageScreen
         var announcer = new SceneObject("Herald", Place.Center(192, 84))
         {
             new SceneObject("Frame", Place.Fill(-20, -160, -20, -13)) { new Clip(), figure },
+            new SceneObject("Portrait", Place.Fill(0, -80, 0, 0))
+            {
+                new TouchArea(),
+                new ShowAfterNClicks { functionToCall = () => TownTutorialManager.instance?.ExitOutOfCurrentTutorialButton() },
+            },
         };
         var picture = Picture("Picture");
         var text = Texts.Body("", Place.Center(0, 80), color: Palette.OnCream, size: 18);

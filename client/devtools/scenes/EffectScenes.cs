@@ -89,6 +89,9 @@ static class EffectScenes
             yield return part;
     }
 
+    public static IEnumerable<SceneObject> WalkIn() =>
+        [COMMERCIALCannonWalkIn.Create().At(stage.X, stage.Y), .. Stage(stage, [KeyHelp.Create(("A", "Starts it over"))])];
+
     static IEnumerable<SceneObject> Stage(Vector3 view, SceneObject[] side, params SceneObject[] overWorld)
     {
         yield return new SceneObject("Camera")

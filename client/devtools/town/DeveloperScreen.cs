@@ -28,7 +28,7 @@ static class DeveloperScreen
             tabs,
             pages,
         };
-        return Frames.Window("Developers", Width, 452, "key", menu);
+        return Frames.Window("Developers", Width, 480, "key", menu);
     }
 
     static SceneObject Question()
@@ -136,6 +136,9 @@ static class DeveloperScreen
                 Choice("Sandbox", "swords", () => Quests().StartSandbox()),
                 Choice("Skip ahead", "speed", () => Quests().StartSkipAheadLevel()),
                 Choice("3 versus 3", "party", () => Quests().Start3v3()),
+                Choice("Casting level", "book", () => Quests().StartLevel("goblinLevel3")),
+                Choice("Stance level", "speed", () => Quests().StartLevel("goblinLevel4")),
+                Choice("Short tutorial", "flag", () => Quests().StartLevel("simplifiedTutorial")),
                 Choice("Reset tutorial", "flag", () => Quests().ResetTutorialProgress())
             ),
             Texts.Caption("Account", Place.Center(0, 20)).Wide(),

@@ -37,9 +37,11 @@ public sealed class QuestMenu : Menu
 
     public void ResetAccount() => TownController.ResetAccount();
 
-    public void StartSkipAheadLevel() =>
+    public void StartSkipAheadLevel() => StartLevel("skipAheadDebugLevel");
+
+    public void StartLevel(string level) =>
         MatchApi.StartLevel(
-            "skipAheadDebugLevel",
+            level,
             match =>
             {
                 if (match != null)

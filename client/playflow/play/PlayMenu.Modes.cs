@@ -22,7 +22,10 @@ sealed partial class PlayMenu
     public static string difficulty = "hard";
 
     public GAME_MODES gameMode;
-    Level? level;
+
+    // Kept during a match, like its difficulty.
+    static Level? level;
+
     string practiceLevel = "practiceNormal";
 
     string PracticeTitle => practiceLevelTitles[Array.IndexOf(practiceLevels, practiceLevel)];
@@ -38,6 +41,11 @@ sealed partial class PlayMenu
     public void SelectLobby() => Show(GAME_MODES.LOBBY);
 
     public void SelectLoadoutOnly() => Show(GAME_MODES.SELECT_LOADOUT);
+
+    public static bool HasChosenCampaignLevel =>
+        State.campaignData.t.GetValueOrDefault(State.PRIMARY_CAMPAIGN)?.Levels?.Exists(IsChosen) == true;
+
+    static bool IsChosen(Level one) => one.VersionedLevelId == level?.VersionedLevelId;
 
     // Uses the previously selected level.
     public void SelectMiniMatch() => Show(GAME_MODES.LEVEL);
@@ -72,6 +80,7 @@ sealed partial class PlayMenu
             GAME_MODES.SELECT_LOADOUT => ("SET LEGENDS", null),
             GAME_MODES.CASUAL => ("1v1" + party, Event.menu_casual),
             GAME_MODES.LOBBY => ("LOBBY", null),
+            GAME_MODES.LEVEL => (level?.Title ?? title, null),
             _ => (title, default(Event?)),
         };
         if (mode == GAME_MODES.SELECT_LOADOUT)
@@ -86,7 +95,7 @@ sealed partial class PlayMenu
         if (level == null)
             return;
         PlayMenu.difficulty = difficulty;
-        this.level = level;
+        PlayMenu.level = level;
         gameMode = GAME_MODES.LEVEL;
         subtitle = "SET LEGENDS vs";
         title = level.Title ?? "";

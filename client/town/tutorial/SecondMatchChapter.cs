@@ -57,6 +57,8 @@ static class SecondMatchChapter
     // From here on the play menu works as always, and the hand stays until the player has gone.
     static void SendOff()
     {
+        if (PlayMenu.IsEmpty(LaneToFill)) // the player has left the chapter
+            return;
         PopUpMessage.ShowMessage(
             Localization.Localize("Everybody is in place. Press PLAY, and mind the towers!"),
             isAnnouncer: true,

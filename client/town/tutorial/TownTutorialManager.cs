@@ -132,10 +132,12 @@ public sealed partial class TownTutorialManager : SingleComponent<TownTutorialMa
             instance?.Transition();
     }
 
+    // For whoever is stuck: the town is free until the next start, which begins the chapter again.
     public void ExitOutOfCurrentTutorialButton()
     {
         currentSteps?[stepIndex].Leave(this);
         currentSteps = null;
+        isExpectedToPlay = isExpectedToChooseName = false;
     }
 
     protected override void Destroyed() => currentSteps = null;

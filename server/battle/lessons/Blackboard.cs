@@ -16,6 +16,10 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
         movedAt;
     Vector2 lastPlace;
 
+    // The unit that the hand points at, and whether the client shows its ripples. It forgets them with a unit that leaves the view.
+    Unit? marked;
+    bool isMarkShown;
+
     // Whether the last line has been read.
     public bool IsQuiet => Now >= quietAt;
 
@@ -33,16 +37,30 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
             foreach (var (command, fields) in lasting)
                 found!.Tell(command, fields);
         reader = found ?? reader;
+        KeepMark();
         return found != null;
     }
 
+    void KeepMark()
+    {
+        bool canShow = marked is { IsAlive: true } && reader?.Knows(marked) == true;
+        if (canShow && !isMarkShown)
+            Highlight(marked!, true);
+        isMarkShown = canShow;
+    }
+
+    void Highlight(Unit unit, bool isOn) => Tell("interface", new Fields(3).Put("m", "highlight").Put("u", unit.Id).Put("h", isOn));
+
     // The herald says a line. The English words are also the term that the client translates.
-    public void Say(string words)
+    public void Say(string words, string voice = "herald")
     {
         float time = ReadingTime(words);
         quietAt = Now + time;
-        Tell("storyMessage", new Fields(3).Put("m", words).Put("s", "herald").Put("t", time));
+        Tell("storyMessage", new Fields(3).Put("m", words).Put("s", voice).Put("t", time));
     }
+
+    // He has seen goblins.
+    public void CryOut(string words) => Say(words, "Oh-no-goblins");
 
     // Shows a text that waits for a click on "Okay".
     public void Explain(string words) => Tell("levelMessage", new Fields(2).Put("message", words).Put("requiresConfirmToDismiss", true));
@@ -54,11 +72,16 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
 
     public void PointAt(Spot spot)
     {
+        if (isMarkShown && marked != spot.Unit)
+            Highlight(marked!, false);
+        isMarkShown &= marked == spot.Unit;
+        marked = spot.Unit;
+        KeepMark();
         Tell("interface", new Fields(2).Put("m", "pointAt").Put("u", -1)); // clears the unit, which would take precedence over a control
         if (spot.Unit is { } unit)
             Tell("interface", new Fields(2).Put("m", "pointAt").Put("u", unit.Id));
         else if (spot.Control is { } control)
-            Tell("interface", new Fields(2).Put("m", "pointAt").Put("e", control));
+            Tell("interface", new Fields(2).Put("m", control.StartsWith("Spell") ? "pointAtThumb" : "pointAt").Put("e", control));
     }
 
     // A line on the ground.
@@ -70,13 +93,28 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
         Tell("levelCommand", new Fields(3).Put("c", "line").Put("p", points).Put("t", seconds));
     }
 
-    // A command to the level's script on the client.
-    public void Command(string command, float delay = 0) => TellForGood("levelCommand", new Fields(2).Put("c", command).Put("d", delay));
+    // A command to the level's script on the client, whose effect stays.
+    public void Command(string command, float delay = 0) => TellForGood("levelCommand", LevelCommand(command, delay));
+
+    // One that is over at once, or with the next.
+    public void CommandOnce(string command) => Tell("levelCommand", LevelCommand(command));
+
+    // Shows so many game units across the screen.
+    public void ZoomOut(float width) => Tell("levelCommand", LevelCommand("zoomOut").Put("zoom", width));
+
+    static Fields LevelCommand(string command, float delay = 0) => new Fields(3).Put("c", command).Put("d", delay);
 
     public void ShowControl(string control) => TellForGood("interface", new Fields(2).Put("m", "show").Put("e", control));
 
     // Keeps the view on a legend; null lets the player look round.
     public void LockTo(Legend? legend) => TellForGood("lockToLegend", new Fields(1).Put("id", legend?.Id ?? -1));
+
+    // Shows the player one legend after the other, a second each.
+    public void Present(IEnumerable<Legend> legends)
+    {
+        foreach (var legend in legends)
+            Tell("focus", new Fields(1).Put("id", legend.Id));
+    }
 
     // Shows the player a place, from where the view can be moved on.
     public void Visit(Vector2 place)
@@ -95,6 +133,9 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     public void Track(string what) => Tell("analytics", new Fields(1).Put("e", what));
 
     public bool IsSteering => reader?.Steered != null;
+
+    // The signs for a legend's lane and stance are on the screen while the view follows it and it fights by itself.
+    public bool IsShowingSigns => !IsSteering && reader?.Followed is Legend { IsAlive: true } legend && legend.Side == player.Side;
 
     // Lets the player steer the legend, as a click on its card does.
     public void Steer(Legend legend)
@@ -116,6 +157,13 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
         if (legend.Place != lastPlace || legend.IsBusy)
             (lastPlace, movedAt) = (legend.Place, Now);
         if (Now > movedAt + seconds)
+            Release(legend);
+    }
+
+    // For players who have clicked on its portrait once too often.
+    public void ShowSigns(Legend legend)
+    {
+        if (reader?.Steered == legend)
             Release(legend);
     }
 

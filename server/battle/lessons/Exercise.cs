@@ -21,6 +21,9 @@ sealed class Exercise(string? task = null)
     public float Patience { get; init; } = 45;
     public Action? OrElse { get; init; }
 
+    // A command that the client follows until the next one.
+    public string? Command { get; init; }
+
     // Done in every step until it is over.
     public Action? Meanwhile { get; init; }
 
@@ -38,6 +41,8 @@ sealed class Exercise(string? task = null)
             return;
         if (task != null)
             board.SetTask(task, Number.Own, Number.All);
+        if (Command != null)
+            board.CommandOnce(Command);
         Speak(board);
     }
 
@@ -52,7 +57,10 @@ sealed class Exercise(string? task = null)
             if (PointAt != null && PointAt() is var now && now != spot)
                 board.PointAt(spot = now);
             if (passed > saidAt + RepeatsAfter)
+            {
                 Speak(board);
+                board.PointAt(spot); // a tip on the client may have borrowed the hand
+            }
             return false;
         }
         if (!isDone)

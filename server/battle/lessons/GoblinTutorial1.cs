@@ -14,8 +14,6 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
 
     protected override int Tasks => Friend == null ? 7 : 9;
 
-    bool HasBought => Own.Legends.Exists(legend => legend.Bag.Items.Count > 0);
-
     protected override IEnumerable<Exercise> Teach()
     {
         foreach (var legend in Own.Legends.Skip(1).Concat(Foes.Legends))
@@ -28,17 +26,8 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         Lead(Hero);
         yield return Read("Welcome, commander! I am the herald. I shout, you win. It has worked so far.");
 
-        var flag = Put(new Flag(Battle, new(-16.8f, -0.3f)));
-        Board.Command("showJoystickHelper");
-        Board.Draw(45, Hero.Place, flag.Place);
-        yield return new("Walk to the flag")
-        {
-            Say = "Walk with the keys W, A, S and D. The golden line knows the way, and the flag loves visitors.",
-            PointAt = () => flag,
-            Until = () => flag.IsTouched,
-        };
-        Board.Command("hideJoystickHelper");
-        flag.TakeDown();
+        foreach (var exercise in WalkToFlag(Hero, new(-16.8f, -0.3f)))
+            yield return exercise;
 
         var bob = PutDummy(-13.4f, -0.9f);
         yield return new("Topple the dummy")
@@ -58,17 +47,10 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Patience = 19, // then the gold comes by itself
         };
 
-        Dummy[] cousins = [PutDummy(-12.4f, 0.5f), PutDummy(-11.8f, -1)];
         Battle.Waves.IsHalted = false;
         Battle.Waves.March();
-        yield return new("Cast a spell")
-        {
-            Say = "Bob's cousins have come to see some magic. Click on the round button of your first spell.",
-            PointAt = () => "Spell1",
-            Until = () => Hero.Spells.Any(spell => spell.TimeLeft > 0),
-        };
-        foreach (var cousin in cousins)
-            cousin.Topple();
+        foreach (var exercise in CastSpell(Hero, new(-12.4f, 0.5f), new(-11.8f, -1)))
+            yield return exercise;
 
         var tower = Foes.Towers.First(tower => tower is { IsFront: true, Lane.Name: "mid" });
         int okays = Doings.Okays;
@@ -80,7 +62,10 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         yield return new() { Until = () => Doings.Okays > okays, Patience = 20 };
         Board.LookBack();
         Lead(Hero);
-        Whenever(() => tower.Target == Hero, "Ouch! That tower means you. Out of the red ring, and let your creeps go first!");
+        Alarm(
+            () => tower.Target == Hero && !tower.Weapon.IsReady,
+            "Ouch! That tower means you. Out of the red ring, and let your creeps go first!"
+        );
         Creep? leader = null;
         yield return new("Follow the creeps")
         {
@@ -89,20 +74,8 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Until = () => !tower.IsAlive || (tower.Target is Creep && Hero.DistanceTo(tower) < 10),
         };
 
-        var weapon = Battle.Rules.Items[Hero.Rules.Items!.Build[1]]; // the item that is recommended after the boots
-        yield return new("Buy an item")
-        {
-            Say = "Gold is heavy. Turn it into something sharp: open the shop, choose an item and buy it.",
-            PointAt = () =>
-                !Doings.IsShopping ? "ShopButton"
-                : !Doings.IsChoosingItem ? weapon.Name
-                : "BUY",
-            Until = () => HasBought,
-            Patience = 60,
-        };
-        Board.Command("waitingToFinish");
-        foreach (var legend in Own.Legends)
-            legend.Bag.Deliver();
+        foreach (var exercise in BuyItem(Hero))
+            yield return exercise;
 
         if (Friend is { } friend)
         {
@@ -115,14 +88,14 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             };
             Board.LockTo(friend);
             yield return Read("Breakfast is over. Choose a lane, and off it goes, all by itself.");
-            Board.Command("SelectTopLane", 0.5f); // delayed, because it lasts until the next command, and the task below is one
             yield return new("Send it to a lane")
             {
+                Command = "SelectTopLane", // opens the ring of lanes
                 PointAt = () => Doings.IsChoosingLane ? "LaneTop" : default(Spot),
                 Until = () => !friend.Directives.IsGuarding,
                 OrElse = () => friend.Directives.GoTo("top"),
             };
-            Board.Command("doneSelectingLane");
+            Board.CommandOnce("doneSelectingLane");
         }
 
         LetGo();

@@ -3,6 +3,9 @@ namespace Quorvale.Battlefield;
 // The second lesson: to lead several legends by orders, and to read the map.
 sealed class GoblinTutorial2(Battle battle, Broadcaster broadcaster) : Lesson(battle, broadcaster)
 {
+    // Seconds until the loading screen has gone.
+    const float Arrival = 2;
+
     protected override int Tasks => 5;
 
     protected override IEnumerable<Exercise> Teach()
@@ -10,6 +13,7 @@ sealed class GoblinTutorial2(Battle battle, Broadcaster broadcaster) : Lesson(ba
         var legends = Own.Legends;
         var (first, last) = (legends[0], legends[^1]);
         KeepFoesHome();
+        Battle.After(Arrival, () => Board.Present(legends));
         yield return Read("There you are again! Today you lead a whole team. They fight by themselves, so relax.");
 
         yield return new("Steer a legend")
@@ -26,8 +30,9 @@ sealed class GoblinTutorial2(Battle battle, Broadcaster broadcaster) : Lesson(ba
         yield return new("Change a lane")
         {
             Say = "Now click on the last portrait, then on the lane sign below, and send that legend to another lane.",
-            PointAt = () => Board.IsSteering ? last.Key : "Lane",
+            PointAt = () => Board.IsShowingSigns ? "Lane" : last.Key,
             Until = () => last.Directives.Lane != lane || legends.Exists(legend => legend.Directives.IsGuarding),
+            Meanwhile = () => Board.ShowSigns(last),
         };
 
         var tower = Foes.Towers.Where(tower => tower.CanBeHarmed).MaxBy(tower => tower.Health);

@@ -23,19 +23,13 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
 
     protected override IEnumerable<Exercise> Teach()
     {
-        var legends = Own.Legends;
         KeepFoesHome();
         Board.Command("showRightHudPanel");
-        Board.Command("endOfTutorial");
         Board.Command("enableFog", FogRises);
+        Battle.After(FogRises, Battle.Sight.RaiseFog);
         yield return Read("Fog! It covers all that your team can't see. Somewhere in there hangs my washing.");
 
-        yield return new("Change a stance")
-        {
-            Say = "Brave or careful? Click on a portrait, then on the stance sign below, and tell that legend how to fight.",
-            PointAt = () => Board.IsSteering ? legends[^1].Key : "Stance",
-            Until = () => legends.Exists(legend => legend.Directives.Stance != Stance.Neutral),
-        };
+        yield return ChangeStance();
 
         yield return new() { Until = () => Prey != null };
         var prey = Prey;
@@ -45,7 +39,7 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
         {
             Say = "Monsters live between the lanes, and their pockets are full. Click on this one and choose who shall go hunting.",
             PointAt = () => prey = prey is { IsAlive: true } ? prey : Prey,
-            Until = () => legends.Exists(legend => legend.Directives.Objective?.Kind == ObjectiveKind.TargetCamp),
+            Until = () => Own.Legends.Exists(legend => legend.Directives.Objective?.Kind == ObjectiveKind.TargetCamp),
             Patience = 60,
         };
 
@@ -60,7 +54,8 @@ sealed class GoblinTutorial3(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Patience = 150,
         };
 
-        Board.Command("doneSelectingLane"); // closes the ring of orders, so that the herald can be seen
+        Board.CommandOnce("doneSelectingLane"); // closes the ring of orders, so that the herald can be seen
+        Board.Command("endOfTutorial"); // from here on there are tips, which would take the hand away
         SendFoesOut();
         yield return Read(
             "A beaten dragon can be slain, which makes you strong, or captured, and then it works for you. Now finish the goblins!"

@@ -5,7 +5,7 @@ namespace Quorvale.Battlefield;
 
 // The script of a level that teaches: say, point, wait for, go on. It advances with the battle's steps, and stands still
 // while the player's client is away.
-abstract class Lesson
+abstract partial class Lesson
 {
     // Seconds of pause between two exercises.
     const float Breath = 1.2f;
@@ -14,7 +14,7 @@ abstract class Lesson
     const float DozesOff = 20;
 
     readonly IEnumerator<Exercise> script;
-    readonly List<(Func<bool> When, string Say)> remarks = [];
+    readonly List<(Func<bool> When, string Say, bool IsUrgent)> remarks = [];
     Exercise? exercise;
     int number;
     float breath;
@@ -65,11 +65,20 @@ abstract class Lesson
             breath -= Battle.StepTime;
         else if (exercise?.Step(Board) != false)
             GoOn();
-        if (Board.IsQuiet && remarks.FindIndex(remark => remark.When()) is >= 0 and var due)
-        {
-            Board.Say(remarks[due].Say);
-            remarks.RemoveAt(due);
-        }
+        Remark();
+    }
+
+    void Remark()
+    {
+        int due = remarks.FindIndex(remark => (remark.IsUrgent || Board.IsQuiet) && remark.When());
+        if (due < 0)
+            return;
+        var (_, say, isUrgent) = remarks[due];
+        if (isUrgent)
+            Board.CryOut(say);
+        else
+            Board.Say(say);
+        remarks.RemoveAt(due);
     }
 
     // Gives the player a legend to steer, and keeps the view on it. It is given again after a death or a visit to the shop.
@@ -108,7 +117,10 @@ abstract class Lesson
     }
 
     // Says something as soon as it fits, once.
-    protected void Whenever(Func<bool> when, string say) => remarks.Add((when, say));
+    protected void Whenever(Func<bool> when, string say) => remarks.Add((when, say, false));
+
+    // Cries out a warning, whatever is being said, once.
+    protected void Alarm(Func<bool> when, string say) => remarks.Add((when, say, true));
 
     // Gives the player time to read.
     protected static Exercise Read(string words) =>

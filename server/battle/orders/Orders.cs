@@ -104,6 +104,7 @@ sealed class Orders
     {
         var place = fields.Place("x", "y");
         view.Look(place, Vector2.Clamp(fields.Place("w", "h"), default, new(Ground.Width, Ground.Height)));
+        view.Followed = fields.Has("s") ? battle.Find(fields.Int("s")) : null;
         if (view.Viewer is not { } viewer)
             return;
         var focus = new Fields(4).Put("k", viewer.Key).Put("x", place.X).Put("y", place.Y);

@@ -32,6 +32,9 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
     // The legend that this client was last told it steers.
     public Legend? Steered { get; set; }
 
+    // The unit that its camera follows.
+    public Unit? Followed { get; set; }
+
     public bool IsOnlyUnitsOnScreen { get; set; } = true;
     public bool IsAggregating { get; set; }
 

@@ -14,10 +14,15 @@ static class Reports
             fields.Put("teleporting", true);
         if (unit is Legend { IsEmoting: true })
             fields.Put("emote", true);
-        if (unit.IsHiddenFrom(side))
+        if (unit.IsHiddenFrom(side) || !StaysInPlace(unit) && unit.Battle.Sight.IsCovered(unit, side))
             fields.Put("hidden", true);
         return fields;
     }
+
+    // Buildings and monsters are seen through fog, since everybody knows where they are, but not how they fare.
+    public static bool IsInSight(Unit unit, int? side) => !StaysInPlace(unit) || !unit.Battle.Sight.IsCovered(unit, side);
+
+    static bool StaysInPlace(Unit unit) => unit is Building || unit.Side == Unit.Neutral;
 
     // Moves the unit to its position without walking.
     public static Fields Moved(Unit unit, int? side) => State(unit, side).Put("x", unit.Place.X).Put("y", unit.Place.Y).Put("l", 0.1f);
@@ -41,7 +46,7 @@ static class Reports
             .Put("h", unit.Health)
             .Put("r", Regeneration(unit))
             .Put("m", unit.FullHealth)
-            .Put("v", true);
+            .Put("v", IsInSight(unit, side));
         switch (unit)
         {
             case Legend legend:

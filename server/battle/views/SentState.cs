@@ -19,6 +19,8 @@ sealed class SentState
     public float Regeneration { get; set; }
     public float HealthAt { get; set; }
 
+    public bool IsInSight { get; set; }
+
     public int Level { get; set; }
     public int Stats { get; set; }
     public float StatsAt { get; set; }

@@ -28,6 +28,7 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
         sent.Health = unit.Health;
         sent.Regeneration = Reports.Regeneration(unit);
         sent.HealthAt = now;
+        sent.IsInSight = Reports.IsInSight(unit, view.Side);
         sent.Level = unit.Level;
         TellStats();
         if (unit.Effects.Active.Count > 0)
@@ -93,6 +94,8 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
             sent.HealthAt = now;
             fields.Put("h", unit.Health).Put("r", regeneration);
         }
+        if (Reports.IsInSight(unit, view.Side) is var isInSight && isInSight != sent.IsInSight)
+            fields.Put("v", sent.IsInSight = isInSight);
         if (unit is Legend legend && legend.Directives.Steering.Corrections != sent.Corrections && IsSteeredHere)
         {
             sent.Corrections = legend.Directives.Steering.Corrections;

@@ -1,4 +1,5 @@
 using Quorvale.Api.Model;
+using Quorvale.Battlefield;
 
 namespace Tests;
 
@@ -54,6 +55,44 @@ public class LevelScriptTests : InputTest
         Command("doneSelectingLane");
         Host.Run(0.1f);
         Assert.False(CommandWheel.instance.IsShowing());
+    }
+
+    // The player's client hears again what lasts, and the first lesson opens the lane menu for a while.
+    [Fact]
+    public void Whoever_comes_back_to_the_first_lesson_finds_the_lane_menu_closed()
+    {
+        var battle = Battlefields.Begin(isHuman: true);
+        var broadcaster = new Broadcaster(battle);
+        battle.Listener = broadcaster;
+        var lesson = Lessons.Find("goblinTutorial1", battle, broadcaster)!;
+        var first = Enter();
+        while (!Told(first).Any(told => told.Command == "levelCommand" && told.Fields.Text("c") == "doneSelectingLane"))
+            Assert.Null(battle.Winner);
+
+        broadcaster.Leave(first);
+        var second = Enter();
+        Begin("goblinTutorial1");
+        for (float end = battle.Time + 4; battle.Time < end; Host.Frame(Battle.StepTime))
+            foreach (var (_, fields) in Told(second).Where(told => told.Command == "levelCommand"))
+                Do("levelCommand", fields);
+        Assert.False(CommandWheel.instance!.IsShowing());
+
+        ClientView Enter()
+        {
+            var view = new ClientView(battle, battle.Sides[0].Commanders[0], "Pupil", 1) { IsReady = true };
+            broadcaster.Join(view);
+            view.Look(default, new(1));
+            return view;
+        }
+
+        // What the client is told in the next step.
+        IEnumerable<(string Command, Fields Fields)> Told(ClientView view)
+        {
+            battle.Step();
+            lesson.Step();
+            view.Update();
+            return view.Take();
+        }
     }
 
     [Fact]

@@ -40,6 +40,26 @@ public sealed class FirstQuarterTests : LocalGame
         PlayToTheEnd();
     }
 
+    [Theory]
+    [InlineData(OnboardingStep.TownOrientation, false)]
+    [InlineData(OnboardingStep.TownBuyLegend, true)]
+    [InlineData(OnboardingStep.TownStartPracticeMatch, true)]
+    public void Six_clicks_on_the_herald_lead_out_of_a_chapter_until_the_next_start(OnboardingStep step, bool isInMenu)
+    {
+        PlayTo(step);
+        Follow(() => Herald.IsActive && TownController.instance!.IsAMenuShowing() == isInMenu);
+        Host.Run(2);
+        for (int i = 0; i < 6; i++)
+            Host.Press(Herald);
+        Host.Run(3);
+        Assert.False(TownTutorialManager.IsInTownTutorial() || Herald.IsActive);
+        Assert.Equal(step, currentOnboardingStep);
+        StartAgain();
+        PlayToTheEnd();
+    }
+
+    static SceneObject Herald => PopUpMessage.instance!.announcer;
+
     [Fact]
     public void So_it_does_after_a_lost_match()
     {

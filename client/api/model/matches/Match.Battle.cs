@@ -5,6 +5,9 @@ public partial class Match
 {
     public const int LongestChatLine = 200;
 
+    // How far a unit sees where there is fog.
+    public const float Sight = 5.5f;
+
     // How many status effects of a unit a client is told of.
     public const int StatusSlots = 8;
 

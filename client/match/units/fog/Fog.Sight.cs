@@ -83,7 +83,7 @@ public partial class Fog
 
     void InitCircleBlockOffset()
     {
-        int reach = (int)MathF.Ceiling(Sight * unitsToPixels);
+        int reach = (int)MathF.Ceiling(Match.Sight * unitsToPixels);
         var steps = Enumerable.Range(-reach, 2 * reach + 1);
         var offsets = steps.SelectMany(_ => steps, (x, y) => new Vector2(x, y)).OrderBy(offset => offset.Length());
         circleBlockOffsets = [.. offsets.Select(offset => new CircleBlockOffset(offset, Inwards(offset), offset.Length() <= MiddleRadius))];

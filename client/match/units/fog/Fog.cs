@@ -1,9 +1,8 @@
 // Darkens what the player's units cannot see: a square black texture centred on the map and repainted periodically.
 public partial class Fog : Component
 {
-    // In game units: a unit's sight radius, and how near the camera's view it must be to count.
-    const float Sight = 5.5f,
-        Margin = 11;
+    // How near the camera's view a unit must be to count, in game units.
+    const float Margin = 11;
 
     // Seconds between repaints, and the time budget per frame in ticks of 100 ns.
     const float updateInterval = 0.25f;
@@ -92,7 +91,7 @@ public partial class Fog : Component
         for (long start = Time.Ticks; remaining.TryPop(out var unit); )
         {
             if (IsWatching(unit))
-                RevealAround(unit.position * unitsToPixels + Middle, 2 * Sight * unitsToPixels);
+                RevealAround(unit.position * unitsToPixels + Middle, 2 * Match.Sight * unitsToPixels);
             if (!completeInOneIteration && remaining.Count > 0 && Time.Ticks - start >= TimeSlice)
                 return;
         }
@@ -126,7 +125,7 @@ public partial class Fog : Component
         {
             var away = Vector2.Abs(PlaceOf(i));
             bool isBeyond = away.X + away.Y > FieldCorners || away.Y > FieldHeight || away.X > FieldWidth;
-            homeBaseCache[i] = isBeyond || Vector2.Distance(PlaceOf(i), middle) < Sight ? 0 : Darkness;
+            homeBaseCache[i] = isBeyond || Vector2.Distance(PlaceOf(i), middle) < Match.Sight ? 0 : Darkness;
         }
         Array.Clear(hadVision);
     }

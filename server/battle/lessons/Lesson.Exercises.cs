@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Quorvale.Battlefield;
+
+// What more than one lesson teaches.
+abstract partial class Lesson
+{
+    bool HasBought => Own.Legends.Exists(legend => legend.Bag.Items.Count > 0);
+
+    protected IEnumerable<Exercise> WalkToFlag(Legend hero, Vector2 place)
+    {
+        var flag = Put(new Flag(Battle, place));
+        Board.Command("showJoystickHelper");
+        Board.Draw(45, hero.Place, flag.Place);
+        yield return new("Walk to the flag")
+        {
+            Say = "Walk with the keys W, A, S and D. The golden line knows the way, and the flag loves visitors.",
+            PointAt = () => flag,
+            Until = () => flag.IsTouched,
+        };
+        Board.Command("hideJoystickHelper");
+        flag.TakeDown();
+    }
+
+    protected IEnumerable<Exercise> CastSpell(Legend hero, params Vector2[] targets)
+    {
+        var cousins = Array.ConvertAll(targets, target => PutDummy(target.X, target.Y));
+        yield return new("Cast a spell")
+        {
+            Say = "Bob's cousins have come to see some magic. Click on the round button of your first spell.",
+            PointAt = () => "Spell1",
+            Until = () => hero.Spells.Any(spell => spell.TimeLeft > 0),
+        };
+        foreach (var cousin in cousins)
+            cousin.Topple();
+    }
+
+    // With a command that the client follows meanwhile.
+    protected IEnumerable<Exercise> BuyItem(Legend hero, string? command = null)
+    {
+        var weapon = Battle.Rules.Items[hero.Rules.Items!.Build[1]]; // the item that is recommended after the boots
+        yield return new("Buy an item")
+        {
+            Say = "Gold is heavy. Turn it into something sharp: open the shop, choose an item and buy it.",
+            Command = command,
+            PointAt = () =>
+                !Doings.IsShopping ? "ShopButton"
+                : !Doings.IsChoosingItem ? weapon.Name
+                : "BUY",
+            Until = () => HasBought,
+            Patience = 60,
+        };
+        Board.CommandOnce("waitingToFinish"); // closes the shop
+        foreach (var legend in Own.Legends)
+            legend.Bag.Deliver();
+    }
+
+    protected Exercise ChangeStance() =>
+        new("Change a stance")
+        {
+            Say = "Brave or careful? Click on a portrait, then on the stance sign below, and tell that legend how to fight.",
+            PointAt = () => Board.IsShowingSigns ? "Stance" : Own.Legends[^1].Key,
+            Until = () => Own.Legends.Exists(legend => legend.Directives.Stance != Stance.Neutral),
+            Meanwhile = () => Board.ShowSigns(Own.Legends[^1]),
+        };
+}
