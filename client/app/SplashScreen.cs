@@ -34,6 +34,7 @@ sealed class SplashScreen : Component
     {
         Owner.Find<Animator>()!.Play(Animation);
         Jingle.Play();
+        Host.Current.KeepScreenOn();
     }
 
     protected override void Step()

@@ -25,12 +25,16 @@ partial class LoginConnectingOverlay
         Preferences.Save();
     }
 
-    // Deletes the account's preferences and state. Settings are kept, and so are the accounts on other servers.
+    // Deletes the account's preferences and state, so that the next one begins at the title as after a start of the game. Settings are
+    // kept, and so are the accounts on other servers.
     public static void ForgetAccount()
     {
         Configuration.ApiKey.Remove(Authorization);
         Preferences.DeleteAll();
         State.Clear();
+        State.isFirstSession = didJustSignUp = false;
+        isFirstShowOfSession = isWaitingForStartOfGameAction = true;
+        OnboardingManager.AwaitPlayer();
     }
 
     void LoginWithToken()

@@ -27,6 +27,7 @@ public sealed class TownController : SingleComponent<TownController>
     protected override void FirstStep()
     {
         QuorvaleSettings.Apply();
+        Host.Current.KeepScreenOn(); // a match may be watched for long without a touch
         LoadingScreen.Active = true;
         menus = [.. AllMenus()];
         overlayMenus = [.. menus.OfType<OverlayMenu>()];

@@ -35,7 +35,7 @@ public static class Scenes
     static void Load(SceneBuilder scene)
     {
         next = scene;
-        loading.RemoveAll(load => load.MayActivate); // otherwise they would replace this scene once they are ready
+        loading.Clear(); // otherwise they would replace this scene, or be waited for without end
     }
 
     /// <summary>Prepares the scene's pictures and sounds while the current scene keeps running.</summary>

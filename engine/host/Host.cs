@@ -28,6 +28,9 @@ public abstract class Host
     /// <summary>Opens a web address in the user's browser.</summary>
     public virtual void OpenAddress(string address) => Log.Info($"Would open {address}");
 
+    /// <summary>Keeps the screen from darkening while nobody touches mouse or keys, until the program ends.</summary>
+    public virtual void KeepScreenOn() { }
+
     internal virtual void ReadInput() { }
 
     protected Painter Painter { get; } = new();

@@ -20,6 +20,7 @@ public sealed class WindowHost : Host
     double lastFrame,
         nextFrame;
     bool isMinimised,
+        keepsScreenOn,
         hasFocus = true;
     string? picturePath;
 
@@ -71,6 +72,13 @@ public sealed class WindowHost : Host
         {
             Log.Warning($"No browser shows {uri}: {error.Message}");
         }
+    }
+
+    public override void KeepScreenOn()
+    {
+        if (!keepsScreenOn)
+            ScreenSleep.Prevent();
+        keepsScreenOn = true;
     }
 
     /// <summary>Runs one frame; false once the window is to be closed.</summary>

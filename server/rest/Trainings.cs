@@ -79,7 +79,9 @@ sealed class Trainings(World world)
         if (call.Optional("statToUnTrain") is not { } name)
             throw new Refusal($"{legend.Name} has to forget something first");
         var attribute = Attribute(legend, name);
-        return attribute.Level().Shown > 0 ? attribute : throw new Refusal($"{legend.Name} has nothing to forget there");
+        return attribute.Level().Shown > 0 && name != call["stat"]
+            ? attribute
+            : throw new Refusal($"{legend.Name} has nothing to forget there");
     }
 
     static ChampionStats Attribute(Champion legend, string name) => legend.Attribute(name) ?? throw BadCall.Missing("attribute");

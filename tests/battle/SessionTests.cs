@@ -106,6 +106,20 @@ public class SessionTests : ServerTest
         Assert.Null(Server.World.Matches.Find(match.Key!));
     }
 
+    [Fact]
+    public async Task Whoever_is_still_loading_at_the_end_sees_it_too()
+    {
+        var (user, match) = await BeginLevel();
+        using var client = Enter(user, match);
+        client.Send("resign", new()); // the battle ends before anybody is ready
+        Waiting.Await(() => Server.World.Matches.Find(match.Key!) == null, () => Thread.Sleep(1));
+        client.Send("ready", new());
+        var start = client.Next("start");
+        Assert.Equal(1, client.Next("end").Int("winner"));
+        client.Send("c", start.Put("x", start.Float("cameraStartX")).Put("y", start.Float("cameraStartY")).Put("w", 14f).Put("h", 8f));
+        client.Next("u");
+    }
+
     MatchClient Enter(string user, Match match)
     {
         var client = new MatchClient(Port);

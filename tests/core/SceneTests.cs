@@ -63,17 +63,21 @@ public class SceneTests : CoreTest
         Assert.Equal((1, true, "Match"), (load.Progress, load.IsDone, shown));
     }
 
-    [Fact]
-    public void A_load_overrules_one_that_is_still_under_way()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_load_overrules_one_that_is_still_under_way(bool mayActivate)
     {
         var picture = new TaskCompletionSource();
         Scenes.Add("Match", () => [], () => [picture.Task]);
-        Scenes.LoadInBackground("Match");
+        float calm = Scenes.BackgroundShare;
+        var load = Scenes.LoadInBackground("Match");
+        load.MayActivate = mayActivate;
         host.Frame();
         Scenes.Load("Town");
         picture.SetResult();
         host.Run(0.1f);
-        Assert.Equal("Town", Scenes.Current);
+        Assert.Equal(("Town", calm), (Scenes.Current, Scenes.BackgroundShare));
     }
 
     [Fact]

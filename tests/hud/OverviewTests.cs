@@ -50,6 +50,33 @@ public sealed class OverviewTests : HudTest
     }
 
     [Fact]
+    public void A_full_lobby_has_room_in_the_overview_and_in_the_spectators_list()
+    {
+        string[] people = [.. Enumerable.Range(0, 10).Select(i => $"Player {i}")];
+        foreach (string key in people)
+            Game.userProfiles[key] = new()
+            {
+                Key = key,
+                Username = key,
+                IsAi = false,
+            };
+        Game.teamALoadout!.Users = [.. people[..5]];
+        Game.teamBLoadout!.Users = [.. people[5..]];
+        Do("start", new Fields().Put("side", -1));
+        Host.Frame();
+        var list = Hud.instance!.spectatePlayersPanel!.cards;
+        Assert.Equal(people, list.Shown.Select(card => card.usernameText.Text));
+        list.Element.Find<ScrollView>()!.Position = default;
+        Host.Press("Player 9");
+        Assert.Equal("Player 9", UserInterface.instance!.followPlayer);
+
+        Host.Press("Score");
+        Host.Run(0.3f);
+        var overview = Hud.instance.overviewPanel!;
+        Assert.All(people, name => Assert.True(Shows(overview.Owner, name)));
+    }
+
+    [Fact]
     public void Spectators_cheer_for_a_legend_that_plays_its_emote()
     {
         State.emotes.Set(new() { Emotes = [new() { Key = "jig", AnimationLoop = "Stand" }] });

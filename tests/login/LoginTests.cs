@@ -37,6 +37,20 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
+    public void A_new_account_begins_at_the_title_however_far_the_old_one_was()
+    {
+        var host = Start().Host;
+        host.RunUntil(() => ClientRun.Overlay.buttonsOnboarding.IsActive, 15);
+        ClientRun.Overlay.GoToTown();
+        host.Run(1);
+        string? old = State.profile.t!.Key;
+        TownController.ResetAccount();
+        host.Run(1);
+        host.RunUntil(() => ClientRun.Overlay.buttonsOnboarding.IsActive, 15);
+        Assert.NotEqual(old, State.profile.t!.Key);
+    }
+
+    [Fact]
     public void Each_server_has_an_account_of_its_own_and_one_that_forgets_it_harms_no_other()
     {
         Expect("Login Error: 410 Nobody is known by this token");

@@ -53,6 +53,27 @@ public sealed class PromptTests : InterfaceTest
     }
 
     [Fact]
+    public void Enter_closes_the_message_that_a_text_has_caused_and_the_player_types_on()
+    {
+        var field = new SceneObject("Code", Place.Center(200, 40))
+        {
+            new TextField { Submitted = text => MessagePrompt.ShowMessage($"{text} is not valid") },
+        };
+        Show(field).Field.Focus();
+        foreach (string typed in new[] { "a", "b" })
+        {
+            host.Type(typed);
+            host.Key(Keys.Enter);
+            host.Run(0.3f);
+            Assert.True(MessagePrompt.instance!.IsShowing());
+            host.Key(Keys.Enter);
+            host.Run(0.3f);
+            Assert.False(MessagePrompt.instance.IsShowing());
+        }
+        Assert.Equal(("ab", "ab is not valid"), (field.Field.Text, MessagePrompt.instance!.text.Text));
+    }
+
+    [Fact]
     public void Between_two_towns_the_last_message_waits()
     {
         MessagePrompt.instance!.overlayMenu!.Owner.DestroyNow(); // with the last town

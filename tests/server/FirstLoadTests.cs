@@ -33,7 +33,9 @@ public class FirstLoadTests : ServerTest
         Assert.Empty((await player.Get<AllTraining>("/training")).Training!);
         foreach (var (version, isCurrent) in new[] { ("1.0.0", true), ("0.9.9", false), ("new", false) })
             Assert.Equal(isCurrent, (await player.Get<StatusResponse>($"/client/version/{version}")).Success);
-        Assert.NotEmpty((await player.Get<GetAllSkinsResponse>("/skin")).Skins!);
+        var skins = (await player.Get<GetAllSkinsResponse>("/skin")).Skins!;
+        Assert.NotEmpty(skins);
+        Assert.True((await player.Get<GetAllSkinsResponse>("/skin/includenonlive")).Skins!.Count > skins.Count); // for developers
         Assert.NotEmpty((await player.Get<GetAllEmotesResponse>("/emote")).Emotes!);
         string wanted = """{"levels": ["goblinTutorial1", "level10", "unheardOf"]}""";
         var levels = await player.Post<Dictionary<string, Level>>("/level/production", wanted);

@@ -3,6 +3,9 @@ static class Lists
 {
     const float BarWidth = 12;
 
+    /// <summary>What a column's scroll bar takes of its width.</summary>
+    public const float BarRoom = BarWidth + 8;
+
     public static SceneObject Column(Place place, params SceneObject[] rows) =>
         Create(place, new Column { Spacing = Space.Tiny, Fit = Fit.Height }, rows);
 
@@ -60,7 +63,7 @@ static class Lists
                 AnchorMin = new(0, 1),
                 AnchorMax = Vector2.One,
                 Pivot = new(0, 1),
-                Size = new(-BarWidth - 8, 0),
+                Size = new(-BarRoom, 0),
             }
         )
         {

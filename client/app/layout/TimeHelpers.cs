@@ -26,6 +26,9 @@ public static class TimeHelpers
         return (hours >= 1 ? $"{hours}:" : "") + $"{span:mm\\:ss}";
     }
 
+    // The day as the player's language writes it, such as "24/12/2026".
+    public static string Day(string? date) => Read(date)?.ToLocalTime().ToString(Languages.DayFormat, CultureInfo.InvariantCulture) ?? "";
+
     public static DateTime? Read(string? date)
     {
         if (DateTimeOffset.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time))

@@ -6,20 +6,20 @@ static class Languages
 {
     static readonly string Preference = Preferences.Share("language");
 
-    // `Thousands` and `Decimals` are the separators in numbers.
-    sealed record Language(string Name, string Code, string Thousands, string Decimals)
+    // `Thousands` and `Decimals` are the separators in numbers, `Day` is the short form of a date.
+    sealed record Language(string Name, string Code, string Thousands, string Decimals, string Day)
     {
         public NumberFormatInfo Numbers { get; } = new() { NumberGroupSeparator = Thousands, NumberDecimalSeparator = Decimals };
     }
 
     static readonly Language[] all =
     [
-        new("English", "en", ",", "."),
-        new("Deutsch", "de", ".", ","),
-        new("Español", "es", ".", ","),
-        new("Français", "fr", "\u00A0", ","),
-        new("Português", "pt", ".", ","),
-        new("Polski", "pl", "\u00A0", ","),
+        new("English", "en", ",", ".", "dd/MM/yyyy"),
+        new("Deutsch", "de", ".", ",", "dd.MM.yyyy"),
+        new("Español", "es", ".", ",", "dd/MM/yyyy"),
+        new("Français", "fr", "\u00A0", ",", "dd/MM/yyyy"),
+        new("Português", "pt", ".", ",", "dd/MM/yyyy"),
+        new("Polski", "pl", "\u00A0", ",", "dd.MM.yyyy"),
     ];
 
     // A term that stands twice in a file would lose a translation.
@@ -46,6 +46,9 @@ static class Languages
 
     /// <summary>How the player's language writes numbers.</summary>
     public static NumberFormatInfo Numbers => Chosen.Numbers;
+
+    /// <summary>The short form of a date in the player's language.</summary>
+    public static string DayFormat => Chosen.Day;
 
     static Language Chosen => chosen ??= all.FirstOrDefault(language => language.Name == Current, all[0]);
 

@@ -25,6 +25,9 @@ public partial class OverlayMenu : Menu
     public SceneObject? menuParticles;
     public bool canBeClosed;
 
+    // The text field behind this frame that goes on when it closes.
+    TextField? interrupted;
+
     public OverlayMenu() => menuAutoActivatesOnOpenClose = false;
 
     public override bool IsShowing() => canBeClosed;
@@ -35,6 +38,7 @@ public partial class OverlayMenu : Menu
     {
         CancelAll();
         FixLayering();
+        TakeFocus();
         currentMenu = menu;
         canBeClosed = true;
         foreach (var content in contentContainer.FindAllBelow<OverlayContentMenu>(withInactive: true))
@@ -60,8 +64,7 @@ public partial class OverlayMenu : Menu
         if (canBeClosed)
         {
             SetTakesInput(false);
-            if (Interface.Focus?.Owner.FindAbove<OverlayMenu>() == this)
-                Interface.Focus = null; // a second Enter must not send its text again
+            GiveFocusBack();
             AnimateOut(bonusObject, SetBonusInActive);
             menuParticles?.Active = false;
             AnimateOut(Owner, SetInActive);
@@ -69,6 +72,26 @@ public partial class OverlayMenu : Menu
         }
         base.CloseMenu();
     }
+
+    // Keys are for the front-most frame: Enter on a message must not send the text behind it again.
+    void TakeFocus()
+    {
+        if (Interface.Focus is not { } field || FrameOf(field) == this)
+            return;
+        interrupted = field;
+        Interface.Focus = null;
+    }
+
+    void GiveFocusBack()
+    {
+        if (Interface.Focus is { } field && FrameOf(field) == this)
+            Interface.Focus = null;
+        if (Interface.Focus == null && interrupted is { IsRunning: true } before && FrameOf(before)?.IsShowing() != false)
+            Interface.Focus = before;
+        interrupted = null;
+    }
+
+    static OverlayMenu? FrameOf(TextField field) => field.Owner.FindAbove<OverlayMenu>();
 
     void AnimateOut(SceneObject? part, Action end)
     {

@@ -33,7 +33,9 @@ public sealed class InAppPurchaseManager : SingleComponent<InAppPurchaseManager>
 
     protected override void Step()
     {
-        if (!hasInit && State.iaps.HasState())
+        if (!State.iaps.HasState()) // not logged in yet, or with another account, to which other things may be sold
+            (hasInit, controller) = (false, null);
+        else if (!hasInit)
             Init();
         if (Input.WasPressed(Keys.Z) && QuorvaleSettings.IsDevModeAccess())
             RefreshSeasonData();

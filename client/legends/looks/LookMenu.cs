@@ -31,7 +31,7 @@ public abstract class LookMenu : Menu, PurchaseMenu
         onlyInSeasonsDisplay.Active = isOnlyInSeasons;
         equipButton.Owner.Active = isOwned && !isEquipped;
         equippedDisplay.Active = isOwned && isEquipped;
-        buyButton.Owner.Active = !isOwned && !isOnlyInSeasons;
+        buyButton.Owner.Active = !isOwned && !isOnlyInSeasons && look?.IsLive != false; // developers try on what is not sold yet
         if (!buyButton.Owner.Active)
             return;
         string price = Amounts.Grouped(look?.Cost ?? 0);

@@ -18,7 +18,8 @@ public sealed class TrainUntrainMenu : OverlayContentMenu
         selectedAttributeText.Text = TrainingMenu.NameOf(trainingType);
         var choices = Tuner
             .Section("attributes")
-            .Keys.Where(key => Tuner.HasAttributeParameter(key, "name") && AttributeLevel.Of(champion, key).Shown >= 1)
+            .Keys.Where(key => key != trainingType && Tuner.HasAttributeParameter(key, "name"))
+            .Where(key => AttributeLevel.Of(champion, key).Shown >= 1)
             .OrderBy(TrainingMenu.NameOf, StringComparer.CurrentCulture)
             .ToList();
         attributeToUntrain = choices.FirstOrDefault("");

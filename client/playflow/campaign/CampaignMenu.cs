@@ -47,7 +47,7 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
 
         var opponents = startLevelPanel.Owner.FindAllBelow<ChampionAvatarCard>(withInactive: true);
         foreach (var card in opponents)
-            card.Owner.Active = false;
+            card.Load(null); // a figure of the last level that is still on its way must not appear
         if (level.User is not { } opponent)
             return;
         LoadoutApi.GetUsersCurrentLoadout(

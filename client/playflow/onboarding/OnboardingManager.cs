@@ -72,6 +72,8 @@ public sealed partial class OnboardingManager : SingleComponent<OnboardingManage
 
     public void OnboardingAllowedToStartOrContinueUserAction() => onboardingIsEnabled = true;
 
+    public static void AwaitPlayer() => onboardingIsEnabled = false;
+
     public static bool HasFinishedLevel(string levelId) =>
         State.campaignProgress.HasState() && State.campaignProgress.t.Levels?.Exists(level => level.LevelId == levelId) == true;
 

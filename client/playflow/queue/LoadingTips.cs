@@ -7,7 +7,7 @@ sealed class LoadingTips : Component
         "Make sure to spend your gold at the shop to make your champions stronger.",
         "You get gold for any enemy minion killed as long as a champion is in range!",
         "Death timers increase the further into the game you are.",
-        "The Flamekeeper is the only champion who's auto attacks deal magic damage!",
+        "The Flamekeeper's attacks also deal magic damage: give him spell power!",
         "Capturing the River Dragon will give a strong advantage for pushing all lanes.",
         "Health pots come in handy during the early laning stage.",
         "Buying boots for your jungle will allow them to run to new camps faster.",

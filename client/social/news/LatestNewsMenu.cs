@@ -42,11 +42,14 @@ sealed class LatestNewsMenu : SingleMenu<LatestNewsMenu>
             Log.Debug("Don't have news state yet");
             return;
         }
-        if (news.News is not [var latest, ..] || State.isFirstSession || !IsTownFree() || !IsUnread(latest, profile))
+        if (State.isFirstSession || !IsTownFree() || LatestOf(news) is not { } latest || !IsUnread(latest, profile))
             return;
         Log.Info("Found news. Show");
         instance?.ShowMenu();
     }
+
+    // A story that is dated ahead can't have been read yet, however often it was seen: it counts from its day on.
+    static News? LatestOf(AllNewsResponse news) => news.News?.Find(story => !(TimeHelpers.Read(story.DateCreated) > Time.Utc));
 
     static bool IsUnread(News story, Profile profile)
     {

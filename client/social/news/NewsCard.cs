@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 // One story with its pictures.
@@ -62,7 +61,7 @@ sealed partial class NewsCard : Component
     {
         title.Text = Localization.Localize(news.Title ?? "").ToUpperInvariant();
         content.Text = $"<color={TextColor}>{AdjustNewsForStyle(Localization.Localize(news.Content ?? ""))}</color>";
-        date.Text = TimeHelpers.Read(news.DateCreated)?.ToLocalTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture) ?? "";
+        date.Text = TimeHelpers.Day(news.DateCreated);
         ShowImages(news.Images ?? []);
     }
 

@@ -128,11 +128,10 @@ sealed class MatchRoom
                 continue;
             }
             isBegun |= awaited.Count == 0 || watch.Elapsed.TotalSeconds > LoadingTimeout;
-            if (isBegun && battle.Winner == null)
-                if (orders.IsPaused)
-                    UpdateViews(); // a sandbox that was reset shows how it begins
-                else
-                    Step();
+            if (battle.Winner != null || (isBegun && orders.IsPaused))
+                UpdateViews(); // for those who were still loading at the end; and a sandbox that was reset shows how it begins
+            else if (isBegun)
+                Step();
             foreach (var (session, view) in sessions)
             foreach (var (command, fields) in view.Take())
                 session.Send(command, fields);
@@ -228,7 +227,7 @@ sealed class MatchRoom
         int winner = battle.Winner!.Value;
         // store the result first: clients ask for their rewards as soon as they receive "end"
         world.Change(() => world.Matches.End(match.Key!, BattleResults.Of(battle)));
-        broadcaster.Tell("end", new Fields(1).Put("winner", winner));
+        broadcaster.TellResult(winner);
         double end = watch.Elapsed.TotalSeconds + SecondsOpenAfterEnd;
         RunSteps(until: () => isClosed || sessions.Count == 0 || watch.Elapsed.TotalSeconds > end);
     }

@@ -49,7 +49,7 @@ sealed class Orders
     // Unknown commands are ignored.
     public void Take(ClientView view, string command, Fields fields)
     {
-        if (battle.Winner != null || (view.Viewer == null && !IsForSpectators(command, fields)))
+        if (battle.Winner != null ? !IsToSee(command) : view.Viewer == null && !IsForSpectators(command, fields))
             return;
         lesson?.Hear(view, command, fields);
         if (IsPaused && view.Viewer != null && command is "u" or "b" or "s" or "sandbox")
@@ -58,9 +58,12 @@ sealed class Orders
             handler(view, fields);
     }
 
+    // What a client needs to see the battlefield. It may still be loading when the battle ends.
+    static bool IsToSee(string command) => command is "ready" or "settings" or "c" or "o";
+
     // Spectators look, chat and cheer. Everything else is for the battle's own players.
     static bool IsForSpectators(string command, Fields fields) =>
-        command is "ready" or "settings" or "c" or "o" or "chat" || (command == "u" && fields.Text("c") == "Cheer");
+        IsToSee(command) || command == "chat" || (command == "u" && fields.Text("c") == "Cheer");
 
     void Cheat(ClientView view, Fields fields)
     {

@@ -34,6 +34,9 @@ sealed partial class Broadcaster : IBattleListener
                 view.Tell(command, fields);
     }
 
+    // Whoever is still loading hears of it later.
+    public void TellResult(int winner) => Tell("end", lasting.Result = new Fields(1).Put("winner", winner));
+
     public void OnAttack(Unit unit, Unit target, float duration, float damage) => shots.Strike(unit, target, duration, damage);
 
     public void OnCast(Unit unit, Spell spell, Aim aim) => shots.Cast(unit, spell, aim);

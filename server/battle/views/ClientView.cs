@@ -122,6 +122,8 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         float wave = battle.Rules.Game.FirstWave - battle.Time;
         if (wave > 0 && !battle.Waves.IsHalted)
             Tell("sound", new Fields(2).Put("s", "swords-clang").Put("d", wave));
+        if (Lasting?.Result is { } result)
+            Tell("end", result);
     }
 
     void Introduce(Unit unit)

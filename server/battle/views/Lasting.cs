@@ -10,6 +10,9 @@ sealed class Lasting
     // The commands that place the landmarks.
     public List<Fields> Landmarks { get; } = [];
 
+    // The command that tells the result, once the battle is over.
+    public Fields? Result { get; set; }
+
     public void Start(Aura aura) => auras[aura.Id] = (aura, null);
 
     // `state` replaces the aura's earlier one.

@@ -53,6 +53,18 @@ public sealed class StoreTests : LocalGame
     }
 
     [Fact]
+    public void Another_account_finds_what_is_sold_to_it()
+    {
+        StartGame();
+        ChangePlayer(player => player.Orders[Guid.NewGuid()] = "starter");
+        StartAgain();
+        Await(() => InAppPurchaseManager.controller != null);
+        Assert.Null(InAppPurchaseManager.controller!.Find("starter"));
+        TownController.ResetAccount();
+        Await(() => InAppPurchaseManager.controller?.Find("starter") != null);
+    }
+
+    [Fact]
     public void Packs_stand_by_price_with_the_boxes_last()
     {
         OpenStore();

@@ -1,4 +1,5 @@
 using Quorvale;
+using Quorvale.Api;
 using Quorvale.Api.Model;
 using Quorvale.Server;
 
@@ -245,8 +246,22 @@ public sealed class TrainingTests : LocalGame
         Assert.Equal(["Speed"], choice.cards.Shown.Select(card => card.attributeText.Text));
         choice.CloseMenu();
 
+        choice.Load(State.championsOrdered[0], "armor", null);
+        Assert.NotEqual("armor", choice.attributeToUntrain); // it would be paid for nothing
+        choice.CloseMenu();
+        string refusal = "";
+        TrainingApi.StartTrainingWhenFullyTrained(
+            State.championsOrdered[0].Key,
+            "armor",
+            "armor",
+            _ => { },
+            (_, reason) => refusal = reason
+        );
+        Await(() => refusal != "");
+        Assert.Contains("has nothing to forget there", refusal);
+
         PickFirstLegend("attackDamage");
-        Assert.Equal((10, "armor"), (choice.cards.Shown.Count(), choice.attributeToUntrain));
+        Assert.Equal((9, "armor"), (choice.cards.Shown.Count(), choice.attributeToUntrain));
         Press(choice.cards.Shown.Single(card => card.attributeText.Text == "Mana"));
         Press(choice.beginTraining);
         Await(() => Running.Count == 1);

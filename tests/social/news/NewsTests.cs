@@ -26,6 +26,7 @@ public sealed class NewsTests : TownVisit
     [InlineData(Written, Written, false, false)]
     [InlineData(null, Written, true, false)]
     [InlineData(null, "yesterday", false, false)]
+    [InlineData("2029-12-31T09:00:00.000Z", "2030-01-02T09:00:00.000Z", false, false)] // not before its day
     public void Unread_news_open_by_themselves(string? read, string created, bool isNewPlayer, bool isOpen)
     {
         Allow("\"yesterday\" is no date", "We failed to find a calendar date");
@@ -34,6 +35,15 @@ public sealed class NewsTests : TownVisit
         State.isFirstSession = isNewPlayer;
         Enter();
         Assert.Equal(isOpen, IsOpen);
+    }
+
+    [Fact]
+    public void A_story_of_tomorrow_hides_no_news_of_today()
+    {
+        Publish(new News { Title = "Soon", DateCreated = "2030-01-02T09:00:00.000Z" }, Story());
+        State.profile.t!.NewsReadDate = "2026-12-19T09:00:00.000Z";
+        Enter();
+        Assert.True(IsOpen);
     }
 
     [Fact]
@@ -76,9 +86,12 @@ public sealed class NewsTests : TownVisit
         Host.Run(0.5f);
         var card = LatestNewsMenu.instance!.cards.Shown.First();
         Assert.Equal(2, LatestNewsMenu.instance.cards.Shown.Count());
-        Assert.Equal(("HARVEST MOON", "2026-12-20"), (card.title.Text, card.date.Text));
+        Assert.Equal(("HARVEST MOON", "20/12/2026"), (card.title.Text, card.date.Text));
         Assert.Contains(">What to do<", card.content.Text);
         Assert.Contains("\nLook up: there it is.", card.content.Text);
         Assert.False(card.imageTransform.IsActive);
+        Languages.Current = "Polski";
+        card.SetNewsContent(Story());
+        Assert.Equal("20.12.2026", card.date.Text);
     }
 }

@@ -11,5 +11,6 @@ public sealed class OverviewPanel : MatchWindow
         bool isSecondOwn = Game.instance is { } match && (match.side == 1 || match.IsSpectatingTeam(1));
         left.Init(isSecondOwn ? Game.teamBLoadout : Game.teamALoadout);
         right.Init(isSecondOwn ? Game.teamALoadout : Game.teamBLoadout);
+        OverviewScreen.MakeRoom(Math.Max(Game.teamALoadout?.Users?.Count ?? 0, Game.teamBLoadout?.Users?.Count ?? 0), left, right);
     }
 }

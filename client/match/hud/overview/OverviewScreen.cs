@@ -1,14 +1,16 @@
 // Builds the overview of both teams.
 static class OverviewScreen
 {
-    const int Users = 2,
+    const int Users = 5, // as many as a lobby has on a side
+        UsersInRow = 2,
         Legends = 5,
         Items = 6;
 
     const float Width = 540,
         Gap = 16,
         Face = 56,
-        Slot = 36;
+        Slot = 36,
+        Between = 4; // one user and the next
 
     public static SceneObject Create(Hud hud)
     {
@@ -30,22 +32,41 @@ static class OverviewScreen
         SceneObject[] users = Several.Of(Users, UserOverviewCard.Create),
             legends = Several.Of(Legends, () => Legend(fill)),
             signs = [.. new[] { "swords", "skull", "friends" }.Select(sign => Kit.Icon(sign, Place.Center(OverviewKDA.Column, 26)))];
+        var header = new SceneObject("Header", Place.Center(Width, 0))
+        {
+            Kit.Piece($"score-{color}"),
+            new SceneObject("Players", Place.Fill(color == "enemy" ? 38 : 12, 0, 110, 2)) // its left edge is slanted
+            {
+                new Grid(UserOverviewCard.Width, UserOverviewCard.Height)
+                {
+                    Columns = UsersInRow,
+                    Spacing = new(6, Between),
+                    Align = new(0, 0.5f),
+                },
+                users,
+            },
+            new SceneObject("Signs", Place.BottomRight(10, 13, 3 * OverviewKDA.Column, 26)) { new Row(), signs },
+        };
         return new("Team", Place.Center(Width, 0))
         {
             new Column { Fit = Fit.Height, Spacing = 4 },
-            new TeamOverviewCard { users = users.Each<UserOverviewCard>(), legends = legends.Each<LegendOverviewCard>() },
-            new SceneObject("Header", Place.Center(Width, 50))
+            new TeamOverviewCard
             {
-                Kit.Piece($"score-{color}"),
-                new SceneObject("Players", Place.Fill(12, 0, 120, 2))
-                {
-                    new Row { Spacing = 6, Align = new(0, 0.5f) },
-                    users,
-                },
-                new SceneObject("Signs", KdaPlace()) { new Row(), signs },
+                header = header,
+                users = users.Each<UserOverviewCard>(),
+                legends = legends.Each<LegendOverviewCard>(),
             },
+            header,
             legends,
         };
+    }
+
+    /// <summary>Gives both sides' headers room for the larger one, so that the legends below stand side by side.</summary>
+    public static void MakeRoom(int users, params TeamOverviewCard[] sides)
+    {
+        int rows = Math.Max(1, (users + UsersInRow - 1) / UsersInRow);
+        foreach (var side in sides)
+            side.header.Place!.Size = new(Width, 14 + rows * (UserOverviewCard.Height + Between));
     }
 
     static Place KdaPlace() => Place.Right(10, 1, 3 * OverviewKDA.Column, 26);

@@ -1,7 +1,8 @@
 // A player whom spectators can follow.
 public sealed class PlayerSpectateCard : Component
 {
-    public const float Width = 280;
+    public const float Width = 280,
+        Height = 50;
 
     public required Button button;
     public required Label usernameText,
@@ -23,7 +24,7 @@ public sealed class PlayerSpectateCard : Component
         var button = new QuorvaleButton();
         var badge = membership.Find<BattlePassPanel>()!;
         badge.iconImage.IsTouchable = false; // there is no store in a match
-        return new("Player", Place.Center(Width, 50))
+        return new("Player", Place.Center(Width, Height))
         {
             Kit.Piece("row"),
             button,
@@ -42,12 +43,9 @@ public sealed class PlayerSpectateCard : Component
         };
     }
 
-    public void Show(Profile? player)
+    public void Show(Profile player)
     {
-        Owner.Active = player != null;
-        if (player?.Key is not { } key)
-            return;
-        userKey = key;
+        string key = userKey = player.Key!;
         usernameText.Text = player.Username ?? "";
         teamText.Text = Localization.Localize(Game.teamALoadout?.Users?.Contains(key) == true ? "TEAM A" : "TEAM B");
         battlePassPanel.SetProfile(player);

@@ -1,24 +1,21 @@
 // Builds the spectator count and what only spectators see: both teams' scores, the players to follow and the other spectators.
 static class SpectatorScreen
 {
-    // The most human players in a match.
-    const int Players = 4;
-
     // `score` is the players' scoreboard.
     public static SceneObject Create(Hud hud, Game game, SceneObject score)
     {
-        var cards = Several.Of(Players, PlayerSpectateCard.Create);
-        hud.spectatePlayersPanel = new() { cards = cards.Each<PlayerSpectateCard>() };
+        var cards = new RowList<PlayerSpectateCard>(Lists.Column(Place.Center(0, 0)), PlayerSpectateCard.Create);
+        hud.spectatePlayersPanel = new() { cards = cards };
         SceneObject a = SpectateTeamSummaryCard.Create(-1),
             b = SpectateTeamSummaryCard.Create(1),
             count = Texts.Name("", Place.Fill(38, 0, 10, 2)),
             names = Texts.Body("", Place.Top(-46, 39, 170, 110), TextAlign.Right, size: 14),
             players =
-                new("Players", Place.BottomRight(20, 12, PlayerSpectateCard.Width, 280))
+                new("Players", Place.BottomRight(28, 12, PlayerSpectateCard.Width, 280))
                 {
                     new Column { Spacing = 4, Align = default },
                     hud.spectatePlayersPanel,
-                    cards,
+                    cards.Element,
                     Buttons.Second("SWITCH SIDES", Place.Center(PlayerSpectateCard.Width, 52), game.SwitchSpectatorSidesButton),
                 };
         names.Label.VerticalAlign = VerticalAlign.Top;

@@ -7,6 +7,8 @@ public sealed class TeamOverviewCard : Component
     // In the order of the rows.
     static readonly string[] lanes = ["top", "mid", "adc", "jun", "sup"];
 
+    // Holds the users.
+    public required SceneObject header;
     public required UserOverviewCard[] users;
     public required LegendOverviewCard[] legends;
 
