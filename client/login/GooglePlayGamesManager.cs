@@ -75,6 +75,8 @@ public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesMana
                 }
             );
         }
+        else
+            Log.Debug("Do nothing as save data matches current token");
     }
 
     static void OfferAccountChoice(CloudSaveUserData saved, CloudSaveUserData current)

@@ -62,6 +62,7 @@ partial class LoginConnectingOverlay
         UserApi.Profile(
             profile =>
             {
+                Log.Debug($"Got profile: {profile?.Username}");
                 Tracker.TrackOnce(Event.got_profile_from_existing_token);
                 if (profile?.HasSetUsername == true)
                     Tracker.SetUsername(profile.Username);
@@ -99,14 +100,17 @@ partial class LoginConnectingOverlay
         Tracker.TrackOnce(Event.signup);
         Configuration.ApiKey[Authorization] = token;
         SetToken(token);
+        Log.Debug($"Signed up new user with token: {State.HasAuthorization()}");
         State.isFirstSession = true;
         didJustSignUp = true;
         Tracker.Track(Event.ab_testing_random_roll, [new("randomRoll", Dice.Share)], TrackType.FIRST_EVENT_EVER);
         Tracker.TrackOnce(Event.attempt_login_with_newly_created_account);
+        Log.Debug("Request profile after signup");
         LatestNewsMenu.ReadNews(); // mark existing news as read for a new player
         UserApi.Profile(
             profile =>
             {
+                Log.Debug("Received profile after signup");
                 Tracker.TrackOnce(Event.got_profile_from_signup);
                 Tracker.SetUsername(profile?.Username);
                 LoginAndIdentify(profile);

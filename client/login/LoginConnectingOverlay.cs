@@ -46,6 +46,7 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     protected override void Created()
     {
         Register();
+        Log.Debug("Connecting overlay initialize");
         buttons.Active = buttonsOnboarding.Active = versionPanel.Active = false;
         ShowConnecting(true);
         Tracker.Track(Event.connecting_overlay_enable);
@@ -60,8 +61,13 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     static void PingServer()
     {
         Tracker.TrackOnce(Event.connecting_status_first_test);
+        Log.Debug("Send off a status call to initiate contact with the server");
         StatusApi.Get(
-            _ => Tracker.TrackOnce(Event.connecting_status_first_test_success),
+            answer =>
+            {
+                Log.Debug($"API Status: {answer?.Success}");
+                Tracker.TrackOnce(Event.connecting_status_first_test_success);
+            },
             (_, message) =>
             {
                 Log.Warning($"API Status failed to get result: {message}");
@@ -93,6 +99,7 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
 
     void DisplayAnimationDelayed()
     {
+        Log.Debug("Show animation delayed");
         skeletonGraphic.Set(0, "Slide", loops: false);
         skeletonGraphic.Queue(0, "menuLoop", loops: true);
         skeletonGraphic.TimeScale = 1;
@@ -145,6 +152,7 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
 
     protected override void Deactivated()
     {
+        Log.Debug("Disable login connecting screen");
         Garbage.Collect(); // what drawing the town for the first time has left
         ShowConnecting(true); // the overlay only reappears when the connection is lost
         versionPanel.Active = false;

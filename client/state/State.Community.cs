@@ -7,8 +7,10 @@ public static partial class State
 {
     static void UpdateDiscordData()
     {
-        if (Addresses.CommunityInvite != "")
-            Http.Send(new(HttpMethod.Get, Addresses.CommunityChat), 30, answer => () => CountCommunity(answer));
+        if (Addresses.CommunityInvite == "")
+            return;
+        Log.Debug("Attempt to update discord data");
+        Http.Send(new(HttpMethod.Get, Addresses.CommunityChat), 30, answer => () => CountCommunity(answer));
     }
 
     static void CountCommunity(HttpAnswer answer)
@@ -17,6 +19,7 @@ public static partial class State
             Log.WarnOnce($"The community chat does not answer: {answer.Status}");
         else if (ReadCount(answer.Text) is { } count)
         {
+            Log.Debug($"Discord online users: {count}");
             discordData.t.UsersOnline = count;
             discordData.Set(discordData.t);
         }

@@ -53,6 +53,7 @@ public static partial class State
                     champions.Set(
                         legends.Where(legend => legend.Key != null).DistinctBy(legend => legend.Key).ToDictionary(legend => legend.Key!)
                     );
+                    Log.Debug($"Champion count: {champions.t.Count}");
                     if (!loadout.HasUnsentEdits) // fetching the loadout would undo the lanes that have not been sent yet
                         loadout.Update(true);
                     Tracker.TrackOnce(Event.api_loaded_champions);
@@ -129,9 +130,17 @@ public static partial class State
     {
         var store = Store(offers, Event.api_loaded_offers);
         if (!OnboardingManager.HasFinishedOnboarding() || TownTutorialManager.IsInTownTutorial())
-            OfferApi.GetInititalOnboardingOfferForUser(store.Invoke);
+            OfferApi.GetInititalOnboardingOfferForUser(answer =>
+            {
+                Log.Debug("Got offers for onboarding");
+                store(answer);
+            });
         else
-            OfferApi.GetOfferForUser(store.Invoke);
+            OfferApi.GetOfferForUser(answer =>
+            {
+                Log.Debug("Got offers");
+                store(answer);
+            });
     }
 
     static void UpdateIaps() => IapApi.GetAllIaps(Store(iaps).Invoke);
@@ -176,22 +185,35 @@ public static partial class State
 
     static void UpdateCampaignData()
     {
-        CampaignApi.GetCampaignData(TUTORIAL_CAMPAIGN, StoreCampaign(TUTORIAL_CAMPAIGN).Invoke);
-        CampaignApi.GetCampaignData(PRIMARY_CAMPAIGN, StoreCampaign(PRIMARY_CAMPAIGN).Invoke, LogFailure);
+        CampaignApi.GetCampaignData(TUTORIAL_CAMPAIGN, StoreCampaign(TUTORIAL_CAMPAIGN, "Got goblin tutorial").Invoke);
+        CampaignApi.GetCampaignData(PRIMARY_CAMPAIGN, StoreCampaign(PRIMARY_CAMPAIGN, "Got main campaign data").Invoke, LogFailure);
     }
 
-    static Action<CampaignData?> StoreCampaign(string name) =>
+    static Action<CampaignData?> StoreCampaign(string name, string news) =>
         IfCurrent(
             (CampaignData answer) =>
             {
+                Log.Debug($"{news}: {campaignData.t.Count}");
                 campaignData.t[name] = answer;
                 campaignData.Set(campaignData.t);
                 Tracker.TrackOnce(Event.api_loaded_campaigns);
             }
         );
 
-    static void UpdateCampaignProgress() =>
-        CampaignApi.GetCampaignProgress(Store(campaignProgress, Event.api_loaded_campaign_progress).Invoke);
+    static void UpdateCampaignProgress()
+    {
+        Log.Debug("Get campaign progress");
+        var store = Store(campaignProgress, Event.api_loaded_campaign_progress);
+        CampaignApi.GetCampaignProgress(answer =>
+        {
+            foreach (var level in answer?.Levels ?? [])
+            {
+                string difficulties = string.Join(", ", level.DifficultiesCompleted ?? []);
+                Log.Debug($"Campaign response: {level.LevelId} {level.IsCompleted}. Difficulty completed: {difficulties}");
+            }
+            store(answer);
+        });
+    }
 
     static void UpdateFriends() => FriendApi.GetAllFriends(Store(friends, Event.api_loaded_friends).Invoke);
 

@@ -45,6 +45,7 @@ static class TownScene
         );
         town.Add(TownAnimals.Chickens(ground, places));
         town.Add(TownAnimals.Birds(ground, places));
+        town.Add(TownAnimals.Flock(map.Bounds));
         return town;
     }
 }

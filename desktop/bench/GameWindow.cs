@@ -11,6 +11,7 @@ sealed class GameWindow : IDisposable
     const int LinesToTell = 15,
         RestingFrames = 2,
         LongestUnrest = 100, // frames: some animations never end
+        DragMoves = 6,
         Terminate = 15; // the signal that asks a program to end
 
     // Only what is broken takes so long, even on a busy machine.
@@ -137,10 +138,17 @@ sealed class GameWindow : IDisposable
 
     public void Press(GameView.Thing thing) => Do(() => screen.Click(thing.X, thing.Y));
 
+    // In several moves, as a hand does it: what is dragged follows from the second one on.
     public void Drag(int x, int y, int toX, int toY)
     {
-        Action[] steps = [() => screen.Point(x, y), screen.HoldButton, () => screen.Point(toX, toY), screen.ReleaseButton];
-        Array.ForEach(steps, Do);
+        Do(() => screen.Point(x, y));
+        Do(screen.HoldButton);
+        for (int i = 1; i <= DragMoves; i++)
+        {
+            screen.Point(x + (toX - x) * i / DragMoves, y + (toY - y) * i / DragMoves);
+            AwaitFrame();
+        }
+        Do(screen.ReleaseButton);
     }
 
     // Keys have the names of X: Escape, Return, space, a.

@@ -58,6 +58,39 @@ public sealed class EffectSceneTests : GameTest
         }
     }
 
+    [Fact]
+    public void Every_effect_can_be_tried_out()
+    {
+        Allow("No translation of"); // developers read English
+        Open("effects");
+        var caster = World.FindAll<EffectPlaygroundCaster>()[0];
+        foreach (var effect in EffectsManager.instance!.effects.Values)
+        {
+            caster.testEffect = effect;
+            host.Key(Keys.A);
+            host.Run(0.1f);
+        }
+        host.Run(3);
+    }
+
+    [Fact]
+    public void A_card_burst_can_be_repeated()
+    {
+        Allow("No translation of"); // developers read English
+        Open("effects");
+        World.FindAll<EffectPlaygroundCaster>()[0].testEffect = EffectsManager.instance!.effects["CardBurst"];
+        host.Key(Keys.A);
+        var burst = Assert.Single(World.FindAll<ProjectileBurstImplosion>());
+        for (int i = 0; i < 2; i++)
+        {
+            host.Run(0.5f);
+            Assert.All(burst.pieces, card => Assert.True(card.Owner.IsActive));
+            host.Run(3);
+            Assert.All(burst.pieces, card => Assert.False(card.Owner.IsActive));
+            host.Key(Keys.Z);
+        }
+    }
+
     void Open(string name)
     {
         Scenes.Add(name, DeveloperScenes.Find(name, null));

@@ -22,6 +22,33 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
+    public void The_shop_button_shakes_with_gold_to_spend_and_shines_while_the_shop_is_open()
+    {
+        var button = Screen.FindAllBelow<FlashingStoreReminder>()[0].Owner;
+        var sign = button.FindChild("shop")!;
+        bool HasShaken(float seconds)
+        {
+            bool hasTurned = false;
+            for (float time = 0; time < seconds; time += 0.1f)
+            {
+                Host.Run(0.1f);
+                hasTurned |= sign.LocalAngle != 0;
+            }
+            return hasTurned;
+        }
+
+        Assert.True(Shows(button, "SHOP"));
+        Assert.False(HasShaken(2));
+        Game.gold = 5000;
+        Assert.True(HasShaken(2));
+        Host.Press("ShopButton");
+        Host.Run(0.6f);
+        Assert.False(Shows(button, "SHOP"));
+        Assert.True(CommandHud.instance!.shopButtonHighlight.Enabled);
+        Assert.False(HasShaken(6));
+    }
+
+    [Fact]
     public void The_recommended_item_is_bought_with_three_clicks_and_then_the_prices_are_new()
     {
         Host.Press("ShopButton");

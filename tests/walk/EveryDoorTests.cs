@@ -79,10 +79,12 @@ public sealed class EveryDoorTests : IDisposable
             "Standing/Text",
         ];
         walk.VisitAll(except);
-        foreach (var (from, to) in new[] { (50, Width - 50), (Width - 50, 50) }) // the street's left end, then its right one
+        // the street's left end, then its right one
+        foreach (var (from, to, house) in new[] { (50, Width - 50, "Signs/gym"), (Width - 50, 50, "Signs/hall-of-fame") })
         {
             for (int i = 0; i < 5; i++)
                 game.Drag(from, Height * 2 / 3, to, Height * 2 / 3);
+            game.AwaitThing(house);
             walk.VisitAll(except);
         }
     }

@@ -13,6 +13,7 @@ public sealed class AppLifecycleAnalytics : SingleComponent<AppLifecycleAnalytic
             return;
         }
         Owner.KeepOverScenes();
+        Log.Debug("Application awake");
         Tracker.Track(Event.awake);
     }
 
@@ -21,8 +22,13 @@ public sealed class AppLifecycleAnalytics : SingleComponent<AppLifecycleAnalytic
         if (currentPauseStatus == paused)
             return;
         currentPauseStatus = paused;
+        Log.Debug(paused ? "Application paused" : "Application unpaused");
         Tracker.Track(paused ? Event.pause : Event.unpause);
     }
 
-    protected override void Quitting() => Tracker.Track(Event.quit);
+    protected override void Quitting()
+    {
+        Log.Debug("Application quit");
+        Tracker.Track(Event.quit);
+    }
 }

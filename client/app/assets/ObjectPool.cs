@@ -17,6 +17,7 @@ public sealed class ObjectPool : SingleComponent<ObjectPool>
     public void CreatePool(ObjectPoolable template)
     {
         string name = template.Owner.Name;
+        Log.Debug($"Create pool for: {name}");
         var head = new SceneObject(name);
         pools.Add(name, new(head, template.Owner));
         Owner.Add(head);

@@ -18,6 +18,7 @@ public sealed class QuorvaleNotifications : Component
     {
         if (!State.champions.HasState() || !State.training.HasState())
             return;
+        Log.Debug("Refresh training notifications");
         RemoveAllTrainingNotifications();
         foreach (var training in State.training.t.Training ?? [])
             if (

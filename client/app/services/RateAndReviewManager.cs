@@ -20,8 +20,10 @@ public sealed class RateAndReviewManager : Component
 
     public void Setup()
     {
-        if (!hasReviewed)
-            After(timeDelay, CheckAccount);
+        if (hasReviewed)
+            return;
+        Log.Debug("Trying to see if user should review");
+        After(timeDelay, CheckAccount);
     }
 
     void CheckAccount()

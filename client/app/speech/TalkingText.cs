@@ -43,8 +43,12 @@ public sealed class TalkingText : Component
         playing = displayType != DisplayType.AllAtOnce;
         fadeWords.Clear();
         if (displayType == DisplayType.WordByWord)
-            foreach (string word in newSpeech.Split(' '))
+        {
+            string[] words = newSpeech.Split(' ');
+            Log.Debug($"Word count: {words.Length}");
+            foreach (string word in words)
                 Add(word + " ", wordDelayDifference, visualType == VisualEffect.Fade ? wordFadeSpeed : 255);
+        }
         else if (displayType == DisplayType.LetterByLetter && visualType == VisualEffect.Fade)
             foreach (char character in newSpeech)
                 Add(character.ToString(), letterDelayDifference, letterFadeSpeed);

@@ -22,6 +22,7 @@ static class DeveloperHud
         {
             new Canvas { Order = 1 },
             new ExistInDevModeOnly(),
+            new ShowSpellsTooltip { ShowSpells = statistics }, // for a clean picture
             statistics,
             showMenu,
         };

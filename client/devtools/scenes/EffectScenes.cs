@@ -31,6 +31,8 @@ static class EffectScenes
     public static IEnumerable<SceneObject> TryEffects()
     {
         var all = GeneralEffects.All();
+        foreach (var effect in all.Values)
+            effect.Find<ProjectileBurstImplosion>()?.inTesting = true;
         // the copies are placed behind the caster
         var caster = new EffectPlaygroundCaster { testEffect = all["DragonGroundBurn"] };
         var place = new SceneObject("Caster") { caster };
@@ -47,7 +49,7 @@ static class EffectScenes
             );
         SceneObject[] side =
         [
-            KeyHelp.Create(("A", "Shows the chosen effect")),
+            KeyHelp.Create(("A", "Shows the chosen effect"), ("Z", "Repeats the card burst")),
             Lists.Column(Place.Center(0, 0), [.. all.Values.OrderBy(effect => effect.Name).Select(Choice)]).Wide().Tall(),
         ];
         foreach (var part in Stage(stage, side, chosen))

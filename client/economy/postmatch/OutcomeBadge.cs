@@ -5,6 +5,10 @@ sealed class OutcomeBadge : Component
     const float Unit = 720 / 1080f,
         Letters = 58;
 
+    // The bone that the word sits on, and the animation's events, which are named after their sounds.
+    const string Title = "title";
+    static readonly string[] sounds = ["swords-swosh", "swords-clang", "swords-fall", "victory-banner", "crack"];
+
     readonly FigureImage figure;
     readonly Bone place;
     readonly SceneObject word;
@@ -13,7 +17,7 @@ sealed class OutcomeBadge : Component
     {
         this.figure = figure;
         this.word = word;
-        place = figure.Skeleton.FindBone("title")!;
+        place = figure.Skeleton.FindBone(Title)!;
     }
 
     public static SceneObject Create(string name, string term, Place place)
@@ -21,10 +25,17 @@ sealed class OutcomeBadge : Component
         var word = Texts.OverWorld(term, Place.Center(460 * Unit, 70 * Unit), Letters * Unit);
         word.Label.Outline = 5;
         var figure = new FigureImage($"art/stage/{name}");
-        return new(name, place) { figure, new OutcomeBadge(figure, word), word };
+        word.Add(new UITrackSkeletonBone { skeleton = figure, boneName = Title });
+        return new(name, place)
+        {
+            figure,
+            new PlaySoundsOnSkeletonEvents { events = [.. sounds.Select(Sound)] },
+            new OutcomeBadge(figure, word),
+            word,
+        };
     }
 
-    protected override void Created() => figure.Skeleton.EventReached += PlaySound;
+    static PlaySoundsOnSkeletonEvents.SoundToPlayOnEvent Sound(string name) => new(name, Dice.Pick(SoundClips.VariantsOf(name)));
 
     protected override void Activated()
     {
@@ -34,17 +45,10 @@ sealed class OutcomeBadge : Component
         PutWord();
     }
 
-    static void PlaySound(string name)
-    {
-        float volume = name == "victory-banner" ? 0.8f : 1;
-        SoundManager.PlaySoundInterface(name, volume: volume);
-    }
-
     protected override void LateStep() => PutWord();
 
     void PutWord()
     {
-        word.Position = figure.PositionOf(place);
         word.LocalAngle = place.Angle;
         word.LocalScale = new(place.Scale, 1);
     }

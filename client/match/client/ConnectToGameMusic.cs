@@ -29,6 +29,7 @@ public sealed class ConnectToGameMusic : Component
         return new("Connect Music")
         {
             source,
+            new QuorvaleMusic(),
             new ConnectToGameMusic { source = source },
         };
     }

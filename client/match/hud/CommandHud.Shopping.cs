@@ -20,9 +20,16 @@ public sealed partial class CommandHud
         }
         if (player.selectedUnit is not { isOwnedByUser: true, isChampion: true })
             SelectNearestLegend(player);
-        shopButtonImage.Picture = closeShopSprite;
+        ShowShopButton(closeShopSprite);
         Tracker.Track(Event.command_open_shop);
         Shop.instance?.Open();
+    }
+
+    void ShowShopButton(Picture face)
+    {
+        shopButtonImage.Picture = face;
+        translatedText.Active = !isShopping;
+        shopButtonHighlight.Enabled = isShopping;
     }
 
     static void SelectNearestLegend(UserInterface player)
@@ -38,7 +45,7 @@ public sealed partial class CommandHud
         isShopping = false;
         HideBuyWindow();
         ResetSlots();
-        shopButtonImage.Picture = openShopSprite;
+        ShowShopButton(openShopSprite);
         if (UserInterface.instance?.IsControllingUnit() == true)
             Hud.instance?.controlInterface?.FullEnable();
     }

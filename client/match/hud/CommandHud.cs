@@ -17,6 +17,11 @@ public sealed partial class CommandHud : SingleComponent<CommandHud>
     public required Image shopButtonImage;
     public required Picture openShopSprite,
         closeShopSprite;
+
+    // The shop button's caption while the shop is closed, and its light while it is open.
+    public required SceneObject translatedText;
+    public required Image shopButtonHighlight;
+
     public FlashingStoreReminder? shopButtonAnimator;
     public InventoryItem? inventoryItem;
 

@@ -13,6 +13,11 @@ static class CommandPanel
             home = Round("home", Place.BottomRight(325, 12, 60, 60), () => UserInterface.instance?.ReturnHomeButton()),
             letGo = Buttons.Second("LET GO", Place.BottomRight(20, 14, 170, 52), () => UserInterface.instance?.ControlUnitEnd());
         letGo.Active = false;
+        var caption = Texts.OverWorld("SHOP", Place.Bottom(0, -7, 66, 18), 14);
+        var light = new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.8f, IsTouchable = false };
+        shop.Add(new SceneObject("Highlight", Place.Fill()) { light });
+        light.Owner.SiblingIndex = 0;
+        shop.Add(caption);
         foreach (var part in new[] { items, gold, shop, home })
             part.Add(new GivesWay());
         shop.Name = "ShopButton";
@@ -33,6 +38,8 @@ static class CommandPanel
                 shopButtonImage = sign,
                 openShopSprite = sign.Picture!,
                 closeShopSprite = Kit.IconNamed("close"),
+                translatedText = caption,
+                shopButtonHighlight = light,
             },
             motions,
             profile,

@@ -22,6 +22,7 @@ static class ConnectToGameScene
         var enemy = Team("enemy", isRight: true);
         var all = new Group();
         var bar = ProgressBar.Create("gold", Place.Bottom(0, 42, 420, 22));
+        bar.FindChild("Inside/Bar")!.Add(Runner());
         var tip = Texts.OverWorld("", Place.Bottom(0, 10, 900, 24), 17);
         tip.Label.IsRich = true;
         tip.Add(new LoadingTips { tip = tip.Label });
@@ -45,6 +46,26 @@ static class ConnectToGameScene
                 teamBLoadoutDisplay = enemy.Find<LoadoutPreGameDisplay>()!,
                 loadingBar = bar.Find<ProgressBar>()!,
             },
+        };
+    }
+
+    // A rabbit that runs ahead of the loading bar's filling.
+    static SceneObject Runner()
+    {
+        Picture[] steps = [EffectArt.PictureOf("rabbit-1"), EffectArt.PictureOf("rabbit-2")];
+        var place = new Place
+        {
+            AnchorMin = Vector2.UnitX,
+            AnchorMax = Vector2.One,
+            Pivot = new(0.5f, 0),
+            Offset = new(0, 13),
+            Size = new(34, 0),
+        };
+        return new("Runner", place)
+        {
+            new Image(steps[0]) { KeepsAspect = true },
+            new UIFrameAnimation { frames = steps, frameRate = 8 },
+            new SetHeight { height = 32 }, // however high the bar is
         };
     }
 

@@ -54,6 +54,7 @@ sealed class CampaignMenu : SingleMenu<CampaignMenu>
             opponent,
             loadout =>
             {
+                Log.Debug("Got loadout for campaign");
                 if (loadout != null && selectedLevel == level)
                     ShowOpponents(level, loadout, opponents);
             }

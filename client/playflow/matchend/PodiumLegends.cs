@@ -13,7 +13,7 @@ sealed class PodiumLegends : Component
         ("mid", 0, 0),
     ];
 
-    readonly List<Skeleton> legends = [];
+    readonly List<SceneObject> legends = [];
     readonly SceneObject confetti = new("Confetti", Place.Top(0, -200, 0, 0)) { new Particles(Confetti) };
 
     public static SceneObject Create(Place place)
@@ -31,7 +31,7 @@ sealed class PodiumLegends : Component
             figure.Place = Place.Bottom(x, y, 0, 0);
             figure.LocalScale = new(x > 0 ? -Size : Size, Size, 1);
             figure.Skeleton.Set(0, "Stand", loops: true);
-            podium.legends.Add(figure.Skeleton);
+            podium.legends.Add(figure);
             element.Add(figure);
         }
         podium.confetti.Active = false;
@@ -69,10 +69,14 @@ sealed class PodiumLegends : Component
         },
     };
 
+    // Each in its own way and at its own pace.
     public void Cheer()
     {
         confetti.Active = true;
         foreach (var legend in legends)
-            legend.Set(0, "Cheer", loops: true);
+        {
+            legend.Skeleton.Set(0, "Cheer", loops: true);
+            legend.Add(new SkeletalAnimationRandomator { animations = [new("Cheer", 3), new("EmoteJig", 1), new("EmoteStrut", 1)] });
+        }
     }
 }

@@ -14,6 +14,7 @@ static class RewardMusic
         return new("Reward music")
         {
             source,
+            new QuorvaleMusic(),
             new DelayedAudioSource(GameOver.RestOfFanfare),
             new ConnectToGameMusic { source = source },
         };

@@ -85,6 +85,8 @@ public sealed class TutorialLevelCard : Component
         tutorialImage.Picture = LevelPictures.Of(level.VersionedLevelId);
         tutorialImage.Color = distance > 0 ? "#857BA3" : Color.White;
         button.Action = replayButton.Action = () => PlayMenu.instance?.SelectLevel(level, autoStart: true, "hard");
+        if (distance == 0)
+            Log.Debug($"Set card to unlocked: {Owner.Name}");
         Owner
             .Find<Animator>()!
             .Play(

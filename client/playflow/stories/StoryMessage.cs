@@ -143,6 +143,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
 
     void ShowBanner(MessageToShow message)
     {
+        Log.Debug($"Message has checkbox: {message.hasCheckBox}");
         checkbox.Active = message.hasCheckBox;
         okayButton.Active = message.hitOkayToDismiss;
         checkbox.FindBelow<Toggle>()?.SetQuietly(false);

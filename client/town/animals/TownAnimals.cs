@@ -33,6 +33,31 @@ static class TownAnimals
             },
         };
 
+    // Some birds only pass over the town. The higher one flies, the further away it is.
+    public static SceneObject Flock(Box town)
+    {
+        const float speed = 1.3f;
+        var flock = new SceneObject("Flock");
+        foreach (
+            var (x, y, size) in ((float, float, float)[])[(0, 4.6f, 0.5f), (-1.1f, 5.1f, 0.45f), (-1.5f, 4.3f, 0.5f), (-2.9f, 5.5f, 0.45f)]
+        )
+        {
+            var figure = new Figure(AssetCache.Figures + "blueBird");
+            figure.Skeleton.Shadow = Color.Clear;
+            figure.Skeleton.Set(0, "Fly", loops: true);
+            var bird = new SceneObject("passing bird")
+            {
+                figure,
+                new SkeletalAnimationRandomator { animations = [new("Fly", 1)] }, // their wings don't beat in step
+                new DriftingCloud(speed, town),
+                new BirdLayering(),
+                new ShrinkByCameraDistance { distanceScale = 1 },
+            };
+            flock.Add(bird.At(town.Left + x, y, size));
+        }
+        return flock;
+    }
+
     static SceneObject CreateMagicChicken(NavigationMesh ground)
     {
         var chicken = Create("magicChicken", "chicken", AnimalType.Magic, 0.8f, 0.62f, ground);

@@ -56,6 +56,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
     {
         if (State.profile.t is not { } me || State.chatMessageHistory.t is not { } history)
             return;
+        Log.Debug("Render chat");
         needsToUpdateScroll |= !isScrolling && IsAtBottom;
         renderedAt = Time.Real;
         int number = 0;
@@ -65,6 +66,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
         );
         if (!isFirstLoadOfMessagesOnScreen)
             return;
+        Log.Debug("Is first load of messages");
         isFirstLoadOfMessagesOnScreen = isScrolling = false;
         needsToUpdateScroll = true;
     }

@@ -34,7 +34,10 @@ public sealed partial class TownUnit
         {
             townUnitPosition.Moved();
             if (Vector2.Distance(goal.Place, Here) > 3)
+            {
+                Log.Debug($"Spawn so move to destination that was previously set: {champion.Name}");
                 GoTo(generateClearRandomSpot(goal));
+            }
         }
         else if (!isLeavingTown && ShouldMiniMove())
         {
@@ -91,8 +94,13 @@ public sealed partial class TownUnit
         : IsInLoadout() ? GetMeetingPlace(MeetingPoint.PLAY)
         : Dice.Pick(meetingPointsForGathering);
 
-    Vector2 GenerateLegendStartingLocationInTown() =>
-        GenerateStartingMeetingPoint() is { } start ? generateClearRandomSpot(start) : default;
+    Vector2 GenerateLegendStartingLocationInTown()
+    {
+        if (GenerateStartingMeetingPoint() is not { } start)
+            return default;
+        Log.Debug($"Meeting point position: {start.Place}");
+        return generateClearRandomSpot(start);
+    }
 
     // Newcomers come in through the gate.
     TownMeetingPoint? GenerateStartingMeetingPoint() =>

@@ -59,6 +59,8 @@ public sealed partial class TownUnit
                 best = spot;
                 bestRoom = room;
             }
+        if (bestRoom < 1)
+            Log.Debug($"Could not find a spot to place town Legend: {champion.Name} around {point.Place}");
         return best;
     }
 

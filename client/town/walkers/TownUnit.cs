@@ -108,6 +108,7 @@ public sealed partial class TownUnit : Component
     {
         if (paused)
             return;
+        Log.Debug("Resume from pause so scatter the move times");
         townUnitPosition.Moved(); // or all legends would move at once after the pause
         SavePositionState();
     }

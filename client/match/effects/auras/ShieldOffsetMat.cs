@@ -13,7 +13,7 @@ public sealed class ShieldOffsetMat : Component
         """;
 
     // By the shield's strength.
-    static readonly Color originalColor = "#5FB9FF",
+    static readonly Color originalColor = "#F24CCB",
         yellowColor = "#FFD35C",
         redColor = "#FF6A5A";
 

@@ -102,6 +102,13 @@ static class LegendShots
         flare.Add(new SelfDestruct { selfdestruct_in = 5 });
         flare.Add(new GroundFlare { ellipse = ring });
         flare.Add(
+            new SceneObject("Heat") // the ground is black before the flames are out
+            {
+                new SelfDestruct { selfdestruct_in = 1 },
+                new SpawnEffectOnDestroy { effect = Scorch() },
+            }
+        );
+        flare.Add(
             new SceneObject("Ring")
             {
                 ring,
@@ -123,6 +130,22 @@ static class LegendShots
             }
         );
         return flare;
+    }
+
+    // What a fire leaves on the ground.
+    static SceneObject Scorch()
+    {
+        var mark = EffectArt.Sprite("decal-scorch");
+        return new("Scorch")
+        {
+            new FadeOutSprite
+            {
+                ourRenderer = mark,
+                time = 8,
+                fadeSpeed = 0.98f,
+            },
+            new SceneObject("Mark") { mark }.OnGround(),
+        };
     }
 
     static SceneObject TreeRoots()

@@ -3,8 +3,12 @@ public sealed class RockGiantTotem : Component
 {
     public required DisplayRadiusToEclipse ring;
 
-    // The totem itself is scaled after it has been activated.
-    protected override void Activated() => After(0, ShowRange);
+    // The totem itself is scaled after it has been activated. Scenes for developers have no tables.
+    protected override void Activated()
+    {
+        if (Tuner.isLoaded)
+            After(0, ShowRange);
+    }
 
     void ShowRange()
     {

@@ -50,7 +50,7 @@ public sealed class Rocket : Projectile
     protected override void Fly()
     {
         if (Game.FindUnit(targetUnitId) is { } target)
-            endPosition = target.position;
+            endPosition = target.Owner.Position.AsVector2();
         timeLeftToHitTarget -= Time.Step;
         if (timeLeftToHitTarget <= 0)
         {

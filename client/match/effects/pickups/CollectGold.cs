@@ -17,7 +17,6 @@ public sealed class CollectGold : Component
     public void CollectSoul()
     {
         Log.Debug("Collect gold");
-        SoundManager.PlaySoundInterface("GemPickup", mixerGroup: SoundManager.MIXER_GROUP.UI);
         for (int coins = 0; coins * GoldForCoin < gold; coins++)
             if (EffectsManager.GetGeneralEffect("CollectGoldEffect") is { } coin)
                 coin.Position = new(Owner.X, Owner.Y, coin.Position.Z);

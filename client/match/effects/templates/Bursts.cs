@@ -15,6 +15,7 @@ static class Bursts
             Create("CannonHit", "hit-iron"),
             Create("Cannonball Explosion", "hit-iron"),
             WithSound(Create("FireExplosion", "explosion"), "explosion"),
+            ArrowInGround(),
             OfSide("CreepBoltHit", "hit-bolt", copies: 20),
             OfSide("TowerBoltHit", "hit-tower", copies: 10),
             // events of units and items
@@ -31,33 +32,58 @@ static class Bursts
     public static SceneObject Create(string name, string art, int copies = 5) =>
         Ending(EffectArt.Create(name, art), EffectArt.LifeOf(art), copies);
 
-    // Adds the arc of a legend's weapon to a hit effect. The caller rotates the effect to the direction of the blow.
+    // Adds the stroke of a legend's weapon to a hit effect, each time another one. The caller rotates the effect to the direction of the
+    // blow.
     static SceneObject WithSlash(SceneObject splash)
     {
-        var stroke = EffectArt.Sprite("slash-light");
-        var arc = new SceneObject("Slash")
+        var slash = new AnimatorState("slash", 0.24f)
         {
-            stroke,
-            new RandomSpriteSelector { sp = stroke, sprites = [stroke.Picture!, EffectArt.PictureOf("slash-heavy")] },
+            { "Slash", Aspect.Scale, 0.5f, 1.1f, Ease.Out, 0, 0.07f },
+            { "Slash", Aspect.Angle, 35, -15, Ease.Out },
         };
-        arc.LocalPosition = new(-0.8f, 0, 0.01f);
-        splash.Add(arc);
-        splash.Add(
-            new Animator
-            {
-                Start = "slash",
-                States =
-                {
-                    new("slash", 0.24f)
-                    {
-                        { "Slash", Aspect.Scale, 0.5f, 1.1f, Ease.Out, 0, 0.07f },
-                        { "Slash", Aspect.Angle, 35, -15, Ease.Out },
-                        { "Slash", Aspect.Alpha, 1, 0, Ease.Linear, 0.1f },
-                    },
-                },
-            }
-        );
+        var strokes = new SceneObject("Slash") { new PlayRandomEffect() };
+        strokes.LocalPosition = new(-0.8f, 0, 0.01f);
+        foreach (string stroke in (string[])["slash-light", "slash-heavy", "slash-stab"])
+        {
+            strokes.Add(new SceneObject(stroke) { EffectArt.Sprite(stroke) });
+            slash.Add($"Slash/{stroke}", Aspect.Alpha, 1, 0, Ease.Linear, 0.1f);
+        }
+        splash.Add(strokes);
+        splash.Add(new Animator { Start = "slash", States = { slash } });
         return splash;
+    }
+
+    // An arrow that fell from the sky sticks in the ground for a while. The air still runs after it.
+    static SceneObject ArrowInGround()
+    {
+        var arrow = EffectArt.Sprite("arrow-stuck");
+        var air = new Line
+        {
+            Picture = EffectArt.PictureOf("gust"),
+            StartWidth = 0.12f,
+            EndWidth = 0.12f,
+        };
+        air.SetPoints(new(-0.9f, 1.6f), new(-0.1f, 0.2f));
+        return new("ArrowInGround")
+        {
+            new FadeOutSprite
+            {
+                ourRenderer = arrow,
+                time = 5,
+                fadeSpeed = 0.97f,
+            },
+            arrow,
+            new SceneObject("Air")
+            {
+                air,
+                new Arrow
+                {
+                    renderer = air,
+                    textureSpeed = 6,
+                    lifeSpan = 0.3f,
+                },
+            },
+        };
     }
 
     static SceneObject OnUnit(string name, string art)

@@ -10,13 +10,7 @@ static class Decals
         var sign = EffectArt.Sprite(signs[0]);
         var spray = new SceneObject("Spray")
         {
-            new GroundSpray
-            {
-                ourRenderer = sign,
-                time = 8,
-                darkFade = false,
-                fadeSpeed = 0.25f,
-            },
+            new GroundSpray { ourRenderer = sign },
             new RandomSpriteSelector { sp = sign, sprites = [.. signs.Select(EffectArt.PictureOf)] },
             new SceneObject("Sign") { sign },
         };

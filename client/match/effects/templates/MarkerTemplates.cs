@@ -75,6 +75,7 @@ static class MarkerTemplates
             {
                 new Canvas(CanvasKind.World),
                 new TouchArea(),
+                new ClickSound(SoundClips.VariantsOf("GemPickup")[0]) { volume = 1 },
                 new Button { Action = gold.CollectSoul },
             },
         };
@@ -117,24 +118,33 @@ static class MarkerTemplates
         };
     }
 
-    // Expanding rings under a unit that the player should look at.
-    static SceneObject Ripple() =>
-        new("HighlightRipple")
-        {
-            new Animator
+    // Expanding rings under a unit that the player should look at. The second follows half a beat later.
+    static SceneObject Ripple()
+    {
+        const float seconds = 1.1f;
+        SceneObject Ring(string name) =>
+            new(name)
             {
-                Start = "ripple",
-                States =
+                new Animator
                 {
-                    new("ripple", 1.1f, loops: true)
+                    Start = "ripple",
+                    States =
                     {
-                        { "Flat/Mark", Aspect.Scale, 0.4f, 1.4f, Ease.Out },
-                        { "Flat/Mark", Aspect.Alpha, 1, 0, Ease.In },
+                        new("ripple", seconds, loops: true)
+                        {
+                            { "Flat/Mark", Aspect.Scale, 0.4f, 1.4f, Ease.Out },
+                            { "Flat/Mark", Aspect.Alpha, 0, 1, Ease.Linear, 0, 0.1f },
+                            { "Flat/Mark", Aspect.Alpha, 1, 0, Ease.In, 0.1f },
+                        },
                     },
                 },
-            },
-            Flat("ring-shock", "#FFD35C"),
-        };
+                Flat("ring-shock", "#FFD35C"),
+            };
+
+        var second = Ring("Second");
+        second.Add(new DelayedAnimation { startDelay = seconds / 2, animationName = "ripple" });
+        return new("HighlightRipple") { Ring("First"), second };
+    }
 
     static SceneObject Flat(string sprite, Color color)
     {

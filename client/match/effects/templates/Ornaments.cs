@@ -18,7 +18,10 @@ static class Ornaments
         foreach (var tree in map.Upright.Where(piece => piece.Picture == BattlefieldMap.PictureOf("tree-blossom")))
             all.Add(Petals(tree));
         foreach (var bend in map.River.Where(new Water(map).IsWet))
+        {
             all.Add(Wave(bend));
+            all.Add(Fish(bend));
+        }
         for (int i = 0; i < Clouds; i++)
             all.Add(CloudShadow(map.Area, i));
         return new("Ornaments")
@@ -63,6 +66,33 @@ static class Ornaments
             new SceneObject("Crest") { new Sprite(BattlefieldMap.PictureOf("ripple-a")) { Layer = Layer } },
             glints,
         }.At(place.X, place.Y);
+    }
+
+    // Something snaps at the surface now and then, and a ring spreads on the water.
+    static SceneObject Fish(Vector2 bend)
+    {
+        var ring = EffectArt.Sprite("ripple");
+        ring.Color = Color.White.Fade(0);
+        ring.Layer = Layer;
+        var circle = new SceneObject("Circle") { ring };
+        circle.LocalScale = new(1, Game.ELLIPSE_RATIO, 1);
+        return new SceneObject("Fish")
+        {
+            new Animator
+            {
+                States =
+                {
+                    new("snap", 1.4f) { { "Circle", Aspect.Scale, 0.2f, 0.9f, Ease.Out }, { "Circle", Aspect.Alpha, 0.9f, 0 } },
+                },
+            },
+            new AnimationTimeOffset
+            {
+                animation = "snap",
+                constantPeriodToWaitFor = 2,
+                randomPeriodToWaitFor = 12,
+            },
+            circle,
+        }.At(bend.X + 0.4f, bend.Y - 0.5f);
     }
 
     // Spread evenly over the land, and of different sizes.

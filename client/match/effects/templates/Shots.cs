@@ -11,7 +11,7 @@ static class Shots
             TowerBolt(),
             Create("thorn", new ArrowProjectile(), "thorn", "BasicAttackLeafSplash", "hit-arrow", wake: leaf),
             Create("arrow", new ArrowProjectile(), "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
-            Create("arrowVolley", new ArrowVolley(), "arrow", "BasicAttackLeafSplash", "hit-arrow", wake: steel),
+            Create("arrowVolley", new ArrowVolley(), "arrow", "ArrowInGround", "hit-arrow", wake: steel),
             Create("moonArrow", new ArrowProjectile(), "arrow-moon", "RangedSplash", "hit-magic", trail: "trail-moon", size: 2.6f),
             Create("fireArrow", new ArrowProjectile(), "arrow-fire", "FireSplash", "hit-fire", trail: "trail-fire"),
             Create("cannonball", new CannonManProjectile(), "cannonball", "CannonHit", "", spin: -5),
@@ -24,6 +24,7 @@ static class Shots
             Create("seedPod", new ChaoticSeedling(), "seed", "BasicAttackLeafSplash", "hit-stone", spin: -9),
             Create("ninjaStar", new TrailProjectile(), "throwing-star", "Splash", "hit-blade", spin: -18, wake: steel),
             Create("ogreBoulder", new Projectile(), "boulder", "BasicAttackSplash", "hit-stone", spin: -6),
+            new("debugProjectile") { new DebugProjectile() },
         ];
 
     // Quieter than other shots, because there are many creeps.

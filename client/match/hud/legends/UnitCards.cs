@@ -97,7 +97,7 @@ static class UnitCards
         new("Objective", Place.Center(44, 44))
         {
             Kit.Piece("button-icon"),
-            new QuorvaleButton { clickSound = "IngameClick" },
+            new QuorvaleButton { clickSound = "IngameClick", volume = 1 },
             new SceneObject("Target", Place.Fill(7, 5, 7, 9)) { target },
             Kit.Icon("close", Place.TopRight(-4, -4, 18, 18)),
         };

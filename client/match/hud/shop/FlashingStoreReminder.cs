@@ -1,6 +1,8 @@
-// Flashes the shop button while the player has gold to spend.
+// Flashes the shop button while the player has gold to spend, and shakes its sign now and then.
 public sealed class FlashingStoreReminder : Component
 {
+    const string Light = "Light";
+
     // It flashes from this amount of gold.
     public int goldNeeded = 3500;
 
@@ -14,13 +16,28 @@ public sealed class FlashingStoreReminder : Component
     {
         var reminder = new FlashingStoreReminder { button = Flashing(shopButton), goldDisplay = Flashing(purse) };
         shopButton.Add(reminder);
+        shopButton.FindChild(Light)!.Add(new ShakeUIElement { anim = Shaking(shopButton.FindChild("shop")!) }); // only while it flashes
         return reminder;
+    }
+
+    static Animator Shaking(SceneObject sign)
+    {
+        const float seconds = 0.5f,
+            turn = seconds / 5,
+            degrees = 14;
+        var shake = new AnimatorState("Shake", seconds);
+        for (int i = 0; i < 4; i++)
+            shake.Add("", Aspect.Angle, i % 2 == 0 ? degrees : -degrees, Ease.Smooth, i * turn, (i + 1) * turn);
+        shake.Add("", Aspect.Angle, 0, Ease.Smooth, 4 * turn);
+        var motion = new Animator { IsInRealTime = true, States = { shake } };
+        sign.Add(motion);
+        return motion;
     }
 
     static Animator Flashing(SceneObject element)
     {
         var glow = new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.8f, IsTouchable = false };
-        var light = new SceneObject("Light", Place.Fill()) { glow };
+        var light = new SceneObject(Light, Place.Fill()) { glow };
         light.Active = false;
         element.Add(light);
         light.SiblingIndex = 0;

@@ -2,7 +2,8 @@
 sealed class TowerRuin : Component
 {
     const float FallTime = 0.7f,
-        BetweenBursts = 0.25f;
+        BetweenBursts = 0.25f,
+        BetweenStones = 0.13f;
 
     // The fraction of its height to which the tower is squashed before the rubble appears.
     const float CollapsedHeight = 0.3f;
@@ -21,7 +22,11 @@ sealed class TowerRuin : Component
 
     public static void Place(Vector3 place, Picture? tower, Picture remains)
     {
-        var falling = new SceneObject("tower") { new Sprite { Picture = tower } };
+        var falling = new SceneObject("tower")
+        {
+            new Sprite { Picture = tower },
+            RuinSmoke.OfFall(),
+        };
         var rubble = Rubble(remains);
         rubble.Active = false;
         var ruin = new SceneObject("Tower Ruin")
@@ -43,13 +48,20 @@ sealed class TowerRuin : Component
             debrisTypes = [EffectArt.PictureOf("debris-1"), EffectArt.PictureOf("debris-2"), EffectArt.PictureOf("debris-3")],
         };
         var rubble = new SceneObject("rubble") { new Sprite(remains), new SeeThrough(), scatter };
+        var thuds = SoundClips.VariantsOf("hit-stone");
         foreach (var (place, sprite) in stonePlaces.Zip(scatter.debris))
         {
-            var stone = new SceneObject("stone") { sprite };
+            int number = rubble.Children.Count;
+            var stone = new SceneObject("stone")
+            {
+                sprite,
+                new SoundEffectClip(thuds[number % thuds.Count], (number + 1) * BetweenStones) { volume = 0.5f },
+            };
             stone.LocalPosition = new(place, place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
             stone.LocalScale = new(StoneSize);
             rubble.Add(stone);
         }
+        rubble.Add(RuinSmoke.OfRubble());
         return rubble;
     }
 
