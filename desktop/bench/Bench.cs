@@ -77,9 +77,11 @@ static class Bench
 
     static void PrintMatch()
     {
-        var frames = MatchFrames.Measure();
+        var (frames, moments) = MatchFrames.Measure();
         Print("slow frame", frames.SlowFrame, "ms");
         Print("match garbage", frames.MeanBytes * 60 / 1000, "kB a second");
+        Print("legend astray", moments.Astray, "%");
+        Print("faint hud", moments.Faint, "%");
     }
 
     static void PrintMenus()

@@ -37,6 +37,24 @@ public sealed class UnitKindTests : UnitTest
     }
 
     [Fact]
+    public void A_core_can_be_seen_though_a_legend_is_behind_it_and_best_while_it_falls()
+    {
+        var core = (Nexus)Create("nexus", 1, 0);
+        Create("fighter", 2, 0, 2).isChampion = true;
+        core.MatchServerHealth(100);
+        host.Run(1);
+        Assert.Equal(0.7f, core.picture.Color.A, 0.01f);
+        core.MatchServerHealth(50);
+        host.Run(1);
+        Assert.Equal(1, core.picture.Color.A);
+        host.Run(6);
+        Assert.Equal(0.7f, core.picture.Color.A, 0.01f);
+        Kill(core);
+        host.Run(1);
+        Assert.Equal(1, core.picture.Color.A);
+    }
+
+    [Fact]
     public void A_beaten_dragon_counts_down_to_its_capture_and_asks_no_more_when_it_is_dead()
     {
         var dragon = (Dragon)Create("riverDragon", 1, 0, isOwn: false);

@@ -5,17 +5,12 @@ static class LegendRewardsScene
     const float BadgeSize = 0.62f;
 
     // Also called by the scene before this one, so that the pictures are ready in time.
-    public static IEnumerable<Task> Prepare()
-    {
-        float size = Host.Current.ScreenSize.Y / 1080,
-            badge = RigModel.UnitsPerUnit * BadgeSize * size;
-        return
+    public static IEnumerable<Task> Prepare() =>
         [
-            Pictures.Get(Hall).Prepare(size, priority: -1),
-            RigModels.Prepare("art/stage/victory", badge),
-            RigModels.Prepare("art/stage/defeat", badge),
+            Pictures.Get(Hall).Prepare(Host.Current.ScreenSize.Y / 1080, priority: -1),
+            OutcomeBadge.Prepare("victory", BadgeSize),
+            OutcomeBadge.Prepare("defeat", BadgeSize),
         ];
-    }
 
     public static IEnumerable<SceneObject> Create()
     {

@@ -5,9 +5,8 @@ sealed class OutcomeBadge : Component
     const float Unit = 720 / 1080f,
         Letters = 58;
 
-    // The bone that the word sits on, and the animation's events, which are named after their sounds.
-    const string Title = "title";
-    static readonly string[] sounds = ["swords-swosh", "swords-clang", "swords-fall", "victory-banner", "crack"];
+    const string Folder = "art/stage/",
+        Title = "title"; // the bone that the word sits on
 
     readonly FigureImage figure;
     readonly Bone place;
@@ -20,22 +19,20 @@ sealed class OutcomeBadge : Component
         place = figure.Skeleton.FindBone(Title)!;
     }
 
+    // Rasterises it in the background, to be shown at this scale.
+    public static Task Prepare(string name, float scale = 1, int priority = 0) =>
+        RigModels.Prepare(Folder + name, RigModel.UnitsPerUnit * scale * Host.Current.ScreenSize.Y / 1080, priority);
+
     public static SceneObject Create(string name, string term, Place place)
     {
         var word = Texts.OverWorld(term, Place.Center(460 * Unit, 70 * Unit), Letters * Unit);
         word.Label.Outline = 5;
-        var figure = new FigureImage($"art/stage/{name}");
+        var figure = new FigureImage(Folder + name);
         word.Add(new UITrackSkeletonBone { skeleton = figure, boneName = Title });
-        return new(name, place)
-        {
-            figure,
-            new PlaySoundsOnSkeletonEvents { events = [.. sounds.Select(Sound)] },
-            new OutcomeBadge(figure, word),
-            word,
-        };
+        return new(name, place) { figure, new OutcomeBadge(figure, word), word };
     }
 
-    static PlaySoundsOnSkeletonEvents.SoundToPlayOnEvent Sound(string name) => new(name, Dice.Pick(SoundClips.VariantsOf(name)));
+    protected override void Created() => figure.Skeleton.EventReached += PlaySound;
 
     protected override void Activated()
     {
@@ -43,6 +40,13 @@ sealed class OutcomeBadge : Component
         figure.Skeleton.Queue(0, "stand", loops: true);
         figure.Skeleton.Advance(0);
         PutWord();
+    }
+
+    // The animation's events are named after their sounds.
+    static void PlaySound(string name)
+    {
+        float volume = name == "victory-banner" ? 0.8f : 1;
+        SoundManager.PlaySoundInterface(name, volume: volume);
     }
 
     protected override void LateStep() => PutWord();

@@ -1,27 +1,21 @@
-// Makes a part of the HUD translucent while a fighting legend's face or health bar is behind it. It can still be pressed, and the pointer
-// brings it back. The camera keeps fights clear of all these parts as well as it can.
-sealed class GivesWay : Component
+// Makes a part of the HUD a little translucent while a fighting legend's face or health bar is behind it. It can still be read and pressed,
+// and the pointer brings it back.
+sealed class GivesWay : CoversFight
 {
-    const float FadedOpacity = 0.12f,
+    const float FadedOpacity = 0.6f,
         FadeTime = 0.25f;
-
-    // The parts that are active now.
-    public static readonly List<GivesWay> All = [];
 
     readonly Group look = new();
 
-    // In screen pixels.
-    public Box Area => Owner.Rect.Placed(Owner.Matrix);
+    public float Opacity => look.Alpha;
 
     protected override void Created() => Owner.Add(look);
 
     protected override void Activated()
     {
-        All.Add(this);
+        base.Activated();
         look.Alpha = Wanted;
     }
-
-    protected override void Deactivated() => All.Remove(this);
 
     float Wanted => HidesFighter() ? FadedOpacity : 1;
 

@@ -1,8 +1,7 @@
 // Makes a tree, a rock or a tower translucent while a legend, a fight or a totem is behind it.
 sealed class SeeThrough : Component
 {
-    const float FadedOpacity = 0.25f,
-        FadeTime = 0.15f;
+    const float FadeTime = 0.15f;
 
     // How much of a unit, in game units from its feet up, may be covered without fading.
     const float AllowedCover = 0.6f;
@@ -12,6 +11,9 @@ sealed class SeeThrough : Component
 
     // The fraction of the picture's width that is opaque; the rest is shadow, glow and empty space.
     const float OpaqueShare = 0.7f;
+
+    // Its opacity while something is behind it.
+    public float fadedOpacity = 0.25f;
 
     // Other parts of the same thing, which fade with it.
     public Sprite[] parts = [];
@@ -42,10 +44,10 @@ sealed class SeeThrough : Component
     {
         if (Camera.Main?.Sees(behind) != true)
             return;
-        float wanted = HidesUnit() || HidesTotem() ? FadedOpacity : 1;
+        float wanted = HidesUnit() || HidesTotem() ? fadedOpacity : 1;
         if (opacity == wanted)
             return;
-        float step = Time.Step * (1 - FadedOpacity) / FadeTime;
+        float step = Time.Step / FadeTime;
         opacity = Math.Clamp(wanted, opacity - step, opacity + step);
         sprite.Color = Color.White.Fade(opacity);
         foreach (var part in parts)

@@ -45,7 +45,7 @@ public partial class LevelManager
 
     bool IsTimeToBuy()
     {
-        if (hasShownShopTip || Game.IsSpectating() || UserInterface.instance is not { } player)
+        if (hasShownShopTip || Game.IsSpectating() || UserInterface.instance is not { followUnit: not { IsInFight: true } } player)
             return false;
         float now = Time.SinceSceneLoad;
         if (now - MathF.Max(player.lastTimeBoughtItem, lastTimeToldToBuyItem) > LAST_ITEM_BOUGHT_LONG_TIME_AGO_TIME)

@@ -105,6 +105,28 @@ public class LevelScriptTests : InputTest
         Assert.True(Hud.instance.rightHudPanel.Active);
     }
 
+    [Fact]
+    public void Nobody_is_sent_shopping_in_a_fight()
+    {
+        Allow("Could not load sound"); // there is no sound in tests
+        float usual = LevelManager.TIME_TO_WAIT_BEFORE_TELLING_TO_BUY;
+        LevelManager.TIME_TO_WAIT_BEFORE_TELLING_TO_BUY = 2;
+        try
+        {
+            Begin("level7");
+            Create(7, "hero", new(3, 0));
+            Host.Run(4);
+            Assert.Equal(0, StoryMessage.instance!.Room);
+            Do("d", new Fields().Put("id", 7).Put("d", true));
+            Host.Run(1);
+            Assert.True(StoryMessage.instance.Room > 0);
+        }
+        finally
+        {
+            LevelManager.TIME_TO_WAIT_BEFORE_TELLING_TO_BUY = usual;
+        }
+    }
+
     void Begin(string level)
     {
         LevelManager.LoadLevel(new Level { VersionedLevelId = level });

@@ -11,6 +11,6 @@ public sealed class PlaySoundsOnSkeletonEvents : Component
     {
         foreach (var (name, sound) in events)
             if (name == reached)
-                SoundManager.PlayClip(sound, Vector3.Zero, spatialize: false); // the interface has no place in the world
+                SoundManager.PlayClip(sound, Vector3.Zero);
     }
 }

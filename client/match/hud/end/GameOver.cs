@@ -7,9 +7,13 @@ public sealed class GameOver : Component
     // The fraction of its speed that the match loses per sixtieth of a second.
     const float SlowDown = 0.04f;
 
-    // Real seconds from the core's explosion until the badge comes and the battlefield darkens, and the length of a fade.
+    // Real seconds until the badge comes, until the battlefield darkens, which is after the core's explosion, and for a fade.
     const float BadgeDelay = Game.EndGameDelay + 0.2f,
+        ShadeDelay = Game.EndGameDelay + 1.2f,
         FadeTime = 0.4f;
+
+    // Before the pictures of the next scene.
+    const int BadgePriority = -2;
 
     const string VictorySound = "VoiceVictory",
         DefeatSound = "VoiceDefeated";
@@ -41,6 +45,7 @@ public sealed class GameOver : Component
             return; // after resigning, the end may be reported a second time
         this.badge = badge;
         Owner.Active = true;
+        _ = OutcomeBadge.Prepare(badge.Name, priority: BadgePriority);
         load = Scene.LoadAsync(Game.IsSpectating() ? Scene.SCENE.Town : Scene.SCENE.MatchEnd);
         load.MayActivate = false;
         CommandHud.instance?.CloseShop();
@@ -61,7 +66,7 @@ public sealed class GameOver : Component
         float hudAlpha = Math.Clamp(1 - timeSinceGameOver / FadeTime, 0, 1);
         Hud.instance?.canvasGroup.Alpha = hudAlpha;
         continueButton.Active = hudAlpha == 0; // takes the HUD's place
-        shade.Alpha = Math.Clamp((timeSinceGameOver - BadgeDelay) / FadeTime, 0, 1);
+        shade.Alpha = Math.Clamp((timeSinceGameOver - ShadeDelay) / FadeTime, 0, 1);
         badge.Active = timeSinceGameOver > BadgeDelay;
         if (timeSinceGameOver > 2 * Game.EndGameDelay)
             OnPressGameOver();

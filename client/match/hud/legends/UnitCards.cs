@@ -64,7 +64,7 @@ static class UnitCards
         objective.Button.Action = card.CancelObjective;
         return new("Legend", Place.Center(Size, Size))
         {
-            new GivesWay(),
+            new CoversFight(),
             card,
             card.selectUnitButton,
             glow,

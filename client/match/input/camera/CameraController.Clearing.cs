@@ -5,10 +5,11 @@ public sealed partial class CameraController
     const float LookInterval = 0.25f,
         ShiftSeconds = 0.5f;
 
-    // The shifts that are tried, in game units. The server sends only what is close to the view of the followed legend.
+    // The shifts that are tried, in game units. They are small, since the server sends only what is close to the followed legend, and leave
+    // all of it in the middle half of the screen. Without a shift its feet are in the very middle, so the view never moves down.
     const float ShiftStep = 0.5f;
     const int StepsAcross = 4,
-        StepsUp = 4;
+        StepsUp = 3;
 
     // The cost of a view, where a covered legend costs 1: for each game unit of shift, and of change since the last one.
     const float CostOfShift = 0.06f,
@@ -41,7 +42,7 @@ public sealed partial class CameraController
         Gather();
         float least = float.PositiveInfinity;
         for (int x = -StepsAcross; x <= StepsAcross; x++)
-        for (int y = -StepsUp; y <= StepsUp; y++)
+        for (int y = 0; y <= StepsUp; y++)
         {
             var candidate = new Vector2(x, y) * ShiftStep;
             float cost = candidate.Length() * CostOfShift + Vector2.Distance(candidate, last) * CostOfChange;
@@ -60,7 +61,7 @@ public sealed partial class CameraController
             if (legend.Exists() && legend.IsInFight)
                 fighters.Add(new(legend.Face.Min - below, legend.Face.Size + below + above));
         covers.Clear();
-        foreach (var part in GivesWay.All)
+        foreach (var part in CoversFight.All)
             covers.Add(part.Area);
     }
 

@@ -4,6 +4,10 @@ public sealed class Nexus : Tower
     // Minimum seconds between two warnings.
     const float warningTime = 10;
 
+    // Its opacity while somebody is behind it. For some seconds after each hit it stays solid, so that everybody sees it fall.
+    const float CalmOpacity = 0.7f,
+        HitTime = 5;
+
     // How far above its position the camera aims when it is destroyed, in game units, so that all of it is on screen.
     const float HeartHeight = 2.3f;
 
@@ -15,20 +19,24 @@ public sealed class Nexus : Tower
     public SceneObject[] onDeathEffects = [],
         onExplosionEffects = [];
 
+    SeeThrough cover = null!;
     float previousHealth;
-    float lastTime = float.NegativeInfinity;
+    float lastTime = float.NegativeInfinity,
+        lastHit = float.NegativeInfinity;
 
     protected override void FirstStep()
     {
         base.FirstStep();
         gem.Find<Sprite>()!.Picture = BattlefieldMap.PictureOf("core-gem", isOwnedByUser);
-        Owner.Find<SeeThrough>()?.Measure();
+        cover = Owner.Find<SeeThrough>()!;
+        cover.Measure();
         targetLineRenderer.Owner.Active = false;
     }
 
     protected override void Step()
     {
         base.Step();
+        cover.fadedOpacity = isDead || Time.Now - lastHit < HitTime ? 1 : CalmOpacity;
         if (!isDead)
             HealthChunk(Time.Step);
     }
@@ -40,13 +48,15 @@ public sealed class Nexus : Tower
     public override void MatchServerHealth(float newHealth)
     {
         base.MatchServerHealth(newHealth);
-        if (!isOwnedByUser)
-            return;
-        if (newHealth < previousHealth && Time.Now - lastTime > warningTime)
+        if (newHealth < previousHealth)
         {
-            Game.instance?.NewPingNotification(position, Game.Warning, Localization.Localize("Your Base Is Being Attacked!"));
-            SoundManager.PlaySoundInterface("NexusPing", mixerGroup: SoundManager.MIXER_GROUP.UI);
-            lastTime = Time.Now;
+            lastHit = Time.Now;
+            if (isOwnedByUser && Time.Now - lastTime > warningTime)
+            {
+                Game.instance?.NewPingNotification(position, Game.Warning, Localization.Localize("Your Base Is Being Attacked!"));
+                SoundManager.PlaySoundInterface("NexusPing", mixerGroup: SoundManager.MIXER_GROUP.UI);
+                lastTime = Time.Now;
+            }
         }
         previousHealth = newHealth;
     }
