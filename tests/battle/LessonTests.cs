@@ -10,7 +10,7 @@ public class LessonTests : ServerTest
     [InlineData("goblinTutorial3", 240, 900)]
     [InlineData("goblinLevel3", 100, 900)]
     [InlineData("goblinLevel4", 100, 900)]
-    [InlineData("simplifiedTutorial", 100, 900)]
+    [InlineData("simplifiedTutorial", 100, 1000)]
     public void Whoever_follows_the_hand_wins_in_good_time(string level, float least, float most)
     {
         var room = new Classroom(Server.World, level);

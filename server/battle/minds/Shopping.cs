@@ -4,7 +4,7 @@ namespace Quorvale.Battlefield;
 sealed class Shopping(Legend legend, Skill skill)
 {
     // A human player's legends shop by themselves only once this much gold has piled up, and leave the player the reserve.
-    const float AutoShopGold = 5000,
+    const float AutoShopGold = 3600,
         PlayerReserve = 1500;
 
     readonly BattleRules rules = legend.Battle.Rules;

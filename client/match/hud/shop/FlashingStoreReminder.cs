@@ -3,6 +3,9 @@ public sealed class FlashingStoreReminder : Component
 {
     const string Light = "Light";
 
+    // Well before legends go shopping by themselves.
+    const int WorthATrip = 2000;
+
     // It flashes from this amount of gold.
     public int goldNeeded = 3500;
 
@@ -14,7 +17,12 @@ public sealed class FlashingStoreReminder : Component
     // Adds the flashing to the shop button and the gold counter.
     public static FlashingStoreReminder AddTo(SceneObject shopButton, SceneObject purse)
     {
-        var reminder = new FlashingStoreReminder { button = Flashing(shopButton), goldDisplay = Flashing(purse) };
+        var reminder = new FlashingStoreReminder
+        {
+            goldNeeded = WorthATrip,
+            button = Flashing(shopButton),
+            goldDisplay = Flashing(purse),
+        };
         shopButton.Add(reminder);
         shopButton.FindChild(Light)!.Add(new ShakeUIElement { anim = Shaking(shopButton.FindChild("shop")!) }); // only while it flashes
         return reminder;
