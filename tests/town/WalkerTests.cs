@@ -89,17 +89,18 @@ public sealed class WalkerTests : TownVisit
     [InlineData(25, false)]
     public void Legends_are_where_they_were_unless_the_player_was_away_for_long(int minutes, bool isSame)
     {
-        Own("a");
+        string[] all = ["a", "b", "c"]; // one may come to its old place by chance
+        Own(all);
         Enter(utc: noon);
         Host.Run(40);
-        var place = PlaceOf("a");
+        var places = all.Select(PlaceOf).ToList();
         Scenes.Add("Elsewhere", () => []);
         Scenes.Load("Elsewhere");
         Host.Frame();
 
         Enter(utc: noon.AddMinutes(minutes));
-        Assert.Equal(isSame, Vector2.Distance(place, PlaceOf("a")) < 0.5f);
-        Assert.NotInRange(PlaceOf("a").X, Lighthouse - 1, Lighthouse + 1);
+        Assert.Equal(isSame, all.Zip(places).All(pair => Vector2.Distance(PlaceOf(pair.First), pair.Second) < 0.5f));
+        Assert.All(all, key => Assert.NotInRange(PlaceOf(key).X, Lighthouse - 1, Lighthouse + 1));
     }
 
     [Fact]
