@@ -39,6 +39,7 @@ static class Bench
         PrintFrame("battle", BattleFrame.Measure());
         Print("commands", CommandSpeed.Measure(), "a second");
         Print("call overhead", CallOverhead.Measure(), "x");
+        Print("free walking", FreeWalking.Measure(), "%");
         Print("match speed", MatchSpeed.Measure(), "x");
         Print("crowding", Crowding.Measure(), "%");
         var match = MatchCourse.Measure();

@@ -18,9 +18,10 @@ public static class Colliders
     {
         RayHit? nearest = null;
         var way = direction.Unit * length;
+        var (low, high) = (Vector2.Min(from, from + way), Vector2.Max(from, from + way));
         foreach (var collider in Running)
         {
-            if (layer != null && collider.Layer != layer)
+            if (!collider.IsNear(low, high) || layer != null && collider.Layer != layer)
                 continue;
             if (collider.Contains(from))
                 return new(collider, from, -direction.Unit, 0);

@@ -34,17 +34,17 @@ public sealed class PolygonCollider : Component
         return bounds.Contains(point) && Polygons.Contains(points, Vector2.Transform(point, toShape));
     }
 
+    // Whether anything of it may lie in a box. Says quickly of most colliders that a ray misses them.
+    internal bool IsNear(Vector2 low, Vector2 high)
+    {
+        Settle();
+        return low.X <= bounds.Right && low.Y <= bounds.Top && high.X >= bounds.Left && high.Y >= bounds.Bottom;
+    }
+
     // Finds the segment's first crossing of the outline: how far along it lies (0 to 1) and the normal there.
     internal bool Crosses(Vector2 from, Vector2 way, out float share, out Vector2 normal)
     {
         Settle();
-        var (low, high) = (Vector2.Min(from, from + way), Vector2.Max(from, from + way));
-        if (low.X > bounds.Right || low.Y > bounds.Top || high.X < bounds.Left || high.Y < bounds.Bottom)
-        {
-            share = 0;
-            normal = default;
-            return false;
-        }
         if (!Polygons.Crosses(points, Vector2.Transform(from, toShape), Vector2.TransformNormal(way, toShape), out share, out normal))
             return false;
         normal = Vector2.TransformNormal(normal, Matrix4x4.Transpose(toShape)).Unit;

@@ -42,16 +42,18 @@ partial class Ground
         static XAttribute Attribute(string name, double value) => new(name, Hundredths(value));
     }
 
-    // Trees that stand close to each other, to a house or to the edge of the land become one wood.
+    // Trees that stand close to each other, to a house or to the edge of the land become one wood. The low stones round a camp
+    // close no gaps: one sees the open grass behind them.
     IEnumerable<(double x, double y)[]> Woods()
     {
-        var trunks = new Cells();
+        Cells trunks = new(),
+            stones = new();
         foreach (var p in upright.Where(p => p.X < 0 && footprints.ContainsKey(p.Name) && upright.Any(q => IsMirrorImage(p, q))))
         {
             var (wide, deep, behind) = footprints[p.Name];
             double a = wide * p.Scale + .06,
                 b = deep * p.Scale + .04;
-            trunks.Fill(
+            (p.Name.StartsWith("camp-stone") ? stones : trunks).Fill(
                 p.X - a,
                 p.X + a,
                 (x, y) => Math.Pow((x - p.X) / a, 2) + Math.Pow((y * Squash - p.Y - behind * p.Scale) / b, 2) < 1
@@ -65,7 +67,7 @@ partial class Ground
         var rim = new Cells();
         foreach (var edge in Edges().Concat(Houses()))
             rim.Fill([.. edge.Select(p => (p.x, p.y / Squash))]);
-        var solid = woods.Where((isWood, x, y) => isWood || rim.Contains(x, y));
+        var solid = woods.Where((isWood, x, y) => isWood || stones.Contains(x, y) || rim.Contains(x, y));
         var open = solid.Grown(Body).FreeAround(-23, 0).Grown(Body);
         var left = open.Where((isOpen, x, y) => !isOpen && !rim.Contains(x, y) && x < -1.8)
             .Outlines()

@@ -3,6 +3,8 @@ public sealed partial class ControlInterface
 {
     static readonly Vector2 noDirectionSent = new(float.PositiveInfinity);
 
+    readonly ObstacleAvoidance avoidance = new();
+
     float joystickClientUpdatesPerSecond;
 
     // How many seconds of movement each update predicts.
@@ -49,7 +51,7 @@ public sealed partial class ControlInterface
         if (direction == default && unit.IsEmoting())
             return;
         bool walks = direction != default && unit.CanWalk();
-        var way = walks ? ObstacleAvoidance.From(unit.position, direction, unit.actualSpeed * joystickServerInterpolationTime) : default;
+        var way = walks ? avoidance.From(unit.position, direction, unit.actualSpeed * joystickServerInterpolationTime) : default;
         if (walks || unit.serverGoalPosition == ownGoal && ownGoal != unit.position)
         {
             ownGoal = unit.position + way;

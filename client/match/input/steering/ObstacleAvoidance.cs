@@ -1,7 +1,7 @@
 // Steers the controlled legend around woods and towers.
-static class ObstacleAvoidance
+sealed class ObstacleAvoidance
 {
-    // Game units: the distance from a wall at which a legend starts sliding along it, and the closest it may get.
+    // Game units: the distance from a wall at which a legend starts to give way to it, and the closest it may get.
     const float SlideDistance = 0.4f,
         Gap = 0.05f;
 
@@ -11,17 +11,35 @@ static class ObstacleAvoidance
     // How far inside a wood the server's coarser map may leave a legend.
     const float Depth = 0.25f;
 
-    // The movement in a unit direction, up to `distance`: it slides along walls and stops short of obstacles.
-    public static Vector2 From(Vector2 place, Vector2 direction, float distance)
+    // Remembered until it is done, or the legend would turn round again as soon as it is out of the corner.
+    Sidestep? sidestep;
+
+    // The movement for a wished direction (a unit vector), up to `distance`: past what is small, along walls, and up to
+    // those that are met head-on.
+    public Vector2 From(Vector2 place, Vector2 wish, float distance)
     {
         if (Colliders.At(place) != null)
-            return WayOut(place, direction) * distance;
-        var along = Slide(place, direction);
-        if (Vector2.Dot(along, Slide(place + along * Stride, direction)) > 0)
-            direction = along; // skipped in a corner, where it would slide back and forth
+            return WayOut(place, wish) * distance;
+        var direction = Direction(place, wish);
         if (Colliders.Ray(place, direction, distance) is { } wall)
             distance = MathF.Max(0, wall.Distance - Gap);
         return direction * distance;
+    }
+
+    Vector2 Direction(Vector2 place, Vector2 wish)
+    {
+        if (sidestep?.Helps(place, wish) != true)
+        {
+            sidestep = null;
+            if (Colliders.Ray(place, wish, SlideDistance) == null)
+                return wish;
+            var along = Slide(place, wish);
+            bool isCorner = Vector2.Dot(along, Slide(place + along * Stride, wish)) <= 0; // it would slide back and forth
+            sidestep = Sidestep.Find(place, wish, backwards: isCorner);
+            if (sidestep == null)
+                return isCorner ? wish : along;
+        }
+        return (sidestep.Value.Goal - place).Unit;
     }
 
     // The direction along the wall ahead, or along the next one where two meet. Zero if that would lead backwards.
