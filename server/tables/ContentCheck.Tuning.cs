@@ -26,6 +26,7 @@ sealed partial class ContentCheck
         ("sweep", "hits"),
         ("moveSpeed", "move"),
         ("stopsAtFirst", "move"),
+        ("push", "move"),
         ("knockUp", "foes"),
         ("summons", "lasts"),
     ];

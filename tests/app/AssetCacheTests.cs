@@ -17,9 +17,9 @@ public sealed class AssetCacheTests : CoreTest
     [Fact]
     public void Every_name_of_the_tables_has_its_picture()
     {
-        Assert.Empty(Missing(Keys("units"), AssetCache.GetProfile));
+        Assert.Empty(Missing(Keys("units"), name => AssetCache.GetProfile(name)));
         Assert.Empty(Missing(Keys("units"), AssetCache.GetMiniMapProfile));
-        Assert.Empty(Missing(["baseprofile", "enemyCreep", "creepUpgraded", "enemyCreepUpgraded"], AssetCache.GetProfile));
+        Assert.Empty(Missing(["baseprofile", "enemyCreep", "creepUpgraded", "enemyCreepUpgraded"], name => AssetCache.GetProfile(name)));
         Assert.Empty(Missing(Keys("items").Select(item => Tuner.GetItemParameter(item, "prefab").Text!), AssetCache.GetInventory));
         Assert.Empty(Missing(Keys("legendSpells").Select(spell => "Legend_" + spell), AssetCache.GetSpellIcon));
         Assert.Empty(Missing(Keys("attributes"), AssetCache.GetAttributeIcon));
@@ -32,6 +32,14 @@ public sealed class AssetCacheTests : CoreTest
         var packs = Json.Parse(File.ReadAllText(Path.Combine(tables, "store.json")))["iaps"].Items.Select(pack => pack["id"].Text!);
         var coins = Tuner.Section("currency")["transactions"].Items.Select(pack => pack["icon"].Text!);
         Assert.Empty(Missing([.. packs, .. coins], AssetCache.GetInAppPurchaseIcon));
+    }
+
+    [Fact]
+    public void The_bases_have_their_sides_colours_on_portraits()
+    {
+        string[] buildings = ["nexus", "baseprofile", "barracks"];
+        Assert.All(buildings, name => Assert.EndsWith("-own.svg", AssetCache.GetProfile(name)!.Path));
+        Assert.All(buildings, name => Assert.EndsWith("-enemy.svg", AssetCache.GetProfile(name, isOwn: false)!.Path));
     }
 
     [Fact]

@@ -110,6 +110,39 @@ public class RuleTests
     }
 
     [Fact]
+    public void Who_falls_to_fire_or_poison_stays_down_until_the_respawn()
+    {
+        var friend = battle.Sides[0].Legends[1];
+        Hold(Own, new(-15, 0));
+        Hold(friend, new(-15, 3));
+        Own.Effects.Add(EffectKind.Burn, 9, 1e6f, Foe);
+        friend.Effects.Add(EffectKind.Poison, 9, 1e6f, Foe);
+        battle.Run(1);
+        Assert.All([Own, friend], fallen => Assert.Equal((0, 1), (fallen.Health, fallen.Tally.Deaths)));
+    }
+
+    [Fact]
+    public void An_elixir_revives_where_the_legend_fell_even_with_full_health()
+    {
+        Hold(Own, new(-15, 0));
+        Own.Bag.Receive(
+            new()
+            {
+                Id = 0,
+                Name = "",
+                Cost = 0,
+                Use = new(UseMoment.Fall, Time: 1, Health: 1),
+            }
+        );
+        Fell(Own);
+        Assert.True(Until(() => Own.IsAlive, 2));
+        Assert.InRange(Vector2.Distance(Own.Place, new(-15, 0)), 0, 1);
+        Fell(Own);
+        Assert.True(Until(() => Own.IsAlive, 60));
+        Assert.True(Own.IsAtHome);
+    }
+
+    [Fact]
     public void A_better_item_waits_at_the_base_and_its_parts_serve_until_then()
     {
         var items = battle.Rules.Items;

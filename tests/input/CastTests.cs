@@ -64,6 +64,19 @@ public sealed class CastTests : InputTest
     }
 
     [Fact]
+    public void A_target_is_marked_only_while_the_player_aims()
+    {
+        Learn("hex");
+        var mark = Game.units[Foe].targetingDisplay!.targetShadow!;
+        Host.PointerDown(button);
+        Assert.True(mark.Active);
+        Host.PointerUp();
+        Assert.Equal("ControlCast at 7", string.Join(", ", Orders().Select(Describe)));
+        Host.Frame();
+        Assert.False(mark.Active);
+    }
+
+    [Fact]
     public void Buildings_draw_no_spell_because_none_harms_them()
     {
         Game.units[Foe].Death();

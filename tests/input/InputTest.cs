@@ -11,14 +11,15 @@ public abstract class InputTest : MatchTest
           "units": {
             "hero": {
               "prefab": "fighter", "isChampion": 1, "scale": 1, "attackRange": 3, "bodyRadius": 0.5, "walkAnimationModifier": 0.3,
-              "spells": ["shout", "strike", "charge", "rain", "beam", "flame", "fan"],
+              "spells": ["shout", "strike", "charge", "rain", "beam", "flame", "fan", "hex"],
               "shout": { "castType": "automatic", "unlockLevel": 1 },
               "strike": { "castType": "targeted", "range": 4, "unlockLevel": 1 },
               "charge": { "castType": "directional", "range": 5, "unlockLevel": 1 },
               "rain": { "castType": "zone", "range": 4, "unlockLevel": 1 },
               "beam": { "castType": "targetedAutomaticContinuous", "targetType": "ally", "range": 4, "unlockLevel": 1 },
               "flame": { "castType": "directionalContinuous", "range": 5, "unlockLevel": 1 },
-              "fan": { "castType": "cone", "coneAngle": 50, "range": 5, "unlockLevel": 1 }
+              "fan": { "castType": "cone", "coneAngle": 50, "range": 5, "unlockLevel": 1 },
+              "hex": { "castType": "targetedZone", "range": 4, "unlockLevel": 1 }
             },
             "creepMelee": { "scale": 1, "attackRange": 1, "bodyRadius": 0.3, "walkAnimationModifier": 0.3 },
             "tower": { "scale": 1, "attackRange": 4, "bodyRadius": 1 }
@@ -36,7 +37,7 @@ public abstract class InputTest : MatchTest
         Do("start", new Fields().Put("side", 0).Put("cameraStartX", 0f).Put("cameraStartY", 0f));
         Create(Hero, "hero", new(0, 0), isOwn: true);
         var spells = new FieldList();
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < 8; i++)
             spells.Add(new Fields().Put("id", i).Put("c", 8f).Put("t", 0f).Put("m", 10f).Put("e", true));
         Do("s", new Fields().Put("id", Hero).Put("n", "Hero").Put("s", 3f).Put("m", 50).Put("mm", 50).Put("h", 100).Put("sp", spells));
         Do("w", new Fields().Put("id", Hero).Put("w", true));

@@ -56,6 +56,17 @@ public sealed class RewardTests : GameTest
     }
 
     [Fact]
+    public void What_the_match_has_brought_stands_beside_a_fortune()
+    {
+        State.matchRedeemRewardData = new() { PreviousCoins = 60_000, CurrentCoins = 60_052 };
+        Scenes.Load("MatchEnd");
+        host.Run(12);
+        var texts = World.FindAll<Label>().Select(label => label.Text).ToList();
+        Assert.Contains("60,052", texts);
+        Assert.Contains("+52", texts);
+    }
+
+    [Fact]
     public void The_player_can_go_on_when_the_rewards_do_not_come()
     {
         Scenes.Load("MatchEnd");

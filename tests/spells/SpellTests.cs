@@ -55,6 +55,22 @@ public sealed class SpellTests : SpellTest
     }
 
     [Fact]
+    public void A_charge_pushes_aside_whom_it_passes_and_hits_as_hard_as_its_tip_says()
+    {
+        Begin("fighter");
+        var charge = Caster.Spells[2];
+        string[] tip = Seen(Caster).spells[2].Describe().Split('\n');
+        Assert.Contains($"{charge.Rules.DamageStrength.Of(Caster.AsCaster):0} damage to all foes on the way", tip);
+        Assert.Contains("Drag to aim", tip);
+        var before = Foe.Place;
+        Cast(charge);
+        Run(1);
+        Assert.True(MathF.Abs(Foe.Place.Y - before.Y) > 0.6f);
+        Assert.Equal(Foe.Place.Y, Seen(Foe).position.Y, 0.1f);
+        Assert.True(Foe.Effects.Has(EffectKind.Slow));
+    }
+
+    [Fact]
     public void Commander_spells_come_from_their_core()
     {
         Begin("fighter");

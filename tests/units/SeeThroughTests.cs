@@ -18,6 +18,21 @@ public sealed class SeeThroughTests : EffectTest
         Assert.Equal(thinsOut, tree.Color.A < 1);
     }
 
+    [Theory]
+    [InlineData("bush-round", 0.4f)]
+    [InlineData("tree-oak", 2)]
+    public void No_legend_stands_up_to_its_belt_in_leaves(string piece, float behind)
+    {
+        BattlefieldScenery.Create().Spawn();
+        var cover = World
+            .FindAll<Sprite>()
+            .Where(sprite => sprite.Picture == BattlefieldMap.PictureOf(piece))
+            .MinBy(sprite => sprite.Owner.Position.AsVector2().Length())!;
+        Create("fighter", 1, cover.Owner.X, cover.Owner.Y + behind).isChampion = true;
+        host.Run(0.5f);
+        Assert.True(cover.Color.A < 1);
+    }
+
     [Fact]
     public void A_totem_is_seen_through_a_tree_while_it_stands()
     {

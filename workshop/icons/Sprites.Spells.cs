@@ -133,11 +133,14 @@ static partial class Sprites
             "the way of a great spell; 1 long, 1 to each side",
             a =>
             {
-                a.Fill(Box(0, -160, 160, 320), "#FFFFFF", .3f);
+                string Ahead(string colour, float opacity) =>
+                    a.Linear(0, 0, 1, 0, (0, colour, 0), (.25f, colour, opacity), (1, colour, opacity));
+
+                a.Fill(Box(0, -160, 160, 320), Ahead("#FFFFFF", .3f));
                 foreach (float y in new[] { -160f, 130f })
                 {
-                    a.Fill(Box(0, y, 160, 30), Ink, .9f);
-                    a.Fill(Box(0, y + 5, 160, 20), "#FFFFFF");
+                    a.Fill(Box(0, y, 160, 30), Ahead(Ink, .9f));
+                    a.Fill(Box(0, y + 5, 160, 20), Ahead("#FFFFFF", 1));
                 }
             },
             0,
@@ -150,25 +153,20 @@ static partial class Sprites
             "light that a great spell leaves on its way; 1 long, 1 to each side",
             a =>
             {
-                a.Fill(Box(0, -142, 160, 284), "#1B1030", .7f);
+                // soft all round: it lies on any ground, and both ends can be seen
+                a.Fill(Box(0, -142, 160, 284), a.Radial((0, "#1B1030", .7f), (.6f, "#1B1030", .45f), (1, "#1B1030", 0)));
                 a.Fill(
-                    Box(0, -142, 160, 284),
-                    a.Linear(
-                        0,
-                        0,
-                        0,
-                        1,
-                        (0, "#FFB03A", 0),
-                        (.22f, "#FFB03A", .1f),
-                        (.4f, "#FFD35C", .9f),
-                        (.5f, "#FFFFFF", 1),
-                        (.6f, "#FFD35C", .9f),
-                        (.78f, "#FFB03A", .1f),
-                        (1, "#FFB03A", 0)
-                    )
+                    Box(0, -70, 160, 140),
+                    a.Radial((0, "#FFFFFF", 1), (.35f, "#FFD35C", .9f), (.7f, "#FFB03A", .3f), (1, "#FFB03A", 0))
                 );
                 foreach (var (y, length) in new[] { (-96f, 60f), (-58f, 74f), (62f, 66f), (98f, 52f) })
-                    a.Fill(Shape($"M{Num(160 - length * 2)} {Num(y)}L160 {Num(y - 8)}V{Num(y + 8)}Z"), "#FFFFFF", .8f);
+                    a.Fill(
+                        Shape(
+                            $"M{Num(150 - length * 2)} {Num(y)}L{Num(150 - length / 2)} {Num(y - 6)}L150 {Num(y)}L{Num(150 - length / 2)} {Num(y + 6)}Z"
+                        ),
+                        "#FFFFFF",
+                        .8f
+                    );
             },
             0
         );

@@ -43,8 +43,8 @@ public static partial class AssetCache
     // The template of a portrait on the strategy board.
     public static SceneObject strategyMapProfileButton => field ??= StrategyPortrait.Create();
 
-    // The portrait of a unit type.
-    public static Picture? GetProfile(string? name) => Portraits.Find(name);
+    // The portrait of a unit type. Some buildings look different on the enemy's side.
+    public static Picture? GetProfile(string? name, bool isOwn = true) => Portraits.Find(name, isOwn);
 
     // The portrait of a legend in its current skin.
     public static Picture? GetProfile(Champion? legend) => Portraits.Find(GetPathOfLegendPrefab(legend));

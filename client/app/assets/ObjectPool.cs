@@ -47,10 +47,14 @@ public sealed class ObjectPool : SingleComponent<ObjectPool>
     static void DelayedInActivation(SceneObject obj, float delay)
     {
         var copy = obj.Find<ObjectPoolable>();
-        if (!copy.Exists() || !copy.poolHead.Exists())
-            obj.Destroy(delay);
-        else
+        if (copy.Exists() && copy.poolHead.Exists())
+        {
             copy.ReturnAfter(delay);
+            return;
+        }
+        if (delay <= 0)
+            obj.Active = false; // as in a pool, nothing of it may run once more
+        obj.Destroy(delay);
     }
 
     // Returns an inactive copy, which the caller must activate and reparent. Null if there is no such pool.

@@ -13,6 +13,7 @@ static class Portraits
         ["enemyCreepUpgraded"] = (AssetCache.Figures + "creepMeleeUpgraded", "enemy"),
     };
 
+    // Those that have a side's colours are listed in the player's own.
     static readonly Dictionary<string, string> buildings = new(StringComparer.OrdinalIgnoreCase)
     {
         ["tower"] = "art/ui/icons/tower.svg",
@@ -36,12 +37,12 @@ static class Portraits
     public static bool Contains(string name) => buildings.ContainsKey(name) || figures.ContainsKey(name);
 
     // A legend's name may include a skin: "fighter/BlackKnight".
-    public static Picture? Find(string? name)
+    public static Picture? Find(string? name, bool isOwn = true)
     {
         if (name == null)
             return null;
         if (buildings.TryGetValue(name, out string? path))
-            return Pictures.Get(path);
+            return Pictures.Get(isOwn ? path : path.Replace("-own", "-enemy"));
         var (unit, skin) = name.Split('/') is [var first, var second] ? (first, second) : (name, null);
         if (!figures.TryGetValue(unit, out var figure))
         {

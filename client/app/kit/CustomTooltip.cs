@@ -56,6 +56,9 @@ sealed class CustomTooltip : Component
     public static string Headed(string name, params IEnumerable<string> lines) =>
         string.Join('\n', lines.Where(line => line != "").Prepend($"<b>{name}</b>"));
 
+    /// <summary>Words that matter less than the rest.</summary>
+    public static string Small(string words) => words == "" ? "" : $"<size=13>{words}</size>";
+
     void Wait()
     {
         isHovered = true;

@@ -18,25 +18,24 @@ sealed class LibrarySpellCard : Component
 
     public static SceneObject Create()
     {
-        var picture = new SceneObject("Picture", Place.Center(0, 2, 60, 60)) { new Image { KeepsAspect = true } };
+        var picture = new SceneObject("Picture", Place.Center(0, 2, 48, 48)) { new Image { KeepsAspect = true } };
         var title = Texts.Heading("", Place.Center(0, 30), color: Palette.OnCream, size: 23).Wide();
-        var description = Texts.Paragraph("", color: Palette.SecondOnCream);
-        description.Label.LineHeight = 1.35f;
+        var description = Texts.Paragraph("", color: Palette.SecondOnCream, size: 14);
         var mana = Chip("mana", manaGround, manaInk);
         var cooldown = Chip("clock", cooldownGround, Palette.OnCream);
         var requires = Texts.Name("", Place.Center(0, 24), color: requirementInk).Wide();
         var words = new SceneObject("Words", Place.Center(0, 0))
         {
-            new Column { Spacing = 6, Fit = Fit.Height },
+            new Column { Spacing = Space.Tiny, Fit = Fit.Height },
             title,
             description,
-            Stacks.Row("Costs", Place.Center(0, 34), Space.Small, mana, cooldown, Stacks.Spacer()).Wide(),
+            Stacks.Row("Costs", Place.Center(0, 28), Space.Small, mana, cooldown, Stacks.Spacer()).Wide(),
             requires,
         };
         var spell = new SceneObject("Spell", Place.Center(0, 0))
         {
-            new Row { Spacing = Space.Large, Fit = Fit.Height },
-            new SceneObject("Disc", Place.Center(96, 96)) { Kit.Piece("spell"), picture },
+            new Row { Spacing = Space.Medium, Fit = Fit.Height },
+            new SceneObject("Disc", Place.Center(76, 76)) { Kit.Piece("spell"), picture },
             words.Wide(),
         };
         var separator = LibraryScreen.Ornament();
@@ -59,11 +58,11 @@ sealed class LibrarySpellCard : Component
     }
 
     static SceneObject Chip(string icon, Color ground, Color ink) =>
-        new(icon, Place.Center(92, 34))
+        new(icon, Place.Center(84, 28))
         {
             new Image(Kit.PieceNamed("chip")) { Color = ground },
-            Kit.Icon(icon, Place.Left(7, 0, 26, 26)),
-            Texts.Name("", Place.Fill(38, 0, Space.Small, 0), color: ink, size: 18),
+            Kit.Icon(icon, Place.Left(7, 0, 22, 22)),
+            Texts.Name("", Place.Fill(34, 0, Space.Small, 0), color: ink, size: 16),
         };
 
     public void InitSpell(string legend, string spell)
@@ -71,7 +70,7 @@ sealed class LibrarySpellCard : Component
         var unit = Tuner.Section("units")[legend];
         string prefab = unit["prefab"].Text ?? "";
         Log.Debug($"{prefab}_{unit[spell]["name"].Text}");
-        Show(unit[spell], $"{prefab}_{spell}");
+        Show(unit[spell], $"{prefab}_{spell}", legend);
         separator.Active = true;
         requiresText.Owner.Active = false;
     }
@@ -88,10 +87,10 @@ sealed class LibrarySpellCard : Component
         requiresText.Text = $"{Localization.Localize("Requires:")} {Localization.Localize(title)}";
     }
 
-    void Show(Json spell, string icon)
+    void Show(Json spell, string icon, string legend = "")
     {
         titleText.Text = spell.Words("name");
-        descriptionText.Text = spell.Words("description");
+        descriptionText.Text = $"{string.Join(" · ", SpellFacts.AtStart(spell, legend))}\n{spell.Words("description")}".Trim();
         descriptionText.Owner.Active = descriptionText.Text != "";
         spellImage.Picture = AssetCache.GetSpellIcon(icon);
         manaText.Text = NumberOf(spell, "manaCost")?.ToString("####0", CultureInfo.InvariantCulture) ?? "";

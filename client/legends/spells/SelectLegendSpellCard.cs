@@ -89,7 +89,7 @@ sealed class SelectLegendSpellCard : Component, IComparable<SelectLegendSpellCar
         spellImage.Picture = AssetCache.GetSpellIcon("Legend_" + spell);
         spellImage.Color = isLocked ? Palette.Hint : Palette.White;
         titleText.Text = Rules.Words("name");
-        descriptionText.Text = Rules.Words("description");
+        descriptionText.Text = string.Join(" · ", SpellFacts.AtStart(Rules));
         descriptionText.Color = isCurrent ? Palette.White : Palette.Second;
         mana.Text = NumberOf("manaCost");
         cooldown.Text = NumberOf("cooldown") + "s";

@@ -53,7 +53,7 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
         selectedSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + spell);
         var rules = Tuner.Section("legendSpells")[spell];
         selectedNameText.Text = rules.Words("name");
-        description.Text = rules.Words("description");
+        description.Text = string.Join('\n', SpellFacts.AtStart(rules).Append(rules.Words("description")));
         foreach (var card in cards.Shown)
             card.Init(card.spell, legend, this);
         championAvatarCard.Load(legend);

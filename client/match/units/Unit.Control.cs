@@ -42,7 +42,8 @@ public partial class Unit
         }
     }
 
-    public Picture? Portrait => GetChampionApiData() is { } legend ? AssetCache.GetProfile(legend) : AssetCache.GetProfile(TunedClass);
+    public Picture? Portrait =>
+        GetChampionApiData() is { } legend ? AssetCache.GetProfile(legend) : AssetCache.GetProfile(TunedClass, isOwnedByUser);
 
     public Champion? GetChampionApiData() => isChampion ? Game.legendProfiles.GetValueOrDefault(championKey) : null;
 }

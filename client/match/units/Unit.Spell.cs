@@ -86,13 +86,21 @@ public partial class Unit
 
         public string GetTitle() => title;
 
-        // For a tooltip: its name, what it does and how long it takes to come back.
+        // For a tooltip: its name, what it does, how long it takes to come back and how to aim it.
         public string Describe() =>
             CustomTooltip.Headed(
                 tuning.Words("name"),
-                tuning.Words("description"),
-                cooldown > 0 ? string.Format(Localization.Localize("({0} second cooldown)"), MathF.Round(cooldown)) : ""
+                [
+                    .. SpellFacts.Of(tuning, new Caster(unit.lvl + 1, unit.attackDamage, unit.abilityPower, unit.maxHealth)),
+                    cooldown > 0 ? string.Format(Localization.Localize("({0} second cooldown)"), MathF.Round(cooldown)) : "",
+                    IsAimed ? Localization.Localize("Drag to aim") : "",
+                    CustomTooltip.Small(tuning.Words("description")),
+                ]
             );
+
+        // The others find their targets by themselves.
+        bool IsAimed =>
+            castType is not (CastType.passive or CastType.automatic or CastType.targeted or CastType.targetedAutomaticContinuous);
 
         CastType GetCastType()
         {

@@ -3,8 +3,8 @@ static class BattlefieldScenery
 {
     const int GroundLayer = -50;
 
-    // Game units. Anything lower cannot hide a unit and needs no `SeeThrough`.
-    const float LowestCover = 1.1f;
+    // Game units. Anything lower hides no more than a unit's feet and needs no `SeeThrough`.
+    const float LowestCover = 0.7f;
 
     static readonly string[] ofBothSides = ["plaza", "flag", "core-base", "core-gem", "barracks", "tower-front", "tower-back"];
 

@@ -1,10 +1,10 @@
-// Makes a tree, a rock or a tower translucent while a legend, a fight or a totem is behind it.
+// Makes a tree, a bush, a rock or a tower translucent while a legend, a fight or a totem is behind it.
 sealed class SeeThrough : Component
 {
     const float FadeTime = 0.15f;
 
     // How much of a unit, in game units from its feet up, may be covered without fading.
-    const float AllowedCover = 0.6f;
+    const float AllowedCover = 0.25f;
 
     // It begins to fade for units that are about to step behind it, this far before its foot.
     const float Lead = 0.4f;

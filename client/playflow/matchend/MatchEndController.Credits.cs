@@ -14,6 +14,10 @@ partial class MatchEndController
         gemLineLabel,
         tokenLineLabel;
 
+    // What the match has brought, beside the new totals.
+    public required Label coinGain,
+        gemGain;
+
     // The first line of each area; the others are copies of it.
     public required MatchEndResourceCreditLine coinCreditLine,
         gemCreditLine,
@@ -87,7 +91,7 @@ partial class MatchEndController
     {
         float rewards = ShowCredits(time, settings.coins, coinAreaGroup, coinCreditLines),
             others = coinsUnaccountedFor * Grown(time, settings.coins);
-        ShowTotal(coinLineLabel, prevCoins + rewards + others, ref coinsToShow);
+        ShowTotal(coinLineLabel, coinGain, prevCoins, prevCoins + rewards + others, ref coinsToShow);
         PlayOnce(playCoinSound, ref didPlayCoinSound, time, settings.coins);
     }
 
@@ -95,16 +99,18 @@ partial class MatchEndController
     {
         float rewards = ShowCredits(time, settings.gems, gemAreaGroup, gemCreditLines),
             others = gemsUnaccountedFor * Grown(time, settings.gems);
-        ShowTotal(gemLineLabel, prevGems + rewards + others, ref gemsToShow);
+        ShowTotal(gemLineLabel, gemGain, prevGems, prevGems + rewards + others, ref gemsToShow);
         PlayOnce(playGemSound, ref didPlayGemSound, time, settings.gems);
     }
 
-    static void ShowTotal(Label label, float total, ref float shown)
+    static void ShowTotal(Label label, Label gain, float before, float total, ref float shown)
     {
         if (total == shown)
             return;
         shown = total;
         label.Text = ((int)total).ToString(NumberFormat, Languages.Numbers);
+        int gained = (int)total - (int)before;
+        gain.Text = gained > 0 ? "+" + gained.ToString(NumberFormat, Languages.Numbers) : "";
     }
 
     static float Grown(float time, ResourceCreditSettings timeline) => Ease.Smooth(Progress(time, timeline.GrowStart, timeline.GrowEnd));

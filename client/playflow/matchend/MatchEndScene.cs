@@ -52,9 +52,11 @@ static class MatchEndScene
             tokenCreditLine = tokenLine,
             coinAreaGroup = coins.Find<Group>()!,
             coinLineLabel = coinTotal,
+            coinGain = Gain(coins),
             coinCreditLine = coinLine,
             gemAreaGroup = gems.Find<Group>()!,
             gemLineLabel = gemTotal,
+            gemGain = Gain(gems),
             gemCreditLine = gemLine,
             OldEloGroup = ratingArea.Find<Group>()!,
             oldEloRect = rating.Find<Group>()!,
@@ -118,6 +120,14 @@ static class MatchEndScene
     {
         element.Name = name;
         return element;
+    }
+
+    // At the lower edge of its area, as below the experience.
+    static Label Gain(SceneObject area)
+    {
+        var gain = Texts.OverWorld("", Place.Bottom(34, -12, 200, 28), 22, color: Palette.Gain);
+        area.Add(gain);
+        return gain.Label;
     }
 
     static (SceneObject Area, Label Total, MatchEndResourceCreditLine Line) Area(string icon, Place place)

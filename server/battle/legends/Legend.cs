@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Battlefield;
 
@@ -109,7 +110,7 @@ sealed class Legend : Unit
         Heal(damage * Stats[Stat.LifeSteal]);
         float magic = Stats[Stat.AbilityPower] * Rules.AttackPowerRatio;
         if (Effects.Has(EffectKind.ElvenArcherBurnActivated))
-            magic += Effects.Amount(EffectKind.ElvenArcherBurnActivated) + 4 * (Level - 1) + 0.15f * Stats[Stat.AttackDamage];
+            magic += SpellStrength.OfBurningArrow(Effects.Amount(EffectKind.ElvenArcherBurnActivated)).Of(AsCaster);
         if (magic > 0)
             target.Harm(magic * DamageFactor, DamageType.Magic, this);
     }
@@ -153,29 +154,26 @@ sealed class Legend : Unit
         Directives.Steering.End();
         Directives.Objective = null; // or it would walk from the base into the same foes, alone
         Tally.Die();
-        float time = rules.RespawnTime + rules.RespawnTimePerLevel * Level + rules.RespawnTimePerMinute * Battle.Time / 60,
-            health = 1;
-        time *= Battle.Plan.DeathTimeFactor;
-        if (Bag.Take(UseMoment.Fall) is { } phoenix)
-        {
-            time = phoenix.Time;
-            health = phoenix.Health;
-        }
+        var elixir = Bag.Take(UseMoment.Fall);
+        float time =
+            elixir?.Time
+            ?? (rules.RespawnTime + rules.RespawnTimePerLevel * Level + rules.RespawnTimePerMinute * Battle.Time / 60)
+                * Battle.Plan.DeathTimeFactor;
         FellAt = Battle.Time;
         RisesAt = Battle.Time + time;
         base.Fall(by);
-        Battle.After(time, () => ComeBack(health));
+        Battle.After(time, () => ComeBack(elixir));
     }
 
-    void ComeBack(float health)
+    // At the base with full health, or where it fell if an elixir revives it.
+    void ComeBack(ItemUse? elixir)
     {
         if (IsGone)
             return;
-        // a legend revived by an elixir gets up where it fell
-        if (health == 1)
+        if (elixir == null)
             Place = Start;
         RecentAttackers.Forget();
-        Rise(health);
+        Rise(elixir?.Health ?? 1);
         Battle.Listener?.OnRespawn(this);
     }
 

@@ -29,6 +29,8 @@ sealed class Hunting(Legend legend)
     Vector2 FirstCamp()
     {
         var camps = battle.Map.Objects.Where(spot => spot.Name == "Camp" && IsOnOwnHalf(spot.Place));
-        return camps.MinBy(spot => Ellipse.Distance(spot.Place, legend.Start))!.Place + new Vector2(0, -1.6f);
+        // beside it, since a tree may stand before it
+        var aside = new Vector2(legend.Side == 0 ? -1.6f : 1.6f, 0);
+        return camps.MinBy(spot => Ellipse.Distance(spot.Place, legend.Start))!.Place + aside;
     }
 }

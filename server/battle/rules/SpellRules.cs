@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Battlefield;
 
@@ -91,6 +92,10 @@ sealed class SpellRules
     public float Drains { get; set; }
 
     public float Pull { get; set; }
+
+    // How far those in the way of a dash are pushed aside.
+    public float Push { get; set; }
+
     public bool KnockUp { get; set; }
     public bool Cleanses { get; set; }
 
@@ -105,6 +110,10 @@ sealed class SpellRules
     public EffectUse[] Foes { get; set; } = [];
     public EffectUse[] Friends { get; set; } = [];
     public EffectUse[] Self { get; set; } = [];
+
+    public SpellStrength DamageStrength => new(Damage, DamagePerLevel, AttackRatio, PowerRatio, HealthRatio);
+    public SpellStrength HealStrength => new(Heal, HealPerLevel, PowerRatio: HealPowerRatio);
+    public SpellStrength ShieldStrength => new(Shield, ShieldPerLevel, PowerRatio: ShieldPowerRatio);
 
     public bool Harms => Damage > 0 || Foes.Length > 0;
 

@@ -34,6 +34,14 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
         }
     }
 
+    // Across the line, to the side on which the unit stands.
+    public Vector2 Aside(Unit unit)
+    {
+        Vector2 way = Vector2.Normalize(Ellipse.ToGround(End - from)),
+            left = new(-way.Y, way.X);
+        return Ellipse.FromGround(Vector2.Dot(left, Ellipse.ToGround(unit.Place - from)) < 0 ? -left : left);
+    }
+
     // Moves a sweeping zone to a share of its way.
     public void Sweep(float share) => Place = Vector2.Lerp(Way.Start, Way.End, share);
 

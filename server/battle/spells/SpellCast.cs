@@ -97,18 +97,31 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
         }
     }
 
-    // Hits everybody on its way, or goes only as far as the first.
+    // Goes as far as the first foe, or past all of them and hits each as it comes by.
     void Dash()
     {
         area = new(caster, rules, aim);
         var to = area.End;
-        if (rules.StopsAtFirst && area.Foes().MinBy(caster.DistanceTo) is { } first)
+        var foes = area.Foes().ToList();
+        if (!rules.StopsAtFirst)
+            foreach (var foe in foes)
+                battle.After(Vector2.Distance(caster.Place, foe.Place) / rules.MoveSpeed, () => Pass(foe));
+        else if (foes.MinBy(caster.DistanceTo) is { } first)
             to = Vector2.Lerp(
                 caster.Place,
                 to,
                 Math.Clamp((caster.DistanceTo(first) - Separation.Room(caster, first)) / rules.Range, 0, 1)
             );
-        caster.Movement.Rush(battle.Map.Ground.Reach(caster.Place, to), rules.MoveSpeed, Hit, spell);
+        caster.Movement.Rush(battle.Map.Ground.Reach(caster.Place, to), rules.MoveSpeed, rules.StopsAtFirst ? Hit : null, spell);
+    }
+
+    void Pass(Unit foe)
+    {
+        if (!caster.IsAlive || !area.Foes().Contains(foe))
+            return;
+        spellHit.Harm(foe);
+        if (rules.Push > 0)
+            spellHit.Move(foe, foe.Place + area.Aside(foe) * rules.Push);
     }
 
     void Start(Aim at)

@@ -7,7 +7,7 @@ sealed class SpellHit(Unit caster, SpellRules rules)
 {
     const float FurthestBounce = 3,
         BounceShare = 0.7f,
-        PullSpeed = 8;
+        MoveSpeed = 8;
 
     readonly Battle battle = caster.Battle;
 
@@ -17,7 +17,7 @@ sealed class SpellHit(Unit caster, SpellRules rules)
     {
         float others = friend == caster ? 1 : rules.OthersRatio;
         if (rules.Heal > 0)
-            friend.Heal((rules.Heal + rules.HealPerLevel * (caster.Level - 1) + rules.HealPowerRatio * Power) * others, caster);
+            friend.Heal(rules.HealStrength.Of(caster.AsCaster) * others, caster);
         if (rules.Cleanses)
             friend.Effects.Cleanse();
         foreach (var use in rules.Friends)
@@ -26,27 +26,17 @@ sealed class SpellHit(Unit caster, SpellRules rules)
 
     public void Give(Unit unit, EffectUse use, float share = 1)
     {
-        float amount =
-            use.Effect == EffectKind.Shield
-                ? (rules.Shield + rules.ShieldPerLevel * (caster.Level - 1) + rules.ShieldPowerRatio * Power) * share
-                : use.Amount;
+        float amount = use.Effect == EffectKind.Shield ? rules.ShieldStrength.Of(caster.AsCaster) * share : use.Amount;
         // a placed object renews its effect every second, so the effect ends soon after a unit walks away
         float time = rules.IsSetUp ? MathF.Min(use.Time, 1.2f) : use.Time;
         unit.Effects.Add(use.Effect, time, amount, caster);
     }
 
-    float Power => caster.Stats[Stat.AbilityPower];
-
     void Harm(Unit foe, float share, int bounces)
     {
         if (!foe.IsAlive)
             return;
-        float damage =
-            rules.Damage
-            + rules.DamagePerLevel * (caster.Level - 1)
-            + rules.AttackRatio * caster.Stats[Stat.AttackDamage]
-            + rules.PowerRatio * Power
-            + rules.HealthRatio * caster.FullHealth;
+        float damage = rules.DamageStrength.Of(caster.AsCaster);
         if (rules.Damage > 0)
             damage = foe.Harm(damage * share * caster.DamageFactor, rules.DamageType, caster);
         if (rules.Drains > 0)
@@ -55,8 +45,8 @@ sealed class SpellHit(Unit caster, SpellRules rules)
             Give(foe, use);
         if (rules.KnockUp)
             battle.Listener?.OnKnockUp(foe, rules.Foes.Max(use => use.Time));
-        if (rules.Pull > 0 && foe is not Monster { IsBoss: true })
-            Pull(foe);
+        if (rules.Pull > 0)
+            Move(foe, Vector2.Lerp(foe.Place, caster.Place, MathF.Min(0.8f, rules.Pull / foe.DistanceTo(caster))));
         if (bounces > 0 && Next(foe) is { } next)
             Bounce(foe, next, share * BounceShare, bounces - 1);
     }
@@ -72,11 +62,11 @@ sealed class SpellHit(Unit caster, SpellRules rules)
         battle.After(flight, () => Harm(to, share, bounces));
     }
 
-    void Pull(Unit foe)
+    // Drags the foe as far towards that place as the ground allows.
+    public void Move(Unit foe, Vector2 to)
     {
-        float far = foe.DistanceTo(caster);
-        var to = battle.Map.Ground.Reach(foe.Place, Vector2.Lerp(foe.Place, caster.Place, MathF.Min(0.8f, rules.Pull / far)));
-        foe.Movement.Rush(to, PullSpeed);
+        if (foe is not Monster { IsBoss: true })
+            foe.Movement.Rush(battle.Map.Ground.Reach(foe.Place, to), MoveSpeed);
     }
 
     Unit? Next(Unit from) =>

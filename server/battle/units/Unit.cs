@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvale.Api.Model;
 
 namespace Quorvale.Battlefield;
 
@@ -59,6 +60,9 @@ abstract class Unit
 
     public virtual float DamageFactor => 1;
 
+    // What its spells' strength depends on.
+    public Caster AsCaster => new(Level, Stats[Stat.AttackDamage], Stats[Stat.AbilityPower], FullHealth);
+
     public virtual bool CanBeHarmed => true;
 
     protected virtual float DamageTakenFactor => 1;
@@ -93,6 +97,8 @@ abstract class Unit
         if (!IsAlive)
             return;
         Effects.Step();
+        if (!IsAlive)
+            return; // fire or poison has killed it
         Health = MathF.Min(FullHealth, Health + Stats[Stat.HealthRegen] * Battle.StepTime);
         if (Battle.Time >= thinksAt)
         {

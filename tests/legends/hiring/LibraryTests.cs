@@ -44,6 +44,28 @@ public sealed class LibraryTests : TownVisit
         Assert.Equal(("35", "7.5s"), (spell.manaText.Text, spell.cooldownText.Text));
     }
 
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Deutsch")]
+    [InlineData("Español")]
+    [InlineData("Français")]
+    [InlineData("Português")]
+    [InlineData("Polski")]
+    public void A_legends_spells_fit_on_their_page(string language)
+    {
+        Languages.Current = language;
+        Tuner.Load(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tables", "tuning.json")));
+        Enter();
+        Open();
+        foreach (string legend in Tuner.Section("units").Keys.Where(unit => Tuner.GetUnitParameter(unit, "isChampion").Number == 1))
+        {
+            Library.ShowLegendEntry(legend, show: true);
+            Host.Run(0.1f);
+            float height = Library.spellCards.Shown.Sum(card => card.Owner.Size.Y) + 2 * Space.Large;
+            Assert.True(height < Library.spellCards.Element.Size.Y, legend);
+        }
+    }
+
     [Fact]
     public void One_category_is_open_and_one_entry_is_picked_at_a_time()
     {

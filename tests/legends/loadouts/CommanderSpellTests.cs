@@ -14,9 +14,12 @@ public sealed class CommanderSpellTests : ServerTest
         SidePlan[] sides = [Battlefields.Side(0, 1, isHuman: false), Battlefields.Side(1, 2, isHuman: false)];
         sides[0].CommanderSpells.AddRange([first, second]);
         var heard = new Messages();
-        var battle = new Battle(Battlefields.Rules, Battlefields.Map, new() { Sides = [.. sides] }, 1) { Listener = heard };
-        while (heard.Announcements.Count < 2 && battle.Winner == null)
-            battle.Run(30);
+        for (uint seed = 1; seed <= 5 && heard.Announcements.Count < 2; seed++) // not every battle has a moment for each spell
+        {
+            var battle = new Battle(Battlefields.Rules, Battlefields.Map, new() { Sides = [.. sides] }, seed) { Listener = heard };
+            while (heard.Announcements.Count < 2 && battle.Winner == null)
+                battle.Run(30);
+        }
         Assert.Equivalent(
             new[] { first, second }.Select(spell => Battlefields.Rules.CommanderSpells[spell].Announcement),
             heard.Announcements,

@@ -53,7 +53,7 @@ public sealed partial class Game
             {
                 unitName = data.Text(uKey + "Name"),
                 unitType = type,
-                portrait = AssetCache.GetProfile(face),
+                portrait = AssetCache.GetProfile(face, isOurs),
                 isUsersTeam = isUsersTeam,
             };
 
