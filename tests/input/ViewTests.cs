@@ -31,6 +31,17 @@ public sealed class ViewTests : InputTest
     }
 
     [Fact]
+    public void Who_follows_nobody_at_the_start_is_led_to_the_own_middle_legend()
+    {
+        LookAround();
+        Create(7, "hero", new(12, 0));
+        Game.time = 4.5f;
+        foreach (int legend in new[] { 7, Hero })
+            Do("s", new Fields().Put("id", legend).Put("ailane", "mid"));
+        Assert.Equal(Hero, Player.selectedUnit?.id);
+    }
+
+    [Fact]
     public void The_map_goes_with_the_pointer_as_far_as_there_is_land()
     {
         LookAround();

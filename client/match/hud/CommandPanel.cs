@@ -14,6 +14,7 @@ static class CommandPanel
             letGo = Buttons.Second("LET GO", Place.BottomRight(20, 14, 170, 52), () => UserInterface.instance?.ControlUnitEnd());
         letGo.Active = false;
         var caption = Texts.OverWorld("SHOP", Place.Bottom(0, -7, 66, 18), 14);
+        caption.Label.MinSize = 11; // small enough for "BOUTIQUE"
         var light = new Image(Kit.PieceNamed("card-glow")) { CornerScale = 0.8f, IsTouchable = false };
         shop.Add(new SceneObject("Highlight", Place.Fill()) { light });
         light.Owner.SiblingIndex = 0;

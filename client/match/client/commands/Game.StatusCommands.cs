@@ -43,11 +43,12 @@ public sealed partial class Game
             unit.isReturningHome = data.Bool("aihome");
     }
 
-    // If the player has not selected a unit by then, the camera follows the mid lane's legend.
+    // If the player has not selected a unit by then, the camera follows their legend of the mid lane. Spectators see either.
     void FollowAtStart(Unit unit)
     {
-        bool isDue = !hasSelectedToFollowUnitAtStartOfGame && time is > 4 and < 5;
-        if (!isDue || unit.lane != "mid" || UserInterface.instance?.selectedUnit != null)
+        bool isDue = !hasSelectedToFollowUnitAtStartOfGame && time is > 4 and < 5,
+            isMeant = unit.lane == "mid" && (unit.isOwnedByUser || IsSpectating());
+        if (!isDue || !isMeant || UserInterface.instance?.selectedUnit != null)
             return;
         hasSelectedToFollowUnitAtStartOfGame = true;
         UserInterface.instance?.SelectUnit(unit, justFollow: true, forceControlToEnd: true);

@@ -17,11 +17,12 @@ static class Ornaments
         var all = new SceneObject("All");
         foreach (var tree in map.Upright.Where(piece => piece.Picture == BattlefieldMap.PictureOf("tree-blossom")))
             all.Add(Petals(tree));
-        foreach (var bend in map.River.Where(new Water(map).IsWet))
-        {
+        var water = new Water(map);
+        foreach (var bend in map.River.Where(water.IsWet))
             all.Add(Wave(bend));
-            all.Add(Fish(bend));
-        }
+        var besideWave = new Vector2(-0.2f, 0.5f);
+        foreach (var place in map.River.Select(bend => bend + besideWave).Where(water.IsWet))
+            all.Add(Fish(place));
         for (int i = 0; i < Clouds; i++)
             all.Add(CloudShadow(map.Area, i));
         return new("Ornaments")
@@ -69,7 +70,7 @@ static class Ornaments
     }
 
     // Something snaps at the surface now and then, and a ring spreads on the water.
-    static SceneObject Fish(Vector2 bend)
+    static SceneObject Fish(Vector2 place)
     {
         var ring = EffectArt.Sprite("ripple");
         ring.Color = Color.White.Fade(0);
@@ -92,7 +93,7 @@ static class Ornaments
                 randomPeriodToWaitFor = 12,
             },
             circle,
-        }.At(bend.X + 0.4f, bend.Y - 0.5f);
+        }.At(place.X, place.Y);
     }
 
     // Spread evenly over the land, and of different sizes.
