@@ -1,3 +1,5 @@
+using Quorvale.Battlefield;
+
 namespace Tests;
 
 public class BattleTests
@@ -33,5 +35,18 @@ public class BattleTests
             }
         );
         Assert.All(wins, won => Assert.InRange(won, 1, 19));
+    }
+
+    [Fact]
+    public void No_light_circles_the_wand_once_the_last_has_flown()
+    {
+        var battle = Battlefields.Begin(seed: 3, isHuman: true);
+        var tree = battle.Sides[0].Legends.Find(legend => legend.Rules.Key == "treeEnt")!;
+        tree.Directives.Steering.Begin(tree.Commander);
+        tree.Spells[0].Cast(new(tree.Place));
+        battle.Run(1);
+        Assert.True(tree.Effects.Has(EffectKind.TreeEntWisps));
+        battle.Run(1.6f);
+        Assert.False(tree.Effects.Has(EffectKind.TreeEntWisps));
     }
 }

@@ -83,11 +83,17 @@ public partial class Unit
         highlightRipple.LocalScale = new(size, size, 1);
     }
 
-    // Lets the current ripple finish.
+    // Lets each ring finish.
     public void UnHighlight()
     {
-        if (highlightRipple?.Find<Animator>() is { } ripple)
-            highlightRipple.Destroy(ripple.Length * (1 - ripple.Progress));
+        float longest = 0;
+        foreach (var ring in highlightRipple?.FindAllBelow<Animator>() ?? [])
+        {
+            float left = ring.Length * (1 - ring.Progress);
+            ring.Owner.Destroy(left);
+            longest = MathF.Max(longest, left);
+        }
+        highlightRipple?.Destroy(longest);
         highlightRipple = null;
     }
 

@@ -192,9 +192,11 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
 
     void Shoot(string shot)
     {
-        // each shot uses up one of the lights that circle the wand
+        // the first light leaves with the cast itself, and each later shot uses up one of those that circle the wand
         if (caster.Effects.Amount(EffectKind.TreeEntWisps) is > 1 and var lights)
             caster.Effects.Add(EffectKind.TreeEntWisps, 0, lights - 1);
+        else
+            caster.Effects.End(EffectKind.TreeEntWisps);
         var place = area.Somewhere(); // drawn even without a listener, so that the random numbers stay the same
         battle.Listener?.OnShot(caster, shot, place);
     }

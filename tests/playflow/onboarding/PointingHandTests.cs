@@ -50,13 +50,19 @@ public sealed class PointingHandTests : HudTest
     }
 
     [Fact]
-    public void Marks_a_unit_as_soon_as_it_arrives()
+    public void Marks_a_unit_from_its_arrival_until_the_lesson_goes_on()
     {
-        Do("interface", new Fields().Put("m", "highlight").Put("u", 2).Put("h", true));
+        Mark(true);
         Host.Run(1);
         var unit = Create(2);
         Host.Frame();
-        Assert.Contains(unit.Owner.Children, child => child.Name == "HighlightRipple");
+        Assert.True(IsMarked());
+        Mark(false);
+        Host.Run(1.5f);
+        Assert.False(IsMarked());
+
+        void Mark(bool isOn) => Do("interface", new Fields().Put("m", "highlight").Put("u", 2).Put("h", isOn));
+        bool IsMarked() => unit.Owner.Children.Any(child => child.Name == "HighlightRipple");
     }
 
     [Fact]

@@ -132,13 +132,13 @@ static class MarkerTemplates
                     {
                         new("ripple", seconds, loops: true)
                         {
-                            { "Flat/Mark", Aspect.Scale, 0.4f, 1.4f, Ease.Out },
+                            { "Flat/Mark", Aspect.Scale, 0.3f, 1.1f, Ease.Out },
                             { "Flat/Mark", Aspect.Alpha, 0, 1, Ease.Linear, 0, 0.1f },
                             { "Flat/Mark", Aspect.Alpha, 1, 0, Ease.In, 0.1f },
                         },
                     },
                 },
-                Flat("ring-shock", "#FFD35C"),
+                Flat("mark-chosen", "#FFD35C"),
             };
 
         var second = Ring("Second");
