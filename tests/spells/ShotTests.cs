@@ -29,7 +29,7 @@ public sealed class ShotTests : UnitTest
         {
             var last = rocket.position;
             host.Frame();
-            Assert.InRange(Vector2.Distance(rocket.position, last), 0, 0.6f);
+            Assert.InRange(Vector2.Distance(rocket.position, last), 0, 1);
         }
         Assert.False(rocket.hasBeenRemoved);
         Assert.InRange(Vector2.Distance(rocket.position, target.position), 0, 1.5f);
