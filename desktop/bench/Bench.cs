@@ -49,6 +49,9 @@ static class Bench
         Print("leader wins", match.LeaderWins, "%");
         Print("comebacks", match.Comebacks, "%");
         Print("most deaths", match.MostDeaths, "x");
+        var hesitation = Hesitation.Measure();
+        Print("idling", hesitation.Idling, "a match");
+        Print("dithering", hesitation.Dithering, "a match");
     }
 
     public static double Median(IEnumerable<double> values)

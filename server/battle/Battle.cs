@@ -28,6 +28,7 @@ sealed class Battle
         Dice = new(seed);
         Loot = new(this);
         Sight = new(this);
+        Hazards = new(this);
         Sides = [new(this, 0), new(this, 1)];
         Buildings.Put(this);
         Buildings.AnnounceDecay(this);
@@ -53,6 +54,7 @@ sealed class Battle
     public MonsterSpawner Wild { get; }
     public Loot Loot { get; }
     public Sight Sight { get; }
+    public Hazards Hazards { get; }
 
     // All living units, and dead legends that will respawn.
     public IReadOnlyList<Unit> Units => units;

@@ -59,4 +59,35 @@ public class CrowdTests
         foreach (var other in new[] { friend, foe })
             Assert.InRange(Vector2.Distance(leaper.Place, other.Place), 0.8f * Separation.Room(leaper, other), 3);
     }
+
+    // Both camps lie where the way between two forests is narrow.
+    [Theory]
+    [InlineData(8.1f, -5.4f, 8.6f, 12)]
+    [InlineData(5, -12.7f, -20.6f, -0.5f)]
+    public void A_legend_gets_past_a_camp(float x, float y, float toX, float toY)
+    {
+        battle.Run(battle.Rules.Game.CampFirst + 1);
+        var side = battle.Sides[0];
+        var legend = side.Legends[0];
+        var goal = new Vector2(toX, toY);
+        legend.Place = new(x, y);
+        float time = battle.Map.Pathfinder.Path(legend.Place, goal).Aggregate((Far: 0f, At: legend.Place), Add).Far / legend.Speed;
+        legend.Directives.Steering.Begin(side.Commanders[0]);
+        legend.Directives.Steering.WalkTo(goal);
+        battle.Run(1.3f * time + 1);
+        Assert.InRange(Vector2.Distance(legend.Place, goal), 0, 1);
+
+        static (float Far, Vector2 At) Add((float Far, Vector2 At) way, Vector2 to) => (way.Far + Vector2.Distance(way.At, to), to);
+    }
+
+    [Fact]
+    public void A_legend_leaves_burning_ground()
+    {
+        var legend = battle.Sides[1].Legends[0];
+        battle.Run(1);
+        var place = legend.Place = battle.Map.Lanes["mid"].At(1, 15);
+        battle.Hazards.Add(battle.Sides[0].Legends[0], place, radius: 2, seconds: 4);
+        battle.Run(2);
+        Assert.InRange(Ellipse.Distance(place, legend.Place), 2, 4);
+    }
 }

@@ -6,7 +6,7 @@ namespace Tests;
 public class FirstRealMatchTests : ServerTest
 {
     const int Players = 10,
-        Minutes = 10;
+        MostMinutes = 12;
 
     // How often a newcomer gives an order, in battle steps.
     const int Attention = 20;
@@ -14,7 +14,7 @@ public class FirstRealMatchTests : ServerTest
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
-    public void A_newcomer_who_only_walks_on_and_hits_wins_nine_times_in_ten(int lane)
+    public void A_newcomer_who_only_walks_on_and_hits_wins_nine_times_in_ten_but_not_at_once(int lane)
     {
         var world = Server.World;
         var battles = world.Change(() =>
@@ -36,6 +36,7 @@ public class FirstRealMatchTests : ServerTest
         });
         Parallel.ForEach(battles, battle => Play(battle, battle.Sides[0].Legends[lane]));
         Assert.InRange(battles.Count(battle => battle.Winner == 0), Players * 9 / 10, Players);
+        Assert.InRange(battles.Average(battle => battle.Time / 60), 5, 10);
     }
 
     static void Play(Battle battle, Legend hero)
@@ -45,7 +46,7 @@ public class FirstRealMatchTests : ServerTest
         var view = new ClientView(battle, battle.Sides[0].Commanders[0], "Ada", 1) { IsReady = true };
         battle.Listener = broadcaster;
         broadcaster.Join(view);
-        for (int step = 0; battle.Winner == null && battle.Time < Minutes * 60; step++)
+        for (int step = 0; battle.Winner == null && battle.Time < MostMinutes * 60; step++)
         {
             battle.Step();
             if (step % Attention != 0 || !hero.IsAlive)

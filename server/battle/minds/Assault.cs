@@ -12,6 +12,9 @@ static class Assault
     const float Superiority = 1.2f,
         Price = 0.5f;
 
+    // Scales both once the assault has begun.
+    const float Resolve = 0.7f;
+
     // Seconds for getting there, and for which each creep draws the fire.
     const float Approach = 2,
         Distraction = 2;
@@ -44,8 +47,9 @@ static class Assault
             * tower.Rules.Base[Stat.AttackDamage]
             * tower.AttackSpeed
             * tower.Rules.Heat[^1];
-        bool canWin = CombatPower.Of(ours) > CombatPower.Of(theirs) * Superiority;
-        return canWin && shots < ours.Sum(legend => legend.Health) * Price ? seconds : null;
+        float doubt = side.Captain.Prize == tower ? Resolve : 1;
+        bool canWin = CombatPower.Of(ours) > CombatPower.Of(theirs) * Superiority * doubt;
+        return canWin && shots * doubt < ours.Sum(legend => legend.Health) * Price ? seconds : null;
     }
 
     // A fallen foe rises beside its core.

@@ -7,6 +7,9 @@ sealed class Captain(Battle battle, Side side)
 {
     const float ThinksEvery = 1;
 
+    // Seconds for which it stays with a plan.
+    const float Patience = 6;
+
     // The share of health with which a legend joins a plan, and with which it stays.
     const float Fit = 0.5f,
         StillFit = 0.35f;
@@ -27,6 +30,7 @@ sealed class Captain(Battle battle, Side side)
     readonly Skill skill = side.Plan.Skill;
     readonly Siege siege = new(battle, side);
     Rally? rally;
+    float changesAt;
     Tower? defended;
 
     // The side clearly has more legends alive than its foes.
@@ -49,7 +53,19 @@ sealed class Captain(Battle battle, Side side)
         var fit = ours.FindAll(IsFit);
         IsOutnumbering = ours.Count >= theirs.Count + Math.Max(1, side.Legends.Count / 2);
         Prize = Assault.Find(side);
-        rally = Defence(ours, theirs) ?? Hunt(fit, theirs) ?? (fit.Count >= GroupSize ? siege.Plan(fit, theirs, GroupSize) : null);
+        Follow(Defence(ours, theirs) ?? Hunt(fit, theirs) ?? (fit.Count >= GroupSize ? siege.Plan(fit, theirs, GroupSize) : null));
+    }
+
+    // Only an attacked core changes a fresh plan, or everybody would turn on the way.
+    void Follow(Rally? plan)
+    {
+        if (plan?.Cause != rally?.Cause)
+        {
+            if (battle.Time < changesAt && !side.Core.IsUnderAttack)
+                return;
+            changesAt = battle.Time + Patience;
+        }
+        rally = plan;
     }
 
     // A player's legends that shall hold back stay where they are.
@@ -67,12 +83,24 @@ sealed class Captain(Battle battle, Side side)
         if (intruders.Count > 0 || core.IsUnderAttack)
         {
             var danger = intruders.MinBy(core.DistanceTo) as Unit ?? core;
-            return new(Vector2.Lerp(core.Place, danger.Place, 0.25f), core.IsUnderAttack ? ours : Helpers(core, intruders));
+            return new(core, Vector2.Lerp(core.Place, danger.Place, 0.25f), core.IsUnderAttack ? ours : Helpers(core, intruders));
         }
         // at first every lane copes by itself
         bool isLate = battle.Time > skill.GroupsAfter;
         defended = isLate ? side.Towers.FirstOrDefault(tower => tower.CanBeHarmed && IsWorthDefending(tower)) : null;
-        return defended == null ? null : new(Vector2.Lerp(defended.Place, core.Place, 0.12f), Helpers(defended, Attackers(defended)));
+        if (defended == null)
+            return null;
+        var attackers = Attackers(defended);
+        var helpers = Helpers(defended, attackers);
+        // the stronger group goes for the nearest attacker
+        var near = helpers.FindAll(legend => legend.DistanceTo(defended) < Together);
+        return new(
+            defended,
+            Vector2.Lerp(defended.Place, core.Place, 0.12f),
+            helpers,
+            attackers.MinBy(defended.DistanceTo),
+            IsReady: CombatPower.Of(near) > CombatPower.Of(attackers)
+        );
 
         bool IsWorthDefending(Tower tower) =>
             Attackers(tower) is { Count: > 1 } attackers
@@ -98,6 +126,6 @@ sealed class Captain(Battle battle, Side side)
         if (!isWorthIt || battle.Units.OfType<Dragon>().FirstOrDefault(dragon => dragon.IsAlive && dragon.CanBeHarmed) is not { } dragon)
             return null;
         var place = Vector2.Lerp(dragon.Place, side.Core.Place, 0.25f);
-        return new(place, fit, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= GroupSize);
+        return new(dragon, place, fit, dragon, IsReady: fit.Count(legend => legend.DistanceTo(dragon) < Together) >= GroupSize);
     }
 }

@@ -15,7 +15,7 @@ sealed class Hunting(Legend legend)
             prey = prey?.Group.Members.Count > 0 ? prey.Group.Members[0] : Nearest();
         if (prey != null)
             return (prey, prey.Place);
-        return battle.Time < battle.Rules.Game.CampFirst ? (null, FirstCamp()) : null;
+        return battle.Time < battle.Rules.Game.CampFirst && IsTimeFor(FirstCamp()) ? (null, FirstCamp()) : null;
     }
 
     bool IsOnOwnHalf(Vector2 place) => place.X < 0 == (legend.Side == 0);
@@ -25,6 +25,9 @@ sealed class Hunting(Legend legend)
             .Units.OfType<Monster>()
             .Where(monster => monster.IsAlive && !monster.IsBoss && IsOnOwnHalf(monster.Place))
             .MinBy(legend.DistanceTo);
+
+    // It sets out when it would arrive with the first monsters.
+    bool IsTimeFor(Vector2 camp) => battle.Time + Vector2.Distance(legend.Place, camp) / legend.Speed > battle.Rules.Game.CampFirst;
 
     Vector2 FirstCamp()
     {

@@ -44,7 +44,7 @@ sealed class Laning(Legend legend, Skill skill, Surroundings surroundings)
             float blows = creep.BlowsLeft(damage);
             if (blows <= 1 && (weak == null || creep.Health < weak.Health))
                 weak = creep;
-            else if (blows > 1.6f && (strong == null || creep.Health < strong.Health))
+            else if (blows > 1.6f && (strong == null || legend.DistanceTo(creep) < legend.DistanceTo(strong)))
                 strong = creep;
         }
         if (weak != null && !legend.Battle.Dice.Chance(skill.MissesLastHits))

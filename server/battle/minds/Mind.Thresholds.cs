@@ -10,6 +10,9 @@ sealed partial class Mind
     // Seconds for which the legend keeps the same error in judging the balance.
     const float JudgesEvery = 4;
 
+    // Seconds for which it goes on to where it has set out, unless there is something to fight or to fear.
+    const float Perseverance = 3;
+
     // Seconds.
     const float DanceTime = 4;
 
@@ -23,14 +26,17 @@ sealed partial class Mind
     const float LongestMeleeRange = 2.5f;
     const float KiteDistance = 2.6f;
 
+    // It stays with a foe unless another would fall so many blows or steps earlier.
+    const float Loyalty = 3;
+
     // The balance needed to start a fight, by stance.
     const float DefensiveFightBalance = 1.5f;
-    const float NeutralFightBalance = 1.15f;
-    const float AggressiveFightBalance = 0.9f;
+    const float NeutralFightBalance = 0.95f;
+    const float AggressiveFightBalance = 0.75f;
 
     // At low levels, with few spells, the needed balance is this much higher.
     const int CautiousBelowLevel = 3;
-    const float EarlyCaution = 0.3f;
+    const float EarlyCaution = 0.15f;
 
     // Scales the needed balance during a fight, so that a small change doesn't end it.
     const float KeepFightingFactor = 0.75f;
@@ -43,16 +49,26 @@ sealed partial class Mind
     const float FinishOffHealth = 250;
 
     // How far beyond the attack range a foe is chased; further if it is wounded.
-    const float ChaseDistance = 2.5f;
-    const float WoundedChaseDistance = 4;
+    const float ChaseDistance = 4;
+    const float WoundedChaseDistance = 6;
     const float WoundedHealth = 0.5f;
 
+    // Seconds for which it keeps out of burning ground that it has left.
+    const float FlameTime = 1.5f;
+
+    // Seconds for which it stays after a fight while foes are near.
+    const float Watchfulness = 2;
+
     // Below this balance the legend flees, whatever its health.
-    const float FleeBalance = 0.55f;
+    const float FleeBalance = 0.45f;
+
+    // Seconds for which it flees at least, and for which it leaves a tower alone that has shot at it.
+    const float FlightTime = 4;
+    const float ShunTime = 5;
 
     // The health below which it flees: by stance, and while its side outnumbers the foes.
     const float DefensiveRetreatHealth = 0.45f;
-    const float NeutralRetreatHealth = 0.34f;
+    const float NeutralRetreatHealth = 0.28f;
     const float AggressiveRetreatHealth = 0.22f;
     const float OutnumberingRetreatHealth = 0.2f;
 
@@ -75,4 +91,11 @@ sealed partial class Mind
 
     // Within this distance of the captain's rally point it has arrived.
     const float RallyRadius = 5;
+
+    // So near to its own spot it stays where it stands.
+    const float NearEnough = 3;
+
+    // How far from its place it clears camps while it waits for others, or for the next wave.
+    const float RallyErrand = 12;
+    const float FarmErrand = 16;
 }

@@ -13,16 +13,23 @@ sealed partial class Mind
     readonly Laning laning;
     readonly Hunting hunting;
     readonly Guarding guarding;
+    readonly Errands errands;
     readonly Shopping shopping;
     float decidesAt,
         judgement = 1,
         judgesAt;
     bool isBrawling;
+    float fleesUntil,
+        goesOnUntil,
+        staysOutUntil,
+        foughtAt = float.NegativeInfinity;
     int kills;
     float isProudUntil,
         dancesUntil;
     Unit? target;
-    string intention = "";
+    Legend? opponent;
+    string intention = "",
+        lane = "";
 
     public Mind(Legend legend, Skill skill)
     {
@@ -34,6 +41,7 @@ sealed partial class Mind
         laning = new(legend, skill, surroundings);
         hunting = new(legend);
         guarding = new(legend);
+        errands = new(legend);
         shopping = new(legend, skill);
     }
 
@@ -82,18 +90,42 @@ sealed partial class Mind
         }
         surroundings.Look();
         shopping.Think();
+        var aim = target;
         target = null;
-        intention =
-            Dance() ? "dances"
-            : Rest() ? "rests"
-            : Flee() ? "flees"
-            : Obey() ? "obeys"
-            : Brawl() ? "fights"
-            : Storm() ? "storms"
-            : JoinRally() ? "rallies"
-            : Farm() ? "farms"
-            : "";
+        string? urgent = Urgent();
+        if (urgent == null && IsOnItsWay(aim))
+        {
+            target = aim;
+            return;
+        }
+        intention = urgent ?? Routine();
+        goesOnUntil = urgent == null ? Battle.Time + Perseverance : 0;
+        lane = legend.Directives.Lane;
     }
+
+    string? Urgent() =>
+        Dance() ? "dances"
+        : Rest() ? "rests"
+        : Flee() ? "flees"
+        : Dodge() ? "dodges"
+        : Obey() ? "obeys"
+        : Brawl() ? "fights"
+        : Storm() ? "storms"
+        : HoldGround() ? "holds its ground"
+        : null;
+
+    string Routine() =>
+        JoinRally() ? "rallies"
+        : Farm() ? "farms"
+        : "";
+
+    // Who has set out goes on for a while, or it would turn back as soon as another place looks a little better.
+    bool IsOnItsWay(Unit? aim) =>
+        Battle.Time < goesOnUntil
+        && legend.Movement.IsWalking
+        && (aim == null || aim.IsAlive)
+        && lane == legend.Directives.Lane
+        && !surroundings.IsUnderTowerFire(legend.Movement.Goal);
 
     // Between two decisions: keeps attacking the target. A ranged legend steps away from a melee foe between its shots.
     public void Act()
@@ -134,6 +166,9 @@ sealed partial class Mind
     {
         if (legend.IsAtHome && legend.Army.Core.IsUnderAttack)
             return false;
+        // before the first wave there is nothing to do on the lanes
+        if (legend.IsAtHome && Battle.Time < Battle.Rules.Game.FirstWave)
+            return GoTo(legend.Start);
         if (legend.IsAtHome && (HealthShare < RestedHealth || legend.Mana < legend.FullMana * RestedMana) && surroundings.Foes.Count == 0)
             return GoTo(legend.Start);
         if (IsFoeNear)
@@ -156,23 +191,45 @@ sealed partial class Mind
         return true;
     }
 
+    // Once begun, it lasts: who turned round as soon as the foes are out of sight would run into them again.
     bool Flee()
     {
+        bool isThreatened = IsFoeNear || (Battle.Time < fleesUntil && surroundings.Foes.Count > 0);
         bool isBeaten =
-            IsFoeNear && (HealthShare < RetreatHealth || surroundings.IsDeadly || surroundings.Balance * judgement < FleeBalance);
+            isThreatened && (HealthShare < RetreatHealth || surroundings.IsDeadly || surroundings.Balance * judgement < FleeBalance);
         bool canDive = surroundings.Balance > DiveBalance && surroundings.Friends.Count >= DiveGroup && HealthShare > DiveHealth;
         bool isShotAt = surroundings.IsUnderTowerFire(legend.Place) && !canDive && Prize == null;
-        if (!isBeaten && !isShotAt)
+        if (isBeaten || isShotAt)
+            fleesUntil = Battle.Time + FlightTime;
+        if (isShotAt)
+            surroundings.ShunTower(ShunTime);
+        if (Battle.Time > fleesUntil)
             return false;
         // at the base there is nowhere left to run
-        if (legend.IsAtHome && IsFoeNear)
-            return Strike(Weakest()!);
+        if (legend.IsAtHome && Weakest() is { } foe && CanBeHitFromHome(foe))
+            return Strike(foe);
         if (isBeaten)
             casting.Escape(footwork.Homewards());
-        return GoTo(isBeaten || surroundings.FoeTower == null ? footwork.Homewards() : footwork.Away(surroundings.FoeTower.Place));
+        return GoTo(footwork.Homewards());
     }
 
-    // Follows a player's objective, which ranks above everything but resting and fleeing.
+    bool CanBeHitFromHome(Legend foe) => foe.DistanceTo(legend.Army.Core) < Battle.Rules.Game.BaseRadius + legend.Weapon.ReachTo(foe);
+
+    // Leaves burning ground, unless a foe is nearly down, and waits beside it until the flames have died.
+    bool Dodge()
+    {
+        if (surroundings.Foes.Exists(foe => foe.Health < FinishOffHealth && legend.Weapon.Reaches(foe)))
+            return false;
+        if (Battle.Hazards.WayOut(legend) is { } place)
+        {
+            staysOutUntil = Battle.Time + FlameTime;
+            legend.Movement.WalkTo(place);
+            return true;
+        }
+        return Battle.Time < staysOutUntil && Stay();
+    }
+
+    // Follows a player's objective, which ranks above everything but resting, fleeing and dodging.
     bool Obey()
     {
         if (legend.Directives.Objective is not { } objective)
@@ -197,15 +254,35 @@ sealed partial class Mind
 
     bool Brawl()
     {
-        if (Weakest() is not { } foe)
+        opponent = Weakest();
+        if (opponent is not { } foe)
             return false;
         float balance = surroundings.Balance * judgement;
         if (surroundings.IsUnderTowerFire(foe.Place) && foe.Health > FinishOffHealth)
             balance *= UnderTowerFactor;
-        float chase = foe.Health < foe.FullHealth * WoundedHealth ? WoundedChaseDistance : ChaseDistance;
+        // who brings down a building isn't lured away from it
+        float chase =
+            Prize != null ? 0
+            : foe.Health < foe.FullHealth * WoundedHealth ? WoundedChaseDistance
+            : ChaseDistance;
         isBrawling = balance > NeededBalance * (isBrawling ? KeepFightingFactor : 1) && legend.Weapon.Reaches(foe, chase);
         bool isFreeHit = legend.Weapon.Reaches(foe) && balance > FreeHitBalance && !surroundings.IsUnderTowerFire(legend.Place);
-        return (isBrawling || isFreeHit) && Strike(foe);
+        if (!isBrawling && !isFreeHit)
+            return false;
+        foughtAt = Battle.Time;
+        return Strike(foe);
+    }
+
+    // After a fight it doesn't turn its back on the foes at once, or it would be back a moment later.
+    bool HoldGround() => IsFoeNear && Battle.Time < foughtAt + Watchfulness && Stay();
+
+    // Stands where it is, and hits whom it reaches.
+    bool Stay()
+    {
+        if (surroundings.Foes.Concat<Unit>(surroundings.FoeCreeps).FirstOrDefault(foe => legend.Weapon.Reaches(foe)) is { } near)
+            return Strike(near);
+        legend.Movement.Stop();
+        return true;
     }
 
     // Attacks a building together with the others.
@@ -218,10 +295,7 @@ sealed partial class Mind
             return false;
         if (rally.Prey is { IsAlive: true } prey && rally.IsReady)
             return Strike(prey);
-        bool isThere = Ellipse.Distance(legend.Place, rally.Place) < RallyRadius;
-        if (isThere && laning.Find().Item1 is { } unit && Ellipse.Distance(unit.Place, rally.Place) < RallyRadius)
-            return Strike(unit);
-        return GoTo(rally.SpotOf(legend));
+        return WaitAt(rally.Place, rally.SpotOf(legend), RallyErrand);
     }
 
     bool Farm()
@@ -231,14 +305,30 @@ sealed partial class Mind
             legend.Directives.IsGuarding ? guarding.Find()
             : isHunter && hunting.Find() is { } hunt ? hunt
             : laning.Find();
-        return unit != null ? Strike(unit) : GoTo(place);
+        return unit != null ? Strike(unit)
+            : legend.Directives.IsGuarding ? GoTo(place)
+            : WaitAt(place, place, FarmErrand);
+    }
+
+    // Goes to its spot at a place, and uses the time there.
+    bool WaitAt(Vector2 place, Vector2 spot, float campDistance)
+    {
+        bool isThere = Ellipse.Distance(legend.Place, place) < RallyRadius;
+        if (errands.Find(place, campDistance, isThere, isFree: !IsFoeNear) is { } unit)
+            return Strike(unit);
+        // who stands near enough needn't step to and fro with the wave
+        return (!legend.Movement.IsWalking && Ellipse.Distance(legend.Place, spot) < NearEnough) || GoTo(spot);
     }
 
     // The nearby foe that would die soonest, counting the walk to it.
     Legend? Weakest() =>
         surroundings
             .Foes.Where(foe => legend.DistanceTo(foe) < EngageRange)
-            .MinBy(foe => foe.Health / (legend.Weapon.Damage + 1) + MathF.Max(0, legend.DistanceTo(foe) - legend.Rules.AttackRange));
+            .MinBy(foe =>
+                foe.Health / (legend.Weapon.Damage + 1)
+                + MathF.Max(0, legend.DistanceTo(foe) - legend.Rules.AttackRange)
+                - (foe == opponent ? Loyalty : 0)
+            );
 
     bool Strike(Unit unit)
     {

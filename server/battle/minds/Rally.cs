@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Quorvale.Battlefield;
 
-// Where a captain gathers legends, and what they attack once enough have arrived. `Called` holds those who are meant.
-sealed record Rally(Vector2 Place, IReadOnlyList<Legend> Called, Unit? Prey = null, bool IsReady = false)
+// Where a captain gathers legends, and what they attack once enough have arrived. `Cause` is what they defend or want, and `Called` holds
+// those who are meant.
+sealed record Rally(Unit Cause, Vector2 Place, IReadOnlyList<Legend> Called, Unit? Prey = null, bool IsReady = false)
 {
     const float Space = 1.4f;
 

@@ -24,14 +24,17 @@ sealed class Siege(Battle battle, Side side)
     Tower? goal;
     bool isMarching;
 
-    // The leaders' own plan; human players choose their sieges themselves.
-    bool IsTime => skill.FollowsCaptain && battle.Time > skill.GroupsAfter && (battle.Time - skill.GroupsAfter) % Every < Lasts;
+    bool IsLate => battle.Time > skill.GroupsAfter;
+    bool IsTime => IsLate && (battle.Time - skill.GroupsAfter) % Every < Lasts;
 
     public Rally? Plan(List<Legend> group, List<Legend> foes, int groupSize)
     {
+        // human players choose their sieges themselves
+        if (!skill.FollowsCaptain)
+            return null;
         bool hasWonFight = side.Captain.IsOutnumbering;
         float balance = CombatPower.Of(group) / (CombatPower.Of(foes) + 1);
-        if (!hasWonFight && !IsTime && balance < Superior || balance < GoesOn || goal is { IsAlive: false })
+        if (!hasWonFight && !IsTime && !(IsLate && balance > Superior) || balance < GoesOn || goal is { IsAlive: false })
             goal = null;
         else if (goal == null && balance > Begins)
         {
@@ -45,6 +48,7 @@ sealed class Siege(Battle battle, Side side)
         int ready = group.Count(legend => lane.DistanceTo(legend.Place) < Aside && lane.WayOf(side.Index, legend.Place) > half - Behind);
         isMarching = hasWonFight || ready >= (isMarching ? groupSize : Math.Max(groupSize, group.Count - 1));
         return new(
+            goal,
             lane.At(side.Index, isMarching ? lane.WayOf(side.Index, goal.Place) - goal.Rules.AttackRange - OutOfReach : half),
             group
         );

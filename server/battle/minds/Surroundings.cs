@@ -12,6 +12,8 @@ sealed class Surroundings(Legend legend)
     // Seconds that it takes to get away from foes who have come into reach.
     const float Escape = 2.3f;
 
+    float shunsTowersUntil;
+
     // Nearby legends. `Friends` includes the legend itself.
     public List<Legend> Foes { get; } = [];
     public List<Legend> Friends { get; } = [];
@@ -68,11 +70,14 @@ sealed class Surroundings(Legend legend)
         !IsUnderTowerFire(tower.Place)
         || (tower.Target != legend && Friends.Count > 2 && Balance > 1.8f && legend.Health > legend.FullHealth / 2);
 
+    // Counts on the nearest tower's fire for some seconds, or the legend would go back as soon as the tower has turned to others.
+    public void ShunTower(float seconds) => shunsTowersUntil = legend.Battle.Time + seconds;
+
     // Whether the enemy tower would shoot the legend at that place because too few creeps draw its fire.
     // A tower that is about to fall doesn't count.
     public bool IsUnderTowerFire(Vector2 place) =>
         FoeTower is { } tower
         && !(tower.CanBeHarmed && tower.BlowsLeft(legend.Weapon.Damage) < Few)
         && Ellipse.Distance(tower.Place, place) < tower.Rules.AttackRange + legend.Radius
-        && (tower.Target == legend || OwnCreeps.Count(creep => tower.Weapon.Reaches(creep)) < 2);
+        && (tower.Target == legend || legend.Battle.Time < shunsTowersUntil || OwnCreeps.Count(creep => tower.Weapon.Reaches(creep)) < 2);
 }

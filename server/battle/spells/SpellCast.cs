@@ -133,7 +133,7 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
         if (rules.Sweep > 0)
             Sweep(0);
         else if (area.IsZone)
-            battle.Listener?.OnAreaEffect(caster, rules.Key, area.Place, rules.AffectRadius, hits * every);
+            Spread(hits * every);
         else if (rules.ConeAngle > 0)
             battle.Listener?.OnConeEffect(caster, rules.Key, at.Place, rules.Range);
         else if (rules.Projectile == null && !rules.IsContinuous)
@@ -166,7 +166,15 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
     void Sweep(float share)
     {
         area.Sweep(share);
-        battle.Listener?.OnAreaEffect(caster, rules.Key, area.Place, rules.AffectRadius, 2 * rules.HitEvery);
+        Spread(2 * rules.HitEvery);
+    }
+
+    // Clients see the zone, and computer players leave it.
+    void Spread(float time)
+    {
+        battle.Listener?.OnAreaEffect(caster, rules.Key, area.Place, rules.AffectRadius, time);
+        if (rules.Harms && turret == null)
+            battle.Hazards.Add(caster, area.Place, rules.AffectRadius, time);
     }
 
     void Hit()

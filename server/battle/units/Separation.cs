@@ -56,6 +56,8 @@ sealed class Separation
 
     static void Apply(Unit a, Unit b, Ground ground)
     {
+        if (LetsThrough(a, b) || LetsThrough(b, a))
+            return;
         // a player's legend must not shove its foes around, so they only give way to its body
         bool isBody = a is Building || b is Building || (a.IsFoeOf(b) && (IsImmovable(a) || IsImmovable(b)));
         var way = isBody ? Ellipse.ToGround(a.Place - b.Place) : a.Place - b.Place;
@@ -73,10 +75,18 @@ sealed class Separation
     // A legend that a client moves is never pushed: its position would differ from the one that the player sees.
     static bool IsImmovable(Unit unit) => unit is Building or Dummy or Legend { Directives.Steering.IsMovedByClient: true };
 
+    // Creeps and camps would hold up a legend where it is narrow.
+    static bool MakesWay(Unit a, Unit b) => a is Creep or Monster { IsBoss: false } && b is Legend { Movement.IsWalking: true };
+
+    // What a legend has planted stays where it is, and mustn't close a way to its friends.
+    static bool LetsThrough(Unit a, Unit b) => a is Turret && !a.IsFoeOf(b);
+
     static float Share(Unit a, Unit b) =>
         IsImmovable(a) ? 0
         : IsImmovable(b) ? 1
-        : a.Movement.IsWalking == b.Movement.IsWalking ? 0.5f
+        : MakesWay(a, b) ? 1
+        : MakesWay(b, a) ? 0
+        : a.Movement.IsWalking == b.Movement.IsWalking || (a is Legend && b is Legend && !a.IsFoeOf(b)) ? 0.5f
         : a.Movement.IsWalking ? 1
         : 0;
 

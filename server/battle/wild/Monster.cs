@@ -8,6 +8,9 @@ class Monster : Unit
     const float Leash = 7,
         AngerSeconds = 4;
 
+    // It makes way for legends, and goes back once it stands further than this from its place.
+    const float Aside = 0.8f;
+
     readonly Vector2 home;
     float angryUntil;
 
@@ -33,6 +36,8 @@ class Monster : Unit
 
     protected override void Think()
     {
+        if (Target == null && Ellipse.Distance(Place, home) > Aside)
+            Movement.WalkTo(home);
         if (Target == null || (Target.IsAlive && Battle.Time < angryUntil && Ellipse.Distance(home, Target.Place) < Leash))
             return;
         Target = null;
