@@ -74,7 +74,11 @@ public class CrowdTests
         float time = battle.Map.Pathfinder.Path(legend.Place, goal).Aggregate((Far: 0f, At: legend.Place), Add).Far / legend.Speed;
         legend.Directives.Steering.Begin(side.Commanders[0]);
         legend.Directives.Steering.WalkTo(goal);
-        battle.Run(1.3f * time + 1);
+        for (float left = 1.3f * time + 1; left > 0; left--)
+        {
+            battle.Run(MathF.Min(1, left));
+            legend.Heal(legend.FullHealth); // the camp doesn't let it pass in peace
+        }
         Assert.InRange(Vector2.Distance(legend.Place, goal), 0, 1);
 
         static (float Far, Vector2 At) Add((float Far, Vector2 At) way, Vector2 to) => (way.Far + Vector2.Distance(way.At, to), to);
