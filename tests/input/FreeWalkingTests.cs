@@ -36,6 +36,19 @@ public sealed class FreeWalkingTests : CoreTest
         Assert.Empty(faults);
     }
 
+    // Along the cliff, where the rail once hung over a narrow ledge.
+    [Theory]
+    [InlineData(-4, 1)]
+    [InlineData(4, -1)]
+    public void One_gets_from_the_cliff_onto_the_lower_bridge(float start, float direction)
+    {
+        FreeWalking.Raise(map);
+        var walk = new SteeredWalk(new(start, -22.95f), new(direction, 0));
+        while (!walk.HasStopped && MathF.Abs(walk.Place.X - start) < 8)
+            walk.Advance();
+        Assert.False(walk.HasStopped, $"stopped at {walk.Place}");
+    }
+
     // On both sides of each edge, as far as one can walk there. The right half of the map mirrors the left one.
     static IEnumerable<Vector2> PlacesAlong(PolygonCollider wall)
     {

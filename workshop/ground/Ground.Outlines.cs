@@ -113,7 +113,7 @@ partial class Ground
         foreach (var rocks in Pit(3.5, 2.4, .95).Concat(Pit(3.45, -2.1, .8)))
             yield return rocks;
         yield return [.. Railing(-19.35, -19), .. River(-18.8, -17.5, -16, -14)];
-        yield return [.. Railing(-22.4, -22.9), .. River(-23.05, -24)];
+        yield return [.. Railing(-22.4, -23.2), .. River(-23.3, -24)]; // up to the cliff, or one could get caught below the rail
         yield return
         [
             (pond.x - .9, pond.y + 2),
