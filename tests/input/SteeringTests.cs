@@ -33,6 +33,19 @@ public sealed class SteeringTests : InputTest
     }
 
     [Fact]
+    public void A_walking_key_takes_the_selected_legend_unless_the_player_shops()
+    {
+        CommandHud.instance!.OpenShop();
+        Do("controlEnd", new());
+        Host.Hold(Keys.D, 0.2f);
+        Assert.DoesNotContain("Control", Orders().Select(order => order.Text("c")));
+        CommandHud.instance.CloseShop();
+        Host.Hold(Keys.D, 0.2f);
+        var order = Assert.Single(Orders());
+        Assert.Equal(("Control", Hero), (order.Text("c"), order.Int("id")));
+    }
+
+    [Fact]
     public void The_stick_goes_with_a_press_on_it_and_steers_towards_one_beside_it()
     {
         var hero = Game.units[Hero];

@@ -12,6 +12,9 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         auxillaryImage;
     public required Button okayButton;
 
+    /// <summary>Takes the button's place until it comes, so that the words stay where they are.</summary>
+    public required SceneObject okayRoom;
+
     /// <summary>The announcer's figure, shown in place of the picture.</summary>
     public required SceneObject announcer;
 
@@ -39,6 +42,7 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         bubble.StickTo(edge);
         bubble.CancelAll(); // the previous message's timers
         bubble.okayButton.Owner.Active = false;
+        bubble.okayRoom.Active = buttonAction != null;
         bubble.okayButton.Action = bubble.CloseMenu + buttonAction;
         if (buttonAction != null)
             bubble.After(okayButtonShowDelay, bubble.ShowOkayButton);
@@ -61,5 +65,9 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         place.Offset = place.Offset with { Y = isTop ? topY : bottomY };
     }
 
-    void ShowOkayButton() => okayButton.Owner.Active = true;
+    void ShowOkayButton()
+    {
+        okayRoom.Active = false;
+        okayButton.Owner.Active = true;
+    }
 }

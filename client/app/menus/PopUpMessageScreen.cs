@@ -27,6 +27,7 @@ static class PopUpMessageScreen
         );
         var auxillary = Picture("Auxillary");
         var okay = Buttons.Second("Okay", Place.Center(130, 56));
+        var okayRoom = new SceneObject("Room", Place.Center(130, 56));
         var menu = new SceneObject("PopUp", Place.Bottom(-50, 40, 760, 116)) // beside the play button
         {
             new PopUpMessage
@@ -35,6 +36,7 @@ static class PopUpMessageScreen
                 image = picture.Image,
                 auxillaryImage = auxillary.Image,
                 okayButton = okay.Button,
+                okayRoom = okayRoom,
                 announcer = announcer,
                 ignoreCloseAll = true, // the town stays usable beside it
                 topY = -108, // room for the herald's hat
@@ -53,6 +55,7 @@ static class PopUpMessageScreen
                 text,
                 auxillary,
                 okay,
+                okayRoom,
             },
         };
         return Frames.Free("PopUp", menu);

@@ -68,6 +68,18 @@ public sealed partial class UserInterface
         }
     }
 
+    // A walking key takes control of the selected legend, as a click on its portrait does.
+    void TakeByKeys()
+    {
+        if (
+            selectedUnit is { isOwnedByUser: true, isChampion: true, isDead: false } legend
+            && ControlInterface.IsWalkingKeyPressed()
+            && !Game.IsSpectating()
+            && CommandHud.instance?.IsShopping() != true
+        )
+            ControlUnit(legend);
+    }
+
     public void ControlUnitEnd()
     {
         unitControlEffect.ClearTarget();

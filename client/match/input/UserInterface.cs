@@ -82,7 +82,10 @@ public sealed partial class UserInterface : SingleComponent<UserInterface>
         var controls = Hud.instance?.controlInterface;
         controls?.Owner.Active = IsControllingUnit();
         if (controlUnit is not { } steered)
+        {
+            TakeByKeys();
             return;
+        }
         followUnit = steered;
         controls?.Steer(); // before the units step, so that the legend moves in this same frame
     }

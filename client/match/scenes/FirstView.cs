@@ -7,6 +7,9 @@ static class FirstView
     // A lower priority than the legends on the loading screen's cards, which are requested later but needed first.
     const int AfterLoadingScreen = 1;
 
+    // What is first seen some time after the start. Loading does not wait for it.
+    const int Later = 2;
+
     static SceneObject? battlefield;
 
     public static IEnumerable<Task> Prepare()
@@ -24,7 +27,7 @@ static class FirstView
             battlefield.Find<Ground>()!.Prepare(view, density),
             .. BattlefieldScenery.StandingPictures(map).Select(thing => thing.Prepare(density / 100, AfterLoadingScreen)),
             .. EffectArt.Prepare(density, AfterLoadingScreen),
-            .. Creatures().Select(rig => Background.Run(() => RigModels.Get(rig), _ => { }, AfterLoadingScreen)),
+            .. Creatures().Select(rig => Background.Run(() => RigModels.Get(rig), model => Draw(model, density), AfterLoadingScreen)),
         ];
     }
 
@@ -34,6 +37,13 @@ static class FirstView
             .Section("units")
             .Keys.Where(unit => !UnitTemplates.IsLegend(unit) && FigureTemplate.Exists(unit))
             .Select(unit => AssetCache.Figures + unit);
+
+    // Or the first wave would be shadows and life bars without bodies for a while.
+    static void Draw(RigModel creature, float density)
+    {
+        foreach (var skin in creature.Skins)
+            _ = skin.Prepare(density, Later);
+    }
 
     public static SceneObject TakeBattlefield()
     {

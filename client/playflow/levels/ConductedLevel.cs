@@ -8,6 +8,9 @@ public abstract class ConductedLevel : LevelManager
     readonly List<Sequence> waiting = [];
     bool hasHiddenJoystick;
 
+    // The latest way that was drawn on the ground.
+    SceneObject? way;
+
     static SceneObject? JoystickHelper => Hud.instance?.controlInterface?.joystick.howToUseJoystickAnimation;
 
     public override void ProcessCommand(Fields data)
@@ -62,10 +65,19 @@ public abstract class ConductedLevel : LevelManager
                 CameraController.instance?.SetScreenWidthInGameUnits(CameraController.instance.screenWidthInGameUnits, ZoomTime);
                 break;
             case "line":
-                DrawLine(data);
+                way = DrawLine(data);
+                break;
+            case "eraseLine":
+                way?.Destroy();
+                way = null;
                 break;
         }
     }
 
-    public static void DrawLine(Fields data) => EffectsManager.GetGeneralEffect("LineEffect")?.Find<LineEffect>()?.Init(data);
+    public static SceneObject? DrawLine(Fields data)
+    {
+        var line = EffectsManager.GetGeneralEffect("LineEffect");
+        line?.Find<LineEffect>()?.Init(data);
+        return line;
+    }
 }

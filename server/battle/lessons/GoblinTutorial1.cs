@@ -46,6 +46,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             Until = () => !Battle.Loot.Holds(savings),
             Patience = 19, // then the gold comes by itself
         };
+        Board.CommandOnce("eraseLine");
 
         Battle.Waves.IsHalted = false;
         Battle.Waves.March();

@@ -19,6 +19,7 @@ abstract partial class Lesson
             Until = () => flag.IsTouched,
         };
         Board.Command("hideJoystickHelper");
+        Board.CommandOnce("eraseLine");
         flag.TakeDown();
     }
 

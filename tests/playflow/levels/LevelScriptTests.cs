@@ -44,6 +44,21 @@ public class LevelScriptTests : InputTest
     }
 
     [Fact]
+    public void The_way_to_the_flag_is_gone_once_the_player_is_there()
+    {
+        Begin("goblinTutorial1");
+        var points = new FieldList();
+        points.Add(new Fields().Put("x", 0f).Put("y", 0f));
+        points.Add(new Fields().Put("x", 5f).Put("y", 0f));
+        Do("levelCommand", new Fields().Put("c", "line").Put("p", points).Put("t", 45f));
+        Host.Frame();
+        Assert.Single(World.FindAll<LineEffect>());
+        Command("eraseLine");
+        Host.Frame();
+        Assert.Empty(World.FindAll<LineEffect>());
+    }
+
+    [Fact]
     public void The_lane_menu_opens_again_until_the_next_command()
     {
         Begin("goblinTutorial1");

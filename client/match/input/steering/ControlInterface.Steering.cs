@@ -33,6 +33,9 @@ public sealed partial class ControlInterface
         ContinueAttacking(unit);
     }
 
+    // In this very frame: a key that is still held from before does not count.
+    public static bool IsWalkingKeyPressed() => Array.Exists([Keys.W, Keys.A, Keys.S, Keys.D], Input.WasPressed);
+
     static Vector2 KeyDirection() =>
         new Vector2(
             Input.IsHeld(Keys.D) ? 1
