@@ -36,14 +36,16 @@ public sealed class FreeWalkingTests : CoreTest
         Assert.Empty(faults);
     }
 
-    // Along the cliff, where the rail once hung over a narrow ledge.
+    // Along the cliff, where the rail once hung over a narrow ledge, and past the nook beside the bridge.
     [Theory]
-    [InlineData(-4, 1)]
-    [InlineData(4, -1)]
-    public void One_gets_from_the_cliff_onto_the_lower_bridge(float start, float direction)
+    [InlineData(-4, -22.95f, 1)]
+    [InlineData(4, -22.95f, -1)]
+    [InlineData(4, -21.5f, 1)]
+    [InlineData(-4, -21, -1)]
+    public void One_gets_over_the_lower_bridge_and_on(float start, float height, float direction)
     {
         FreeWalking.Raise(map);
-        var walk = new SteeredWalk(new(start, -22.95f), new(direction, 0));
+        var walk = new SteeredWalk(new(start, height), new(direction, 0));
         while (!walk.HasStopped && MathF.Abs(walk.Place.X - start) < 8)
             walk.Advance();
         Assert.False(walk.HasStopped, $"stopped at {walk.Place}");

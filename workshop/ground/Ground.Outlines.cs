@@ -114,6 +114,8 @@ partial class Ground
             yield return rocks;
         yield return [.. Railing(-19.35, -19), .. River(-18.8, -17.5, -16, -14)];
         yield return [.. Railing(-22.4, -23.2), .. River(-23.3, -24)]; // up to the cliff, or one could get caught below the rail
+        foreach (int side in new[] { -1, 1 }) // a nook between a wood and the shore, from which only a way back leads out
+            yield return [(side * 7.8, -20.77), (side * 8.8, -21.38), (side * 8.6, -22.6), (side * 7.9, -22.8)];
         yield return
         [
             (pond.x - .9, pond.y + 2),
