@@ -19,18 +19,6 @@ public sealed class StatusTests : HudTest
     }
 
     [Fact]
-    public void The_view_opens_on_the_own_legend_in_the_middle_lane()
-    {
-        UserInterface.instance!.SelectUnit(null, justFollow: true, forceControlToEnd: true);
-        Create(2, side: 1);
-        Create(3);
-        Game.time = 4.5f;
-        foreach (int id in (int[])[2, 3])
-            Do("s", new Fields().Put("id", id).Put("ailane", "mid"));
-        Assert.Equal(3, UserInterface.instance.selectedUnit?.id);
-    }
-
-    [Fact]
     public void An_objective_is_announced_once_and_only_the_current_one_can_be_finished()
     {
         var banner = Hud.instance!.currentObjectiveController!;

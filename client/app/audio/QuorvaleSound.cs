@@ -32,8 +32,6 @@ public sealed class QuorvaleSound : Component
         startVolume = audioSource.Volume;
         if (soundType != SoundType.SFX)
             audioSource.FadeOut = LastFade;
-        if (soundType == SoundType.TownMusic && GameOver.RestOfFanfare is > 0 and var rest)
-            Owner.Add(new DelayedAudioSource(rest)); // who watched a match may come from its end
         if (startAtRandomTime)
             audioSource.Playhead = Dice.Between(0, audioSource.Clip!.Length / 2);
     }

@@ -28,7 +28,14 @@ static class TownSoundscape
         };
     }
 
-    static QuorvaleSound Music(string clip) => Loop(clip, QuorvaleSound.SoundType.TownMusic, 0.6f);
+    // It waits for the fanfare of a match that the player has watched to its end.
+    static QuorvaleSound Music(string clip)
+    {
+        var music = Loop(clip, QuorvaleSound.SoundType.TownMusic, 0.6f);
+        if (GameOver.RestOfFanfare is > 0 and var rest)
+            music.Owner.Add(new DelayedAudioSource(rest));
+        return music;
+    }
 
     // `TownSounds` starts it.
     static QuorvaleSound Ambience(string clip, float volume = 0.8f)
