@@ -26,7 +26,7 @@ sealed class Matchmaking(World world)
         var party = world.Parties.JoinedBy(call.Me);
         if (party != null && party.Leader!.Key != call.Me.Key)
             throw new Refusal("The party leader starts the match");
-        world.Queue.Join(party is { IsLobby: false } ? world.Parties.Members(party) : [call.Me], mode);
+        world.Queue.Join(world.Parties.Gather(call.Me), mode);
         return Answers.Okay;
     }
 }

@@ -13,6 +13,12 @@ sealed class Parties(World world)
     {
         var guest = world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player");
         var party = book.JoinedBy(call.Me);
+        // who invites somebody by whom they have been invited accepts
+        if (book.JoinedBy(guest) is { } theirs && PartyBook.User(theirs, call.Me) is { AcceptedInvite: false } && !IsSettled(party))
+        {
+            book.Enter(theirs, call.Me);
+            return new() { Party = theirs, Success = true };
+        }
         string? reason =
             guest == call.Me ? "You are here already"
             : !world.Presence.IsOnline(guest) ? "This player is not here right now"
@@ -31,14 +37,15 @@ sealed class Parties(World world)
 
     public Party Accept(Call call)
     {
-        var party = Invitation(call);
-        book.Enter(party, call.Me);
-        return party;
+        if (Answered(call) is { } party)
+            book.Enter(party, call.Me);
+        return Mine(call);
     }
 
     public Party Decline(Call call)
     {
-        book.Remove(Invitation(call), call.Me.Key);
+        if (Answered(call) is { } party)
+            book.Remove(party, call.Me.Key);
         return Mine(call);
     }
 
@@ -53,5 +60,8 @@ sealed class Parties(World world)
     // Nothing to do here: every authenticated call marks its player as online.
     public SuccessResponse HeartBeat(Call call) => Answers.Okay;
 
-    Party Invitation(Call call) => book.InvitationOf(call.Me) ?? throw BadCall.Missing("invitation");
+    // Not just waiting for others.
+    bool IsSettled(Party? party) => party != null && (party.IsLobby == true || book.Members(party).Count > 1);
+
+    Party? Answered(Call call) => book.InvitationOf(call.Me) == null ? throw BadCall.Missing("invitation") : book.TakeAnswered(call.Me);
 }

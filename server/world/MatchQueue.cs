@@ -17,15 +17,43 @@ sealed class MatchQueue(World world)
         if (players.Exists(Holds))
             return;
         players.ForEach(world.Matches.Leave);
-        mode = mode with { SideSize = Math.Max(mode.SideSize, players.Count) };
         waiting.Add(new(players.ConvertAll(player => player.Key), mode, world.Now));
     }
 
+    // Also takes the whole party out.
     public void Leave(Player player) => waiting.RemoveAll(entry => entry.Players.Contains(player.Key));
+
+    // A member who leaves the party: the others search on, but not without their leader.
+    public void Lose(Player player)
+    {
+        if (Find(player)?.Players is not { } party)
+            return;
+        if (party[0] == player.Key)
+            Leave(player);
+        else
+            party.Remove(player.Key);
+    }
+
+    // Somebody who joins a party comes along if its leader is searching already.
+    public void Follow(string leaderKey, Player player)
+    {
+        if (Find(leaderKey) is { } entry && !entry.Players.Contains(player.Key))
+            entry.Players.Add(player.Key);
+    }
 
     public bool Holds(Player player) => Find(player) != null;
 
-    public void RemoveOfflinePlayers() => waiting.RemoveAll(entry => entry.Players.Exists(IsOffline));
+    // They are out of their party too: without them the others can play.
+    public void RemoveOfflinePlayers()
+    {
+        foreach (string key in waiting.SelectMany(entry => entry.Players).Where(IsOffline).ToList())
+        {
+            var player = world.Players.Find(key)!;
+            if (world.Parties.JoinedBy(player) is { IsLobby: false } party)
+                world.Parties.Remove(party, key);
+            Leave(player);
+        }
+    }
 
     // Returns the player's status, and starts the match if the wait is over.
     public MatchMakingStatus Ask(Player player)
@@ -42,16 +70,18 @@ sealed class MatchQueue(World world)
         };
     }
 
-    Entry? Find(Player player) => waiting.Find(entry => entry.Players.Contains(player.Key));
+    Entry? Find(Player player) => Find(player.Key);
 
-    bool IsOffline(string key) => world.Players.IsHuman(key) && !world.Presence.HasCalledWithin(OfflineAfterSeconds, key);
+    Entry? Find(string key) => waiting.Find(entry => entry.Players.Contains(key));
+
+    public bool IsOffline(string key) => world.Players.IsHuman(key) && !world.Presence.HasCalledWithin(OfflineAfterSeconds, key);
 
     void Begin(Entry first)
     {
-        var mode = first.Mode;
+        var mode = first.ModeForAll;
         List<string> sideA = [],
             sideB = [];
-        foreach (var entry in waiting.Where(entry => entry.Mode == mode).OrderByDescending(entry => entry == first).ToList())
+        foreach (var entry in waiting.Where(entry => entry.ModeForAll == mode).OrderByDescending(entry => entry == first).ToList())
         {
             var side = sideA.Count + entry.Players.Count <= mode.SideSize ? sideA : sideB;
             if (side.Count + entry.Players.Count > mode.SideSize || (side == sideB && mode.IsAgainstComputers))
@@ -77,5 +107,9 @@ sealed class MatchQueue(World world)
         );
     }
 
-    sealed record Entry(List<string> Players, MatchMode Mode, DateTimeOffset Since);
+    sealed record Entry(List<string> Players, MatchMode Mode, DateTimeOffset Since)
+    {
+        // A side has room for the whole party.
+        public MatchMode ModeForAll => Mode with { SideSize = Math.Max(Mode.SideSize, Players.Count) };
+    }
 }

@@ -11,17 +11,33 @@ sealed class PartyBook(World world)
     readonly List<Party> all = [];
     readonly Dictionary<string, Loadout> loadouts = [];
 
+    // The invitation that each player was told of last.
+    readonly Dictionary<string, Party> told = [];
+
     public IEnumerable<Party> Lobbies => all.Where(party => party.IsLobby == true);
 
     public Party? JoinedBy(Player player) => all.Find(party => User(party, player)?.AcceptedInvite == true);
 
-    public Party? InvitationOf(Player player) => all.Find(party => User(party, player)?.AcceptedInvite == false);
+    // The one that the player sees stays until it is answered or withdrawn, whoever else invites them.
+    public Party? InvitationOf(Player player) =>
+        told.TryGetValue(player.Key, out var seen) && Invites(seen, player) ? seen : all.Find(party => Invites(party, player));
 
     // The party that the player is in, or else one that has invited the player.
     public Party? Of(Player player)
     {
         RemoveOfflinePlayers();
-        return JoinedBy(player) ?? InvitationOf(player);
+        if (JoinedBy(player) is { } joined)
+            return joined;
+        if (InvitationOf(player) is not { } invitation)
+            return null;
+        return told[player.Key] = invitation;
+    }
+
+    // Ends the invitation that the player sees. Null if it has been withdrawn meanwhile: the answer isn't meant for another one.
+    public Party? TakeAnswered(Player player)
+    {
+        var invitation = InvitationOf(player);
+        return !told.Remove(player.Key, out var seen) || seen == invitation ? invitation : null;
     }
 
     public List<Player> Members(Party party) =>
@@ -38,8 +54,10 @@ sealed class PartyBook(World world)
         return party.Users!.Count >= most;
     }
 
+    // Whoever leads a party takes the members along into a lobby.
     public Party Begin(Player leader, bool isLobby)
     {
+        var mates = isLobby && JoinedBy(leader) is { IsLobby: false } led && led.Leader!.Key == leader.Key ? Members(led) : [];
         var party = new Party
         {
             Key = World.NewKey("party"),
@@ -52,14 +70,18 @@ sealed class PartyBook(World world)
         };
         all.Add(party);
         Enter(party, leader);
+        mates.ForEach(mate => Enter(party, mate));
         return party;
     }
 
-    // Does nothing if the guest is already invited or a member.
+    // Does nothing if the guest is already invited or a member. A simulated player's invitation gives way to a person's.
     public void Invite(Party party, Player guest)
     {
         if (User(party, guest) != null)
             return;
+        if (HasPeople(party))
+            foreach (var other in all.Where(other => Invites(other, guest) && !HasPeople(other)).ToList())
+                Remove(other, guest.Key);
         party.Users!.Add(Entry(guest, hasAccepted: false));
         if (guest.IsSimulated)
             world.Later(SecondsToAnswer, () => Answer(party, guest));
@@ -72,11 +94,14 @@ sealed class PartyBook(World world)
             return;
         if (previous != null)
             Remove(previous, player.Key);
-        world.Queue.Leave(player);
+        if (party.Leader != null || party.IsLobby == true) // a party of one's own, to invite somebody, doesn't end the search
+            world.Queue.Leave(player);
         party.Users!.RemoveAll(user => user.Key == player.Key);
         party.Users.Add(Entry(player, hasAccepted: true));
         party.Leader ??= party.Users[0];
-        Arrange(party);
+        Arrange(party, newcomer: player);
+        if (party.IsLobby != true)
+            world.Queue.Follow(party.Leader!.Key!, player);
         if (party.IsLobby == true)
         {
             (party.TeamAUsers!.Count <= party.TeamBUsers!.Count ? party.TeamAUsers : party.TeamBUsers).Add(player.Key);
@@ -84,12 +109,11 @@ sealed class PartyBook(World world)
         }
     }
 
-    // A party that loses a member also leaves the matchmaking queue.
     public void Remove(Party party, string playerKey)
     {
         var player = world.Players.Find(playerKey)!;
         if (party.IsLobby != true && JoinedBy(player) == party)
-            world.Queue.Leave(player);
+            world.Queue.Lose(player);
         party.Users!.RemoveAll(user => user.Key == playerKey);
         party.TeamAUsers!.Remove(playerKey);
         party.TeamBUsers!.Remove(playerKey);
@@ -101,11 +125,25 @@ sealed class PartyBook(World world)
         }
     }
 
+    // Who goes into a match with the player. A member who has closed the game would keep the others waiting, and is out of the party.
+    public List<Player> Gather(Player leader)
+    {
+        if (JoinedBy(leader) is not { IsLobby: false } party)
+            return [leader];
+        foreach (var absent in Members(party).Where(member => world.Queue.IsOffline(member.Key)))
+            Remove(party, absent.Key);
+        return Members(party);
+    }
+
     public void Renamed(Player player)
     {
         foreach (var user in all.Select(party => User(party, player)).OfType<PartyUser>())
             user.Username = player.Profile.Username;
     }
+
+    bool HasPeople(Party party) => Members(party).Exists(member => !member.IsSimulated);
+
+    bool Invites(Party party, Player player) => all.Contains(party) && User(party, player)?.AcceptedInvite == false;
 
     public static PartyUser? User(Party party, Player player) => party.Users!.Find(user => user.Key == player.Key);
 
@@ -119,7 +157,7 @@ sealed class PartyBook(World world)
         };
 
     // Chooses the leader and lists them first. A simulated player may lead humans only in a lobby.
-    void Arrange(Party party)
+    void Arrange(Party party, Player? newcomer = null)
     {
         var users = party.Users!;
         var human = users.Find(user => user.AcceptedInvite == true && world.Players.IsHuman(user.Key));
@@ -131,20 +169,24 @@ sealed class PartyBook(World world)
         users.Remove(party.Leader);
         users.Insert(0, party.Leader);
         if (party.TeamALoadoutKey != null)
-            ShareLoadout(party, party.TeamALoadoutKey);
+            ShareLoadout(party, party.TeamALoadoutKey, newcomer);
     }
 
-    // The shared loadout starts as the leader's, and is reset to that when it holds a legend of somebody who has left.
-    void ShareLoadout(Party party, string key)
+    // The shared loadout starts as the leader's, and again when a person takes over from the simulated player who has invited them.
+    void ShareLoadout(Party party, string key, Player? newcomer)
     {
         var members = Members(party);
-        var legends = members.SelectMany(member => member.Legends, (_, legend) => legend.Key).Append("").ToList();
-        if (!loadouts.TryGetValue(key, out var loadout) || !Lanes.All.All(lane => legends.Contains(loadout.At(lane))))
+        List<Player> toAdmit = newcomer == null ? [] : [newcomer];
+        if (!loadouts.TryGetValue(key, out var loadout) || newcomer == members[0])
         {
             loadouts[key] = loadout = new() { Key = key, Slots = members[0].Loadout.Slots };
             loadout.Fill(members[0].Loadout.At);
+            toAdmit = members[1..];
         }
         loadout.Users = members.ConvertAll(member => member.Key);
+        var lanes = new PartyLanes(loadout, members);
+        lanes.FillGaps();
+        toAdmit.ForEach(lanes.Admit);
     }
 
     void Answer(Party party, Player guest)

@@ -38,6 +38,19 @@ public class BattleTests
     }
 
     [Fact]
+    public void The_people_of_a_side_are_paid_alike_whosever_legends_fight()
+    {
+        var plan = Battlefields.Side(0, 1, isHuman: true);
+        plan.Commanders.Add(new("mate", "Mate", IsHuman: true));
+        plan.Commanders.Add(new("computer", "Computer", IsHuman: false));
+        var battle = new Battle(Battlefields.Rules, Battlefields.Map, new() { Sides = [plan, Battlefields.Side(1, 2, false)] }, 1);
+        battle.Run(60);
+        var purses = battle.Sides[0].Commanders;
+        Assert.True(purses[0].Gold > 500);
+        Assert.Equal((purses[0].Gold, 0), (purses[1].Gold, purses[2].Gold));
+    }
+
+    [Fact]
     public void No_light_circles_the_wand_once_the_last_has_flown()
     {
         var battle = Battlefields.Begin(seed: 3, isHuman: true);

@@ -56,7 +56,21 @@ public sealed class PlayMenuTests : TownVisit
     }
 
     [Fact]
-    public void The_end_of_a_party_closes_its_menu_and_is_told_once()
+    public void A_member_of_a_party_sees_the_own_legends_before_a_practice_match()
+    {
+        JoinParty();
+        State.partyLoadout.Set(new() { Top = "e" });
+        Menu.SelectCasual();
+        Host.Run(0.5f);
+        Assert.Equal("e", Menu.selectChampionCards[0].avatarCard.champion?.Key);
+        Host.Key(Keys.Escape);
+        Host.Run(0.5f);
+        Menu.SelectPractice("practiceHard");
+        Host.Run(0.5f);
+        Assert.Equal("a", Menu.selectChampionCards[0].avatarCard.champion?.Key);
+    }
+
+    static void JoinParty()
     {
         State.profile.t!.Key = "me";
         State.currentParty.Set(
@@ -67,6 +81,12 @@ public sealed class PlayMenuTests : TownVisit
                 Users = [new() { Key = "me", AcceptedInvite = true }, new() { Key = "other", AcceptedInvite = true }],
             }
         );
+    }
+
+    [Fact]
+    public void The_end_of_a_party_closes_its_menu_and_is_told_once()
+    {
+        JoinParty();
         Menu.SelectCasual();
         Host.Run(0.5f);
         State.currentParty.Set(new());

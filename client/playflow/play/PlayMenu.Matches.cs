@@ -9,7 +9,7 @@ sealed partial class PlayMenu
     public void Play()
     {
         isWaitingForMatchResponse = true;
-        if (Party.IsInBasicParty())
+        if (IsForParty)
             Begin();
         else
             selectChampionScreen.SendEdits(then: Begin);
@@ -50,6 +50,7 @@ sealed partial class PlayMenu
         State.currentMatch.Update(true);
         Tracker.Track(Event.matchmaking_start);
         isWaitingForMatchResponse = false;
+        isInPartyMode = false; // the party may have lost somebody just now, and the search goes on
         TownController.instance?.CloseAllMenus(forceClose: true);
     }
 

@@ -28,6 +28,10 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     bool isInPartyMode,
         hasLegendsThatLookAlike;
 
+    /// <summary>Whether a party plays the next match. Practice and the campaign are for the player alone, with the own legends.</summary>
+    public static bool IsForParty =>
+        Party.IsInBasicParty() && instance is not { IsRunning: true, gameMode: GAME_MODES.PRACTICE or GAME_MODES.LEVEL };
+
     public override void Init()
     {
         base.Init();
@@ -36,7 +40,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
 
     protected override void Activated()
     {
-        isInPartyMode = Party.IsInBasicParty();
+        isInPartyMode = IsForParty;
         isWaitingForMatchResponse = isWaitingForLoadoutSetRequest = false;
         this.Watch(Fill, State.champions, State.loadout, State.partyLoadout, State.training, State.tuner);
         StrategyMenu.instance?.DrawMapAhead();
@@ -57,11 +61,13 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
         if (isInPartyMode && !Party.IsInBasicParty())
         {
             isInPartyMode = false; // the menu goes on until its closing animation has ended
+            if (Party.IsInLobby())
+                return; // the leader has led everybody there
             TownController.instance?.CloseAllMenus(forceClose: true);
             MessagePrompt.ShowMessage("Party has been disbanded");
             return;
         }
-        savedLoadoutsPanel.Owner.Active = !Party.IsInBasicParty();
+        savedLoadoutsPanel.Owner.Active = !IsForParty;
         animator.Set("IsMatchMaking", State.matchMakingStatus.t.IsInQueue == true);
         FillEmptySpotIfInALessThan5ModeAndNoParty();
         bool isBusy = isWaitingForLoadoutSetRequest || isWaitingForMatchResponse;
@@ -78,7 +84,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
             if (Loadout.GetChampionFromPosition(position) == null)
                 return false;
         return !hasLegendsThatLookAlike
-            && (!Party.IsInBasicParty() || Party.IsPartyLeader())
+            && (!IsForParty || Party.IsPartyLeader())
             && State.matchMakingStatus.t.IsInQueue != true
             && !ConnectToGameController.IsConnecting();
     }

@@ -11,6 +11,9 @@ sealed class AddFriendCard : Component
     public required Button openProfileButton,
         requestFriendshipButton;
 
+    // Tells in place of the request button why there is nothing to ask.
+    public required Label standing;
+
     Profile player = new();
 
     public static SceneObject Create()
@@ -19,6 +22,7 @@ sealed class AddFriendCard : Component
         var recentlyPlayedWith = Texts.Caption("Recently met", Place.Center(0, 18));
         var rating = Texts.Name("", Place.Right(194, 1, 60, 24), color: Palette.Gold);
         var request = Buttons.Confirm("ADD", Place.Right(Space.Small, 0, 140, 48), null, "add-friend");
+        var standing = Texts.Name("", Place.Right(Space.Large, 0, 170, 24), TextAlign.Right, Palette.Second);
         var row = Lists.Choice(
             "Player",
             Height,
@@ -31,7 +35,8 @@ sealed class AddFriendCard : Component
             },
             Kit.Icon("trophy", Place.Right(260, 1, 24, 24)),
             rating,
-            request
+            request,
+            standing
         );
         row.Add(
             new AddFriendCard
@@ -41,6 +46,7 @@ sealed class AddFriendCard : Component
                 recentlyPlayedWith = recentlyPlayedWith,
                 openProfileButton = row.Find<Button>()!,
                 requestFriendshipButton = request.Button,
+                standing = standing.Label,
             }
         );
         return row;
@@ -57,15 +63,25 @@ sealed class AddFriendCard : Component
         ShowRequestButton();
     }
 
-    // The button is hidden for the player, for friends and for those who have been asked already.
+    // There is nothing to ask the player, friends and those who have been asked already.
     public void ShowRequestButton() =>
-        requestFriendshipButton.Owner.Active =
-            !ProfileMenu.IsOwnProfile(player) && !State.friends.t.IsAsked(player) && !State.friends.t.IsFriend(player);
+        Show(
+            ProfileMenu.IsOwnProfile(player) ? "YOU"
+            : State.friends.t.IsFriend(player) ? "FRIENDS"
+            : State.friends.t.IsAsked(player) ? "REQUEST SENT"
+            : ""
+        );
+
+    void Show(string term)
+    {
+        requestFriendshipButton.Owner.Active = term == "";
+        standing.Text = term == "" ? "" : Localization.Localize(term);
+    }
 
     // The row may show somebody else by now.
     void Asked(Profile profile)
     {
         if (player == profile)
-            requestFriendshipButton.Owner.Active = false;
+            Show("REQUEST SENT");
     }
 }

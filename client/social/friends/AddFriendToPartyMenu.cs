@@ -76,13 +76,19 @@ sealed class AddFriendToPartyMenu : SingleMenu<AddFriendToPartyMenu>
 
     static void Fill(OnlinePlayerCard card, Friend friend)
     {
-        bool isOnline = friend.IsOnline == true;
+        bool isOnline = friend.IsOnline == true,
+            isInvited = PartyMenu.IsInvited;
         string? key = friend.Profile!.Key;
-        var member = State.currentParty.t.Users?.FindLast(user => user.Key == key);
+        var user = State.currentParty.t.Users?.FindLast(user => user.Key == key);
+        bool hasInvitedMe = isInvited && user?.AcceptedInvite == true;
+        var member = isInvited ? null : user;
         card.ShowPlayer(friend.Profile, isOnline);
         card.ShowPartyStatus(member);
         card.inviteButton.Owner.Active = isOnline && member == null;
-        card.inviteButton.Action = () => card.inviteButton.Send(() => PartyApi.Invite(key, answer => Invited(key, answer)));
+        card.inviteButton.Owner.Label.Text = Localization.Localize(hasInvitedMe ? "ACCEPT" : "INVITE");
+        card.inviteButton.Action = hasInvitedMe
+            ? () => PartyMenu.Accept(card.inviteButton)
+            : () => card.inviteButton.Send(() => PartyApi.Invite(key, answer => Invited(key, answer)));
     }
 
     static void Invited(string? key, PartyInviteResponse? answer)

@@ -13,11 +13,18 @@ static class FriendRequests
                     return;
                 }
                 sent();
-                State.friends.Update(true);
-                MessagePrompt.ShowMessage(
-                    string.Format(Localization.Localize("Friend request sent to {0}"), Texts.Verbatim(player.Username))
-                );
+                FriendApi.GetAllFriends(friends => Tell(player, friends), (_, _) => Tell(player, null));
             },
             (_, message) => MessagePrompt.ShowMessage(message)
         );
+
+    // Two who have asked each other are friends at once.
+    static void Tell(Profile player, FriendsResponse? friends)
+    {
+        if (friends != null)
+            State.friends.Replace(friends);
+        bool areFriends = State.friends.t.IsFriend(player);
+        string words = Localization.Localize(areFriends ? "You are now friends with {0}!" : "Friend request sent to {0}");
+        MessagePrompt.ShowMessage(string.Format(words, Texts.Verbatim(player.Username)));
+    }
 }

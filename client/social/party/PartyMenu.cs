@@ -15,7 +15,11 @@ sealed class PartyMenu : Component
 
     public required SceneObject hasFriendRequestsAlert;
 
-    bool isInvited;
+    readonly PartyMates mates = new();
+
+    // The invitation that is shown, and whether another one has just followed it.
+    string? invitation;
+    bool isReplaced;
 
     static Party Current => State.currentParty.t;
 
@@ -25,6 +29,13 @@ sealed class PartyMenu : Component
     /// <summary>Whether the player chooses the matches of a party. In a lobby nobody does.</summary>
     public static bool IsPartyLeader() =>
         !Party.IsInLobby() && State.currentParty.HasState() && Current.Users != null && Party.IsPartyLeader();
+
+    /// <summary>Whether the party is one that has invited the player, and waits for the answer.</summary>
+    public static bool IsInvited =>
+        State.currentParty.HasState()
+        && State.profile.t is { } player
+        && Current.Users is { Count: > 1 } users
+        && users.Exists(user => user.Key == player.Key && user.AcceptedInvite != true);
 
     protected override void FirstStep() => this.WatchAlways(UpdatePartyList, State.currentParty);
 
@@ -36,20 +47,24 @@ sealed class PartyMenu : Component
     void ShowInvitation()
     {
         bool isInMenu = TownController.instance?.IsAMenuShowing() == true && !Party.IsInLobby();
-        invitationMenu.Active = isInvited && CanAnswer && !isInMenu;
+        invitationMenu.Active = invitation != null && !isReplaced && CanAnswer && !isInMenu;
     }
 
     protected override void Step() => hasFriendRequestsAlert.Active = State.friends.t.FriendRequests is { Count: > 0 };
 
     public void UpdatePartyList()
     {
+        mates.Note(Current);
         bool isInLobby = Party.IsInLobby();
         playPanel.Active = !isInLobby;
         lobbyPanel.Active = isInLobby;
         var users = State.currentParty.HasState() && State.profile.t != null && Current.Users is { Count: > 1 } all ? all : [];
         addFriendToGroup.IsInteractable = users.Count < Party.MostMembers;
 
-        isInvited = users.Exists(user => user.Key == State.profile.t!.Key && user.AcceptedInvite != true);
+        bool isInvited = IsInvited;
+        string? next = isInvited ? Current.Key : null;
+        isReplaced = invitation != null && next != null && next != invitation; // it comes with the next news, not under the cursor
+        invitation = next;
         ShowInvitation();
         if (isInvited)
             acceptInvitationText.Text = string.Format(
@@ -74,10 +89,12 @@ sealed class PartyMenu : Component
         PartyApi.LeaveParty(_ => State.currentParty.InvalidateSentRequests()); // what was asked before would bring the party back
     }
 
-    public void AcceptInvitation()
+    public void AcceptInvitation() => Accept(acceptButton);
+
+    public static void Accept(Button button)
     {
         State.currentParty.InvalidateSentRequests();
-        acceptButton.Send(() => PartyApi.AcceptInvite(Entered));
+        button.Send(() => PartyApi.AcceptInvite(Entered));
     }
 
     public void DeclineInvitation() => declineButton.Send(() => PartyApi.DeclineInvite(Reload));

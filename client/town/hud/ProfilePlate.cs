@@ -58,11 +58,19 @@ sealed class ProfilePlate : Component
     {
         if (State.profile.t is { } profile && profile != shown)
             Show(profile);
-        if (Loadout.GetChampionFromPosition("top") is { } legend && legend != face)
-        {
-            face = legend;
-            portrait.Picture = AssetCache.GetProfile(legend.ChampionClass);
-        }
+        ShowFace();
+    }
+
+    // The player's own legend: a party's loadout also holds those of others. While its lane is empty the face stays.
+    void ShowFace()
+    {
+        var own = State.champions.t;
+        var legend = own.GetValueOrDefault(State.loadout.t.Top ?? "") ?? face ?? own.Values.FirstOrDefault();
+        portrait.Owner.Active = legend != null;
+        if (legend == null || legend == face)
+            return;
+        face = legend;
+        portrait.Picture = AssetCache.GetProfile(legend.ChampionClass);
     }
 
     void Show(Profile profile)

@@ -8,6 +8,9 @@ sealed class Commander(CommanderPlan plan, int side)
     public bool IsHuman => plan.IsHuman;
     public int Side => side;
 
+    // The people of a side, who are paid alike, whosever legends earn the gold. A computer player keeps its own.
+    public IReadOnlyList<Commander>? Partners { get; set; }
+
     public float Gold { get; set; }
     public float GoldEarned { get; private set; }
 
@@ -16,7 +19,16 @@ sealed class Commander(CommanderPlan plan, int side)
 
     public void Earn(float gold)
     {
-        Gold += gold;
+        Receive(gold);
         GoldEarned += gold;
+    }
+
+    public void Receive(float gold)
+    {
+        if (Partners == null)
+            Gold += gold;
+        else
+            foreach (var partner in Partners)
+                partner.Gold += gold / Partners.Count;
     }
 }

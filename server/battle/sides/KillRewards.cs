@@ -63,7 +63,7 @@ static class KillRewards
         foreach (var commander in side.Commanders)
         {
             float gold = fallen.Rules.Gold * side.Legends.Count(legend => legend.Commander == commander);
-            if (fallen is Monster && commander.IsHuman)
+            if (gold > 0 && fallen is Monster && commander.IsHuman)
                 fallen.Battle.Loot.Drop(gold, fallen.Place, commander);
             else
                 commander.Earn(gold);

@@ -13,6 +13,9 @@ sealed class Side
         Index = index;
         Plan = battle.Plan.Sides[index];
         Commanders = [.. Plan.Commanders.Select(plan => new Commander(plan, index))];
+        Commander[] people = [.. Commanders.Where(commander => commander.IsHuman)];
+        foreach (var one in people)
+            one.Partners = people;
         Captain = new(battle, this);
     }
 
@@ -55,7 +58,7 @@ sealed class Side
         {
             var legend = Add(plan);
             legend.Growth.Reach(battle.Plan.StartLevel);
-            legend.Commander.Gold += battle.Rules.Game.StartGold * battle.Plan.StartLevel;
+            legend.Commander.Receive(battle.Rules.Game.StartGold * battle.Plan.StartLevel);
         }
         battle.Every(1, Earn);
         Captain.Begin();

@@ -60,6 +60,7 @@ public sealed class AddFriendsTests : RestTest
         Type("new");
         var stranger = menu.players.Shown.Single(player => player.requestFriendshipButton.Owner.Active);
         Assert.Equal("New", stranger.username.Text);
+        Assert.Equal(["", "YOU", "FRIENDS", "REQUEST SENT"], menu.players.Shown.Select(player => player.standing.Text));
 
         server.Answer = (200, """{"success": false, "message": "Not today"}""");
         server.Host.Press("ADD");

@@ -83,5 +83,11 @@ public sealed class FriendsTests : LocalGame
         Press("Leave");
         Assert.Empty(Members);
         Await(() => Server.World.Parties.JoinedBy(Player) == null);
+
+        // or it is accepted in the list of friends
+        Press("Friends");
+        await other.Post<PartyInviteResponse>("/party/invite/" + Player.Key);
+        Press("ACCEPT");
+        Await(() => Server.World.Parties.JoinedBy(Player) != null);
     }
 }

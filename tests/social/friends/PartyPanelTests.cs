@@ -48,10 +48,44 @@ public sealed class PartyPanelTests : TownVisit
         Assert.True(Panel.invitationMenu.IsActive);
     }
 
+    [Fact]
+    public void An_invitation_does_not_take_anothers_place_under_the_cursor()
+    {
+        EnterWith("""{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann"},{"key":"me"}]}""");
+        const string next = """{"key":"q","isLobby":false,"users":[{"key":"b","username":"Bo"},{"key":"me"}]}""";
+        Hear(next);
+        Assert.False(Panel.invitationMenu.IsActive);
+        Hear(next);
+        Assert.True(Panel.invitationMenu.IsActive);
+        Assert.Contains("Bo", Panel.acceptInvitationText.Text);
+    }
+
+    [Fact]
+    public void The_player_hears_who_has_left_and_keeps_the_own_face()
+    {
+        Own("mine");
+        State.loadout.Set(new() { Top = "mine" });
+        State.partyLoadout.Set(new() { Top = "theirs" });
+        State.championCache["theirs"] = new() { Key = "theirs", ChampionClass = "ogre" };
+        EnterWith(
+            """{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann","acceptedInvite":true},{"key":"me","acceptedInvite":true}]}"""
+        );
+        var plate = World.FindAll<ProfilePlate>(withInactive: true).Single();
+        Assert.Same(AssetCache.GetProfile("fighter"), plate.portrait.Picture);
+
+        Hear("{}");
+        Assert.Contains("Ann", PopUpMessage.instance!.text.Owner.Label.Text);
+    }
+
     void EnterWith(string party)
     {
         State.profile.Set(new() { Key = "me", HasSetUsername = true });
         Enter();
+        Hear(party);
+    }
+
+    void Hear(string party)
+    {
         State.currentParty.Set(JsonSerializer.Deserialize<Party>(party, ApiJson.Default.Options)!);
         Host.Run(0.5f);
     }

@@ -36,7 +36,7 @@ public class Loadout : ApiRecord
 
     // The loadout in use. It is not a copy: changes to it are seen by all callers.
     public static Loadout GetActiveLoadout() =>
-        Party.IsInBasicParty() && State.partyLoadout.HasState() ? State.partyLoadout.t : State.loadout.t;
+        PlayMenu.IsForParty && State.partyLoadout.HasState() ? State.partyLoadout.t : State.loadout.t;
 
     public static string? GetChampionKeyFromPosition(string position) => GetChampionKeyFromPosition(GetActiveLoadout(), position);
 
@@ -91,5 +91,6 @@ public class Loadout : ApiRecord
         return legends.Exists(one => legends.Exists(other => other != one && LooksLike(one, other)));
     }
 
-    static bool LooksLike(Champion one, Champion other) => one.ChampionClass == other.ChampionClass && one.CurrentSkin == other.CurrentSkin;
+    public static bool LooksLike(Champion one, Champion other) =>
+        one.ChampionClass == other.ChampionClass && one.CurrentSkin == other.CurrentSkin;
 }

@@ -1,0 +1,156 @@
+using Quorvale.Api.Model;
+
+namespace Tests;
+
+// People who play together.
+public class PartyTests : ServerTest
+{
+    readonly Dictionary<TestPlayer, string> keys = [];
+
+    async Task<TestPlayer[]> Arrive(int count)
+    {
+        var players = new TestPlayer[count];
+        for (int i = 0; i < count; i++)
+            keys[players[i] = await SignUp()] = (await players[i].Get<Profile>("/user")).Key!;
+        return players;
+    }
+
+    Task<PartyInviteResponse> Invite(TestPlayer leader, TestPlayer guest) =>
+        leader.Post<PartyInviteResponse>("/party/invite/" + keys[guest]);
+
+    async Task Unite(TestPlayer leader, params TestPlayer[] guests)
+    {
+        foreach (var guest in guests)
+        {
+            await Invite(leader, guest);
+            await guest.Post<Party>("/party/accept");
+        }
+    }
+
+    static async Task<string[]> Members(TestPlayer player) =>
+        [.. ((await player.Get<Party>("/party")).Users ?? []).Where(user => user.AcceptedInvite == true).Select(user => user.Key!)];
+
+    static async Task<Loadout> Shared(TestPlayer player) =>
+        await player.Get<Loadout>("/loadout/" + (await player.Get<Party>("/party")).TeamALoadoutKey);
+
+    // How many lanes each of them has.
+    int[] Count(Loadout loadout, params TestPlayer[] players) =>
+        [
+            .. players.Select(player =>
+                Server
+                    .World.Players.Find(keys[player])!
+                    .Legends.Count(legend => Loadout.GetChampionKeyListFromLoadout(loadout).Contains(legend.Key))
+            ),
+        ];
+
+    [Fact]
+    public async Task Everybody_leads_legends_of_their_own_and_keeps_them_when_another_leaves()
+    {
+        var players = await Arrive(3);
+        var (ada, bo, cy) = (players[0], players[1], players[2]);
+        await Unite(ada, bo);
+        var duo = await Shared(ada);
+        Assert.Equal([3, 2], Count(duo, ada, bo));
+        await Unite(ada, cy);
+        var before = await Shared(ada);
+        Assert.Equal([2, 2, 1], Count(before, ada, bo, cy));
+
+        // what somebody has chosen stays
+        (before.Top, before.Jun) = (before.Jun, before.Top);
+        await ada.Send("POST /loadout/" + before.Key, before.ToJson());
+        await bo.Post<SuccessResponse>("/party/leave");
+        var after = await Shared(ada);
+        Assert.Equal((before.Top, before.Jun, before.Mid), (after.Top, after.Jun, after.Mid));
+        Assert.Equal(5, Count(after, ada, cy).Sum());
+    }
+
+    [Fact]
+    public async Task Each_member_is_paid_for_their_legends()
+    {
+        var players = await Arrive(3);
+        await Unite(players[0], players[1..]);
+        await players[0].Post<SuccessResponse>("/matchmaking/join/duo");
+        await Pass(11, players);
+        string key = (await players[0].Get<Match>("/match/current")).Key!;
+        Server.World.Change(() => Server.World.Matches.End(key, new() { Winner = 0, Reason = "core" }));
+        foreach (var player in players)
+        {
+            var paid = await player.Post<MatchRedeemRewardData>($"/match/{key}/redeemreward");
+            Assert.Contains(paid.Rewards!, line => line.ChampionKey != null);
+        }
+    }
+
+    [Fact]
+    public async Task A_person_comes_before_a_simulated_friend_and_an_answer_is_never_meant_for_another()
+    {
+        var players = await Arrive(3);
+        var (ada, bo, cy) = (players[0], players[1], players[2]);
+        var world = Server.World;
+        world.Change(() =>
+            world.Parties.Invite(world.Parties.Begin(world.Players.Open("player-wobbleWand"), isLobby: false), world.Players.Open(keys[cy]))
+        );
+        Assert.Equal("player-wobbleWand", (await cy.Get<Party>("/party")).Leader!.Key);
+
+        // Cy still sees the first one when answering
+        await Invite(ada, cy);
+        Assert.Equal(keys[ada], (await cy.Post<Party>("/party/accept")).Leader!.Key);
+        Assert.Equal([keys[ada]], await Members(cy));
+
+        // a second invitation waits for its turn
+        await Invite(bo, cy);
+        Assert.Equal(keys[ada], (await cy.Get<Party>("/party")).Leader!.Key);
+        await cy.Post<Party>("/party/decline");
+        Assert.Equal(keys[bo], (await cy.Get<Party>("/party")).Leader!.Key);
+        await cy.Post<Party>("/party/accept");
+        Assert.Equal([keys[bo], keys[cy]], await Members(cy));
+    }
+
+    [Fact]
+    public async Task Two_who_invite_each_other_are_together()
+    {
+        var players = await Arrive(2);
+        Assert.True((await Invite(players[0], players[1])).Success);
+        Assert.True((await Invite(players[1], players[0])).Success);
+        Assert.Equal(players.Select(player => keys[player]), await Members(players[0]));
+    }
+
+    [Fact]
+    public async Task A_member_who_has_closed_the_game_keeps_nobody_waiting()
+    {
+        var players = await Arrive(3);
+        var (ada, bo, cy) = (players[0], players[1], players[2]);
+        await Unite(ada, bo, cy);
+        await Pass(7, ada, cy);
+        await ada.Post<SuccessResponse>("/matchmaking/join/duo");
+        Assert.Equal([keys[ada], keys[cy]], await Members(ada));
+
+        await Pass(7, ada); // now Cy goes too, during the search
+        Assert.True((await ada.Get<MatchMakingStatus>("/matchmaking/status")).IsInQueue);
+        await Pass(4, ada);
+        var match = await ada.Get<Match>("/match/current");
+        Assert.Equal((keys[ada], 2), (match.TeamAUsers![0].Key, match.TeamAUsers.Count));
+        Assert.DoesNotContain(match.TeamAUsers, user => user.Key == keys[cy]);
+    }
+
+    [Fact]
+    public async Task Who_joins_while_the_leader_searches_comes_along()
+    {
+        var players = await Arrive(2);
+        await players[0].Post<SuccessResponse>("/matchmaking/join/solo");
+        await Pass(3, players);
+        await Unite(players[0], players[1]);
+        await Pass(8, players);
+        var match = await players[1].Get<Match>("/match/current");
+        Assert.Equal(players.Select(player => keys[player]), match.TeamAUsers!.Select(user => user.Key!));
+    }
+
+    [Fact]
+    public async Task The_leader_takes_the_party_along_into_a_lobby()
+    {
+        var players = await Arrive(3);
+        await Unite(players[0], players[1..]);
+        string? lobby = (await players[0].Post<Party>("/party/createlobby")).Key;
+        foreach (var player in players)
+            Assert.Equal(lobby, (await player.Get<Party>("/party")).Key);
+    }
+}
