@@ -27,6 +27,7 @@ sealed class OwnServer
             server = await Start(0);
         }
         LoginConnectingOverlay.ENDPOINT_LIVE = server.Address;
+        Console.WriteLine($"Ready at {server.Address}"); // where a friend's game finds it
 
         Task<LocalServer> Start(int port) =>
             LocalServer.Start(

@@ -41,7 +41,7 @@ sealed class Matches(World world)
         string difficulty = call.Optional("difficulty") ?? "normal";
         if (!world.Tables.Levels.TryGetValue(call["levelId"], out var level) || difficulty is not ("normal" or "hard" or "insane"))
             throw BadCall.Missing("level");
-        List<Player> opponent = world.Players.Find(level.User) is { } owner ? [owner] : world.Players.Simulated(1, [call.Me.Key]);
+        List<Player> opponent = world.Players.Find(level.User) is { } owner ? [owner] : world.Matches.Opponents(1, [call.Me.Key]);
         return world.Matches.Begin(
             new()
             {

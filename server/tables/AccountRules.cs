@@ -19,7 +19,11 @@ sealed record AccountRules(
 // The simulated players that a new player meets as friends, in a party, in a lobby and in a match to watch.
 // `Lobby` waits for people, `Playing` is a lobby whose match can be watched, as can the ranked match of the two `Spectated` and the
 // first match of `Learning`.
-sealed record Company(List<string> Friends, List<string> Lobby, List<string> Playing, List<string> Spectated, string Learning);
+sealed record Company(List<string> Friends, List<string> Lobby, List<string> Playing, List<string> Spectated, string Learning)
+{
+    // Whether the player has no time for others, since the next match to watch begins as soon as the last one is over.
+    public bool IsOnStage(string playerKey) => Playing.Contains(playerKey) || Spectated.Contains(playerKey) || Learning == playerKey;
+}
 
 sealed record OfferRules(int Count, int CoinsPerTrainedLevel, int CoinsPerGem, int MostTrained, List<string> Names);
 

@@ -79,7 +79,7 @@ sealed class Exhibitions
     MatchPlan Tutorial()
     {
         var newcomer = world.Players.Open(world.Tables.Accounts.Company.Learning);
-        var opponent = world.Players.Simulated(1, [newcomer.Key]);
+        var opponent = world.Matches.Opponents(1, [newcomer.Key]);
         return new()
         {
             Level = world.Tables.Levels[LevelTable.FirstTutorial],

@@ -1,5 +1,3 @@
-using Quorvale.Api.Model;
-
 namespace Quorvale.Server;
 
 // Now and then a simulated player asks a player for friendship, or a simulated friend asks them along to a party.
@@ -9,8 +7,7 @@ sealed class Invitations(World world)
     const double SecondsAfterComing = 60,
         SecondsAfterNaming = 300,
         SecondsBetween = 600,
-        SecondsWhileBusy = 60,
-        SecondsToDecide = 90;
+        SecondsWhileBusy = 60;
 
     public void Arrived(Player player)
     {
@@ -57,16 +54,7 @@ sealed class Invitations(World world)
     void InviteToParty(Player player)
     {
         var friend = world.Players.Awake().FirstOrDefault(other => player.Friends.Contains(other.Key) && world.Presence.IsFree(other));
-        if (friend == null)
-            return;
-        var party = world.Parties.Begin(friend, isLobby: false);
-        world.Parties.Invite(party, player);
-        world.Later(SecondsToDecide, () => TakeBack(party, player.Key));
-    }
-
-    void TakeBack(Party party, string playerKey)
-    {
-        if (party.Users!.Exists(user => user.Key == playerKey && user.AcceptedInvite == false))
-            world.Parties.Remove(party, playerKey);
+        if (friend != null)
+            world.Parties.Invite(world.Parties.Begin(friend, isLobby: false), player);
     }
 }

@@ -67,7 +67,7 @@ sealed class LobbyHost
     {
         var sideA = party.TeamAUsers!.ConvertAll(world.Players.Open);
         var sideB = party.TeamBUsers!.ConvertAll(world.Players.Open);
-        var opponent = world.Players.Simulated(1, [.. party.TeamAUsers, .. party.TeamBUsers]);
+        var opponent = world.Matches.Opponents(1, [.. party.TeamAUsers, .. party.TeamBUsers]);
         return new()
         {
             Level = world.Tables.Levels[LevelTable.ForPlayers],

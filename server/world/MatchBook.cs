@@ -25,7 +25,10 @@ sealed class MatchBook
     public Match? CurrentOf(Player player) =>
         running.Values.FirstOrDefault(match => match.Has(player.Key) && !match.ResignedUsers!.Contains(player.Key));
 
-    // Human players resign their current match and leave the queue first. Only simulated players can be in several matches.
+    // Simulated players to play with or against. `others` are in the match already.
+    public List<Player> Opponents(int count, List<string> others) => world.Players.Simulated(count, others, world.Presence.IsTaken);
+
+    // Human players resign their current match and leave the queue first.
     public Match Begin(MatchPlan plan)
     {
         foreach (var player in plan.SideA.Concat(plan.SideB).Where(player => !player.IsSimulated))

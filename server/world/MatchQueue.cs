@@ -90,7 +90,7 @@ sealed class MatchQueue(World world)
             waiting.Remove(entry);
         }
 
-        var guests = world.Players.Simulated(mode.SideSize * 2 - sideA.Count - sideB.Count, [.. sideA, .. sideB]);
+        var guests = world.Matches.Opponents(mode.SideSize * 2 - sideA.Count - sideB.Count, [.. sideA, .. sideB]);
         int freeInA = mode.SideSize - sideA.Count;
         world.Matches.Begin(
             new()

@@ -8,6 +8,9 @@ sealed class PartyBook(World world)
     const double OfflineAfterSeconds = 60;
     const double SecondsToAnswer = 2;
 
+    // How long a person may think about an invitation. A lobby can't start before that is settled.
+    const double SecondsToDecide = 60;
+
     readonly List<Party> all = [];
     readonly Dictionary<string, Loadout> loadouts = [];
 
@@ -85,6 +88,8 @@ sealed class PartyBook(World world)
         party.Users!.Add(Entry(guest, hasAccepted: false));
         if (guest.IsSimulated)
             world.Later(SecondsToAnswer, () => Answer(party, guest));
+        else
+            EndLater(party, invitation: party.Users[^1]);
     }
 
     public void Enter(Party party, Player player)
@@ -194,6 +199,17 @@ sealed class PartyBook(World world)
         if (all.Contains(party) && User(party, guest) != null)
             Enter(party, guest);
     }
+
+    // Whoever accepts or is invited once more gets a new entry.
+    void EndLater(Party party, PartyUser invitation) =>
+        world.Later(
+            SecondsToDecide,
+            () =>
+            {
+                if (party.Users!.Contains(invitation))
+                    Remove(party, invitation.Key!);
+            }
+        );
 
     void RemoveOfflinePlayers()
     {

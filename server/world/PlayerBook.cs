@@ -53,15 +53,16 @@ sealed class PlayerBook : IDisposable
         return [.. awake];
     }
 
-    // Picks simulated players who are online and not among `others`, with ratings near that of `others[0]`.
-    public List<Player> Simulated(int count, List<string> others)
+    // Picks simulated players who are online and not among `others`, with ratings near that of `others[0]`. Those who are taken come last.
+    public List<Player> Simulated(int count, List<string> others, Func<Player, bool> isTaken)
     {
         const int ratingJitter = 120;
         int rating = RatingOf(Find(others[0])!);
         return
         [
             .. All.Where(player => player.IsAwake && !others.Contains(player.Key))
-                .OrderBy(player => Math.Abs(RatingOf(player) - rating) + dice.Next(ratingJitter))
+                .OrderBy(isTaken)
+                .ThenBy(player => Math.Abs(RatingOf(player) - rating) + dice.Next(ratingJitter))
                 .Take(count),
         ];
     }

@@ -18,7 +18,13 @@ sealed class Presence(World world)
 
     // Online, and neither in a party nor in a match nor waiting for one.
     public bool IsFree(Player player) =>
-        IsOnline(player) && world.Parties.JoinedBy(player) == null && world.Matches.CurrentOf(player) == null && !world.Queue.Holds(player);
+        IsOnline(player) && world.Parties.JoinedBy(player) == null && !IsTaken(player) && !world.Queue.Holds(player);
+
+    // In a match, about to play one before spectators, or together with a person.
+    public bool IsTaken(Player player) =>
+        world.Matches.CurrentOf(player) != null
+        || world.Tables.Accounts.Company.IsOnStage(player.Key)
+        || world.Parties.JoinedBy(player)?.Users!.Exists(user => world.Players.IsHuman(user.Key)) == true;
 
     public bool HasCalledWithin(double seconds, string playerKey) =>
         lastCalls.TryGetValue(playerKey, out var last) && world.Now - last < TimeSpan.FromSeconds(seconds);

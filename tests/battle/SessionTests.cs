@@ -120,6 +120,51 @@ public class SessionTests : ServerTest
         client.Next("u");
     }
 
+    [Fact]
+    public async Task Players_hear_who_drops_out_and_comes_back_and_a_match_that_all_have_left_ends()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        await ada.Post<Party>("/party/createlobby");
+        string lobby = (await ada.Get<Party>("/party")).Key!;
+        await bo.Post<StatusResponse>("/party/lobby/join/" + lobby);
+        await ada.Post<StatusResponse>("/party/lobby/ready");
+        await bo.Post<StatusResponse>("/party/lobby/ready");
+        await ada.Post<StatusResponse>("/party/lobby/start");
+        var match = await ada.Get<Match>("/match/current");
+        var (keyOfAda, profileOfBo) = (match.TeamAUsers!.Single().Key!, match.TeamBUsers!.Single());
+
+        using var first = Enter(keyOfAda, match);
+        using (var second = Enter(profileOfBo.Key!, match))
+        {
+            first.Send("ready", new());
+            second.Send("ready", new());
+            first.Next("start");
+        }
+        Assert.Equal($"{profileOfBo.Username} has lost the connection.", News(first));
+        await Pass(60, ada, bo);
+        using (var again = Enter(profileOfBo.Key!, match))
+            Assert.Equal($"{profileOfBo.Username} is back.", News(first));
+        News(first);
+
+        using var spectator = Enter("somebody", match);
+        spectator.Send("ready", new());
+        spectator.Next("start");
+        first.Dispose();
+        Assert.Equal($"{match.TeamAUsers![0].Username} has lost the connection.", News(spectator));
+        await Pass(80, ada, bo);
+        Assert.NotNull((await ada.Get<Party>("/party")).MatchKey);
+        await Pass(11, ada, bo);
+        Assert.Equal(0, spectator.Next("end").Int("winner"));
+        Assert.True((await ada.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward")).DidWin);
+        Assert.Null((await ada.Get<Party>("/party")).MatchKey);
+
+        static string News(MatchClient client)
+        {
+            var news = client.Next("lm");
+            return string.Format(news.Text("message")!, news.Text("u"));
+        }
+    }
+
     MatchClient Enter(string user, Match match)
     {
         var client = new MatchClient(Port);

@@ -44,6 +44,25 @@ public sealed class RoundTests : LocalGame
         }
     }
 
+    [Fact]
+    public void After_a_restart_in_the_middle_of_a_match_its_end_leads_to_the_town()
+    {
+        StartGame();
+        Host.Press("PLAY");
+        Host.Press("CHOOSE A MATCH");
+        Host.Press("CAMPAIGN");
+        Host.Press("level1");
+        Host.Press("normal");
+        Host.Press("PLAY");
+        Await(() => Scenes.Current == "ConnectToGame");
+        StartAgain();
+        WinMatch();
+        Scene.Load(Scene.SCENE.Town);
+        Await(() => TownController.instance is { IsReady: true });
+        Host.Run(1);
+        Assert.False(LoginConnectingOverlay.instance!.Owner.IsActive);
+    }
+
     [Theory]
     [InlineData("cancelled")]
     [InlineData("minimised")]

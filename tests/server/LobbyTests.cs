@@ -58,6 +58,26 @@ public class LobbyTests : ServerTest
     }
 
     [Fact]
+    public async Task An_invitation_that_nobody_answers_ends_or_is_withdrawn()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        string? keyOfBo = (await bo.Get<Profile>("/user")).Key;
+        await ada.Post<Party>("/party/createlobby");
+        await ada.Post<PartyInviteResponse>("/party/invite/" + keyOfBo);
+        await Pass(30, ada, bo);
+        Assert.True(await ada.Try("POST /party/lobby/kick/" + keyOfBo));
+        Assert.Null((await bo.Get<Party>("/party")).Key);
+
+        await ada.Post<PartyInviteResponse>("/party/invite/" + keyOfBo);
+        await Pass(40, ada, bo);
+        Assert.Contains((await bo.Get<Party>("/party")).Users!, user => user.Key == keyOfBo);
+        await Pass(21, ada, bo);
+        Assert.Null((await bo.Get<Party>("/party")).Key);
+        await ada.Post<StatusResponse>("/party/lobby/ready");
+        Assert.True(await ada.Try("POST /party/lobby/start"));
+    }
+
+    [Fact]
     public async Task A_player_leads_friends_into_a_lobby_and_starts()
     {
         var (ada, bo) = (await SignUp(), await SignUp());

@@ -44,6 +44,20 @@ public class MatchTests : ServerTest
     }
 
     [Fact]
+    public async Task Nobody_simulated_plays_in_two_matches_that_can_be_watched()
+    {
+        TestPlayer[] people = [await SignUp(), await SignUp()];
+        await people[0].Post<SuccessResponse>("/matchmaking/join");
+        await Pass(12, people);
+        await people[1].Post<SuccessResponse>("/matchmaking/join/coop");
+        await Pass(12, people);
+        var matches = (await people[0].Get<MatchesResponse>("/match/spectate")).Matches!;
+        Assert.Equal(4, matches.Count);
+        var names = matches.SelectMany(match => match.TeamAUsers!.Concat(match.TeamBUsers!)).Select(user => user.Username).ToList();
+        Assert.Equal(names.Distinct(), names);
+    }
+
+    [Fact]
     public async Task A_finished_level_is_recorded_and_pays_once_for_each_difficulty()
     {
         var player = await SignUp();

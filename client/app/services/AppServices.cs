@@ -10,6 +10,7 @@ static class AppServices
             new GooglePlayGamesManager(),
             new QuorvaleNotifications(),
             new PartyHeartbeat(),
+            new LobbyFarewell(),
             new SoundManager(),
         };
 }

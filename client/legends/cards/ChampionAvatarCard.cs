@@ -113,7 +113,7 @@ partial class ChampionAvatarCard : Component
         if (skeleton.Find<PlatformUnitData>() is { isLegendary: true })
             cardBorder?.Color = legendaryTint;
         ShowNameAndRating();
-        ShowLaneBeforeMatch();
+        ShowLaneBeforeMatch(matchSide == LoadoutPreGameDisplay.MatchSide.Right ? Game.teamBLoadout : Game.teamALoadout);
         BringToFront(selectionText?.Owner);
         currentlyTraining?.Owner.Active = IsTraining;
         return model;
@@ -148,10 +148,10 @@ partial class ChampionAvatarCard : Component
 
     bool ShowsLoadoutState => name != null && !doesNotShowLoadoutState;
 
-    string? Lane =>
-        champion!.Key is { } key
-            ? Array.FindLast(Loadout.positionAbreviations, lane => Loadout.GetChampionFromPosition(lane)?.Key == key)
-            : null;
+    string? Lane => FindLane(lane => Loadout.GetChampionFromPosition(lane)?.Key);
+
+    string? FindLane(Func<string, string?> legendAt) =>
+        champion!.Key is { } key ? Array.FindLast(Loadout.positionAbreviations, lane => legendAt(lane) == key) : null;
 
     void Fill()
     {
@@ -196,13 +196,15 @@ partial class ChampionAvatarCard : Component
             );
     }
 
-    void ShowLaneBeforeMatch()
+    // The lane is that of the match, which everybody sees alike.
+    void ShowLaneBeforeMatch(Loadout? loadout)
     {
         if (!ShowsLoadoutState)
             return;
         inCurrentLoadoutIndicator?.DestroyNow();
         inCurrentLoadoutIndicator = CreateBadge();
-        selectionText?.Text = Lane is { } lane ? $"{Localization.Localize("CURRENTLY")} {TitleOf(lane)}" : "";
+        string? lane = loadout == null ? null : FindLane(lane => Loadout.GetChampionKeyFromPosition(loadout, lane));
+        selectionText?.Text = lane == null ? "" : $"{Localization.Localize("CURRENTLY")} {TitleOf(lane)}";
     }
 
     static string TitleOf(string lane) => Localization.Localize(PlayMenu.PositionToTitle(lane)).ToUpperInvariant();

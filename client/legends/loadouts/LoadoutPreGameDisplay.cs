@@ -7,6 +7,10 @@ sealed class LoadoutPreGameDisplay : Component
         Right,
     }
 
+    // The name plate holds two names and grows with more.
+    const float NameHeight = 17,
+        AroundNames = 30;
+
     // The lanes in the order in which their legends are fetched, and the card that shows each.
     static readonly (string Lane, int Card)[] laneCards = [("adc", 0), ("top", 1), ("mid", 3), ("jun", 2), ("sup", 4)];
 
@@ -108,6 +112,8 @@ sealed class LoadoutPreGameDisplay : Component
         usernameText.Size = isAlone ? 22 : 14;
         usernameText.MinSize = isAlone ? 14 : null; // several names have a line each and do not shrink
         usernameText.MaxLines = usernames.Count;
+        var plate = namePlate.Place!;
+        plate.Size = new(plate.Size.X, MathF.Max(plate.Size.Y, AroundNames + usernames.Count * NameHeight));
         namePlate.Active = true;
     }
 }

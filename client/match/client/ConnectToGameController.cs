@@ -56,6 +56,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     static void StartConnecting(Match match)
     {
         Game.instance?.Enabled = false; // otherwise it would treat the end of its match as a lost connection
+        LoginConnectingOverlay.SkipWelcomeScreen();
         Scene.Load(Scene.SCENE.ConnectToGame);
         SFSManager.BeginConnectingToMatch(match);
         SoundManager.PlaySoundInterface("match-loading-ping", mixerGroup: SoundManager.MIXER_GROUP.UI);

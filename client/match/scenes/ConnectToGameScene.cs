@@ -80,9 +80,10 @@ static class ConnectToGameScene
         foreach (var card in cards.Each<ChampionAvatarCard>())
         {
             card.actionButton.IsInteractable = false;
-            card.selectionText!.Owner.Place = Place.Top(0, -22, 148, 22); // it has no badge here, so it stands clear of the frame
+            card.selectionText!.Owner.Place = Place.Top(0, -22, 132, 22); // it has no badge here, so it stands clear of the frame
         }
-        var plate = Signs.Ribbon(color, "", Place.Top(0, 0, 360, 54));
+        var plate = Signs.Ribbon(color, "", Place.Top(0, 54, 360, 54));
+        plate.Place!.Pivot = new(0.5f, 0); // it grows upwards
         var badge = BattlePassPanel.Create(Place.Top(isRight ? 206 : -206, -4, 52, 52));
         return new(isRight ? "Team B" : "Team A", Place.Center(isRight ? 380 : -380, 40, 440, 480))
         {

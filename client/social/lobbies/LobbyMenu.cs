@@ -3,6 +3,9 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
 {
     const float Refreshing = 2;
 
+    // Whoever takes part in the lobby's match is there after this many seconds.
+    const float SecondsToEnter = 4;
+
     public required Button startMatchButton;
 
     // The start button's face, and the spinner that replaces it while the match starts.
@@ -14,10 +17,15 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
     public required LobbyTeamPanel teamAPanel,
         teamBPanel;
 
-    // Names those who have not answered their invitation yet.
+    // Names those who have not answered their invitation yet. The leader need not wait for them.
     public required SceneObject waitingForPanel;
     public required Label waitingForUsers;
+    public required Button withdrawButton;
 
+    // Tells those who have left the lobby's match why the next one can't start.
+    public required SceneObject matchGoesOn;
+
+    float lastWithoutMatch;
     bool isEverybodyReady,
         isMatchComing;
 
@@ -28,6 +36,7 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
     protected override void Activated()
     {
         this.Watch(UpdateTeams, State.currentParty);
+        lastWithoutMatch = Time.Real;
         ShowStart();
         Every(Refreshing, UpdatePartyData, 0);
         // the way back from a lobby leads to the town
@@ -51,6 +60,9 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
         createCustomMatchLoadingToDisable.Active = !isStarting;
         createCustomMatchLoadingToEnable.Active = isStarting;
         startMatchButton.IsInteractable = isEverybodyReady && !isStarting;
+        if (Lobby.MatchKey == null)
+            lastWithoutMatch = Time.Real;
+        matchGoesOn.Active = Time.Real - lastWithoutMatch > SecondsToEnter;
     }
 
     static void UpdatePartyData() => State.currentParty.Update(true);
@@ -69,6 +81,7 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
         var usersToWaitFor = users.Where(user => user.AcceptedInvite != true).Select(user => user.Username).ToList();
         waitingForPanel.Active = usersToWaitFor.Count > 0;
         waitingForUsers.Text = string.Join(", ", usersToWaitFor);
+        withdrawButton.Owner.Active = Party.IsPartyLeader();
         UpdateTeam(teamAPanel, Lobby, 0);
         UpdateTeam(teamBPanel, Lobby, 1);
     }
@@ -111,6 +124,14 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
         );
     }
 
+    public void WithdrawInvitations() =>
+        withdrawButton.Send(() =>
+        {
+            foreach (var user in Lobby.Users ?? [])
+                if (user.AcceptedInvite != true)
+                    PartyApi.KickUserFromLobby(user.Key, Reload);
+        });
+
     static void Reload(StatusResponse? answer)
     {
         if (answer?.Success == true)
@@ -132,10 +153,13 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
             State.currentMatch.Update(true);
     }
 
-    public void LeaveButton() =>
+    public void LeaveButton()
+    {
+        LobbyFarewell.Expect();
         PartyApi.LeaveParty(_ =>
         {
             State.currentParty.Replace(new());
             CloseMenu();
         });
+    }
 }

@@ -24,7 +24,9 @@ static class LobbyScreen
         };
         var awaited = Texts.Written(Place.Center(0, 24), color: Palette.Gold);
         awaited.Label.Fit = Fit.Width;
-        var waiting = Waiting(awaited);
+        var withdraw = Buttons.Icon("close", Place.Center(34, 34), () => LobbyMenu.instance!.WithdrawInvitations());
+        var waiting = Strip("Waiting", "clock", 106, Words("Waiting for"), awaited, withdraw);
+        var matchGoesOn = Strip("Match goes on", "swords", 152, Words("The last match is still going on."));
         var menu = new SceneObject("Lobby", Place.Fill())
         {
             new LobbyMenu
@@ -38,10 +40,13 @@ static class LobbyScreen
                 teamBPanel = teamB.Find<LobbyTeamPanel>()!,
                 waitingForPanel = waiting,
                 waitingForUsers = awaited.Label,
+                withdrawButton = withdraw.Button,
+                matchGoesOn = matchGoesOn,
             },
             teamA,
             teamB,
             waiting,
+            matchGoesOn,
             Buttons.Danger("LEAVE", Place.BottomLeft(26, 26, 196, 54), () => LobbyMenu.instance!.LeaveButton(), "exit"),
             Buttons.Second("LEGENDS", Place.BottomLeft(234, 26, 230, 54), () => PlayMenu.instance?.SelectLobby(), "legends"),
             start,
@@ -53,12 +58,16 @@ static class LobbyScreen
 
     static Place TeamPlace(float x) => Place.Center(x, Rise, LobbyTeamPanel.Width, LobbyTeamPanel.Height);
 
-    // As wide as its names.
-    static SceneObject Waiting(SceneObject names)
+    static SceneObject Words(string term)
     {
-        var words = Texts.Name("Waiting for", Place.Center(0, 24), color: Palette.Second);
+        var words = Texts.Name(term, Place.Center(0, 24), color: Palette.Second);
         words.Label.Fit = Fit.Width;
-        return new("Waiting", Place.Bottom(0, 106, 0, 40))
+        return words;
+    }
+
+    // As wide as what stands on it.
+    static SceneObject Strip(string name, string icon, float y, params SceneObject[] parts) =>
+        new(name, Place.Bottom(0, y, 0, 40))
         {
             Kit.Piece("strip-hud"),
             new Row
@@ -68,9 +77,7 @@ static class LobbyScreen
                 Spacing = Space.Small,
                 Align = new(0.5f),
             },
-            Kit.Icon("clock", Place.Center(26, 26)),
-            words,
-            names,
+            Kit.Icon(icon, Place.Center(26, 26)),
+            parts,
         };
-    }
 }

@@ -68,7 +68,7 @@ sealed class PartyMenu : Component
         ShowInvitation();
         if (isInvited)
             acceptInvitationText.Text = string.Format(
-                Localization.Localize("Accept party invite from {0}"),
+                Localization.Localize(isInLobby ? "Accept lobby invite from {0}" : "Accept party invite from {0}"),
                 $"<color=#FFD35C>{Texts.Verbatim(users[0].Username)}</color>"
             );
         members.Element.Active = users.Count > 0 && !isInvited;

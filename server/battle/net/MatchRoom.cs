@@ -26,6 +26,7 @@ sealed class MatchRoom
     readonly Lesson? lesson;
     readonly Cameras cameras;
     readonly Orders orders;
+    readonly Attendance attendance;
     readonly HashSet<string> awaited;
     readonly ConcurrentQueue<Action> inbox = [];
     readonly Dictionary<Session, ClientView> sessions = [];
@@ -52,6 +53,7 @@ sealed class MatchRoom
         isExhibition = awaited.Count == 0;
         lesson = isExhibition ? null : Lessons.Find(match.Level?.VersionedLevelId, battle, broadcaster);
         orders = new(battle, broadcaster, lesson);
+        attendance = new(world, battle, broadcaster, inbox.Enqueue);
         thread = new(Run) { IsBackground = true, Name = match.Key };
     }
 
@@ -174,12 +176,14 @@ sealed class MatchRoom
         foreach (var older in sessions.Keys.Where(older => older.User == session.User).ToList())
         {
             older.End("The same player has come in once more");
-            Drop(older);
+            Remove(older);
         }
         var viewer = battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(commander => commander.Key == session.User);
         var view = new ClientView(battle, viewer, viewer?.Name ?? NameOf(session.User), PlayerId(session.User));
         sessions.Add(session, view);
         broadcaster.Join(view);
+        if (viewer != null)
+            attendance.Enter(viewer);
         CountSpectators();
         session.Send(".room", new Fields(2).Put("room", match.Key).Put("player", view.PlayerId));
     }
@@ -196,15 +200,23 @@ sealed class MatchRoom
 
     void Drop(Session session)
     {
+        if (Remove(session) is { } player)
+            attendance.DropOut(player);
+    }
+
+    // Returns the player who was still in the battle with this session, if any.
+    Commander? Remove(Session session)
+    {
         if (!sessions.Remove(session, out var view))
-            return;
-        broadcaster.Leave(view);
+            return null;
+        bool wasPresent = broadcaster.Leave(view);
         CountSpectators();
         if (view.Steered is { } legend)
         {
             legend.Directives.Steering.End();
             broadcaster.OnSteeringChanged(legend);
         }
+        return wasPresent ? view.Viewer : null;
     }
 
     // A player who resigns sees the end at once. The battle itself ends when the last human of a side resigns.
@@ -220,6 +232,7 @@ sealed class MatchRoom
         view.Tell("end", new Fields(1).Put("winner", 1 - viewer.Side));
         view.Look(default, default);
         broadcaster.Leave(view);
+        attendance.Resign(viewer);
     }
 
     void End()

@@ -25,7 +25,8 @@ sealed partial class Broadcaster : IBattleListener
         views.Add(view);
     }
 
-    public void Leave(ClientView view) => views.Remove(view);
+    // False if the client has left already.
+    public bool Leave(ClientView view) => views.Remove(view);
 
     public void Tell(string command, Fields fields, Unit? about = null, int? side = null)
     {
@@ -33,6 +34,17 @@ sealed partial class Broadcaster : IBattleListener
             if ((about == null || view.Knows(about)) && (side == null || view.Side == null || view.Side == side))
                 view.Tell(command, fields);
     }
+
+    // To the players of a side, not to spectators: such words speak of "your" legends.
+    void TellPlayers(int side, string command, Fields fields)
+    {
+        foreach (var view in views)
+            if (view.Side == side)
+                view.Tell(command, fields);
+    }
+
+    // `news` has a {0} for the player's name.
+    public void TellOf(Commander player, string news) => Tell("lm", new Fields(2).Put("message", news).Put("u", player.Name));
 
     // Whoever is still loading hears of it later.
     public void TellResult(int winner) => Tell("end", lasting.Result = new Fields(1).Put("winner", winner));
@@ -205,11 +217,11 @@ sealed partial class Broadcaster : IBattleListener
 
     public void OnCreepsUpgraded(Side side)
     {
-        Tell("message", new Fields(2).Put("message", "Your super minions march!").Put("t", 3f), side: side.Index);
-        Tell("message", new Fields(2).Put("message", "Enemy super minions march!").Put("t", 3f), side: side.Other.Index);
+        TellPlayers(side.Index, "message", new Fields(2).Put("message", "Your super minions march!").Put("t", 3f));
+        TellPlayers(side.Other.Index, "message", new Fields(2).Put("message", "Enemy super minions march!").Put("t", 3f));
     }
 
-    public void OnMessage(int side, string message) => Tell("lm", new Fields(1).Put("message", message), side: side);
+    public void OnMessage(int side, string message) => TellPlayers(side, "lm", new Fields(1).Put("message", message));
 
     public void OnMessage(Commander to, string message) => ViewOf(to)?.Tell("lm", new Fields(1).Put("message", message));
 

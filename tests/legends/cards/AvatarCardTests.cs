@@ -88,9 +88,10 @@ public sealed class AvatarCardTests : TownVisit
     public void Before_a_match_the_legend_is_there_at_once_and_faces_the_other_team()
     {
         ada.CurrentSkin = golden.Key;
+        Game.teamBLoadout = new() { Mid = "Ada" };
         Assert.NotNull(card.PreGameLoad(ada, LoadoutPreGameDisplay.MatchSide.Right));
         Assert.True(card.skeleton is { IsActive: true, LocalScale.X: < 0 });
-        Assert.Equal(("CURRENTLY JUNGLE", false), (card.selectionText!.Text, card.inCurrentLoadoutIndicator!.Active));
+        Assert.Equal(("CURRENTLY MID", false), (card.selectionText!.Text, card.inCurrentLoadoutIndicator!.Active));
         Assert.NotEqual(Color.White, card.cardBorder!.Color);
         Assert.Null(card.PreGameLoad(ada, LoadoutPreGameDisplay.MatchSide.Right));
     }

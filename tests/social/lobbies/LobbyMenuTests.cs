@@ -70,7 +70,7 @@ public sealed class LobbyMenuTests : LocalGame
     }
 
     [Fact]
-    public async Task Somebody_invited_into_a_lobby_can_enter_or_leave_it()
+    public async Task Somebody_invited_into_a_lobby_can_enter_and_leave_it_or_be_removed()
     {
         StartGame();
         var host = await SignUp();
@@ -82,10 +82,40 @@ public sealed class LobbyMenuTests : LocalGame
         Host.Press("LEAVE");
         Await(() => Server.World.Parties.InvitationOf(Player) == null && ClickMap.Find("PLAY") != null);
 
-        await host.Post<PartyInviteResponse>("/party/invite/" + Player.Key);
-        Await(() => ClickMap.Find("ACCEPT") != null);
-        Host.Press("ACCEPT");
-        Await(() => ClickMap.Find("READY") != null);
+        await Enter();
+        Host.Press("LEAVE");
+        Await(() => ClickMap.Find("PLAY") != null);
+
+        // only who is removed is told
+        await Enter();
+        await host.Post<StatusResponse>("/party/lobby/kick/" + Player.Key);
+        Await(() => MessagePrompt.instance!.Owner.IsActive);
+        Assert.StartsWith("You are no longer in ", MessagePrompt.instance!.text.Text);
+
+        async Task Enter()
+        {
+            await host.Post<PartyInviteResponse>("/party/invite/" + Player.Key);
+            Await(() => ClickMap.Find("ACCEPT") != null);
+            Host.Press("ACCEPT");
+            Await(() => ClickMap.Find("READY") != null);
+        }
+    }
+
+    [Fact]
+    public async Task The_leader_stops_waiting_for_somebody_and_for_a_match_that_goes_on()
+    {
+        await Open();
+        string guest = (await (await SignUp()).Get<Profile>("/user")).Key!;
+        Server.World.Change(() => Server.World.Parties.Invite(Party, Server.World.Players.Find(guest)!));
+        Await(() => Lobby.waitingForPanel.Active);
+        Host.Press(Lobby.withdrawButton.Owner);
+        Await(() => !Lobby.waitingForPanel.Active);
+
+        Assert.False(Lobby.matchGoesOn.Active);
+        Server.World.Change(() => Party.MatchKey = "without the player");
+        Await(() => Lobby.matchGoesOn.Active);
+        Server.World.Change(() => Party.MatchKey = null);
+        Await(() => !Lobby.matchGoesOn.Active);
     }
 
     Party Party => Server.World.Parties.JoinedBy(Player)!;

@@ -88,7 +88,7 @@ public sealed partial class Game
     void ProcessLittleMessage(Fields data)
     {
         if (data.Text("message") is { Length: > 0 } message)
-            infoFeed?.NewInfo(Localization.Localize(message));
+            infoFeed?.NewInfo(string.Format(Localization.Localize(message), data.Text("u")));
     }
 
     void ProcessBoughtItem(Fields data)
