@@ -25,6 +25,9 @@ public static class Input
     /// <summary>The mouse while its button is down, and every finger; one that was just lifted stays for one more frame.</summary>
     public static IReadOnlyList<Pointer> Pointers => pointers;
 
+    /// <summary>True only in the frame in which the mouse's button went down, or a finger.</summary>
+    public static bool WasTouched => pointers.Exists(pointer => pointer.Phase == PointerPhase.Pressed);
+
     /// <summary>The mouse while its right button is down, and for one more frame; null otherwise.</summary>
     public static Pointer? RightButton { get; private set; }
 

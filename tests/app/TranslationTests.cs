@@ -110,7 +110,7 @@ public sealed partial class TranslationTests : GameTest
         FreshGame.Start();
         Languages.Current = "Deutsch";
         var item = Json.Parse("""{"statsDescription": "+10% attack speed\n+0.8 mana a second"}""");
-        Assert.Equal("+10% Angriffstempo\n+0.8 Mana je Sekunde", item.Effects());
+        Assert.Equal("+10% Angriffstempo\n+0,8 Mana je Sekunde", item.Effects());
     }
 
     // A second line would touch the picture.

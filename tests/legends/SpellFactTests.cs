@@ -18,7 +18,15 @@ public sealed class SpellFactTests : GameTest
         var ofClasses = from unit in Tuner.Section("units").Items from spell in unit["spells"].Items select unit[spell.Text!];
         var silent = ofClasses.Concat(Tuner.Section("legendSpells").Items).Where(spell => !SpellFacts.AtStart(spell).Any());
         Assert.Empty(silent.Select(spell => spell["name"].Text));
+        Assert.DoesNotContain(Tuner.Section("commanderSpells").Items.Select(SpellFacts.OfCommander), facts => facts.EndsWith(": "));
     }
+
+    [Fact]
+    public void A_commander_s_spell_begins_with_its_moment() =>
+        Assert.Equal(
+            "Two of your legends are badly hurt in one place: 5 × 5% health · Lasts 5 s",
+            SpellFacts.OfCommander(Tuner.Section("commanderSpells")["healingRain"]).Replace('\u00A0', ' ')
+        );
 
     [Theory]
     [InlineData("fighter", "valiantCharge", "Charges ahead|133 damage to all foes on the way|Pushes foes aside|Slows by 35% for 2 s")]

@@ -44,6 +44,8 @@ static class Languages
         }
     }
 
+    public static bool IsEnglish => Chosen == all[0];
+
     /// <summary>How the player's language writes numbers.</summary>
     public static NumberFormatInfo Numbers => Chosen.Numbers;
 

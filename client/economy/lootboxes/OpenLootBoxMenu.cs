@@ -14,6 +14,9 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
         OpenNextDelay = 6.72f,
         GetMoreDelay = 6.736f;
 
+    // How much faster everything goes once the player presses anywhere.
+    const float Haste = 5;
+
     public required AnimatedLootbox openingPanel;
     public required SceneObject rewardsPanel,
         getMoreChestsButton;
@@ -43,8 +46,28 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
 
     protected override void Activated() => this.Watch(ShowWhatIsEquipped, State.champions);
 
+    protected override void Step()
+    {
+        bool isOpening = !openNextButton.Owner.Active && !getMoreChestsButton.Active;
+        if (isOpening && !hasFailed && Input.WasTouched)
+            Hurry();
+        else if (!isOpening && Time.Scale > 1 && !Cards.Exists(card => card.Owner.IsActive && card.rewardPlatform.colorCount > 0))
+            Time.Scale = 1;
+    }
+
+    // The whole scene hurries, as most of what moves here has a clock of its own.
+    void Hurry()
+    {
+        if (Time.Scale > 1)
+            return;
+        Time.Scale = Haste;
+        foreach (var gain in CurrencyQueueController.queue)
+            gain.delayBeforeGiving = Time.Real + (gain.delayBeforeGiving - Time.Real) / Haste;
+    }
+
     protected override void Deactivated()
     {
+        Time.Scale = 1;
         opening++;
         TurnOffEmoteMusic();
     }
@@ -68,6 +91,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
             TownController.instance?.CloseAllMenus(forceClose: true);
             ShowMenu();
         }
+        Time.Scale = 1;
         Tracker.Track(Event.open_lootbox);
         SoundManager.PlaySoundInterface("NewLootbox");
         overlayMenu?.TurnOffTown();
@@ -170,7 +194,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
             Count(CurrencyQueueController.gemsCurrencyQueue, gems);
 
         void Count(CurrencyQueueController.CurrencyQueue queue, int amount) =>
-            queue.QueueAmountToGive(amount, addToTotal: true, delay, addAfterAllOthers: false, source, hasAnimation: false);
+            queue.QueueAmountToGive(amount, addToTotal: true, delay / Time.Scale, addAfterAllOthers: false, source, hasAnimation: false);
     }
 
     void HideButtons()

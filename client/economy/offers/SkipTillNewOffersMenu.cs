@@ -19,7 +19,8 @@ sealed class SkipTillNewOffersMenu : Component
             return;
         int seconds = offers.TimeTillRefresh ?? 0;
         skipButton.IsInteractable = seconds >= 1;
-        gemCostToSkipText.Text = $"{Offers.GetGemCostForSkippingTime(seconds)} - {Localization.Localize("SKIP").ToUpperInvariant()}";
+        string gems = Amounts.Grouped(Offers.GetGemCostForSkippingTime(seconds));
+        gemCostToSkipText.Text = $"{gems} - {Localization.Localize("SKIP").ToUpperInvariant()}";
         StatCard.SetBarToRatio(seconds / (float)Offers.SecondsToRefresh, barTimeRemaining);
         timeRemaining.Text = OfferTime.Text(seconds, abbreviate: true);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // A legend after a match, with what it has learned.
 sealed class LegendRewardCard : Component
 {
@@ -63,7 +61,7 @@ sealed class LegendRewardCard : Component
         progressionStats.trainingPoints.Text = $"+{Number(reward.ChampionTrainingPoints)}";
     }
 
-    static string Number(int? value) => (value ?? 0).ToString(CultureInfo.InvariantCulture);
+    static string Number(int? value) => Amounts.Grouped(value ?? 0);
 
     public void Reveal()
     {

@@ -1,14 +1,21 @@
 // Claiming, and the sequence in which the claimed rewards are handed over one after another.
 sealed partial class SeasonMenu
 {
-    const float SecondsEach = 1.1f,
-        SecondsToLook = 0.55f, // before and after a reward is given
+    // Before and after a reward is given. After the first ones it becomes ever shorter, and it is the shortest at once for a player who
+    // presses anywhere.
+    const float SecondsToLook = 0.55f,
+        ShortestLook = 0.01f,
         ReturnSeconds = 1.5f;
+
+    const int UnhurriedRewards = 4;
 
     readonly List<Sequence> claimSequences = [];
 
     // The keys of rewards that the server has paid out and whose turn has not come yet.
     readonly HashSet<string> awaitedKeys = [];
+
+    // In real time.
+    float lastPress;
 
     bool IsPlayingClaim => claimSequences.Exists(sequence => sequence.IsRunning);
 
@@ -55,44 +62,44 @@ sealed partial class SeasonMenu
     void GiveInTurn(List<LootBoxReward> rewards)
     {
         claimSequences.RemoveAll(sequence => !sequence.IsRunning);
-        foreach (var (index, reward) in rewards.Index())
-            claimSequences.Add(Run(Give(reward, FocusDelay(index + 1))));
-        claimSequences.Add(Run(ReturnToCurrentLevel(FocusDelay(rewards.Count + 1))));
-
-        static float FocusDelay(int turn) => SecondsEach * turn - SecondsToLook;
+        // the cards are looked up now, as the track may be fetched anew meanwhile
+        var gifts = rewards
+            .Select(reward => (Reward: reward, Card: rewardCardMap.GetValueOrDefault(reward.Key ?? "")!))
+            .Where(gift => gift.Card != null)
+            .ToList();
+        awaitedKeys.UnionWith(gifts.Select(gift => gift.Reward.Key!));
+        claimSequences.Add(Run(Give(gifts)));
     }
 
-    IEnumerable<Wait> Give(LootBoxReward reward, float focusDelay)
+    IEnumerable<Wait> Give(List<(LootBoxReward Reward, SeasonRewardCard Card)> gifts)
     {
+        float start = Time.Real;
         // The server's balances hold all rewards already, while the purses get them one by one.
         using (CurrencyQueueController.PauseTotals())
         {
-            if (reward.Key == null || !rewardCardMap.TryGetValue(reward.Key, out var card))
-                yield break;
-            awaitedKeys.Add(reward.Key);
-            yield return Wait.RealSeconds(focusDelay);
-            focusCard = card.parent;
-            Fly(CurrencyQueueController.coinsCurrencyQueue, reward.Coins, card);
-            Fly(CurrencyQueueController.gemsCurrencyQueue, reward.Gems, card);
-            Fly(CurrencyQueueController.lootBoxCurrencyQueue, reward.Lootboxes, card);
-            yield return Wait.RealSeconds(SecondsToLook);
-            awaitedKeys.Remove(reward.Key);
-            card.ReceiveReward(reward);
-            InAppPurchaseManager.RefreshSeasonData();
+            foreach (var (i, (reward, card)) in gifts.Index())
+            {
+                float look = lastPress > start ? ShortestLook : SecondsToLook * MathF.Pow(MathF.Min(1, UnhurriedRewards / (i + 1f)), 2);
+                yield return Wait.RealSeconds(look);
+                focusCard = card.parent;
+                Fly(CurrencyQueueController.coinsCurrencyQueue, reward.Coins, look, card);
+                Fly(CurrencyQueueController.gemsCurrencyQueue, reward.Gems, look, card);
+                Fly(CurrencyQueueController.lootBoxCurrencyQueue, reward.Lootboxes, look, card);
+                yield return Wait.RealSeconds(look);
+                awaitedKeys.Remove(reward.Key!);
+                card.ReceiveReward(reward);
+                if (look == SecondsToLook || i == gifts.Count - 1) // the track is not built anew many times a second
+                    InAppPurchaseManager.RefreshSeasonData();
+            }
             yield return Wait.RealSeconds(SecondsToLook);
         }
-    }
-
-    static void Fly(CurrencyQueueController.CurrencyQueue currency, int? amount, SeasonRewardCard card) =>
-        currency.QueueAmountToGive(amount ?? 0, addToTotal: true, SecondsToLook, addAfterAllOthers: false, card.Owner, hasAnimation: true);
-
-    IEnumerable<Wait> ReturnToCurrentLevel(float delay)
-    {
-        yield return Wait.RealSeconds(delay);
         focusCard = CurrentCard;
         yield return Wait.RealSeconds(ReturnSeconds);
         focusCard = null;
     }
+
+    static void Fly(CurrencyQueueController.CurrencyQueue currency, int? amount, float delay, SeasonRewardCard card) =>
+        currency.QueueAmountToGive(amount ?? 0, addToTotal: true, delay, addAfterAllOthers: false, card.Owner, hasAnimation: true);
 
     // A player who leaves in the middle gets the rest at once: the purses go to the server's balances.
     protected override void Deactivated()

@@ -50,6 +50,8 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         // After a purchase the new profile may arrive later than the season.
         if (seasonState == SeasonState.NoInfo || isBuiltForMember != SeasonRecords.IsMember)
             Setup();
+        if (Input.WasTouched)
+            lastPress = Time.Real;
         if (focusCard != null)
             FocusRewardCard(focusCard, FocusRate);
     }
@@ -71,7 +73,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         bool isComplete = SeasonRecords.Progress.LvlClaimedTill >= Season.LastLevel;
         seasonCompletePanel.Active = isComplete;
         seasonInProgressPanel.Active = !isComplete;
-        WriteHeader(Localization.Localize(State.season.t.Title ?? ""));
+        WriteHeader(State.season.t.Title ?? "");
 
         int reached = SeasonRecords.CurrentLevel;
         track.Show(
@@ -83,7 +85,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         daysRemaining.Text = $"{SeasonRecords.DaysRemaining}";
         level.Text = $"{reached}";
         levelNext.Text = $"{reached + 1}";
-        exp.Text = $"{SeasonRecords.MissingPoints} {Localization.Localize("BP")}";
+        exp.Text = SeasonRecords.Missing;
         bar.Share = SeasonRecords.Share;
         seasonState = SeasonState.InfoGathered;
         isBuiltForMember = SeasonRecords.IsMember;
@@ -98,9 +100,11 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         focusCard = null;
     }
 
+    // On two lines, but only in English: other languages begin with the noun, which would stand alone on the small line.
     void WriteHeader(string seasonTitle)
     {
-        string[] words = seasonTitle.ToUpperInvariant().Split(' ', 2);
+        string shown = Localization.Localize(seasonTitle).ToUpperInvariant();
+        string[] words = Languages.IsEnglish ? shown.Split(' ', 2) : [shown];
         title = words.Length < 2 ? words[0] : words[1];
         subtitle = words.Length < 2 ? "" : words[0];
         overlayMenu?.WriteHeader();

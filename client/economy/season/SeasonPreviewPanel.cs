@@ -87,8 +87,7 @@ sealed class SeasonPreviewPanel : Component
         daysRemaining.Text = $"{SeasonRecords.DaysRemaining} {Localization.Localize("DAYS REMAINING")}";
         level.Text = $"{reached}";
         levelNext.Text = $"{reached + 1}";
-        experienceUntilNext.Text =
-            $"<color='#00ABE6'>{SeasonRecords.MissingPoints} EXP</color> {Localization.Localize("until next level")}";
+        experienceUntilNext.Text = SeasonRecords.Missing;
         bar.Share = SeasonRecords.Share;
         seasonCompletePanel.Active = reached >= Season.LastLevel;
         seasonInProgressPanel.Active = reached < Season.LastLevel;

@@ -19,7 +19,10 @@ static class SeasonRecords
 
     public static float Share => Needed > 0 ? Gained / (float)Needed : 1;
 
-    public static string MissingPoints => Amounts.Grouped(Needed - Gained);
+    /// <summary>The battle points that the player still needs for the next level, as rich text.</summary>
+    public static string Missing =>
+        $"<color='#00ABE6'>{Amounts.Grouped(Math.Max(0, Needed - Gained))} {Localization.Localize("BP")}</color> "
+        + Localization.Localize("until next level");
 
     public static int DaysRemaining =>
         TimeHelpers.Read(State.season.t.EndDate) is { } end

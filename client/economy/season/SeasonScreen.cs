@@ -11,15 +11,15 @@ static class SeasonScreen
 
     public static SceneObject Create()
     {
-        var progress = new SeasonProgressLine(Place.Top(0, 52, 340, 48));
-        var points = Texts.OnBar(14);
+        var progress = new SeasonProgressLine(Place.Top(0, 36, 340, 48));
+        var points = Texts.Name("", Place.Top(0, 86, 340, 22), TextAlign.Center, size: 15);
         points.Label.IsRich = true;
-        progress.Bar.Owner.Add(points);
         var days = Texts.Name("", Place.Center(0, 26), color: Palette.Gold, size: 20);
         var running = new SceneObject("Running", Place.Fill())
         {
             DaysLeft(days),
             progress.Element,
+            points,
             Texts.Body("Play matches to earn Battle Points.", UnderButton(), TextAlign.Center, Palette.Second),
         };
         var complete = new SceneObject("Complete", Place.Fill())
@@ -96,7 +96,7 @@ static class SeasonScreen
     {
         var words = Texts.Name("DAYS REMAINING", Place.Center(0, 26), color: Palette.Second, size: 15);
         days.Label.Fit = words.Label.Fit = Fit.Width;
-        return Stacks.Row("Days", Place.Top(0, 14, 340, 28), Space.Small, Kit.Icon("clock", Place.Center(28, 28)), days, words);
+        return Stacks.Row("Days", Place.Top(0, 8, 340, 28), Space.Small, Kit.Icon("clock", Place.Center(28, 28)), days, words);
     }
 
     // The background of one row of rewards, which scroll over it.

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // The columns of the hall. A field is one cell: its text, its column's title and how two cells of that column compare.
 sealed partial class ChampionsMenu
 {
@@ -29,7 +27,7 @@ sealed partial class ChampionsMenu
     {
         readonly int p = Champion.GetTotalTrainingPointsSpent(champion);
 
-        public override string ToString() => p.ToString("####0", CultureInfo.InvariantCulture);
+        public override string ToString() => Amounts.Grouped(p);
 
         public override string Title() => "RATING";
 
@@ -40,7 +38,7 @@ sealed partial class ChampionsMenu
     {
         public readonly int value = value ?? 0;
 
-        public override string ToString() => value.ToString("######0", CultureInfo.InvariantCulture);
+        public override string ToString() => Amounts.Grouped(value);
 
         public override int Compare(ChampionField a, ChampionField b) => ((IntegerField)a).value.CompareTo(((IntegerField)b).value);
     }

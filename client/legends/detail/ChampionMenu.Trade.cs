@@ -17,7 +17,7 @@ sealed partial class ChampionMenu
         buyLegendPanel.Active = isOffered;
         buyCostStuff.Active = isOffered;
         sellValueStuff.Active = false;
-        goldValue.Text = $"{Champion.GetRetirementPay(legend)}";
+        goldValue.Text = Amounts.Grouped(Champion.GetRetirementPay(legend) ?? 0);
         if (!isOffered)
             return;
         string coins = Amounts.Grouped(legend.CoinCost ?? 0);

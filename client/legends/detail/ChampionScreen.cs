@@ -150,12 +150,12 @@ static class ChampionScreen
     static SceneObject UnspentPoints(SceneObject count)
     {
         count.Label.Fit = Fit.Width;
-        var words = Texts.Body("TRAINING POINTS", Place.Center(0, 40), size: 14);
+        var words = Texts.Body("TRAINING POINTS", Place.Center(0, 40), size: 13);
         words.Label.Weight = Weight.Bold;
         return new("Points", Place.Center(StatsWidth, 62))
         {
             Kit.Piece("slot-selected"),
-            Stacks.Row("Row", Place.Fill(14, 0, 10, 0), Space.Small, Kit.Icon("star", Place.Center(34, 34)), count, words.Wide()),
+            Stacks.Row("Row", Place.Fill(14, 0, 10, 0), Space.Small, Kit.Icon("training", Place.Center(30, 30)), count, words.Wide()),
         };
     }
 

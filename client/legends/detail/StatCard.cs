@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>One attribute of a legend: its name, its level and a bar that grows to it.</summary>
 sealed class StatCard : Component
 {
@@ -29,9 +27,9 @@ sealed class StatCard : Component
     {
         var icon = Kit.Icon("training", Place.Left(Space.Small, 0, 52, 52));
         var name = Texts.Name("", Place.TopLeft(64, 10, Width - 72, 22), size: 15);
-        var level = Texts.Name("", Place.BottomRight(10, 9, 62, 28), TextAlign.Right, size: 21);
+        var level = Texts.Name("", Place.BottomRight(10, 9, 72, 28), TextAlign.Right, size: 21);
         level.Label.IsRich = true;
-        var track = CreateBar("gold", Place.BottomLeft(62, 14, 94, 17), out var bar);
+        var track = CreateBar("gold", Place.BottomLeft(62, 14, 84, 17), out var bar);
         return new("Attribute", Place.Center(Width, Height))
         {
             Kit.Piece("row"),
@@ -83,7 +81,7 @@ sealed class StatCard : Component
         bar.Picture = Kit.PieceNamed($"bar-fill-{ColorOf(attribute)}");
         ratioToAimFor = (float)(championStat.Current ?? 0);
         int level = new AttributeLevel(championStat.Current ?? 0).Shown;
-        current.Text = $"<size=10>LVL</size> {level.ToString("###0", CultureInfo.InvariantCulture)}";
+        current.Text = $"<size=10>{Localization.Localize("LVL")}</size> {level}";
         current.Color = level > 0 ? Palette.White : Palette.Second;
         t = 0;
         currentRatio = 0;

@@ -35,7 +35,7 @@ sealed class ChampionOfferCard : ChampionAvatarCard
         if (champion?.Key != this.champion?.Key)
             Owner.Active = false; // so that it pops up anew with its figure
         base.Load(champion, isLegendOwnedByOtherUser);
-        buttonText.Text = string.Format(Localization.Localize("Hire for {0} Coins"), champion?.CoinCost ?? 0);
+        buttonText.Text = string.Format(Localization.Localize("Hire for {0} Coins"), Amounts.Grouped(champion?.CoinCost ?? 0));
         actionButton.Action = OnClick;
         hireButton.Action = Hire;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // What the two pages show for each kind of entry.
 sealed partial class LibraryMenu
 {
@@ -43,12 +41,10 @@ sealed partial class LibraryMenu
     {
         var items = Tuner.Section("items");
         var item = items[key];
-        string about = item.Words("description").Unescape(),
-            stats = item.Effects();
-        Write(item.Words("name").ToUpperInvariant(), about == "" ? stats : $"{about}\n\n{stats}", ownPage);
+        Write(item.Words("name").ToUpperInvariant(), item.WordsAfter(item.Effects() + "\n"), ownPage);
         ShowPicture(PictureOf(item), "legendary");
         costPanel.Active = true;
-        costPanel.Label.Text = item["cost"].Number.ToString(CultureInfo.InvariantCulture);
+        costPanel.Label.Text = Amounts.Grouped((int)item["cost"].Number);
         itemRequiresPanel.Active = item.Has("requires");
         requiredItems.Show(item["requires"].Items.Take(MostParts), (image, part) => image.Picture = PictureOf(items[part.Text!]));
 

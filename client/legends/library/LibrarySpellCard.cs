@@ -90,7 +90,7 @@ sealed class LibrarySpellCard : Component
     void Show(Json spell, string icon, string legend = "")
     {
         titleText.Text = spell.Words("name");
-        descriptionText.Text = $"{string.Join(" · ", SpellFacts.AtStart(spell, legend))}\n{spell.Words("description")}".Trim();
+        descriptionText.Text = spell.WordsAfter(string.Join(" · ", SpellFacts.AtStart(spell, legend)));
         descriptionText.Owner.Active = descriptionText.Text != "";
         spellImage.Picture = AssetCache.GetSpellIcon(icon);
         manaText.Text = NumberOf(spell, "manaCost")?.ToString("####0", CultureInfo.InvariantCulture) ?? "";

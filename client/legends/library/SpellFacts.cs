@@ -1,5 +1,5 @@
 // Tells what a spell does, with its figures, in the player's language. Everything comes from the spell's entry in the tuning tables.
-sealed class SpellFacts(Json spell, Caster caster)
+sealed partial class SpellFacts(Json spell, Caster caster)
 {
     // {0} is the amount, in per cent where the text says so, and {1} the time. Nothing is said of effects that are only shown.
     static readonly Dictionary<string, string> effects = new()
@@ -16,6 +16,7 @@ sealed class SpellFacts(Json spell, Caster caster)
         ["shield"] = "Shield against {0} damage for {1}",
         ["ironskin"] = "+{0} armour and magic armour for {1}",
         ["regeneration"] = "+{0} health a second for {1}",
+        ["sprint"] = "+{0}% speed for {1}",
         ["haste"] = "+{0}% speed and attack speed for {1}",
         ["rockGiantTotem"] = "+{0}% speed and attack speed for {1}",
         ["ogreMeleeMode"] = "+{0}% attack speed for {1}",
@@ -101,7 +102,7 @@ sealed class SpellFacts(Json spell, Caster caster)
     float OthersShare => HelpsOnlyCaster || !spell.Has("othersRatio") ? 1 : Value("othersRatio");
 
     string ForFriends(string help) =>
-        HelpsOnlyCaster ? help
+        HelpsOnlyCaster || spell.Has("when") ? help
         : HasTarget ? Tell("An ally: {0}", help)
         : Tell("Allies: {0}", help);
 
@@ -134,7 +135,9 @@ sealed class SpellFacts(Json spell, Caster caster)
 
     float Value(string key) => spell[key].Number;
 
-    string Repeated(SpellStrength strength, float share = 1) => (Hits > 1 ? $"{Hits} × " : "") + Figure(strength, share);
+    string Repeated(SpellStrength strength, float share = 1) => Repeated(Figure(strength, share));
+
+    string Repeated(string figure) => Hits > 1 ? $"{Hits} × {figure}" : figure;
 
     string Figure(SpellStrength strength, float share = 1) => $"{strength.Of(caster) * share:0}";
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 /// <summary>The words of the tuning tables, translated when they are shown.</summary>
@@ -9,6 +10,9 @@ static partial class TableWords
     /// <summary>What an item does: "+10% attack speed", with each gain on a line of its own, or a sentence.</summary>
     public static string Effects(this Json item) =>
         string.Join('\n', (item["statsDescription"].Text ?? "").Unescape().Split('\n').Select(Translate));
+
+    /// <summary>What a spell or an item does, and below it what people say about it.</summary>
+    public static string WordsAfter(this Json record, string facts) => $"{facts}\n{record.Words("description").Unescape()}".Trim();
 
     /// <summary>The text with "{0}", "{1}" in place of its numbers, which can thus change without a new translation.</summary>
     public static string TermOf(string text)
@@ -22,7 +26,9 @@ static partial class TableWords
         Escapes().Replace(text, escape => escape.Groups["known"].Success ? Regex.Unescape(escape.Value) : escape.Value[1..]);
 
     static string Translate(string text) =>
-        string.Format(Localization.Localize(TermOf(text)), [.. Numbers().Matches(text).Select(number => number.Value)]);
+        string.Format(Localization.Localize(TermOf(text)), [.. Numbers().Matches(text).Select(number => Written(number.Value))]);
+
+    static string Written(string number) => decimal.Parse(number, CultureInfo.InvariantCulture).ToString("#,##0.###", Languages.Numbers);
 
     [GeneratedRegex(@"\d+(\.\d+)?")]
     private static partial Regex Numbers();

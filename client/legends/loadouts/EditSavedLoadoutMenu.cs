@@ -26,8 +26,8 @@ sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
         string name = inputField.Text;
         errorText.Text = name.Length switch
         {
-            < Loadout.ShortestName => $"MUST CONTAIN AT LEAST {Loadout.ShortestName} CHARACTERS",
-            > Loadout.LongestName => $"MUST CONTAIN LESS THAN {Loadout.LongestName + 1} CHARACTERS",
+            < Loadout.ShortestName => string.Format(Localization.Localize("MUST CONTAIN AT LEAST {0} CHARACTERS"), Loadout.ShortestName),
+            > Loadout.LongestName => string.Format(Localization.Localize("MUST CONTAIN LESS THAN {0} CHARACTERS"), Loadout.LongestName + 1),
             _ => "",
         };
         errorText.Owner.Active = errorText.Text != "";

@@ -12,6 +12,6 @@ static class CommanderSpellScreen
             Texts.Caption("Commander spells cast themselves when their moment comes.", Place.TopStrip(22), TextAlign.Center, size: 16),
             cards.Element,
         };
-        return Frames.Window("Commander spells", 970, 566, "flag", menu);
+        return Frames.Window("Commander spells", 970, 638, "flag", menu);
     }
 }

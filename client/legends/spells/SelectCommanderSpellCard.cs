@@ -4,7 +4,7 @@ using System.Globalization;
 sealed class SelectCommanderSpellCard : Component
 {
     public const float Width = 452,
-        Height = 132;
+        Height = 156;
 
     const float TextLeft = 112;
 
@@ -57,12 +57,12 @@ sealed class SelectCommanderSpellCard : Component
         description.Color = isInSlot ? Palette.White : Palette.Second;
         check.Active = isInLoadout;
         title.Text = entry.Words("title");
-        description.Text = entry.Words("description");
+        string facts = SpellFacts.OfCommander(entry);
+        if (entry.Has("cooldown"))
+            facts += " " + string.Format(Languages.Numbers, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
+        description.Text = entry.WordsAfter(facts);
         image.Picture = AssetCache.GetSpellIcon("commander_" + spell);
         commandPointPanel.Active = entry.Has("commandPoints");
         commandPoints.Text = entry["commandPoints"].Number.ToString(CultureInfo.InvariantCulture);
-        if (entry.Has("cooldown"))
-            description.Text +=
-                " " + string.Format(Languages.Numbers, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
     }
 }

@@ -13,6 +13,9 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
     Champion? champion;
     Action? spellChanged;
 
+    // Only the play menu's cards want to hear of changes. Leaving leads back to where the player came from.
+    bool IsOpenedFromDetails => spellChanged == null;
+
     SceneObject List => titleSeperator.Owner.Parent!;
 
     /// <summary><c>spellChanged</c> runs after every change of the spell that is shown.</summary>
@@ -53,7 +56,7 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
         selectedSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + spell);
         var rules = Tuner.Section("legendSpells")[spell];
         selectedNameText.Text = rules.Words("name");
-        description.Text = string.Join('\n', SpellFacts.AtStart(rules).Append(rules.Words("description")));
+        description.Text = rules.WordsAfter(string.Join('\n', SpellFacts.AtStart(rules)));
         foreach (var card in cards.Shown)
             card.Init(card.spell, legend, this);
         championAvatarCard.Load(legend);
@@ -86,7 +89,7 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
     public override void ExitButtonHit()
     {
         Log.Info("Exit button hit in legend spell");
-        if (champion != null)
+        if (champion != null && IsOpenedFromDetails)
             ChampionMenu.instance?.Load(CurrentRecord(), isSpendingGems: false, isAbleToSwapThroughLegends: false);
     }
 }

@@ -35,7 +35,7 @@ public sealed class TrainUntrainMenu : OverlayContentMenu
     void Fill(UnTraingSelectCard card, string attribute, int level)
     {
         card.attributeText.Text = TrainingMenu.NameOf(attribute);
-        card.levelText.Text = $"LVL {level}";
+        card.levelText.Text = $"{Localization.Localize("LVL")} {level}";
         card.icon.Picture = AssetCache.GetAttributeIcon(attribute);
         card.toggle.SetQuietly(attribute == attributeToUntrain);
         card.toggle.Changed = isOn =>

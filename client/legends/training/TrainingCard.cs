@@ -48,7 +48,7 @@ public sealed class TrainingCard : Component
             name,
             level,
             track,
-            Kit.Icon("book", Place.Left(292, 0, 30, 30)),
+            Kit.Icon("training", Place.Left(292, 0, 30, 30)),
             points,
             Kit.Icon("coin", Place.Left(360, 0, 30, 30)),
             cost,

@@ -55,7 +55,7 @@ static class TrainingFinalizeScreen
             TrainingParts
                 .Line(
                     0,
-                    Kit.Icon("book", Place.Center(28, 28)),
+                    Kit.Icon("training", Place.Center(28, 28)),
                     Texts.Name("Training Points left:", Place.Center(0, 26), color: Palette.Second, size: 18),
                     points
                 )

@@ -104,9 +104,9 @@ public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
         int points = legend.TrainingPoints ?? 0;
         card.nameText.Text = legend.Name ?? "";
         card.profileImage.Picture = AssetCache.GetProfile(legend.ChampionClass);
-        card.levelText.Text = $"LVL {Math.Max(0, level.Shown)}";
+        card.levelText.Text = $"{Localization.Localize("LVL")} {Math.Max(0, level.Shown)}";
         StatCard.SetBarToRatio((float)level.Current, card.bar);
-        card.trainingCost.Text = $"{level.CoinCost}";
+        card.trainingCost.Text = Amounts.Grouped(level.CoinCost);
         card.trainingPoints.Text = $"{points}";
         card.trainingPoints.Color = points < 1 ? Palette.Loss : Palette.White;
         card.openProfile.Action = () => ChampionMenu.instance?.Load(legend, isSpendingGems: false, isAbleToSwapThroughLegends: false);

@@ -123,11 +123,11 @@ static class ConnectToGameScene
         var usual = new Group();
         var own = new SceneObject("Levels", Place.Fill()) { new LevelLoadingOverride { standardLoadingCanvasGroup = usual } };
         foreach (string path in Resources.List(Levels))
-            own.Add(Picture(Path.GetFileNameWithoutExtension(path), path));
-        var any = Picture("Any", $"{Levels}/practice.svg");
+            own.Add(Picture(Path.GetFileNameWithoutExtension(path), Pictures.Get(path)));
+        var any = Picture("Any", ModeLooks.PictureOf(Game.match));
         any.Add(usual);
         return new("Level", place) { Kit.Piece("panel"), any, own };
     }
 
-    static SceneObject Picture(string name, string path) => new(name, Place.Fill(6, 6, 6, 6)) { new Image(Pictures.Get(path)) };
+    static SceneObject Picture(string name, Picture picture) => new(name, Place.Fill(6, 6, 6, 6)) { new Image(picture) };
 }

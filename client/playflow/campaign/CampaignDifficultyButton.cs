@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // Starts the selected level at one difficulty, and shows the reward for it.
 sealed class CampaignDifficultyButton : Component
 {
@@ -54,7 +52,7 @@ sealed class CampaignDifficultyButton : Component
         bool isFinished = level.IsFinishedDifficulty(difficulty);
         completedPanel.Active = isFinished;
         rewardPanel.Active = !isFinished;
-        coinReward.Text = level.GetCoinReward(difficulty).ToString(CultureInfo.InvariantCulture);
-        gemReward.Text = level.GetGemReward(difficulty).ToString(CultureInfo.InvariantCulture);
+        coinReward.Text = Amounts.Grouped(level.GetCoinReward(difficulty));
+        gemReward.Text = Amounts.Grouped(level.GetGemReward(difficulty));
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // Shows a match's rewards: experience, loot boxes, coins, gems and rating are counted up one after the other.
 sealed partial class MatchEndController : Component
 {
@@ -167,7 +165,7 @@ sealed partial class MatchEndController : Component
         if (now == eloToShow)
             return;
         eloToShow = now;
-        oldEloLabel.Text = ((int)now).ToString(CultureInfo.InvariantCulture);
+        oldEloLabel.Text = Amounts.Grouped((int)now);
     }
 
     void ShowContinueButton(float share)

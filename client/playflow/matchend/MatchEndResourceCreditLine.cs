@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // One reward line: the reason and the amount.
 sealed class MatchEndResourceCreditLine : Component
 {
@@ -38,7 +36,7 @@ sealed class MatchEndResourceCreditLine : Component
     {
         Amount = amount;
         reason.Text = Localization.Localize(reasonTitle ?? "");
-        digits.Text = amount.ToString(CultureInfo.InvariantCulture);
+        digits.Text = Amounts.Grouped(amount);
     }
 
     // Another line in the same place.

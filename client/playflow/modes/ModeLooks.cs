@@ -16,6 +16,17 @@ static class ModeLooks
             _ => "",
         };
 
+    public static Picture PictureOf(Match? match) =>
+        PictureOf(
+            match switch
+            {
+                not { IsMultiplayer: true } => PRACTICE,
+                { IsRanked: true } => QUICK_PLAY,
+                { TeamAUsers.Count: > 1 } => COOP_PLAY,
+                _ => CASUAL,
+            }
+        );
+
     public static Picture PictureOf(PlayMenu.GAME_MODES mode) =>
         LevelPictures.Of(
             mode switch

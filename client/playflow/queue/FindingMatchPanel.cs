@@ -56,7 +56,8 @@ sealed class FindingMatchPanel : Menu
         var status = State.matchMakingStatus.t;
         bool isInQueue = status.IsInQueue == true;
         timeWaited.Text = isInQueue ? $"{Localization.Localize("ELAPSED TIME:")} {Duration(secondsWaited)}" : "";
-        timeToWaitEstimate.Text = isInQueue ? Localization.Localize("ESTIMATED TIME:") + Duration((int)(status.ExpectedWaitTime ?? 0)) : "";
+        int expected = (int)(status.ExpectedWaitTime ?? 0);
+        timeToWaitEstimate.Text = isInQueue ? $"{Localization.Localize("ESTIMATED TIME:")} {Duration(expected)}" : "";
         int games = State.serverStatus.t.NumGames ?? 0;
         spectatePanel.Active = games > 0 && SpectateMenu.instance != null; // the menu does not exist while a match is watched
         spectateInfoText.Text = $"{Number}{games.ToString(CultureInfo.InvariantCulture)}{End} {Localization.Localize("LIVE GAMES")}";

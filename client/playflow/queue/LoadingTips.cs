@@ -4,8 +4,8 @@ sealed class LoadingTips : Component
     public static readonly string[] Usual =
     [
         "Short on funds? Getting the last hit on a minion gives bonus gold!",
-        "Make sure to spend your gold at the shop to make your champions stronger.",
-        "You get gold for any enemy minion killed as long as a champion is in range!",
+        "Make sure to spend your gold at the shop to make your legends stronger.",
+        "You get gold for any enemy minion killed as long as a legend is in range!",
         "Death timers increase the further into the game you are.",
         "The Flamekeeper's attacks also deal magic damage: give him spell power!",
         "Capturing the River Dragon will give a strong advantage for pushing all lanes.",

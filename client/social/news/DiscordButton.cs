@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // Leads to the community's chat and says how many are there.
 sealed class DiscordButton : Component
 {
@@ -27,6 +25,6 @@ sealed class DiscordButton : Component
         if (online == shown)
             return;
         shown = online;
-        userCount.Text = online.ToString("####0", CultureInfo.InvariantCulture) + Localization.Localize(" ONLINE");
+        userCount.Text = Amounts.Grouped(online) + Localization.Localize(" ONLINE");
     }
 }

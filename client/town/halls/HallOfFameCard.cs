@@ -11,7 +11,7 @@ sealed class HallOfFameCard : Component
     {
         username.Text = player.Username ?? "";
         rank.Text = $"{place}";
-        level.Text = $"{player.TrueElo}";
+        level.Text = Amounts.Grouped(player.TrueElo ?? 0);
         battlePassPanel.SetProfile(player);
         button.Action = () => ProfileMenu.Show(player);
     }

@@ -99,6 +99,15 @@ public sealed class RevealTests : TownVisit
     }
 
     [Fact]
+    public void A_press_hastens_the_reveal()
+    {
+        Reveal(Coins(100));
+        Host.Click(Vector2.One);
+        Host.Run(1.6f);
+        Assert.Equal((true, 100, 1), (menu.openNextButton.Owner.Active, CoinsShown, Time.Scale));
+    }
+
+    [Fact]
     public void A_duplicate_shows_its_refund_and_only_one_skin_is_equipped_at_a_time()
     {
         Reveal(Look("skin", "gold", refund: 1200), Look("skin", "frost"));

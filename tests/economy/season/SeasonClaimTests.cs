@@ -71,12 +71,22 @@ public sealed class SeasonClaimTests : LocalGame
         Open(PointsForAllLevels, isMember);
         Assert.False(Menu.seasonCompletePanel.Active);
         ClaimAll();
-        for (int step = 0; step < rewards * 11; step++)
-            Host.Frame(0.1f);
+        Host.Run(15);
         AwaitRest();
         Await(() => Menu.rewardCardMap.Values.Count(card => card.rewardState == Claimed) == rewards);
         Assert.Equal((true, false), (Menu.seasonCompletePanel.Active, Menu.claimButton.Owner.Active));
         Assert.Equal("GEMS - NO LEGEND TO GIVE TO", Standard(18).championNameText.Text.Split(' ', 2)[1]);
+    }
+
+    [Fact]
+    public void A_press_hastens_the_rewards()
+    {
+        Open(PointsForAllLevels);
+        ClaimAll();
+        Host.Click(Vector2.One);
+        Host.Run(4);
+        Assert.Equal(Claimed, Standard(45).rewardState);
+        AwaitRest();
     }
 
     [Fact]

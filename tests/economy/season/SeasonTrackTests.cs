@@ -73,7 +73,10 @@ public sealed class SeasonTrackTests : TownVisit
         SetSeason(levels, reached, season);
         Open();
         Assert.Equal((title, subtitle), (Menu.overlayMenu!.titleText!.Text, Menu.overlayMenu.subtitleText!.Text));
-        Assert.Equal(($"{reached + 1}", "1,500 BP", 0.25f), (Menu.levelNext.Text, Menu.exp.Text, Menu.bar.Share));
+        Assert.Equal(
+            ($"{reached + 1}", "<color='#00ABE6'>1,500 BP</color> until next level", 0.25f),
+            (Menu.levelNext.Text, Menu.exp.Text, Menu.bar.Share)
+        );
         Assert.Equal(position, Menu.scrollRect.Position.X, 0.01f);
     }
 

@@ -75,7 +75,7 @@ public sealed class LibraryTests : TownVisit
         Host.Press("ITEMS");
         Host.Press("Dagger");
         Assert.DoesNotContain("NINJA", Lines);
-        Assert.Equal("One\ntwo q\n\n+1", Library.descriptionText.Text);
+        Assert.Equal("+1\n\nOne\ntwo q", Library.descriptionText.Text);
         Assert.Empty(Library.spellCards.Shown);
 
         Host.Press("LEGEND SPELLS");

@@ -55,6 +55,16 @@ public sealed class SpellChoiceTests : LoadoutMenuTest
         }
     }
 
+    [Fact]
+    public void Leaving_the_spells_leads_back_to_the_play_menu()
+    {
+        OpenPlayMenu();
+        OpenTopLegendsSpells();
+        Host.Key(Keys.Escape);
+        Host.Run(0.5f);
+        Assert.Equal((true, false), (PlayMenu.instance!.IsShowing(), ChampionMenu.instance!.IsShowing()));
+    }
+
     [Theory]
     [InlineData(9, false)]
     [InlineData(10, true)]

@@ -16,7 +16,7 @@ public sealed class InventoryItem : Component
         float cost = item["cost"].Number;
         itemId = key;
         title.Text = item.Words("name");
-        description.Text = item.Words("description").Unescape();
+        description.Text = item.WordsAfter(item.Effects());
         icon.Picture = AssetCache.GetInventory(item["prefab"].Text);
         price.Text = Amounts.Grouped((int)cost);
         sellPanel.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
