@@ -42,13 +42,8 @@ static class Bench
         Print("free walking", FreeWalking.Measure(), "%");
         Print("match speed", MatchSpeed.Measure(), "x");
         Print("crowding", Crowding.Measure(), "%");
-        var match = MatchCourse.Measure();
-        Print("first tower", match.FirstTower, "min");
-        Print("match length", match.Length, "min");
-        Print("longest match", match.Longest, "min");
-        Print("leader wins", match.LeaderWins, "%");
-        Print("comebacks", match.Comebacks, "%");
-        Print("most deaths", match.MostDeaths, "x");
+        PrintCourse("", MatchCourse.Measure());
+        PrintCourse("trained ", MatchCourse.Measure(trained: 3));
         var hesitation = Hesitation.Measure();
         Print("idling", hesitation.Idling, "a match");
         Print("dithering", hesitation.Dithering, "a match");
@@ -93,6 +88,16 @@ static class Bench
         var menus = MenuOpening.Measure().Take(5).ToList();
         Print("menu opening", menus[0].Longest, "ms");
         Console.Error.WriteLine($"The slowest menus: {string.Join(", ", menus.Select(menu => $"{menu.Name} {menu.Longest:0.0} ms"))}");
+    }
+
+    static void PrintCourse(string who, MatchCourse match)
+    {
+        Print($"{who}first tower", match.FirstTower, "min");
+        Print($"{who}match length", match.Length, "min");
+        Print($"{who}longest match", match.Longest, "min");
+        Print($"{who}leader wins", match.LeaderWins, "%");
+        Print($"{who}comebacks", match.Comebacks, "%");
+        Print($"{who}most deaths", match.MostDeaths, "x");
     }
 
     static void PrintFrame(string name, Cost frame)

@@ -26,9 +26,10 @@ sealed record MatchCourse(double FirstTower, double Length, double Longest, doub
         }
     }
 
-    public static MatchCourse Measure()
+    // `trained` is the level that the legends have in every attribute.
+    public static MatchCourse Measure(int trained = 0)
     {
-        var matches = SeededMatches.Play<Notes>(Matches, Look);
+        var matches = SeededMatches.Play<Notes>(Matches, Look, trained);
         var ended = matches.Select(notes => notes.Ended!).ToList();
         var deaths = ended
             .SelectMany(battle => battle.Sides)

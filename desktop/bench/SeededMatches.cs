@@ -1,3 +1,4 @@
+using Quorvale.Api.Model;
 using Quorvale.Battlefield;
 
 namespace Quorvale.Desktop;
@@ -20,12 +21,12 @@ static class SeededMatches
     static readonly BattleRules rules = BattleRules.Read(Bench.Tuning());
     static readonly BattleMap map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
 
-    public static Battle Begin(int seed, string[] left, string[] right) =>
-        new(rules, map, new() { Sides = [Side(0, left), Side(1, right)] }, (uint)seed);
+    public static Battle Begin(int seed, string[] left, string[] right, int trained = 0) =>
+        new(rules, map, new() { Sides = [Side(0, left, trained), Side(1, right, trained)] }, (uint)seed);
 
-    // Plays one match for each seed, several at a time, with the same legends on both sides. `look` is called with the match and its
-    // notes every half a simulated second and at the end.
-    public static T[] Play<T>(int matches, Action<Battle, T> look)
+    // Plays one match for each seed, several at a time, with the same legends on both sides, which have the level `trained` in every
+    // attribute. `look` is called with the match and its notes every half a simulated second and at the end.
+    public static T[] Play<T>(int matches, Action<Battle, T> look, int trained = 0)
         where T : new()
     {
         var notes = new T[matches];
@@ -36,7 +37,7 @@ static class SeededMatches
             seed =>
             {
                 string[] team = Teams[seed % Teams.Length];
-                var battle = Begin(seed, team, team);
+                var battle = Begin(seed, team, team, trained);
                 notes[seed] = new();
                 for (float next = LookEvery; battle.Winner == null; battle.Step())
                     if (battle.Time >= next)
@@ -50,10 +51,18 @@ static class SeededMatches
         return notes;
     }
 
-    static SidePlan Side(int side, string[] team) =>
+    static SidePlan Side(int side, string[] team, int trained) =>
         new()
         {
             Commanders = [new($"player-{side}", $"Player {side}", IsHuman: false)],
-            Legends = [.. team.Select((kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal"))],
+            Legends =
+            [
+                .. team.Select(
+                    (kind, i) => new LegendPlan($"{side}-{kind}", kind, kind, lanes[i], LegendSpell: "heal", Training: Training(trained))
+                ),
+            ],
         };
+
+    static Stats Training(int level) =>
+        rules.Trained(rules.Attributes.Keys.Select(attribute => (attribute, AttributeLevel.Untrained.Plus(level).Gain)));
 }

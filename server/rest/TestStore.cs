@@ -3,6 +3,7 @@ using Quorvale.Api.Model;
 namespace Quorvale.Server;
 
 // Sells packs and the membership without taking money. It stands where a phone has its app store.
+// As nothing costs anything, each pack is sold once a day, or nobody would need to play for coins and gems.
 sealed class TestStore(World world)
 {
     readonly StoreTable store = world.Tables.Store;
@@ -20,6 +21,7 @@ sealed class TestStore(World world)
                     Price = product.Value.Price,
                     PriceText = product.Value.PriceText,
                     Days = product.Value.Days,
+                    SecondsToNextSale = IsSoldOutToday(product.Key, call.Me) ? SecondsToTomorrow : null,
                 },
             ],
         };
@@ -41,9 +43,13 @@ sealed class TestStore(World world)
     {
         if (IsSoldOut(id, player))
             throw new Refusal("You have bought this already");
+        if (IsSoldOutToday(id, player))
+            throw new Refusal("You can have this once a day");
         if (store.Products[id].Days is { } days)
             world.Memberships.Begin(player, days);
         else if (PackOf(id) is { } pack)
+        {
+            player.PacksBought[id] = world.Now;
             player.Receive(
                 new()
                 {
@@ -52,9 +58,17 @@ sealed class TestStore(World world)
                     Lootboxes = pack.Lootboxes,
                 }
             );
+        }
     }
 
     bool IsSoldOut(string id, Player player) => store.Products[id].IsOncePerAccount && player.Orders.ContainsValue(id);
+
+    // A day begins at midnight in UTC, as it does for the day's first win.
+    bool IsSoldOutToday(string id, Player player) => player.PacksBought.TryGetValue(id, out var last) && last.UtcDateTime.Date == Today;
+
+    DateTime Today => world.Now.UtcDateTime.Date;
+
+    int SecondsToTomorrow => (int)Math.Ceiling((Today.AddDays(1) - world.Now.UtcDateTime).TotalSeconds);
 
     Iap? PackOf(string id) => store.Iaps.Find(pack => pack.Id == id);
 

@@ -37,6 +37,9 @@ sealed class Player
     // What the player bought in the store: the order's key to the product's id.
     public Dictionary<Guid, string> Orders { get; set; } = [];
 
+    // When the player last bought each pack, by its id.
+    public Dictionary<string, DateTimeOffset> PacksBought { get; set; } = [];
+
     // Absent unless the player is a member by purchase.
     public DateTimeOffset? MembershipEnd { get; set; }
 

@@ -1,3 +1,4 @@
+using Quorvale.Api.Model;
 using Quorvale.Battlefield;
 using Quorvale.Server;
 
@@ -40,5 +41,30 @@ public class PracticeTests : ServerTest
         });
         Parallel.ForEach(battles, battle => battle.Run(30 * 60));
         Assert.InRange(battles.Count(battle => battle.Winner == 0), least, most);
+    }
+
+    [Theory]
+    [InlineData("practiceNormal", "player-littleSprout", 20, 0.75f)] // has trained nothing
+    [InlineData("level10", "player-littleSprout", 20, 0)]
+    public void Drawn_foes_train_almost_as_much_as_the_player(string level, string foe, int trained, float share)
+    {
+        var world = Server.World;
+        var sides = world.Change(() =>
+        {
+            var player = Newcomer.SignUp(world);
+            world.Players.Add(player);
+            foreach (var attribute in player.Legends.SelectMany(legend => legend.Stats!))
+                attribute.Current = AttributeLevel.Untrained.Plus(trained).Current;
+            var plan = new MatchPlan
+            {
+                Level = world.Tables.Levels[level],
+                Difficulty = "normal",
+                SideA = [player],
+                SideB = [world.Players.Open(foe)],
+            };
+            return new BattlePlans(world, Battlefields.Rules).Of(plan.Make(world.Now)).Sides;
+        });
+        var (own, foes) = (sides[0].Legends[0].Training!, sides[1].Legends[0].Training!);
+        Assert.All(Enum.GetValues<Stat>(), stat => Assert.Equal(share * own[stat], foes[stat], 3));
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Shows what the player has received, one thing after the other.</summary>
+/// <summary>Shows what the player has received, one thing after the other, once no menu covers the town.</summary>
 public sealed partial class YouReceivedManager : SingleComponent<YouReceivedManager>
 {
     // Oldest first. It outlives the town.
@@ -13,7 +13,7 @@ public sealed partial class YouReceivedManager : SingleComponent<YouReceivedMana
 
     protected override void LateStep()
     {
-        if (currentlyShowing == null && queue.Count > 0)
+        if (currentlyShowing == null && queue.Count > 0 && TownController.instance?.IsAMenuShowing() != true)
         {
             currentlyShowing = queue[0];
             queue.RemoveAt(0);

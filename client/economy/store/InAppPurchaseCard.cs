@@ -37,7 +37,12 @@ public sealed class InAppPurchaseCard : Component
         sortValue = pack.IsStarter ? 0 : (int)MathF.Floor((float)product.Price * 100 * (pack.IsBoxes ? BoxesSortFactor : 1));
         title.Text = Localization.Localize(pack.Name ?? "");
         description.Text = Localization.Localize(pack.Description ?? "");
-        cost.Text = product.PriceText;
+        var wait = product.NextSale - Time.Utc;
+        bool isSoldOutToday = wait > TimeSpan.Zero;
+        cost.Text = isSoldOutToday
+            ? string.Format(Localization.Localize("Again in {0}"), TrainingDisplay.FormatTimeSpan(wait!.Value))
+            : product.PriceText;
+        button.IsInteractable = backingButton.IsInteractable = !isSoldOutToday;
         button.Action = backingButton.Action = () => InAppPurchaseManager.Purchase(pack.Id);
         ShowContents(pack);
         var picture = AssetCache.GetInAppPurchaseIcon(pack.Id);

@@ -95,6 +95,7 @@ public sealed class InAppPurchaseManager : SingleComponent<InAppPurchaseManager>
     {
         Log.Info("FAILED purchase");
         ShowPanel(false);
+        hasInit = false; // the store may sell other things now
         RefreshBalances(); // perhaps only the answer was lost
     }
 
@@ -102,6 +103,7 @@ public sealed class InAppPurchaseManager : SingleComponent<InAppPurchaseManager>
     {
         Log.Info($"Purchase result: {product}");
         ShowPanel(false);
+        hasInit = false; // the store may sell other things now
         instance?.confetti.Play();
         if (!State.iaps.HasState())
             Log.Info("No iap state so exiting process purchase");

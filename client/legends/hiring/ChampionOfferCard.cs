@@ -36,8 +36,16 @@ sealed class ChampionOfferCard : ChampionAvatarCard
             Owner.Active = false; // so that it pops up anew with its figure
         base.Load(champion, isLegendOwnedByOtherUser);
         buttonText.Text = string.Format(Localization.Localize("Hire for {0} Coins"), Amounts.Grouped(champion?.CoinCost ?? 0));
-        actionButton.Action = OnClick;
+        actionButton.Action = ShowDetails;
         hireButton.Action = Hire;
+    }
+
+    // The details name what they take: a token from who has one, or else coins.
+    void ShowDetails()
+    {
+        bool hasToken = State.profile.t?.LegendTokens >= 1;
+        if (champion != null)
+            ChampionMenu.instance?.Load(champion, isSpendingGems: !hasToken, isAbleToSwapThroughLegends: false);
     }
 
     public void Hire()
@@ -49,6 +57,8 @@ sealed class ChampionOfferCard : ChampionAvatarCard
                 legend.Key,
                 answer =>
                 {
+                    if (answer?.Success == true)
+                        TownUnit.IncrementNumUnitsToReceive();
                     Hiring.PollWhatChanged();
                     OfferMenu.instance?.ReactToHire(answer);
                 },

@@ -1,7 +1,8 @@
 /// <summary>Asks which attribute a fully trained legend gives a level of, to learn one in another.</summary>
 public sealed class TrainUntrainMenu : OverlayContentMenu
 {
-    public required Label selectedAttributeText;
+    public required Label selectedAttributeText,
+        price;
     public required Image selectedAttributeImage;
     public required Button beginTraining;
     public required ToggleGroup toggleGroup;
@@ -16,6 +17,7 @@ public sealed class TrainUntrainMenu : OverlayContentMenu
             return;
         selectedAttributeImage.Picture = AssetCache.GetAttributeIcon(trainingType);
         selectedAttributeText.Text = TrainingMenu.NameOf(trainingType);
+        price.Text = Amounts.Grouped(AttributeLevel.Of(champion, trainingType).CoinCost);
         var choices = Tuner
             .Section("attributes")
             .Keys.Where(key => key != trainingType && Tuner.HasAttributeParameter(key, "name"))

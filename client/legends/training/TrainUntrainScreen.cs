@@ -11,7 +11,7 @@ static class TrainUntrainScreen
         var group = new ToggleGroup();
         var list = Lists.Fixed(Place.Center(0, 0), new Grid(352, 54) { Spacing = new(Space.Small, Space.Tiny) });
         list.Add(group);
-        var begin = Buttons.Main("TRAIN", Place.Center(320, 70));
+        var begin = Buttons.Confirm("TRAIN", Place.Center(340, 70));
         var menu = Stacks.Column(
             "Untrain",
             Place.Fill(),
@@ -30,6 +30,7 @@ static class TrainUntrainScreen
             {
                 title = "Train and untrain",
                 selectedAttributeText = name.Label,
+                price = TrainingParts.AddPrice(begin, "coin"),
                 selectedAttributeImage = icon.Image,
                 beginTraining = begin.Button,
                 toggleGroup = group,

@@ -22,7 +22,7 @@ static class TrainingFinalizeScreen
         var first = StatRow("First stat");
         var second = StatRow("Second stat");
         var points = Texts.Name("", Place.Center(0, 26), size: 18);
-        var next = Buttons.Main("CONTINUE", Place.Center(434, 72));
+        var next = Buttons.Confirm("TRAIN AGAIN", Place.Center(434, 72));
         var fader = new SceneObject("Continue", Place.Center(434, 72)) { new Group(), next };
         var confetti = Confetti.Create(Place.Center(-227, 90, 0, 0));
         var celebration = Celebration(confetti.Find<Particles>()!);

@@ -33,7 +33,6 @@ static class BuyLegendChapter
                 menuToShow = () => Tavern()?.Find<Menu>(),
                 buttonToHit = HireArcher,
                 checkForTransition = () => GoOnIf(Archer != null),
-                runOnExit = Receive,
             },
             new()
             {
@@ -43,12 +42,6 @@ static class BuyLegendChapter
                 stepToSet = OnboardingStep.TownStartPracticeMatch,
             },
         ];
-
-    static void Receive()
-    {
-        if (Archer is { } archer) // a player can leave the chapter without her
-            YouReceivedManager.ReceiveLegend(archer);
-    }
 
     static SceneObject? Tavern() => BuildingInterior.Find("tavern");
 

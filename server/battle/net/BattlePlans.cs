@@ -8,6 +8,9 @@ sealed class BattlePlans(World world, BattleRules rules)
 {
     const string AheadLevel = "skipAheadDebugLevel";
 
+    // Computer players train as people do, but a little less, so that training pays.
+    const float Diligence = 0.75f;
+
     public BattlePlan Of(Match match, bool allowsCheats = false)
     {
         var level = match.Level!;
@@ -54,11 +57,11 @@ sealed class BattlePlans(World world, BattleRules rules)
         var level = match.Level!;
         var lanes = Lanes.Played(level.NumLegends!.Value);
         float difficulty = isFoe ? DifficultyOf(match) : 1;
-        float trainingShare = isFoe && level.IsRandomlyGeneratedOpponent == true ? TrainingShareFor(match) : 1;
+        float? pace = level.User == null ? Diligence * PeoplesTraining(match) : null; // who guards a level of his own stays as he is
         return new()
         {
             Commanders = players.ConvertAll(player => new CommanderPlan(player.Key, player.Profile.Username!, !player.IsSimulated)),
-            Legends = [.. lanes.Select(lane => Legend(match.Loadout(side), lane, players, trainingShare)).OfType<LegendPlan>()],
+            Legends = [.. lanes.Select(lane => Legend(match.Loadout(side), lane, players, pace)).OfType<LegendPlan>()],
             CommanderSpells = match.Loadout(side).Slots ?? [],
             Skill = hasHuman ? Skill.Own : SkillOf(match),
             IsGoblin = isFoe && level.VersionedLevelId!.StartsWith("goblin"),
@@ -70,25 +73,32 @@ sealed class BattlePlans(World world, BattleRules rules)
         };
     }
 
-    // The share of their training that the foes keep in a practice match, so that they are never better trained than the player's legends.
-    float TrainingShareFor(Match match)
+    // How much the legends that people have brought to a match have trained on average; null if there are none.
+    float? PeoplesTraining(Match match)
     {
-        double own = TrainedPoints(match, 0),
-            foes = TrainedPoints(match, 1);
-        return foes > own ? (float)(own / foes) : 1;
+        var legends =
+            from side in new[] { 0, 1 }
+            from user in match.Users(side)
+            let player = world.Players.Find(user.Key)!
+            where !player.IsSimulated
+            from legend in player.Legends
+            where Loadout.useOrder.Any(lane => match.Loadout(side).At(lane) == legend.Key)
+            select legend;
+        return legends.Select(legend => (float?)Trained(legend).Sum(attribute => attribute.Gain)).Average();
     }
 
-    double TrainedPoints(Match match, int side) =>
-        (
-            from user in match.Users(side)
-            from legend in world.Players.Find(user.Key)!.Legends
-            where Loadout.useOrder.Any(lane => match.Loadout(side).At(lane) == legend.Key)
-            from attribute in legend.Stats ?? []
-            select attribute.Level().Gain
-        ).Sum();
+    static List<(string Attribute, float Gain)> Trained(Champion legend) =>
+        (legend.Stats ?? []).ConvertAll(attribute => (attribute.Name!, attribute.Level().Gain));
 
-    // Null for an empty lane.
-    LegendPlan? Legend(Loadout loadout, string position, List<Player> players, float trainingShare)
+    // The same attributes in the same proportions, but as much as `pace` in all. Who has trained nothing learns a little of everything.
+    static List<(string Attribute, float Gain)> KeepPace(List<(string Attribute, float Gain)> trained, float pace)
+    {
+        float own = trained.Sum(attribute => attribute.Gain);
+        return trained.ConvertAll(attribute => (attribute.Attribute, own > 0 ? attribute.Gain * pace / own : pace / trained.Count));
+    }
+
+    // Null for an empty lane. Simulated players' legends are as well trained as `pace`, if it is given.
+    LegendPlan? Legend(Loadout loadout, string position, List<Player> players, float? pace)
     {
         string? key = loadout.At(position);
         int owner = players.FindIndex(player => player.Legends.Exists(legend => legend.Key == key));
@@ -96,20 +106,10 @@ sealed class BattlePlans(World world, BattleRules rules)
             return null;
         var legend = players[owner].Legend(key!);
         string lane = position is "sup" or "adc" ? "bot" : position;
-        var training = Training(legend, trainingShare);
+        var trained = Trained(legend);
+        if (pace is { } peoples && players[owner].IsSimulated)
+            trained = KeepPace(trained, peoples);
         bool hasEmote = !Emote.IsEquipedByLegend(legend, null);
-        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, training, hasEmote);
-    }
-
-    // What the legend's attributes add to its stats.
-    Stats Training(Champion legend, float trainingShare)
-    {
-        var stats = new Stats();
-        foreach (var attribute in legend.Stats ?? [])
-            stats.Add(rules.Attributes[attribute.Name!].Stats, attribute.Level().Gain * trainingShare);
-        foreach (var (stat, trained) in rules.TrainableStats)
-            if (trained.IsTrainedByPercentage)
-                stats[stat] /= 100;
-        return stats;
+        return new(legend.Key!, legend.Name!, legend.ChampionClass!, lane, owner, legend.LegendSpell, rules.Trained(trained), hasEmote);
     }
 }

@@ -32,6 +32,18 @@ sealed class BattleRules
         }
     }
 
+    // What a legend's trained attributes add to its stats (see `AttributeLevel.Gain`).
+    public Stats Trained(IEnumerable<(string Attribute, float Gain)> attributes)
+    {
+        var stats = new Stats();
+        foreach (var (attribute, gain) in attributes)
+            stats.Add(Attributes[attribute].Stats, gain);
+        foreach (var (stat, trained) in TrainableStats)
+            if (trained.IsTrainedByPercentage)
+                stats[stat] /= 100;
+        return stats;
+    }
+
     public ItemRules? Item(int id) => Items.Values.FirstOrDefault(item => item.Id == id);
 
     // The map and the tables are edited apart.

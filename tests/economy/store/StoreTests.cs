@@ -50,6 +50,8 @@ public sealed class StoreTests : LocalGame
         Press("BUY");
         AwaitPurse((before.Coins + coins, before.Gems + gems, before.Boxes + boxes));
         Assert.Equal(coins > 0 ? 0 : 1, Store.starterPacks.Shown.Count());
+        if (coins == 0) // and is sold once a day
+            Await(() => Store.packs.Shown.Count(pack => !pack.button.IsInteractable && pack.cost.Text.StartsWith("Again in")) == 1);
     }
 
     [Fact]

@@ -32,7 +32,27 @@ public sealed class TestStoreTests : ServerTest
         Assert.Equal(HttpStatusCode.BadRequest, (await player.Send(Order("test.gems4", key))).Status);
         Assert.Equal(HttpStatusCode.Unauthorized, (await new TestPlayer(Server.Address).Send(order)).Status);
         Assert.Equal(before with { Gems = before.Gems + 150 }, await Balance(player));
+    }
 
+    [Fact]
+    public async Task Each_pack_is_sold_once_a_day()
+    {
+        var player = await SignUp();
+        var before = await Balance(player);
+        async Task<string[]> SoldOut() =>
+            [
+                .. (await player.Get<StoreProducts>("/store"))
+                    .Products!.Where(product => product.SecondsToNextSale != null)
+                    .Select(product => product.StoreId!),
+            ];
+
+        Assert.True(await player.Try(Order("test.gems1")));
+        Assert.True(await player.Try(Order("test.boxes3")));
+        Assert.False(await player.Try(Order("test.gems1")));
+        Assert.Equal(["test.gems1", "test.boxes3"], await SoldOut());
+
+        Clock.Turn(Day);
+        Assert.Empty(await SoldOut());
         Assert.True(await player.Try(Order("test.gems1")));
         Assert.Equal(before.Gems + 300, (await Balance(player)).Gems);
     }

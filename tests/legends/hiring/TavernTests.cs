@@ -58,7 +58,27 @@ public sealed class TavernTests : LocalGame
         Press(card.hireButton.Owner);
         Await(() => State.champions.t.ContainsKey(legend.Key!) && ShownKeys.Length == 2 && Purses.Shown("coin") == 9000 - legend.CoinCost);
         Assert.Equal(OfferedKeys, ShownKeys);
-        Assert.True(Offers.IsRunning);
+        Assert.True(Offers.IsRunning && !PopUpMessage.instance!.Owner.IsActive);
+        Press("back");
+        AwaitWelcome();
+    }
+
+    [Theory]
+    [InlineData(0, "coins")]
+    [InlineData(1, "a token")]
+    public void The_details_of_an_offer_name_what_hiring_takes(int tokens, string price)
+    {
+        EnterTavern(coins: 9000);
+        ChangePlayer(player => player.Profile.LegendTokens = tokens);
+        State.profile.Update(true);
+        Await(() => State.profile.t!.LegendTokens == tokens);
+        var card = Offers.cards.Shown.First();
+        int coins = card.champion!.CoinCost!.Value;
+        Press(card.actionButton.Owner);
+        Assert.Equal(price == "coins" ? $"{coins:#,0} - BUY" : "1", ChampionMenu.instance!.buyCostLabel.Text);
+        Press(ChampionMenu.instance.buyButton.Owner);
+        Await(() => State.champions.t.Count == 6 && State.profile.t!.LegendTokens == 0);
+        Assert.Equal(price == "coins" ? 9000 - coins : 9000, Player.Profile.Coins);
     }
 
     [Fact]

@@ -9,4 +9,7 @@ public class StoreProduct : ApiRecord
 
     // How long a subscription lasts.
     public int? Days { get; set; }
+
+    // Only for what the player has had today already.
+    public int? SecondsToNextSale { get; set; }
 }

@@ -13,7 +13,10 @@ static class CheckoutScreen
             productName = name.Label,
             price = price.Label,
             duration = duration.Label,
-            testNote = Note("info", Texts.Body("This is only a test. No money is taken.", Place.Fill(), size: 17)),
+            testNote = Note(
+                "info",
+                Texts.Body("This is only a test. No money is taken. Each pack is sold once a day.", Place.Fill(), size: 17)
+            ),
             troubleNote = Note(
                 "warning",
                 Texts.Body("The store did not answer. You can safely try again.", Place.Fill(), color: Palette.Loss, size: 17)

@@ -5,4 +5,7 @@ public sealed record Product(string Id, string? StoreId, string Name, ProductKin
     public decimal Price { get; init; }
     public string PriceText { get; init; } = "";
     public int? Days { get; init; }
+
+    /// <summary>For what the player has had today already.</summary>
+    public DateTime? NextSale { get; init; }
 }

@@ -34,6 +34,7 @@ public sealed class PurchasingService
                 Price = offer.Price ?? 0,
                 PriceText = offer.PriceText ?? "",
                 Days = offer.Days,
+                NextSale = offer.SecondsToNextSale is { } seconds ? Time.Utc.AddSeconds(seconds) : null,
             },
         ];
 
