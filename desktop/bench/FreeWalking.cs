@@ -17,14 +17,15 @@ static class FreeWalking
         .. Enumerable.Range(0, 8).Select(eighth => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(eighth * MathF.Tau / 8))),
     ];
 
-    // The percentage of walks, from everywhere in all directions, that stop where a step aside would lead on.
+    // The percentage of walks, from everywhere in all directions, that stop where a person would walk round.
     public static double Measure()
     {
         _ = new HeadlessHost();
         var map = BattleMap.Load(Path.Combine(AppContext.BaseDirectory, "content", "maps", "battlefield.xml"));
         Raise(map);
+        var ways = new WaysRound();
         var walks = Places(map).SelectMany(place => Directions.Select(direction => new SteeredWalk(place, direction))).ToList();
-        return 100.0 * walks.AsParallel().Count(GetsStuck) / walks.Count;
+        return 100.0 * walks.AsParallel().Count(walk => GetsStuck(walk, ways)) / walks.Count;
     }
 
     // Puts all that is in a walker's way into the world.
@@ -45,10 +46,10 @@ static class FreeWalking
                 yield return new(x, y);
     }
 
-    static bool GetsStuck(SteeredWalk walk)
+    static bool GetsStuck(SteeredWalk walk, WaysRound ways)
     {
         for (var from = walk.Place; Vector2.Distance(from, walk.Place) < Length && !walk.HasStopped; )
             walk.Advance();
-        return walk.IsStuck;
+        return walk.IsStuck(ways);
     }
 }

@@ -11,10 +11,7 @@ sealed class SteeredWalk(Vector2 from, Vector2 direction)
 
     // A legend that gets no further ahead than the first on a way as long as the second has stopped, even if it still moves.
     const float Headway = 0.05f,
-        Patience = 6;
-
-    // Sidewards, and a little back from the wall, in parts of a circle.
-    static readonly float[] sides = [0.25f, -0.25f, 0.3f, -0.3f, 0.35f, -0.35f];
+        Patience = 10;
 
     readonly ObstacleAvoidance avoidance = new();
     float furthest = Vector2.Dot(from, direction),
@@ -24,8 +21,8 @@ sealed class SteeredWalk(Vector2 from, Vector2 direction)
 
     public bool HasStopped => idle > Patience;
 
-    // It has stopped, although a step of one unit aside would let it get one unit further.
-    public bool IsStuck => HasStopped && sides.Any(LeadsOn);
+    // It has stopped where a person would walk round.
+    public bool IsStuck(WaysRound ways) => HasStopped && ways.LeadOn(Place, direction);
 
     public void Advance()
     {
@@ -36,11 +33,5 @@ sealed class SteeredWalk(Vector2 from, Vector2 direction)
             (furthest, idle) = (ahead, 0);
         else
             idle += way == default ? Patience : Stride;
-    }
-
-    bool LeadsOn(float side)
-    {
-        var aside = Vector2.Transform(direction, Matrix3x2.CreateRotation(side * MathF.Tau));
-        return Colliders.Ray(Place, aside, 1) == null && Colliders.Ray(Place + aside, direction, 1 - Vector2.Dot(aside, direction)) == null;
     }
 }

@@ -13,6 +13,10 @@ public static class Colliders
         return null;
     }
 
+    /// <summary>The outlines of all colliders that reach into a box, this much wider.</summary>
+    public static IEnumerable<Vector2[]> Around(Vector2 low, Vector2 high, float wider) =>
+        Running.Where(collider => collider.IsNear(low, high)).Select(collider => collider.Outline(wider));
+
     /// <summary>The nearest hit of a ray, among the colliders of one layer if that is given. A collider around the start is a hit at distance 0.</summary>
     public static RayHit? Ray(Vector2 from, Vector2 direction, float length, string? layer = null)
     {

@@ -34,6 +34,13 @@ public sealed class PolygonCollider : Component
         return bounds.Contains(point) && Polygons.Contains(points, Vector2.Transform(point, toShape));
     }
 
+    // Its corners in the world, each moved outwards.
+    internal Vector2[] Outline(float outwards)
+    {
+        Vector2[] corners = [.. points.Select(point => Vector2.Transform(point, Owner.Matrix))];
+        return Polygons.Widened(corners, outwards);
+    }
+
     // Whether anything of it may lie in a box. Says quickly of most colliders that a ray misses them.
     internal bool IsNear(Vector2 low, Vector2 high)
     {

@@ -25,6 +25,25 @@ static class Polygons
         return isInside;
     }
 
+    // Moves all sides outwards by this much. Only the point of a sharp corner comes closer to the old one.
+    public static Vector2[] Widened(Vector2[] corners, float outwards)
+    {
+        const float sharp = 0.4f;
+        float area = 0;
+        for (int i = 0, last = corners.Length - 1; i < corners.Length; last = i++)
+            area += Vector2.Cross(corners[last], corners[i]);
+        var widened = new Vector2[corners.Length];
+        for (int i = 0; i < corners.Length; i++)
+        {
+            Vector2 corner = corners[i],
+                side = (corners[(i + 1) % corners.Length] - corner).Unit,
+                along = ((corner - corners[(i + corners.Length - 1) % corners.Length]).Unit + side).Unit;
+            widened[i] =
+                corner + new Vector2(along.Y, -along.X) * (MathF.Sign(area) * outwards / MathF.Max(sharp, Vector2.Dot(along, side)));
+        }
+        return widened;
+    }
+
     // The first crossing of a segment with the polygon: how far along it lies (0 to 1) and the normal of the side crossed.
     public static bool Crosses(ReadOnlySpan<Vector2> corners, Vector2 from, Vector2 way, out float share, out Vector2 normal)
     {

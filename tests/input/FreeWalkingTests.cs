@@ -21,6 +21,7 @@ public sealed class FreeWalkingTests : CoreTest
     public void One_gets_along_every_edge_in_every_direction()
     {
         FreeWalking.Raise(map);
+        var ways = new WaysRound();
         var places = Colliders.Running.SelectMany(PlacesAlong).ToList();
         Assert.InRange(places.Count, 500, 5000);
         var faults = new ConcurrentBag<string>();
@@ -29,20 +30,22 @@ public sealed class FreeWalkingTests : CoreTest
             place =>
             {
                 foreach (var direction in FreeWalking.Directions)
-                    if (FaultOf(new(place, direction)) is { } fault)
+                    if (FaultOf(new(place, direction), ways) is { } fault)
                         faults.Add($"{fault}, from {place} in the direction {direction}");
             }
         );
         Assert.Empty(faults);
     }
 
-    // Along the cliff, where the rail once hung over a narrow ledge, and past the nook beside the bridge.
+    // Along the cliff, where the rail once hung over a narrow ledge, past the nook beside the lower bridge, and out of the corner
+    // between the upper one and the bank.
     [Theory]
     [InlineData(-4, -22.95f, 1)]
     [InlineData(4, -22.95f, -1)]
     [InlineData(4, -21.5f, 1)]
     [InlineData(-4, -21, -1)]
-    public void One_gets_over_the_lower_bridge_and_on(float start, float height, float direction)
+    [InlineData(-6, 18.5f, 1)]
+    public void One_gets_over_the_bridges_and_on(float start, float height, float direction)
     {
         FreeWalking.Raise(map);
         var walk = new SteeredWalk(new(start, height), new(direction, 0));
@@ -66,7 +69,7 @@ public sealed class FreeWalkingTests : CoreTest
         }
     }
 
-    static string? FaultOf(SteeredWalk walk)
+    static string? FaultOf(SteeredWalk walk, WaysRound ways)
     {
         var (from, last, turns) = (walk.Place, Vector2.Zero, 0);
         while (Vector2.Distance(from, walk.Place) < Length && !walk.HasStopped)
@@ -81,6 +84,6 @@ public sealed class FreeWalkingTests : CoreTest
                 return $"to and fro at {walk.Place}";
             last = walk.Place - before;
         }
-        return walk.IsStuck ? $"stuck at {walk.Place}" : null;
+        return walk.IsStuck(ways) ? $"stuck at {walk.Place}" : null;
     }
 }

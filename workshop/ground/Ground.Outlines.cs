@@ -27,6 +27,9 @@ partial class Ground
     const double Thicket = 1.05,
         Body = .65;
 
+    // How far a wood reaches into the edge of the land behind it, so that nobody slips between the two.
+    const double Root = .2;
+
     // Half the river's width and half the length of a bridge, with its posts.
     const double Bank = 1.62,
         Rail = 3.2;
@@ -69,10 +72,12 @@ partial class Ground
             rim.Fill([.. edge.Select(p => (p.x, p.y / Squash))]);
         var solid = woods.Where((isWood, x, y) => isWood || stones.Contains(x, y) || rim.Contains(x, y));
         var open = solid.Grown(Body).FreeAround(-23, 0).Grown(Body);
-        var left = open.Where((isOpen, x, y) => !isOpen && !rim.Contains(x, y) && x < -1.8)
+        var left = open.Where((isOpen, x, y) => !isOpen && !rim.Contains(x, y) && x < -1.8);
+        var outlines = left.Grown(Root)
+            .Where((isNear, x, y) => left.Contains(x, y) || isNear && rim.Contains(x, y))
             .Outlines()
             .Select(outline => outline.Select(p => (p.x, y: p.y * Squash)).ToArray());
-        return left.OrderByDescending(wood => wood.Max(p => p.y)).SelectMany(wood => new[] { wood, Mirrored(wood) });
+        return outlines.OrderByDescending(wood => wood.Max(p => p.y)).SelectMany(wood => new[] { wood, Mirrored(wood) });
     }
 
     static bool IsMirrorImage(Piece a, Piece b) => a.Name == b.Name && Math.Abs(a.X + b.X) < .02 && Math.Abs(a.Y - b.Y) < .02;
@@ -104,7 +109,7 @@ partial class Ground
     // All water but the shallows, with the bridges' rails and the rocks round the dragon's pit.
     IEnumerable<(double x, double y)[]> DeepWater()
     {
-        yield return [.. Railing(22.5, 22.85), .. River(22.95, 23.5)];
+        yield return [.. Railing(22.5, 23.2), .. River(23.3, 23.8)];
         yield return [.. Railing(19.6, 19.2), .. River(19, 17.5, 15.5, pond.y + 2.75)];
         yield return River(pond.y - 2.6, 6.9, 5.55);
         yield return River(3.72, 2.7, 1.72);
@@ -114,8 +119,12 @@ partial class Ground
             yield return rocks;
         yield return [.. Railing(-19.35, -19), .. River(-18.8, -17.5, -16, -14)];
         yield return [.. Railing(-22.4, -23.2), .. River(-23.3, -24)]; // up to the cliff, or one could get caught below the rail
-        foreach (int side in new[] { -1, 1 }) // a nook between a wood and the shore, from which only a way back leads out
-            yield return [(side * 7.8, -20.77), (side * 8.8, -21.38), (side * 8.6, -22.6), (side * 7.9, -22.8)];
+        foreach (int side in new[] { -1, 1 }) // nooks from which only a way back leads out
+        {
+            yield return [(side * 7.8, -20.77), (side * 8.8, -21.38), (side * 8.6, -22.6), (side * 7.9, -22.8)]; // at the shore
+            yield return [(side * 17.4, -11.95), (side * 16.95, -13.05), (side * 17.6, -13.4), (side * 18.2, -12)]; // above it
+            yield return [(side * 10.6, -10.6), (side * 11.7, -11.2), (side * 11.7, -11.9), (side * 10.4, -12.35)]; // behind an arch
+        }
         yield return
         [
             (pond.x - .9, pond.y + 2),

@@ -12,7 +12,10 @@ sealed class ObstacleAvoidance
     const float Depth = 0.25f;
 
     // Remembered until it is done, or the legend would turn round again as soon as it is out of the corner.
-    Sidestep? sidestep;
+    Detour? detour;
+
+    // Where nothing led past a wall. While the legend stands there, no detour is searched again.
+    (Vector2 Place, Vector2 Wish) barred;
 
     // The movement for a wished direction (a unit vector), up to `distance`: past what is small, along walls, and up to
     // those that are met head-on.
@@ -20,26 +23,31 @@ sealed class ObstacleAvoidance
     {
         if (Colliders.At(place) != null)
             return WayOut(place, wish) * distance;
-        var direction = Direction(place, wish);
+        var direction = Direction(place, wish, distance);
         if (Colliders.Ray(place, direction, distance) is { } wall)
             distance = MathF.Max(0, wall.Distance - Gap);
         return direction * distance;
     }
 
-    Vector2 Direction(Vector2 place, Vector2 wish)
+    Vector2 Direction(Vector2 place, Vector2 wish, float distance)
     {
-        if (sidestep?.Helps(place, wish) != true)
-        {
-            sidestep = null;
-            if (Colliders.Ray(place, wish, SlideDistance) == null)
-                return wish;
-            var along = Slide(place, wish);
-            bool isCorner = Vector2.Dot(along, Slide(place + along * Stride, wish)) <= 0; // it would slide back and forth
-            sidestep = Sidestep.Find(place, wish, backwards: isCorner);
-            if (sidestep == null)
-                return isCorner ? wish : along;
-        }
-        return (sidestep.Value.Goal - place).Unit;
+        if (detour?.Next(place, wish) is { } next)
+            return next;
+        detour = null;
+        if (Colliders.Ray(place, wish, distance) is not { Distance: < SlideDistance })
+            return wish;
+        var along = Slide(place, wish);
+        // it would stand there, or slide back and forth
+        bool isCorner = Colliders.Ray(place, along, Stride) != null || Vector2.Dot(along, Slide(place + along * Stride, wish)) <= 0;
+        if (isCorner && barred.Wish == wish && Vector2.Distance(barred.Place, place) < Gap)
+            return wish;
+        detour = Detour.Find(place, wish, backwards: isCorner);
+        if (detour?.Next(place, wish) is { } first)
+            return first;
+        if (!isCorner)
+            return along;
+        barred = (place, wish);
+        return wish;
     }
 
     // The direction along the wall ahead, or along the next one where two meet. Zero if that would lead backwards.
