@@ -7,9 +7,8 @@ public sealed class ExistInDevModeOnly : Component
     {
         if (QuorvaleSettings.IsDevModeAccess())
             return;
-        if (hideDontDelete)
-            Owner.Active = false;
-        else
+        Owner.Active = false; // at once, as it would be drawn once more before it is destroyed
+        if (!hideDontDelete)
             Owner.Destroy();
     }
 }

@@ -115,7 +115,8 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     void ShowConnecting(bool isConnecting)
     {
         connectingBarPanel.Active = isConnecting;
-        serverPickerPanel.Active = languageButton.Active = !isConnecting;
+        languageButton.Active = !isConnecting;
+        serverPickerPanel.Active = !isConnecting && QuorvaleSettings.IsDevModeAccess();
     }
 
     // The buttons wait until the logo has left its loading animation.

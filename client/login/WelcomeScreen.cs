@@ -17,11 +17,7 @@ static class WelcomeScreen
         );
         var onboarding = Choices(Buttons.Main("PLAY", Place.Top(0, 0, 352, 84), Begin, "swords", 36));
         var language = Buttons.Icon("language", Place.BottomLeft(20, 18, 58, 58), () => LanguageSelectMenu.instance!.ShowMenu());
-        var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 240, 48))
-        {
-            new ExistInDevModeOnly(),
-            SelectGameServer.Create(),
-        };
+        var servers = new SceneObject("Servers", Place.BottomRight(20, 44, 240, 48)) { SelectGameServer.Create() };
         var canvas = new Canvas();
         return new("Welcome", Place.Fill())
         {

@@ -24,6 +24,9 @@ public sealed class TownController : SingleComponent<TownController>
     bool hasInitMenus;
     bool hasInitAfterLoggingIn;
 
+    // Whether the player is still to be asked for a name and told of new keys.
+    bool hasToAddressPlayer;
+
     protected override void FirstStep()
     {
         QuorvaleSettings.Apply();
@@ -47,6 +50,8 @@ public sealed class TownController : SingleComponent<TownController>
     protected override void Step()
     {
         UpdateApiState();
+        if (hasToAddressPlayer && hasInitAfterLoggingIn && LoginConnectingOverlay.instance is not { Owner.IsActive: true })
+            AddressPlayer();
         hudAnimator.Set("isShowing", !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorialAndNotShowingHud());
         FindingMatchPanel.instance?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
         TrainingFinalizeMenu.UpdateTrainingFinalizeQueue();
@@ -81,8 +86,7 @@ public sealed class TownController : SingleComponent<TownController>
         LoadingScreen.Active = false;
 
         OnboardingManager.instance?.TriggerOnboardingWhenAPIReady();
-        if (OnboardingManager.HasFinishedOnboarding())
-            PickUsernameIfNeedTo();
+        hasToAddressPlayer = true;
         if (LoginConnectingOverlay.ShouldShowWelcomeScreen())
             overlay.ShowMenu();
         else
@@ -92,13 +96,21 @@ public sealed class TownController : SingleComponent<TownController>
                 LobbyMenu.instance?.ShowMenu();
         }
         LatestNewsMenu.ShowNews();
-        ShowKeysUnlocked();
         GooglePlayGamesManager.Init();
         if (OnboardingManager.HasFinishedOnboarding())
         {
             ConnectToGameController.DealWithPreviousMatchProblemStates();
             MessagePrompt.ShowQueuedMessage();
         }
+    }
+
+    // Waits until the player has left the title.
+    void AddressPlayer()
+    {
+        hasToAddressPlayer = false;
+        if (OnboardingManager.HasFinishedOnboarding())
+            PickUsernameIfNeedTo();
+        ShowKeysUnlocked();
     }
 
     // Without `forceClose`, menus stay open if their `ShouldBeClosedAfterLoad` is false.
@@ -148,6 +160,8 @@ public sealed class TownController : SingleComponent<TownController>
     {
         if (OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.UnlockBuildingAndStartTraining)
             TownTutorialManager.instance?.TriggerUnlockBuildingAndTrain();
+        else
+            WayToLocks.instance?.Show();
         Preferences.Set(BuildingRecord.AcknowledgedKeys, BuildingRecord.Keys);
         Preferences.Save();
     }

@@ -30,6 +30,7 @@ static class TownInterface
         var hand = PointAtInterface.Create(HandOrder);
         root.Add(new OnboardingManager { devUnlockAccessMenu = access }); // the town asks for its step
         root.Add(new TownTutorialManager { pointAtInterface = hand.Find<PointAtInterface>()! });
+        root.Add(new WayToLocks { hand = hand.Find<PointAtInterface>()! });
         root.Add(town);
         root.Add(reviews);
         SceneObject[] layers =

@@ -8,9 +8,12 @@ sealed class Tavern(World world)
     readonly OfferRules rules = world.Tables.Accounts.Offers;
     readonly Tuning tuning = world.Tables.Tuning;
 
+    // The first offers begin with the legends that the player has seen during the onboarding.
     public Offers Today(Call call)
     {
-        if (call.Me.OffersEnd <= world.Now)
+        if (call.Me.OffersEnd == default)
+            Renew(call.Me, call.Me.WelcomeOffers);
+        else if (call.Me.OffersEnd <= world.Now)
             Renew(call.Me);
         return new() { TimeTillRefresh = SecondsLeft(call.Me), Champions = call.Me.Offers };
     }
@@ -59,12 +62,15 @@ sealed class Tavern(World world)
 
     StatusResponse Hire(Call call, Action<Champion> pay)
     {
-        var offers = call.Me.Offers.Exists(legend => legend.Key == call["champion"]) ? call.Me.Offers : call.Me.WelcomeOffers;
-        var legend = offers.Find(legend => legend.Key == call["champion"]) ?? throw BadCall.Missing("offer");
+        List<Champion>[] offers = [call.Me.Offers, call.Me.WelcomeOffers]; // a legend may stand in both
+        var legend = offers.SelectMany(legends => legends).FirstOrDefault(IsMeant) ?? throw BadCall.Missing("offer");
         pay(legend);
-        offers.Remove(legend);
+        foreach (var legends in offers)
+            legends.RemoveAll(IsMeant);
         Join(call.Me, legend);
         return Answers.Done;
+
+        bool IsMeant(Champion offered) => offered.Key == call["champion"];
     }
 
     void Join(Player player, Champion legend)
@@ -78,12 +84,14 @@ sealed class Tavern(World world)
 
     int SecondsLeft(Player player) => Math.Max(0, (int)Math.Ceiling((player.OffersEnd - world.Now).TotalSeconds));
 
-    void Renew(Player player)
+    // `first` are offered in any case.
+    void Renew(Player player, params IReadOnlyList<Champion> first)
     {
+        player.Offers = [.. first];
         string[] kinds = [.. tuning.Units.Where(unit => unit.Value.IsForSale).Select(unit => unit.Key)];
+        kinds = [.. kinds.Except(first.Select(legend => legend.ChampionClass!))];
         world.Dice.Shuffle(kinds);
-        player.Offers.Clear();
-        foreach (string kind in kinds.Take(rules.Count))
+        foreach (string kind in kinds.Take(rules.Count - first.Count))
             player.Offers.Add(Recruit.Make(world, kind, world.Dice.Next(rules.MostTrained + 1), [.. player.Legends, .. player.Offers]));
         player.OffersEnd = world.Now.AddSeconds(Offers.SecondsToRefresh);
     }

@@ -58,6 +58,8 @@ static class Newcomer
         player.CurrentLoadout = fresh.CurrentLoadout;
         player.Progression = fresh.Progression;
         player.WelcomeOffers = fresh.WelcomeOffers;
+        player.Offers = [];
+        player.OffersEnd = default;
         player.LootBoxes = [];
         player.Trainings = [];
         player.Untraining = [];

@@ -13,7 +13,7 @@ public sealed class LanguageTests : GameTest
         Assert.Equal(["English", "Deutsch", "Español", "Français", "Português", "Polski"], rows.Select(r => r.languageTitle.Text));
 
         rows[1].Owner.Find<Button>()!.Click();
-        Assert.Equal([0.25f, 1, 0.25f, 0.25f, 0.25f, 0.25f], rows.Select(r => r.check.Color.A));
+        Assert.Equal([false, true, false, false, false, false], rows.Select(r => r.check.Owner.Active));
         Assert.StartsWith("Du hast", Localization.Localize("You found a key!", "found_key"));
         Assert.Equal("Never heard of", Localization.Localize("Never heard of", "unknown_key"));
         Assert.Equal("1.234.567", Amounts.Grouped(1_234_567));

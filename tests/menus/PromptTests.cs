@@ -52,6 +52,25 @@ public sealed class PromptTests : InterfaceTest
         Assert.Equal(["okay"], heard);
     }
 
+    [Theory]
+    [InlineData(Keys.Enter)]
+    [InlineData(Keys.Space)]
+    public void A_key_answers_the_herald_once_his_button_is_there_and_no_message_covers_him(Keys key)
+    {
+        PopUpMessage.ShowMessage("Turn the key!", buttonAction: () => heard.Add("herald"), okayButtonShowDelay: 1);
+        host.Run(0.5f);
+        host.Key(key);
+        host.Run(1);
+        MessagePrompt.ShowMessage("one");
+        host.Run(0.3f);
+        host.Key(key);
+        Assert.Empty(heard);
+        MessagePrompt.instance!.CloseMenu();
+        host.Run(0.3f);
+        host.Key(key);
+        Assert.Equal(["herald"], heard);
+    }
+
     [Fact]
     public void Enter_closes_the_message_that_a_text_has_caused_and_the_player_types_on()
     {

@@ -34,6 +34,17 @@ public class TownTests : ServerTest
     }
 
     [Fact]
+    public async Task The_first_offers_begin_with_the_legends_that_the_onboarding_has_shown()
+    {
+        var player = await SignUp();
+        var shown = (await player.Get<Offers>("/offer/onboarding")).Champions!;
+        Assert.True(await player.Try("POST /offer/hire/" + shown[0].Key + "/coins"));
+        var offered = (await player.Get<Offers>("/offer")).Champions!;
+        Assert.Equal(shown.Skip(1).Select(legend => legend.Key), offered.Take(shown.Count - 1).Select(legend => legend.Key));
+        Assert.Equal(3, offered.DistinctBy(legend => legend.ChampionClass).Count());
+    }
+
+    [Fact]
     public async Task Legends_are_hired_and_retire()
     {
         var player = await SignUp();

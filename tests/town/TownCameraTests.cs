@@ -1,3 +1,5 @@
+using Quorvale;
+
 namespace Tests;
 
 public sealed class TownCameraTests : TownVisit
@@ -46,5 +48,38 @@ public sealed class TownCameraTests : TownVisit
         Assert.Equal(600 / Camera.Main!.PixelsPerUnit, dragged, 0.8f);
         Host.Run(2);
         Assert.InRange(Seen.Center.X, dragged + 0.5f, town.Right);
+    }
+
+    [Fact]
+    public void The_wheel_moves_along_the_street()
+    {
+        Enter();
+        Host.Run(8);
+        var start = Seen.Center;
+        Host.MoveMouse(new(640, 250));
+        Host.Wheel(-3);
+        Host.Run(1);
+        Assert.True(Seen.Center.X > start.X + 2);
+        Assert.Equal(start.Y, Seen.Center.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_found_key_leads_to_the_nearest_lock()
+    {
+        State.progression.Set(new() { Keys = 1, UnlockedBuildings = ["library"] });
+        Enter();
+        Host.Run(1);
+        MessagePrompt.instance!.CloseMenu();
+        TownController.instance!.ShowKeysUnlocked();
+        Host.Run(0.5f);
+        Host.Press("Okay");
+        Host.Run(5);
+        var hand = World.Find<PointAtInterface>()!;
+        float smithy = InTown.Place("smithy")()!.X;
+        Assert.True(hand.pointer.Active);
+        Assert.Equal(smithy, Seen.Center.X, 0.1f);
+        BuildingInterior.Enter("smithy");
+        Host.Run(0.5f);
+        Assert.False(hand.pointer.Active);
     }
 }

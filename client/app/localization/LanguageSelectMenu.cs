@@ -13,7 +13,7 @@ public class LanguageSelectMenu : SingleMenu<LanguageSelectMenu>
     static void Show(SelectLanguageButton row, string language)
     {
         row.languageTitle.Text = language;
-        row.check.Color = Color.White with { A = language == Languages.Current ? 1 : 0.25f };
+        row.check.Owner.Active = language == Languages.Current;
         row.Owner.Button.Action = () => Pick(language);
     }
 

@@ -78,5 +78,5 @@ public class Menu : Component
         FullScreenMenuOptimizer.instance?.Optimize(openMenus.Exists(menu => menu.hidesTown && menu.IsRunning));
     }
 
-    public void ShowCloseButton() => closeButton?.Active = true;
+    public virtual void ShowCloseButton() => closeButton?.Active = true;
 }

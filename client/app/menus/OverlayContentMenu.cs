@@ -15,7 +15,7 @@ public class OverlayContentMenu : Menu
 
     public OverlayMenu? overlayMenu;
 
-    /// <summary>A tap beside the frame closes it.</summary>
+    /// <summary>A tap beside the frame closes it, and so do Escape and its close button. If false, the menu requires an answer.</summary>
     public bool isClosableByTapBlocker = true;
 
     /// <summary>Scrolls vertical lists to the top when the menu opens.</summary>

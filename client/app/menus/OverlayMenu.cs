@@ -54,6 +54,12 @@ public partial class OverlayMenu : Menu
         base.ShowMenu();
     }
 
+    public override void ShowCloseButton()
+    {
+        if (currentMenu is not { isClosableByTapBlocker: false })
+            base.ShowCloseButton();
+    }
+
     /// <summary>Plays the closing animation and closes the frame.</summary>
     /// <remarks>
     /// This hides <c>Menu.CloseMenu</c> instead of overriding it: closing all menus calls the base method

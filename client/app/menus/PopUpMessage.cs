@@ -1,11 +1,23 @@
-/// <summary>A speech bubble at the top or bottom edge that closes after a time, or waits for its button.</summary>
+/// <summary>A speech bubble at an edge that closes after a time, or waits for its button.</summary>
 public sealed class PopUpMessage : SingleMenu<PopUpMessage>
 {
     public enum EdgeToStickTo
     {
         TOP,
         BOTTOM,
+
+        // In a corner it is narrower, and leaves no room for the button.
+        BOTTOM_LEFT,
+        BOTTOM_RIGHT,
     }
+
+    const float Width = 760,
+        CornerWidth = 620,
+        CornerX = 20;
+
+    // From the middle: at the bottom it stands beside the play button, at the top beside the title.
+    const float TopX = 20,
+        BottomX = -50;
 
     public required TalkingText text;
     public required Image image,
@@ -58,11 +70,25 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
 
     void StickTo(EdgeToStickTo edge)
     {
+        var (side, x, width) = edge switch
+        {
+            EdgeToStickTo.BOTTOM_LEFT => (0, CornerX, CornerWidth),
+            EdgeToStickTo.BOTTOM_RIGHT => (1, -CornerX, CornerWidth),
+            EdgeToStickTo.TOP => (0.5f, TopX, Width),
+            _ => (0.5f, BottomX, Width),
+        };
         bool isTop = edge == EdgeToStickTo.TOP;
         var place = Owner.Place!;
-        place.AnchorMin = place.AnchorMax = new(place.AnchorMin.X, isTop ? 1 : 0);
-        place.Pivot = place.AnchorMin;
-        place.Offset = place.Offset with { Y = isTop ? topY : bottomY };
+        place.AnchorMin = place.AnchorMax = place.Pivot = new(side, isTop ? 1 : 0);
+        place.Offset = new(x, isTop ? topY : bottomY);
+        place.Size = place.Size with { X = width };
+    }
+
+    protected override void Step()
+    {
+        bool isAnswered = Input.WasPressed(Keys.Enter) || Input.WasPressed(Keys.Space);
+        if (isAnswered && okayButton.Owner.Active && MessagePrompt.instance?.IsShowing() != true)
+            okayButton.Click();
     }
 
     void ShowOkayButton()

@@ -28,7 +28,7 @@ static class PopUpMessageScreen
         var auxillary = Picture("Auxillary");
         var okay = Buttons.Second("Okay", Place.Center(130, 56));
         var okayRoom = new SceneObject("Room", Place.Center(130, 56));
-        var menu = new SceneObject("PopUp", Place.Bottom(-50, 40, 760, 116)) // beside the play button
+        var menu = new SceneObject("PopUp", Place.Bottom(0, 0, 0, 116))
         {
             new PopUpMessage
             {
@@ -40,6 +40,7 @@ static class PopUpMessageScreen
                 announcer = announcer,
                 ignoreCloseAll = true, // the town stays usable beside it
                 topY = -108, // room for the herald's hat
+                bottomY = 12, // below the rooms' windows
             },
             new SceneObject("Bubble", Place.Fill())
             {

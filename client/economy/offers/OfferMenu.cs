@@ -51,7 +51,7 @@ sealed class OfferMenu : SingleComponent<OfferMenu>
         timeTillRefeshText.Text =
             secondsRemainingTillRefresh < 1
                 ? ""
-                : $"{Localization.Localize("New heroes coming through town in")} {OfferTime.Text(secondsRemainingTillRefresh, abbreviate: false)}";
+                : $"{Localization.Localize("New heroes coming through town in")} {OfferTime.Text(secondsRemainingTillRefresh)}";
         After(1, CountDown);
         secondsRemainingTillRefresh--;
     }

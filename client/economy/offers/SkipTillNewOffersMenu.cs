@@ -1,9 +1,8 @@
-/// <summary>The time until new offers as the server last told it, and a button that brings them at once for gems.</summary>
+/// <summary>A button that brings new offers at once for gems, and a bar for the wait that it spares. The clock is above the offers.</summary>
 sealed class SkipTillNewOffersMenu : Component
 {
     public required Image barTimeRemaining;
-    public required Label timeRemaining,
-        gemCostToSkipText;
+    public required Label gemCostToSkipText;
     public required Button skipButton;
 
     protected override void Activated()
@@ -22,7 +21,6 @@ sealed class SkipTillNewOffersMenu : Component
         string gems = Amounts.Grouped(Offers.GetGemCostForSkippingTime(seconds));
         gemCostToSkipText.Text = $"{gems} - {Localization.Localize("SKIP").ToUpperInvariant()}";
         StatCard.SetBarToRatio(seconds / (float)Offers.SecondsToRefresh, barTimeRemaining);
-        timeRemaining.Text = OfferTime.Text(seconds, abbreviate: true);
     }
 
     public void Skip()

@@ -50,8 +50,7 @@ static class TavernScreen
 
     static SceneObject Skip()
     {
-        var time = Texts.Name("", Place.TopLeft(24, 14, 240, 26), size: 19);
-        time.Label.IsRich = true;
+        var purpose = Texts.Name("New heroes at once", Place.TopLeft(24, 14, 252, 26), size: 17);
         var bar = ProgressBar.Track("blue", Place.BottomLeft(22, 18, 256, 22), Place.Fill());
         var skip = Buttons.Second("", Place.Right(Space.Large, 0, 228, 56), icon: "gem");
         skip.Name = "Skip";
@@ -61,11 +60,10 @@ static class TavernScreen
             new SkipTillNewOffersMenu
             {
                 barTimeRemaining = bar.FindChild("Inside/Bar")!.Image,
-                timeRemaining = time.Label,
                 gemCostToSkipText = skip.Label,
                 skipButton = skip.Button,
             },
-            time,
+            purpose,
             bar,
             skip,
         };

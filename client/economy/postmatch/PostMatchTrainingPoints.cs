@@ -36,6 +36,7 @@ sealed class PostMatchTrainingPoints : Component
         {
             points,
             new Animator { Start = "Slam", States = { slam } },
+            Texts.OverWorld("TRAINING POINTS", Place.TopLeft(0, -22, place.Size.X, 20), 14, TextAlign.Left),
             new SceneObject("Strip", strip)
             {
                 Kit.Piece("panel"),

@@ -14,6 +14,7 @@ sealed class ChangeUsernameMenu : SingleMenu<ChangeUsernameMenu>
     protected override void Activated()
     {
         Tracker.Track(Event.menu_username);
+        isClosableByTapBlocker = State.profile.t?.HasSetUsername == true; // whoever has no name yet needs one
         EnableButtonAgain();
         if (State.profile.t?.Username is { } name)
             newUsernameField.Text = name;

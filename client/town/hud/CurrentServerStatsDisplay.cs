@@ -1,7 +1,7 @@
-// One line of server statistics: players queued and online, and the versions in use.
+// One line of server statistics for developers: players queued and online, and the versions in use. Players see none of it.
 public sealed class CurrentServerStatsDisplay : Component
 {
-    record struct Readout(bool HasStatus, int Queued, int Online, bool HasTuner, string? Server, string? Tuner);
+    record struct Readout(bool IsForDeveloper, bool HasStatus, int Queued, int Online, bool HasTuner, string? Server, string? Tuner);
 
     public required Label onlineUsersText;
     public ShowAfterNClicks? devButton;
@@ -13,6 +13,7 @@ public sealed class CurrentServerStatsDisplay : Component
     protected override void Step()
     {
         var now = new Readout(
+            QuorvaleSettings.IsDevModeAccess(),
             State.serverStatus.HasState(),
             State.matchMakingStatus.t.NumberInQueue ?? 0,
             State.serverStatsAdmin.t.NumUsers ?? State.serverStatus.t.NumUsers ?? 0,
@@ -23,6 +24,11 @@ public sealed class CurrentServerStatsDisplay : Component
         if (now == shown)
             return;
         shown = now;
+        if (!now.IsForDeveloper)
+        {
+            onlineUsersText.Text = "";
+            return;
+        }
         string queue = now.Queued >= 1 ? $"{now.Queued} in matchmaking - " : "";
         onlineUsersText.Text = (now.HasStatus ? $"{queue}{now.Online} online; " : "") + (now.HasTuner ? $"{now.Server} = {now.Tuner}" : "");
     }

@@ -29,7 +29,7 @@ static class BuyLegendChapter
                 id = "Hire the archer",
                 dialogue = "Hire the archer, quickly, before the innkeeper puts her on the roof!",
                 voiceOver = "hire-archer",
-                dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
+                dialogueEdge = PopUpMessage.EdgeToStickTo.BOTTOM_LEFT, // below the offers
                 menuToShow = () => Tavern()?.Find<Menu>(),
                 buttonToHit = HireArcher,
                 checkForTransition = () => GoOnIf(Archer != null),

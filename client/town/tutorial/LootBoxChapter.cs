@@ -44,24 +44,53 @@ static class LootBoxChapter
                 id = "Open the second",
                 menuToShow = MenuWithBoxes,
                 buttonToHit = () => IsOpening ? Opening?.openNextButton : FirstBox(),
+                leavesOn = IsOnReward,
                 transitionIfEnabled = () => Opening?.getMoreChestsButton,
                 checkForTransition = () => GoOnIf(HasNoLootBoxesToGive || HasFailed || HasOpenedAll),
             },
             new()
             {
+                id = "Put it on",
+                dialogue = "This one is for your legend. Press EQUIP and admire the result!",
+                voiceOver = "loot-equip",
+                dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
+                menuToShow = MenuWithBoxes,
+                leavesOn = IsOnReward,
+                checkForTransition = () => GoOnIf(!HasLookToEquip),
+            },
+            new()
+            {
                 id = "Time to look at it",
                 menuToShow = MenuWithBoxes,
+                leavesOn = IsOnReward,
                 shouldAutoTransitionWithoutOkay = true,
-                transitionTime = 4,
+                transitionTime = 3,
             },
             new()
             {
                 id = "Goodbye",
                 dialogue = "That is all I know. The town is yours. Have fun, and feed the chickens!",
                 voiceOver = "loot-goodbye",
-                runOnExit = () => TownTutorialManager.instance!.EndTutorial(),
+                checkForTransition = FollowDressedUp,
+                runOnExit = End,
             },
         ];
+
+    // The player sees in the town who wears something new.
+    static void FollowDressedUp()
+    {
+        if (
+            TownUnits.instance?.townUnits.Find(walker => walker.IsSeen && Skin.GetSkinByKey(walker.champion.CurrentSkin) != null) is
+            { } legend
+        )
+            TownCameraController.instance?.FollowLegend(legend);
+    }
+
+    static void End()
+    {
+        TownCameraController.instance?.ReturnToUsualHeight();
+        TownTutorialManager.instance!.EndTutorial();
+    }
 
     static OpenLootBoxMenu? Opening => LootBoxMenu.instance?.openLootBoxMenu;
 
@@ -73,6 +102,10 @@ static class LootBoxChapter
     static bool HasFailed => IsOpening && !Opening!.rewardsPanel.Active && Time.Now - Opening.LastOpening > LongestOpening;
 
     static bool HasOpenedAll => LootBoxMenu.instance is { IsRunning: true, noLootBoxes.Active: true };
+
+    static bool IsOnReward(Button button) => button.Owner.FindAbove<RewardCard>() != null;
+
+    static bool HasLookToEquip => IsOpening && Opening!.Owner.FindAllBelow<RewardCard>().Exists(card => card.equipButton.IsActive);
 
     static Button? FirstBox() => LootBoxMenu.instance?.Owner.FindBelow<LootBoxOpenerCard>()?.Owner.Button;
 }

@@ -21,7 +21,7 @@ static class SecondMatchChapter
                 id = "Choose the archer",
                 dialogue = "The bottom lane is free. Give it to the archer!",
                 voiceOver = "match-lane",
-                dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
+                dialogueEdge = PopUpMessage.EdgeToStickTo.BOTTOM_RIGHT, // beside the legends
                 menuToShow = () => PlayMenu.instance,
                 runOnEnter = ShowLane,
                 buttonToHit = ChooseArcher,
@@ -63,7 +63,7 @@ static class SecondMatchChapter
             Localization.Localize("Everybody is in place. Press PLAY, and mind the towers!"),
             isAnnouncer: true,
             timeToShow: 8,
-            edge: PopUpMessage.EdgeToStickTo.TOP
+            edge: PopUpMessage.EdgeToStickTo.BOTTOM_LEFT
         );
         if (PlayMenu.instance is { } menu)
             TownTutorialManager.instance!.ExpectToPlay(menu);

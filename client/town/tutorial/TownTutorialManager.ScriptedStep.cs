@@ -33,6 +33,9 @@ public sealed partial class TownTutorialManager
         // Another button for the same thing, such as the sign of a house.
         public Func<Button?>? buttonToHitAsWell;
 
+        // Which other buttons work too, although the step doesn't ask for them.
+        public Func<Button, bool>? leavesOn;
+
         // Each ends the step: when the player is in this menu, or when this object is active or inactive.
         public Func<SceneObject?>? transitionIfInMenu,
             transitionIfEnabled,
@@ -103,7 +106,7 @@ public sealed partial class TownTutorialManager
             var target = buttonToHit?.Invoke();
             var second = buttonToHitAsWell?.Invoke();
             foreach (var button in buttons)
-                if (button != target && button != second && !IsAlwaysUsable(button))
+                if (button != target && button != second && !IsAlwaysUsable(button) && leavesOn?.Invoke(button) != true)
                 {
                     button.Enabled = false;
                     buttonsToEnable.Add(button);

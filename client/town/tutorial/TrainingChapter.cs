@@ -39,6 +39,7 @@ static class TrainingChapter
                 id = "Choose an attribute",
                 dialogue = "A legend who trains here comes back stronger. Press TRAIN!",
                 voiceOver = "train-station",
+                dialogueEdge = PopUpMessage.EdgeToStickTo.BOTTOM_LEFT, // beside the banner that says what is open now
                 menuToShow = Room,
                 buttonToHit = () => Interior()?.FindBelow<TrainingDisplay>()?.startTrainingCard.FindBelow<Button>(),
                 transitionIfInMenu = () => TrainingMenu.instance?.Owner,
@@ -49,6 +50,7 @@ static class TrainingChapter
                 id = "Choose a legend",
                 dialogue = "The top name on the list has volunteered. Brave face, please!",
                 voiceOver = "train-legend",
+                dialogueEdge = PopUpMessage.EdgeToStickTo.BOTTOM_RIGHT, // below the list
                 menuToShow = () => IsTrainingOrCannot ? Room() : TrainingMenu.instance,
                 buttonToHit = FirstWhoCanTrain,
                 checkForTransition = () => GoOnIf(IsTrainingOrCannot),

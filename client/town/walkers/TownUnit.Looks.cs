@@ -97,9 +97,11 @@ public sealed partial class TownUnit
     }
 
     // A legend in training is indoors and therefore hidden.
+    public bool IsSeen => !IsInTraining() && !IsHiddenInTutorial();
+
     protected override void FixedStep()
     {
-        bool isSeen = !IsInTraining() && !IsHiddenInTutorial();
+        bool isSeen = IsSeen;
         unit?.Owner.Active = isSeen;
         buttonCanvas?.Active = isSeen;
     }

@@ -56,7 +56,8 @@ public sealed partial class ScrollView
     void IWheelable.Wheeled(float notches)
     {
         Velocity = default;
-        wheel += notches * Notch * (IsVertical ? -Vector2.UnitY : Vector2.UnitX);
+        bool isAcross = IsHorizontal && (!IsVertical || Hidden.X > Hidden.Y); // the longer way, where both are open
+        wheel += notches * Notch * (isAcross ? Vector2.UnitX : -Vector2.UnitY);
     }
 
     void GlideOn(float seconds)

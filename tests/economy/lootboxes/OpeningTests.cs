@@ -1,5 +1,6 @@
 using Quorvale;
 using Quorvale.Api.Client;
+using Quorvale.Api.Model;
 
 namespace Tests;
 
@@ -109,5 +110,31 @@ public sealed class OpeningTests : LocalGame
         Await(() => MessagePrompt.instance!.IsShowing());
         Assert.Equal(("The server does not answer…", 1), (MessagePrompt.instance!.text.Text, Purses.Boxes));
         Assert.True(Opening.openingPanel.Owner.IsActive);
+    }
+
+    [Fact]
+    public void A_newcomer_puts_the_first_skin_on_before_the_lesson_goes_on()
+    {
+        StartGame();
+        var giant = Champion.GetChampionOfType("giant")!;
+        string skin = State.skins.t.Skins!.Find(one => one.Unit == "giant")!.Key!;
+        ChangePlayer(player => player.Legend(giant.Key!).Skins!.Add(skin));
+        TownTutorialManager.instance!.StartEarnLootboxes();
+        Press("Okay");
+        LootBoxMenu.instance!.ShowMenu();
+        Host.Run(1);
+        Opening.ShowMenu();
+        LootBoxReward reward = new()
+        {
+            RewardType = "skin",
+            SkinKey = skin,
+            ChampionKey = giant.Key,
+        };
+        Opening.ShowRewards(new() { Rewards = [reward] }, new() { Count = 0 });
+        Await(() => PopUpMessage.instance!.text.Owner.Label.Text.Contains("EQUIP"));
+        Host.Run(10);
+        Press("EQUIP");
+        Await(() => Player.Legend(giant.Key!).CurrentSkin == skin);
+        Await(() => PopUpMessage.instance!.text.Owner.Label.Text.Contains("chickens"));
     }
 }
