@@ -1,20 +1,29 @@
-using Quorvale.Battlefield;
 using Quorvale.Server;
+using Tests;
 
-namespace Tests;
+namespace Quorvale.Battlefield; // where `Unit` is the server's
 
 public class FirstRealMatchTests : ServerTest
 {
-    const int Players = 10,
-        MostMinutes = 12;
+    const int Players = 10;
+
+    const float MostMinutes = 30;
 
     // How often a newcomer gives an order, in battle steps.
-    const int Attention = 20;
+    const int Attention = 10;
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(2)]
-    public void A_newcomer_who_only_walks_on_and_hits_wins_nine_times_in_ten_but_not_at_once(int lane)
+    [Fact]
+    public void A_newcomer_wins_in_good_time_and_much_later_without_lifting_a_finger()
+    {
+        var played = PlayAll(isPlaying: true);
+        Assert.All(played, battle => Assert.Equal(0, battle.Winner));
+        Assert.InRange(Minutes(played), 6, 10);
+        Assert.True(Minutes(PlayAll(isPlaying: false)) > 1.25f * Minutes(played));
+    }
+
+    static float Minutes(IEnumerable<Battle> battles) => battles.Average(battle => battle.Time / 60);
+
+    List<Battle> PlayAll(bool isPlaying)
     {
         var world = Server.World;
         var battles = world.Change(() =>
@@ -34,29 +43,57 @@ public class FirstRealMatchTests : ServerTest
             Battle Begin(int seed) =>
                 new(Battlefields.Rules, Battlefields.Map, new BattlePlans(world, Battlefields.Rules).Of(plan.Make(world.Now)), (uint)seed);
         });
-        Parallel.ForEach(battles, battle => Play(battle, battle.Sides[0].Legends[lane]));
-        Assert.InRange(battles.Count(battle => battle.Winner == 0), Players * 9 / 10, Players);
-        Assert.InRange(battles.Average(battle => battle.Time / 60), 5, 10);
+        Parallel.ForEach(battles, battle => Play(battle, isPlaying));
+        return battles;
     }
 
-    static void Play(Battle battle, Legend hero)
+    // Steers one legend: follows the creeps, hits whoever is in reach, and steps back when hurt or shot at by a tower.
+    static void Play(Battle battle, bool isPlaying)
     {
+        var hero = battle.Sides[0].Legends.First(legend => legend.Directives.Lane == "mid");
+        var lane = hero.Army.Lane("mid");
         var broadcaster = new Broadcaster(battle);
         var orders = new Orders(battle, broadcaster);
-        var view = new ClientView(battle, battle.Sides[0].Commanders[0], "Ada", 1) { IsReady = true };
+        var view = new ClientView(battle, hero.Commander, "Ada", 1) { IsReady = true };
         battle.Listener = broadcaster;
         broadcaster.Join(view);
+        bool isHurt = false;
         for (int step = 0; battle.Winner == null && battle.Time < MostMinutes * 60; step++)
         {
             battle.Step();
-            if (step % Attention != 0 || !hero.IsAlive)
+            if (step % Attention != 0 || !hero.IsAlive || battle.Winner != null)
                 continue;
+            isHurt = hero.Health < hero.FullHealth * (isHurt ? 0.85f : 0.3f);
+            bool isShotAt = hero.Army.Other.Towers.Append(hero.Army.Other.Core).Any(tower => tower.Target == hero);
             if (view.Steered == null)
                 Order("Control", new());
-            else if (battle.Units.FirstOrDefault(unit => unit.Side == 1 && unit.IsAlive && hero.Weapon.Reaches(unit)) is { } foe)
+            else if (!isPlaying)
+                continue;
+            else if (isHurt || isShotAt)
+                WalkTo(lane.WayOf(0, hero.Place) - 4);
+            else if (Target() is { } foe)
                 Order("ControlAttackTarget", new Fields().Put("targetId", foe.Id));
             else
-                Order("ControlPosition", new Fields().Put("x", hero.Place.X + 2).Put("y", hero.Place.Y * 0.9f));
+                WalkTo(Front() - 1);
+        }
+
+        Unit? Target() =>
+            battle
+                .Units.Where(unit => unit.IsFoeOf(hero) && unit.IsAlive && unit.CanBeHarmed && hero.Weapon.Reaches(unit, 1))
+                .OrderBy(unit => unit is Legend ? 0 : 1)
+                .FirstOrDefault(unit => !unit.IsHiddenFrom(0));
+
+        float Front() =>
+            battle
+                .Units.Where(unit => unit is Creep { Side: 0, IsAlive: true } && lane.DistanceTo(unit.Place) < 3)
+                .Select(unit => lane.WayOf(0, unit.Place))
+                .DefaultIfEmpty(lane.Length / 3)
+                .Max();
+
+        void WalkTo(float way)
+        {
+            var place = lane.At(0, Math.Clamp(way, 0, lane.Length));
+            Order("ControlPosition", new Fields().Put("x", place.X).Put("y", place.Y));
         }
 
         void Order(string order, Fields more) => orders.Take(view, "u", more.Put("c", order).Put("id", hero.Id));

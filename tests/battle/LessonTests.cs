@@ -41,6 +41,35 @@ public class LessonTests : ServerTest
         }
     }
 
+    [Fact]
+    public void The_last_core_waits_for_the_player()
+    {
+        var room = new Classroom(Server.World, "goblinLevel4");
+        var foes = room.Battle.Sides[1];
+        while (!room.Said.Contains("Destroy the core"))
+        {
+            room.Order(room.Hero, "Aggressive");
+            room.Step();
+        }
+        room.Order(room.Hero, "Control");
+        foreach (var tower in foes.Towers.OrderBy(tower => !tower.IsFront).ToList())
+            tower.Harm(float.MaxValue, DamageType.Pure, null);
+        room.Step();
+        Assert.True(foes.HasOpenBase);
+        Assert.False(foes.Core.CanBeHarmed);
+        room.Hero.Place = foes.Core.Place - new Vector2(4, 0);
+        room.Step();
+        Assert.True(foes.Core.CanBeHarmed);
+    }
+
+    [Fact]
+    public void A_task_that_is_only_given_up_is_not_ticked_off()
+    {
+        var room = new Classroom(Server.World, "goblinTutorial1");
+        while (!room.Said.Contains("Topple the dummy"))
+            Assert.DoesNotContain(room.Step(), told => told.Fields.Text("c") == "tob" && told.Fields.Has("f"));
+    }
+
     static void Play(Classroom room, Pupil pupil)
     {
         const float longest = 1200;

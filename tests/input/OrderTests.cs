@@ -61,7 +61,7 @@ public sealed class OrderTests : InputTest
     }
 
     [Fact]
-    public void The_radial_menu_waits_for_a_choice_but_makes_way_for_a_fight()
+    public void The_radial_menu_waits_for_a_choice_but_makes_way_for_a_fight_once_no_lesson_speaks_of_it()
     {
         Create(Foe, "hero", new(2, 1));
         Do("controlEnd", new());
@@ -69,9 +69,20 @@ public sealed class OrderTests : InputTest
         Host.Click(OnScreen(Foe));
         Host.Run(8);
         Assert.True(CommandWheel.instance!.IsShowing());
+        PointAt(Foe);
         Do("a", new Fields().Put("s", Foe).Put("t", Hero).Put("as", 1f));
         Host.Frame();
+        var button = Camera.Main!.ToScreen(CommandWheel.instance.LastButton!.ToWorld(default));
+        Assert.Equal(0, Vector2.Distance(button, Player.pointAtInterface!.pointer.Position.AsVector2()), 1f);
+        PointAt(-1);
+        Host.Frame();
         Assert.False(CommandWheel.instance.IsShowing());
+
+        void PointAt(int unit)
+        {
+            Do("interface", new Fields().Put("m", "pointAt").Put("u", unit));
+            Host.Frame();
+        }
     }
 
     [Fact]

@@ -84,7 +84,7 @@ sealed class PostMatchController : Component
         {
             if (reward is { Gems: null, Coins: null })
                 continue;
-            ShowReason(reward.ReasonTitle ?? "");
+            ShowCaption(reward.ReasonTitle is { Length: > 0 } title ? Headline(title) : "");
             if (reward.Gems > 0)
                 currencyDisplay.GemsEarned(reward.Gems.Value, 0);
             if (reward.Coins > 0)
@@ -93,7 +93,7 @@ sealed class PostMatchController : Component
         }
         SetPostMatchCurrencyGaines(data);
         yield return pause;
-        ShowReason(""); // all is counted
+        ShowCaption(Course()); // all is counted
         ShowLootBoxes(data);
         if (!DidAnyLegendsGetLevel(data))
             yield break;
@@ -133,14 +133,26 @@ sealed class PostMatchController : Component
 
     void SetVictory() => victoryBadge.Active = true;
 
-    // Shows a reward's title. It pops up again unless it is the title that is already shown.
-    void ShowReason(string title)
+    // It pops up, unless it is shown already.
+    void ShowCaption(string caption)
     {
-        reasonText.Owner.Active = title != "";
-        if (title == "" || reasonText.Text == title.ToUpperInvariant())
+        reasonText.Owner.Active = caption != "";
+        if (caption == "" || reasonText.Text == caption)
             return;
-        reasonText.Text = Headline(title);
+        reasonText.Text = caption;
         reasonText.Owner.Find<Animator>()!.Play("Pop");
+    }
+
+    // How long the match took, and how the player's legends did in it.
+    static string Course()
+    {
+        if (State.matchHistory.t.FirstOrDefault() is not { LegendStatistics: { } all } match)
+            return "";
+        var own = all.FindAll(one => State.champions.t.ContainsKey(one.LegendKey ?? ""));
+        string kills = Localization.Localize("Kills"),
+            deaths = Localization.Localize("Deaths"),
+            length = TimeHelpers.TimeDifference(match.DateStarted, match.DateFinished);
+        return $"{length}   {kills} {own.Sum(one => one.Kills ?? 0)}   {deaths} {own.Sum(one => one.Deaths ?? 0)}";
     }
 
     static string Headline(string title) => Localization.Localize(title).ToUpperInvariant();

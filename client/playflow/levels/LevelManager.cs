@@ -8,6 +8,9 @@ public partial class LevelManager : Component
     // The level's own sounds, which story messages prefer.
     public AssetCacheStaticAudioClipList? assetCache;
 
+    // Whether the player steers the middle legend from the start, instead of only watching it.
+    public bool steersAtTheStartOfMatch;
+
     bool hasFocusedOnAUnitAtTheStartOfMatch;
 
     // The legend that the player controlled last, and the game time at which that was.
@@ -63,6 +66,8 @@ public partial class LevelManager : Component
         if (!Game.instance!.legendsOwnedByUser.TryGetValue(loadout.Mid ?? "", out var legend) || !legend.Exists())
             return;
         player.SelectUnit(legend, justFollow: true, forceControlToEnd: true);
+        if (steersAtTheStartOfMatch)
+            player.ControlUnit(legend);
         hasFocusedOnAUnitAtTheStartOfMatch = true;
     }
 

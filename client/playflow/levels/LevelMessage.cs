@@ -12,6 +12,7 @@ public class LevelMessage : Component
         var okay = Buttons.Confirm("Okay", Place.Center(130, 52));
         var message = new LevelMessage { text = words.Label, confirmationButton = okay };
         okay.Button.Action = message.Dismiss;
+        okay.Add(new AnswerKeys());
         var panel = new SceneObject("Level Message", Place.Bottom(0, 112, Width, 0))
         {
             Kit.Piece("panel"),

@@ -17,6 +17,7 @@ static class LevelTemplates
             "GoblinLevel3" => new GoblinLevel3(),
             "GoblinLevel4" => new GoblinLevel4(),
             "SimplifiedTutorial" => new SimplifiedTutorial(),
+            "FirstRealGame" => new() { steersAtTheStartOfMatch = true },
             "SkipAheadDebugLevel" => new SkipAheadDebugLevel(),
             _ => null,
         };

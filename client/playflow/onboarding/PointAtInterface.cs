@@ -10,14 +10,23 @@ public sealed class PointAtInterface : Component
     const float Distance = 0.3f,
         Noise = 0.1f;
 
-    // Half the hand's width, in canvas units.
-    const float HalfWidth = 54;
+    // Half the hand's width, in canvas units, and so near to the followed unit it would cover that or its ring of orders.
+    const float HalfWidth = 54,
+        NearFollowed = 260;
+
+    // A unit's width as a share of its height.
+    const float Slimness = 0.6f;
+
+    // How far from the middle of a thing the fingertip stays: as a share of the way to its edge, and at most, in canvas units.
+    const float Away = 0.75f,
+        FarthestAway = 90;
 
     const int NoUnit = -1;
 
-    // Placed on the spot. The hand inside it turns about its fingertip.
+    // Placed on the spot. The hand inside it turns about the spot, and keeps away from it so that what it means can be seen.
     public required SceneObject pointer,
-        rotation;
+        rotation,
+        drawnHand;
     public required Skeleton pointingHand;
 
     bool isThumb,
@@ -29,6 +38,8 @@ public sealed class PointAtInterface : Component
     // Highlights to switch on or off as soon as their unit exists, by unit id.
     readonly Dictionary<int, bool> unitToUpdateHighlightOf = [];
     readonly List<int> toRemove = [];
+
+    public bool IsPointing => pointer.Active;
 
     // `order` is that of its canvas.
     public static SceneObject Create(int order)
@@ -47,6 +58,7 @@ public sealed class PointAtInterface : Component
             {
                 pointer = pointer,
                 rotation = rotation,
+                drawnHand = drawn,
                 pointingHand = glove.Skeleton,
             },
             pointer,
@@ -102,26 +114,46 @@ public sealed class PointAtInterface : Component
             pointer.Active = false;
             return;
         }
-        var middle = unit.Owner.Position.AsVector2() + new Vector2(0, unit.Height / 2);
+        if (unit == Followed && CommandWheel.instance?.LastButton is { } order)
+        {
+            PointAt(order, canHide: false, withThumb: false);
+            return;
+        }
+        var middle = MiddleOf(unit);
         var inwards = camera.ToWorld(Host.Current.ScreenSize / 2).AsVector2() - middle;
         if (inwards != Vector2.Zero)
             middle += Distance * Vector2.Normalize(inwards);
-        PutAt(camera.ToScreen(new(middle + randomNoise, 0)), canHide: false, withThumb: false);
+        var half = new Vector2(Slimness, 1) * unit.Height / 2 * camera.PixelsPerUnit;
+        PutAt(camera.ToScreen(new(middle + randomNoise, 0)), half, isInWorld: true, canHide: false, withThumb: false);
     }
+
+    static Unit? Followed => UserInterface.instance?.followUnit;
+
+    static Vector2 MiddleOf(Unit unit) => unit.Owner.Position.AsVector2() + new Vector2(0, unit.Height / 2);
 
     void FollowControl()
     {
         if (!rectTransformInUserInterface.Exists() || !rectTransformInUserInterface.IsActive)
             pointer.Active = false;
-        else if (Canvas.Of(rectTransformInUserInterface) is { } canvas)
-        {
-            var middle = rectTransformInUserInterface.ToWorld(new(rectTransformInUserInterface.Rect.Center, 0));
-            PutAt(canvas.ToScreen(middle.AsVector2()), isBesideButtons, isThumb && canvas.Kind != CanvasKind.World);
-        }
+        else
+            PointAt(rectTransformInUserInterface, isBesideButtons, isThumb);
     }
 
-    // Taps on a spot of the screen, coming from the lower right corner. A spot beyond an edge is pointed to from the middle.
-    void PutAt(Vector2 spot, bool canHide, bool withThumb)
+    void PointAt(SceneObject control, bool canHide, bool withThumb)
+    {
+        if (Canvas.Of(control) is not { } canvas)
+            return;
+        Vector2 middle = OnScreen(control.Rect.Center),
+            half = OnScreen(control.Rect.Max) - middle;
+        bool isInWorld = canvas.Kind == CanvasKind.World;
+        PutAt(middle, Vector2.Abs(half), isInWorld, canHide, withThumb && !isInWorld);
+
+        Vector2 OnScreen(Vector2 place) => canvas.ToScreen(control.ToWorld(new(place, 0)).AsVector2());
+    }
+
+    // Taps on the edge of something on the screen, coming from the lower right corner, or from beyond it if the followed unit is near.
+    // What is beyond the screen's edge is pointed to from the middle.
+    void PutAt(Vector2 spot, Vector2 half, bool isInWorld, bool canHide, bool withThumb)
     {
         var screen = Host.Current.ScreenSize;
         var shown = Vector2.Clamp(spot, Vector2.Zero, screen);
@@ -135,8 +167,23 @@ public sealed class PointAtInterface : Component
             : "isTapping"
         );
         pointer.Position = new(isOffScreen ? BesideObjective(shown) : shown, 0);
-        var way = isOffScreen ? spot - screen / 2 : spot - new Vector2(screen.X, 0);
+        var way =
+            isOffScreen ? spot - screen / 2
+            : isInWorld && WayToFollowed(spot) is { } inwards ? inwards
+            : spot - new Vector2(screen.X, 0);
         rotation.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+        float away = isOffScreen ? 0 : Away / (Vector2.Normalize(way) / half).Length() / Interface.Scale;
+        drawnHand.Place!.Offset = new(0, -MathF.Min(away, FarthestAway));
+    }
+
+    // Null if the followed unit is far from the spot, or the spot itself.
+    static Vector2? WayToFollowed(Vector2 spot)
+    {
+        if (Followed is not { } unit || Camera.Main is not { } camera)
+            return null;
+        var way = camera.ToScreen(new(MiddleOf(unit), 0)) - spot;
+        float far = way.Length() / Interface.Scale;
+        return far > HalfWidth && far < NearFollowed ? way : null;
     }
 
     // The objective at the edge says in words where to go, so the hand must not cover it.

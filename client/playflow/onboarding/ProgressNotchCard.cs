@@ -5,10 +5,11 @@ public sealed class ProgressNotchCard : Component
 
     public required Image fill;
 
-    // `share` is its place on the bar.
+    // `share` is its place on the bar, where a flag marks the start and a star each level.
     public static SceneObject Create(float share)
     {
-        var lit = Kit.Icon("star", Place.Center(0, 1, Size, Size));
+        string icon = share == 0 ? "flag" : "star";
+        var lit = Kit.Icon(icon, Place.Center(0, 1, Size, Size));
         return new(
             "Notch",
             new()
@@ -23,7 +24,7 @@ public sealed class ProgressNotchCard : Component
             Motions(),
             new SceneObject("Empty", Place.Center(0, 1, Size, Size))
             {
-                new Image(Kit.IconNamed("star")) { Color = "#4A3A78", IsTouchable = false },
+                new Image(Kit.IconNamed(icon)) { Color = "#4A3A78", IsTouchable = false },
             },
             lit,
         };

@@ -2,7 +2,7 @@
 static class StoryBanner
 {
     const float Width = 650,
-        Top = 78;
+        Top = 68;
 
     // `news` is what else stands below the score.
     public static SceneObject Create(params SceneObject[] news)
@@ -31,6 +31,7 @@ static class StoryBanner
                 box,
                 Texts.Caption("Don't show again", Place.Center(176, 24), color: Palette.SecondOnCream)
             );
+        okay.Add(new AnswerKeys());
         var ground = Kit.Piece("tooltip");
         ground.IsTouchable = false; // clicks beside the buttons are meant for the battlefield
         var banner = new SceneObject("Bubble", Place.Top(0, Top, Width, 0))
@@ -39,7 +40,7 @@ static class StoryBanner
             new Row
             {
                 Fit = Fit.Height,
-                Padding = new(16, 12, 24, 12),
+                Padding = new(16, 8, 24, 8),
                 Spacing = Space.Medium,
                 Align = new(0, 0.5f),
             },

@@ -153,6 +153,7 @@ sealed class Legend : Unit
         Recall.Stop();
         Directives.Steering.End();
         Directives.Objective = null; // or it would walk from the base into the same foes, alone
+        Directives.StaysPut = false;
         Tally.Die();
         var elixir = Bag.Take(UseMoment.Fall);
         float time =

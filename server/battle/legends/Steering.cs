@@ -43,6 +43,7 @@ sealed class Steering(Legend legend)
         reportedAt = legend.Battle.Time;
         credit = 0;
         legend.Directives.Objective = null;
+        legend.Directives.StaysPut = false;
         legend.Movement.Stop();
     }
 

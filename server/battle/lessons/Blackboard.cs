@@ -10,6 +10,12 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     const float LookingUp = 2.5f,
         EachWord = 0.33f;
 
+    // How far above a place the view has its middle, so that the herald covers nothing that stands there.
+    const float RoomForHerald = 1.2f;
+
+    // So far from a building it can be seen.
+    const float Near = 8;
+
     readonly List<(string Command, Fields Fields)> lasting = [];
     ClientView? reader;
     float quietAt,
@@ -121,7 +127,7 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     {
         if (reader?.Steered is { } legend)
             Release(legend);
-        Tell("focusCamera", new Fields(3).Put("x", place.X).Put("y", place.Y).Put("t", 1f));
+        Tell("focusCamera", new Fields(3).Put("x", place.X).Put("y", place.Y + RoomForHerald).Put("t", 1f));
     }
 
     // Moves the camera there, where it stays until `LookBack`. The player steers nobody meanwhile.
@@ -133,6 +139,12 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     public void Track(string what) => Tell("analytics", new Fields(1).Put("e", what));
 
     public bool IsSteering => reader?.Steered != null;
+
+    // Whether the legend that the player steers, or else follows with the view, is about to attack the building.
+    public bool IsPlayerAt(Building building) =>
+        (reader?.Steered ?? reader?.Followed) is Legend { IsAlive: true } legend
+        && legend.Side == player.Side
+        && legend.DistanceTo(building) < Near;
 
     // The signs for a legend's lane and stance are on the screen while the view follows it and it fights by itself.
     public bool IsShowingSigns => !IsSteering && reader?.Followed is Legend { IsAlive: true } legend && legend.Side == player.Side;

@@ -12,5 +12,14 @@ sealed class Dummy : Unit
         Health = FullHealth;
     }
 
-    public void Topple() => Harm(FullHealth, DamageType.Pure, null);
+    // What it has come to see: nothing harms it before.
+    public Func<bool>? Awaits { get; set; }
+
+    public override bool CanBeHarmed => Awaits?.Invoke() != false;
+
+    public void Topple()
+    {
+        Awaits = null;
+        Harm(FullHealth, DamageType.Pure, null);
+    }
 }

@@ -67,7 +67,7 @@ sealed class Exercise(string? task = null)
             OrElse?.Invoke();
         if (spot != default)
             board.PointAt(default);
-        if (task != null)
+        if (task != null && isDone)
             board.FinishTask(task);
         return true;
     }

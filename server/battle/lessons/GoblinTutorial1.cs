@@ -48,10 +48,10 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         };
         Board.CommandOnce("eraseLine");
 
-        Battle.Waves.IsHalted = false;
-        Battle.Waves.March();
         foreach (var exercise in CastSpell(Hero, new(-12.4f, 0.5f), new(-11.8f, -1)))
             yield return exercise;
+        Battle.Waves.IsHalted = false;
+        Battle.Waves.March();
 
         var tower = Foes.Towers.First(tower => tower is { IsFront: true, Lane.Name: "mid" });
         int okays = Doings.Okays;
@@ -116,7 +116,10 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         );
         Whenever(() => !Hero.IsAlive, "That happens to the best. Legends come back, and they are only a little grumpy.");
         Whenever(() => !tower.IsAlive, "One tower less! The next one guards their core. Take your creeps along.");
-        Whenever(() => Foes.HasOpenBase, "Their core is open! It is the big thing with the crystal. You can't miss it.");
+        Whenever(
+            () => Foes.HasOpenBase,
+            "Their core is open! It stands at the very end of the road, in the middle of their base. It won't fall without you."
+        );
         yield return Read("School is out! Bring down the goblins' towers one by one, and then their core. I'll be shouting.");
         yield return FreePlay("Destroy the core");
     }

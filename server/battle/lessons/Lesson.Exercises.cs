@@ -26,19 +26,30 @@ abstract partial class Lesson
     protected IEnumerable<Exercise> CastSpell(Legend hero, params Vector2[] targets)
     {
         var cousins = Array.ConvertAll(targets, target => PutDummy(target.X, target.Y));
+        foreach (var cousin in cousins)
+            cousin.Awaits = HasCast;
         yield return new("Cast a spell")
         {
             Say = "Bob's cousins have come to see some magic. Click on the round button of your first spell.",
             PointAt = () => "Spell1",
-            Until = () => hero.Spells.Any(spell => spell.TimeLeft > 0),
+            Until = HasCast,
         };
         foreach (var cousin in cousins)
             cousin.Topple();
+
+        bool HasCast() => hero.Spells.Any(spell => spell.TimeLeft > 0);
     }
 
     // With a command that the client follows meanwhile.
     protected IEnumerable<Exercise> BuyItem(Legend hero, string? command = null)
     {
+        yield return new()
+        {
+            Say = "Well done! Now step back, out of the red ring. Nobody shops well under fire.",
+            PointAt = () => Own.Towers.MinBy(hero.DistanceTo),
+            Until = () => !Foes.Towers.Any(tower => tower.IsAlive && tower.Weapon.Reaches(hero)),
+            Patience = 15,
+        };
         var weapon = Battle.Rules.Items[hero.Rules.Items!.Build[1]]; // the item that is recommended after the boots
         yield return new("Buy an item")
         {
@@ -50,6 +61,7 @@ abstract partial class Lesson
                 : "BUY",
             Until = () => HasBought,
             Patience = 60,
+            Meanwhile = () => hero.Directives.StaysPut = hero.IsAlive && !hero.Directives.IsSteered,
         };
         Board.CommandOnce("waitingToFinish"); // closes the shop
         foreach (var legend in Own.Legends)

@@ -10,14 +10,16 @@ abstract partial class Lesson
     // Seconds of pause between two exercises.
     const float Breath = 1.2f;
 
-    // Seconds without an order after which the legend fights by itself again.
-    const float DozesOff = 20;
+    // Seconds without an order after which the legend fights by itself again, and for which an open core waits for a player who steers nobody.
+    const float DozesOff = 20,
+        LongestWait = 45;
 
     readonly IEnumerator<Exercise> script;
     readonly List<(Func<bool> When, string Say, bool IsUrgent)> remarks = [];
     Exercise? exercise;
     int number;
-    float breath;
+    float breath,
+        awaited;
 
     // The legend that the player steers during the exercises, whatever happens, and the seconds since it was lost.
     Legend? led;
@@ -31,7 +33,7 @@ abstract partial class Lesson
         Doings = new(battle);
         script = Teach().GetEnumerator();
         Own.Core.Fortify(float.PositiveInfinity); // a lesson cannot be lost
-        Foes.Core.Fortify(float.PositiveInfinity); // until the free play
+        Foes.Core.Fortify(float.PositiveInfinity); // until the player stands before it
     }
 
     // Tells the player what to do, and the client what to show.
@@ -122,6 +124,15 @@ abstract partial class Lesson
     // Cries out a warning, whatever is being said, once.
     protected void Alarm(Func<bool> when, string say) => remarks.Add((when, say, true));
 
+    // The core falls before the player's eyes, or after a long wait for somebody who only watches.
+    void AwaitPlayerAtCore()
+    {
+        if (Foes.HasOpenBase && !Board.IsSteering)
+            awaited += Battle.StepTime;
+        if (awaited > LongestWait || Board.IsPlayerAt(Foes.Core))
+            Foes.Core.Fortify(0);
+    }
+
     // Gives the player time to read.
     protected static Exercise Read(string words) =>
         new()
@@ -134,12 +145,17 @@ abstract partial class Lesson
     // The rest of the match. A player who gives no orders for a while lets go of the legend, which then fights by itself.
     protected Exercise FreePlay(string task)
     {
-        Foes.Core.Fortify(0);
+        foreach (var legend in Own.Legends)
+            legend.Directives.StaysPut = false;
         return new(task)
         {
             Until = () => Battle.Winner != null,
             Patience = float.PositiveInfinity,
-            Meanwhile = () => Board.ReleaseIdle(DozesOff),
+            Meanwhile = () =>
+            {
+                Board.ReleaseIdle(DozesOff);
+                AwaitPlayerAtCore();
+            },
         };
     }
 

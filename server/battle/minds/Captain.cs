@@ -39,6 +39,9 @@ sealed class Captain(Battle battle, Side side)
     // The building that the legends near it attack together, even in its fire.
     public Tower? Prize { get; private set; }
 
+    // At first every lane copes by itself, and a player's legends leave the buildings to the player.
+    bool IsLate => battle.Time > skill.GroupsAfter;
+
     // The smallest number of legends that counts as a group.
     int GroupSize => Math.Clamp(side.Legends.Count - 1, 1, 3);
 
@@ -52,7 +55,7 @@ sealed class Captain(Battle battle, Side side)
         var theirs = side.Other.Legends.FindAll(legend => legend.IsAlive);
         var fit = ours.FindAll(IsFit);
         IsOutnumbering = ours.Count >= theirs.Count + Math.Max(1, side.Legends.Count / 2);
-        Prize = Assault.Find(side);
+        Prize = skill.FollowsCaptain || IsLate ? Assault.Find(side) : null;
         Follow(Defence(ours, theirs) ?? Hunt(fit, theirs) ?? (fit.Count >= GroupSize ? siege.Plan(fit, theirs, GroupSize) : null));
     }
 
@@ -85,9 +88,7 @@ sealed class Captain(Battle battle, Side side)
             var danger = intruders.MinBy(core.DistanceTo) as Unit ?? core;
             return new(core, Vector2.Lerp(core.Place, danger.Place, 0.25f), core.IsUnderAttack ? ours : Helpers(core, intruders));
         }
-        // at first every lane copes by itself
-        bool isLate = battle.Time > skill.GroupsAfter;
-        defended = isLate ? side.Towers.FirstOrDefault(tower => tower.CanBeHarmed && IsWorthDefending(tower)) : null;
+        defended = IsLate ? side.Towers.FirstOrDefault(tower => tower.CanBeHarmed && IsWorthDefending(tower)) : null;
         if (defended == null)
             return null;
         var attackers = Attackers(defended);

@@ -108,6 +108,7 @@ sealed partial class Mind
         : Rest() ? "rests"
         : Flee() ? "flees"
         : Dodge() ? "dodges"
+        : legend.Directives.StaysPut && Stay() ? "stays put"
         : Obey() ? "obeys"
         : Brawl() ? "fights"
         : Storm() ? "storms"
@@ -164,6 +165,8 @@ sealed partial class Mind
     // is attacked.
     bool Rest()
     {
+        if (legend.Directives.StaysPut)
+            return false;
         if (legend.IsAtHome && legend.Army.Core.IsUnderAttack)
             return false;
         // before the first wave there is nothing to do on the lanes

@@ -27,7 +27,7 @@ public sealed class Chat : SingleComponent<Chat>
     {
         if (IsInChat())
             CloseChat();
-        else
+        else if (!AnswerKeys.AreAwaited)
             OpenChatInput();
     }
 

@@ -12,9 +12,6 @@ public sealed partial class CameraController : SingleComponent<CameraController>
     // How far an open shop shifts the view, as a fraction of half its height.
     const float ShopShift = 0.6f;
 
-    // How far the herald's banner shifts it, as a fraction of his height: the unit's health bar stays below him.
-    const float BannerShift = 0.6f;
-
     // Both are on a child object, so that shaking does not affect this object's position.
     public required Camera camera;
     public required Shake shaker;
@@ -105,8 +102,6 @@ public sealed partial class CameraController : SingleComponent<CameraController>
             goal.Y = (goal.Y + wheel.Owner.Y) / 2;
         if (CommandHud.instance?.IsShopping() == true)
             goal.X += camera.HalfHeight * ShopShift;
-        if (StoryMessage.instance is { } herald)
-            goal.Y += herald.Room * Interface.Scale / camera.PixelsPerUnit * BannerShift;
         SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));
     }
 

@@ -70,6 +70,8 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
 
     public bool IsShowing() => numButtons > 0;
 
+    public SceneObject? LastButton => IsShowing() ? buttons[numButtons - 1].Owner : null;
+
     public static Picture? GetCommandSprite(Command command) => AssetCache.GetCommandIcon(command.ToString());
 
     // Lane icons are mirrored for the side that starts on the right.
@@ -127,8 +129,11 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
         line.SetPoints(places);
     }
 
-    // Whether the player has stopped choosing while the wheel covers a fight.
-    bool IsInTheWay(Unit unit) => unit.HasBeenAttackingRecently() && Time.Real - lastOpened > PatienceInFight;
+    // Whether the player has stopped choosing while the wheel covers a fight. While a lesson speaks of it, it stays.
+    bool IsInTheWay(Unit unit) =>
+        unit.HasBeenAttackingRecently()
+        && Time.Real - lastOpened > PatienceInFight
+        && UserInterface.instance?.pointAtInterface?.IsPointing != true;
 
     // For buildings the buttons go below, because above the roof they would be off screen.
     Vector2 PlaceOf(int index, bool isBelow)
