@@ -80,7 +80,6 @@ static class Bench
         Print("slow frame", frames.SlowFrame, "ms");
         Print("match garbage", frames.MeanBytes * 60 / 1000, "kB a second");
         Print("legend astray", moments.Astray, "%");
-        Print("faint hud", moments.Faint, "%");
     }
 
     static void PrintMenus()

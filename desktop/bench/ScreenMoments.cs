@@ -8,21 +8,14 @@ sealed class ScreenMoments
     // The view needs so many frames to reach another legend.
     const int FramesToArrive = 60;
 
-    // What is fainter is hard to find in a fight.
-    const float LeastOpacity = 0.59f;
-
     int frames,
         framesOnLegend,
         moments,
-        astray,
-        faint;
+        astray;
     Unit? own;
 
     // The percentage of moments in which the followed legend was not in the middle half of the screen.
     public double Astray => 100.0 * astray / moments;
-
-    // In which a part of the HUD was hard to see.
-    public double Faint => 100.0 * faint / moments;
 
     // Call after every frame.
     public void Look()
@@ -37,7 +30,6 @@ sealed class ScreenMoments
             return;
         moments++;
         astray += IsInMiddleHalf(followed) ? 0 : 1;
-        faint += CoversFight.All.OfType<GivesWay>().Any(part => part.Opacity < LeastOpacity) ? 1 : 0;
     }
 
     public static bool IsInMiddleHalf(Unit legend)

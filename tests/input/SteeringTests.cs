@@ -33,16 +33,53 @@ public sealed class SteeringTests : InputTest
     }
 
     [Fact]
-    public void A_walking_key_takes_the_selected_legend_unless_the_player_shops()
+    public void A_walking_key_takes_the_selected_legend_unless_the_player_is_in_a_menu()
     {
-        CommandHud.instance!.OpenShop();
         Do("controlEnd", new());
+        CommandHud.instance!.OpenShop();
         Host.Hold(Keys.D, 0.2f);
-        Assert.DoesNotContain("Control", Orders().Select(order => order.Text("c")));
         CommandHud.instance.CloseShop();
+        Game.pauseMenu!.Active = true;
+        Host.Hold(Keys.D, 0.2f);
+        Assert.Empty(Orders());
+        Game.pauseMenu.Active = false;
         Host.Hold(Keys.D, 0.2f);
         var order = Assert.Single(Orders());
         Assert.Equal(("Control", Hero), (order.Text("c"), order.Int("id")));
+    }
+
+    [Fact]
+    public void A_legend_that_rises_follows_the_key_that_is_held_already()
+    {
+        Game.units[Hero].Death();
+        Do("controlEnd", new());
+        Host.KeyDown(Keys.D);
+        Host.Run(0.5f);
+        Assert.Empty(Orders());
+        Game.units[Hero].Revive();
+        Host.Run(0.5f);
+        Host.KeyUp(Keys.D);
+        Assert.Equal("Control", Assert.Single(Orders()).Text("c"));
+    }
+
+    [Fact]
+    public void A_press_on_a_spell_whose_legend_has_just_fallen_selects_nobody_behind_it()
+    {
+        var spell = Hud.instance!.controlInterface!.controlSpellButtons[0].Owner;
+        var place = Canvas.Of(spell)!.ToScreen(spell.ToWorld(new(spell.Rect.Center, 0)).AsVector2());
+        Game.units[Hero].Death();
+        Do("controlEnd", new());
+        for (int i = 0; i < 8; i++) // longer than a single press would be kept
+        {
+            Host.Run(0.2f);
+            Host.PointerDown(place);
+            Host.Run(0.1f);
+            Host.PointerUp();
+            Assert.Equal(Hero, UserInterface.instance!.selectedUnit?.id);
+        }
+        Host.Run(1);
+        Host.PointerDown(place);
+        Assert.Null(UserInterface.instance!.selectedUnit);
     }
 
     [Fact]

@@ -18,8 +18,8 @@ static class Portraits
     {
         ["tower"] = "art/ui/icons/tower.svg",
         ["goblinTower"] = "art/ui/icons/tower.svg",
-        ["nexus"] = "art/world/pieces/core-gem-own.svg",
-        ["baseprofile"] = "art/world/pieces/core-gem-own.svg",
+        ["nexus"] = "art/world/pieces/core-own.svg",
+        ["baseprofile"] = "art/world/pieces/core-own.svg",
         ["barracks"] = "art/world/pieces/barracks-own.svg",
         ["goblinCage"] = "art/world/pieces/cage-enemy.svg",
         [MiniMap + "tower"] = "art/ui/icons/map-tower.svg",

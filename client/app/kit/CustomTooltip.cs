@@ -17,14 +17,18 @@ sealed class CustomTooltip : Component
     // Writes `tooltip` anew each time, for an element whose meaning changes.
     Func<string>? words;
 
+    // Its bubble stands apart from the element, without an arrow.
+    bool hasOwnPlace;
+
     bool isHovered;
 
     public static SceneObject Create(string term) => Create(term, null);
 
     /// <summary><c>words</c> is asked each time the tooltip opens, and answers in the player's language.</summary>
-    public static SceneObject Create(Func<string> words) => Create("", words);
+    /// <remarks><c>corner</c> is where the bubble's lower right corner stands, from that of the element, if not above or below it.</remarks>
+    public static SceneObject Create(Func<string> words, Vector2? corner = null) => Create("", words, corner);
 
-    static SceneObject Create(string term, Func<string>? words)
+    static SceneObject Create(string term, Func<string>? words, Vector2? corner = null)
     {
         var text = Texts.Paragraph("", color: Palette.SecondOnCream, size: 15);
         text.Label.IsRich = true;
@@ -32,7 +36,7 @@ sealed class CustomTooltip : Component
         {
             new Canvas { Order = 1000 },
             new Group { BlocksInput = false },
-            new SceneObject("Bubble", Place.Center(Width, 0))
+            new SceneObject("Bubble", corner is { } at ? Place.BottomRight(-at.X, at.Y, Width, 0) : Place.Center(Width, 0))
             {
                 Kit.Piece("tooltip"),
                 new Column { Padding = new(20, 14), Fit = Fit.Height },
@@ -40,6 +44,7 @@ sealed class CustomTooltip : Component
             },
             new SceneObject("Tip", Place.Center(24, 18)) { Kit.Piece("tooltip-arrow") },
         };
+        holder.Children[1].Active = corner == null;
         holder.Active = false;
         var tooltip = new CustomTooltip
         {
@@ -48,6 +53,7 @@ sealed class CustomTooltip : Component
             tooltip = term,
             attemptTranslate = words == null,
             words = words,
+            hasOwnPlace = corner != null,
         };
         return new("Tooltip", Place.Fill()) { new TouchArea(), tooltip, new OnHover(tooltip.Wait, tooltip.TurnOffToolTip), holder };
     }
@@ -72,6 +78,13 @@ sealed class CustomTooltip : Component
         if (tooltip == "")
             return;
         tooltipText.Text = attemptTranslate ? Localization.Localize(tooltip) : tooltip;
+        tooltipHolder.Active = true;
+        if (!hasOwnPlace)
+            PlaceAtElement(tooltipHolder.Children[0], tooltipHolder.Children[1]);
+    }
+
+    void PlaceAtElement(SceneObject bubble, SceneObject tip)
+    {
         var screen = Canvas.Of(Owner)!.Owner;
         var middle = Owner.Rect.Center;
         var target = screen.ToLocal(Owner.ToWorld(new(middle, 0)));
@@ -79,15 +92,12 @@ sealed class CustomTooltip : Component
             room = (screen.Size.X - Width * scale) / 2 - EdgeOfScreen,
             side = target.Y > 0 ? 0 : 1,
             direction = 2 * side - 1;
-        var bubble = tooltipHolder.Children[0];
-        var tip = tooltipHolder.Children[1];
         bubble.Place!.Pivot = new(0.5f, 1 - side);
         bubble.Place.Offset = new((Math.Clamp(target.X, -room, room) - target.X) / scale, direction * Gap);
         tip.Place!.Offset = new(0, direction * (Gap - 6));
         tip.LocalAngle = side == 1 ? 0 : 180;
         foreach (var part in tooltipHolder.Children)
             part.Place!.AnchorMin = part.Place.AnchorMax = new(0.5f, side);
-        tooltipHolder.Active = true;
     }
 
     public void TurnOffToolTip()

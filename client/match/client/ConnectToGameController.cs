@@ -38,7 +38,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     public static void AnnounceFoundMatch()
     {
         if (Scenes.Current == "Game")
-            Hud.instance?.messageOverlay?.Init("Match found! Connecting...", 10);
+            LastingMessage.Show("Match found! Connecting...", MinimumWait); // the loading screen comes at once
         else
         {
             SoundManager.PlaySoundInterface("MatchFound", mixerGroup: SoundManager.MIXER_GROUP.UI);

@@ -16,7 +16,10 @@ public sealed partial class CommandHud
         {
             Hud.instance?.controlInterface?.SplitDisable();
             if (!QuorvaleSettings.ControlUnitWhileShopping())
+            {
+                steered = player.controlUnit;
                 player.LetGo();
+            }
         }
         if (player.selectedUnit is not { isOwnedByUser: true, isChampion: true })
             SelectNearestLegend(player);
@@ -48,6 +51,9 @@ public sealed partial class CommandHud
         ShowShopButton(openShopSprite);
         if (UserInterface.instance?.IsControllingUnit() == true)
             Hud.instance?.controlInterface?.FullEnable();
+        else if (steered is { isDead: false } && UserInterface.instance?.selectedUnit == steered)
+            steered.ControlCommand(steered.id);
+        steered = null;
     }
 
     void ResetSlots()

@@ -27,6 +27,9 @@ public sealed partial class CommandHud : SingleComponent<CommandHud>
 
     public bool isShopping { get; private set; }
 
+    // The legend that the player steered until the shop opened, and steers again after it.
+    Unit? steered;
+
     bool isBuyPanelOpen,
         isSellPanelOpen;
 

@@ -19,8 +19,9 @@ static class CommandPanel
         shop.Add(new SceneObject("Highlight", Place.Fill()) { light });
         light.Owner.SiblingIndex = 0;
         shop.Add(caption);
-        foreach (var part in new[] { items, gold, shop, home })
-            part.Add(new GivesWay());
+        foreach (var part in new[] { items, gold, shop })
+            part.Add(new CoversFight());
+        home.Add(new HudControl());
         shop.Name = "ShopButton";
         hud.goldDisplay = gold.Find<ResourceDisplay>();
         game.goldLandingPad = gold.FindChild("coin");

@@ -1,13 +1,10 @@
-// Makes a part of the HUD a little translucent while a fighting legend's face or health bar is behind it. It can still be read and pressed,
-// and the pointer brings it back.
+// Makes a message a little translucent while a fighting legend's face or health bar is behind it. Controls, clocks and scores never fade.
 sealed class GivesWay : CoversFight
 {
     const float FadedOpacity = 0.6f,
         FadeTime = 0.25f;
 
     readonly Group look = new();
-
-    public float Opacity => look.Alpha;
 
     protected override void Created() => Owner.Add(look);
 
@@ -32,8 +29,6 @@ sealed class GivesWay : CoversFight
         if (Camera.Main is not { } camera || !Game.instance.Exists())
             return false;
         var area = Area;
-        if (area.Contains(Input.PointerPosition))
-            return false;
         var covered = new Box(camera.ToWorld(area.Min).AsVector2(), area.Size / camera.PixelsPerUnit);
         foreach (var legend in Game.instance.legends.Values)
             if (legend.Exists() && covered.Overlaps(legend.FaceAndBar) && legend.IsInFight)

@@ -1,4 +1,4 @@
-// A window over the dimmed match, which keeps running. A click outside closes it.
+// A window over the dimmed match, which keeps running. A click outside closes it. The keys steer nobody while it is open.
 public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.12f) : Component
 {
     const float HeaderHeight = 66,
@@ -8,6 +8,10 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
     protected readonly Animator motions = Motions.Window();
 
     Sequence? closing;
+
+    static MatchWindow? top;
+
+    public static bool IsAnyOpen => top is { IsRunning: true };
 
     // The window starts closed. It stacks `content` vertically and fits its height to it.
     public SceneObject Create(string name, float width, string icon, SceneObject title, params SceneObject[] content)
@@ -46,6 +50,7 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
 
     protected override void Activated()
     {
+        top = this;
         closing?.Stop(); // it would hide the reopened window
         motions.Play("OpenMenu");
     }

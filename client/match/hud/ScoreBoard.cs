@@ -15,7 +15,7 @@ static class ScoreBoard
             new QuorvaleButton(() => hud.overviewPanel?.Open()),
             own,
             foes,
-            new SceneObject("Clock", Place.Top(0, 8, 148, 56)) { new GivesWay(), Kit.Piece("score-clock"), clock },
+            new SceneObject("Clock", Place.Top(0, 8, 148, 56)) { new CoversFight(), Kit.Piece("score-clock"), clock },
         };
     }
 
@@ -26,7 +26,7 @@ static class ScoreBoard
         kills.Label.Text = "0";
         return new(way < 0 ? "Own" : "Foes", Place.Top(117 * way, 12, 142, 46))
         {
-            new GivesWay(),
+            new CoversFight(),
             Kit.Piece(way < 0 ? "score-own" : "score-enemy"),
             kills,
             Kit.Icon(icon, Place.Center(43 * way, 1, 28, 28)),

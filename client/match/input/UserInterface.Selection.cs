@@ -68,12 +68,14 @@ public sealed partial class UserInterface
         }
     }
 
-    // A walking key takes control of the selected legend, as a click on its portrait does.
+    // A walking key takes control of the selected legend, as a click on its portrait does. It may be held already when the legend rises.
     void TakeByKeys()
     {
+        bool hasRisen = fallen.Exists() && fallen == selectedUnit && !fallen.isDead;
+        fallen = selectedUnit is { isDead: true } ? selectedUnit : null;
         if (
             selectedUnit is { isOwnedByUser: true, isChampion: true, isDead: false } legend
-            && ControlInterface.IsWalkingKeyPressed()
+            && (ControlInterface.IsWalkingKeyPressed() || hasRisen && ControlInterface.IsWalkingKeyHeld())
             && !Game.IsSpectating()
             && CommandHud.instance?.IsShopping() != true
         )

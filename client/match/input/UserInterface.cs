@@ -50,6 +50,9 @@ public sealed partial class UserInterface : SingleComponent<UserInterface>
     // Game time.
     public float lastTimeCheered;
 
+    // The selected unit while it is dead.
+    Unit? fallen;
+
     float lastPathRequestTime;
     Vector2 playerFollowVelocity;
 

@@ -19,6 +19,8 @@ public partial class Unit
             {
                 spells.RemoveRange(i, spells.Count - i);
                 spells.Add(new(this, id));
+                if (isOwnedByUser && isChampion)
+                    RoundButtons.PrepareIcon(spells[i]);
                 isNew = true;
             }
             spells[i].Read(data);
@@ -30,7 +32,12 @@ public partial class Unit
 
     public void ProcessSummonerSpellData(Fields data)
     {
-        summonerSpell ??= new SummonerSpell(this, data.Int("id"));
+        if (summonerSpell == null)
+        {
+            summonerSpell = new SummonerSpell(this, data.Int("id"));
+            if (isOwnedByUser && isChampion)
+                RoundButtons.PrepareIcon(summonerSpell);
+        }
         summonerSpell.Read(data);
     }
 

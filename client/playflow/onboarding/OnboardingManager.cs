@@ -27,6 +27,10 @@ public sealed partial class OnboardingManager : SingleComponent<OnboardingManage
     // Onboarding waits while the developers' window is open.
     public DevUnlockAccess? devUnlockAccessMenu;
 
+    // The lesson or the first real match.
+    public static bool IsPlayingFirstMatches =>
+        currentOnboardingStep is > OnboardingStep.None and < OnboardingStep.UnlockBuildingAndStartTraining;
+
     public static bool HasFinishedOnboarding() => currentOnboardingStep == OnboardingStep.None;
 
     protected override void Created()

@@ -21,18 +21,17 @@ sealed class Directives(Legend legend, string lane)
     public bool IsSteered => Steering.By != null;
     public bool IsGuarding => Lane == "nex";
 
-    // Waits where it is until a player steers it again.
-    public bool StaysPut { get; set; }
-
     public void GoTo(string lane)
     {
         Lane = lane;
+        Steering.SendAway();
         legend.MarkChanged();
     }
 
     public void Be(Stance stance)
     {
         Stance = stance;
+        Steering.SendAway();
         legend.MarkChanged();
     }
 }

@@ -135,6 +135,7 @@ sealed class Legend : Unit
     {
         Tally.DamageTaken += damage;
         Recall.Interrupt();
+        Directives.Steering.HitBack(by);
         if (by is not Legend foe)
             return;
         foe.Tally.DamageDealt += damage;
@@ -153,7 +154,6 @@ sealed class Legend : Unit
         Recall.Stop();
         Directives.Steering.End();
         Directives.Objective = null; // or it would walk from the base into the same foes, alone
-        Directives.StaysPut = false;
         Tally.Die();
         var elixir = Bag.Take(UseMoment.Fall);
         float time =

@@ -15,18 +15,28 @@ sealed class Steering(Legend legend)
     // A target that was in range is chased only this far beyond it, so that a held attack key can't lure the legend away.
     const float Leash = 1;
 
+    // Seconds without a step after which the legend hits back by itself: its player is in a menu or writes to the others.
+    const float Unattended = 2;
+
     Vector2 reported;
     float reportedAt,
         credit;
 
     Unit? target;
+    float leash;
     bool wasInReach,
         hasTried;
 
     // An order that arrived during an attack or a cast, and runs after it.
     Action? next;
 
+    // The player who has let go of the legend for a moment, for example to shop.
+    Commander? absent;
+
     public Commander? By { get; private set; }
+
+    // Whether that player still looks at it. Who has turned to another legend leaves this one to itself.
+    public bool IsAwaited => absent?.Followed == legend;
 
     // The client moves the legend itself and need not be told where it is.
     public bool IsMovedByClient { get; private set; }
@@ -37,21 +47,31 @@ sealed class Steering(Legend legend)
     public void Begin(Commander by)
     {
         By = by;
+        absent = null;
         target = null;
         next = null;
         reported = legend.Place;
         reportedAt = legend.Battle.Time;
         credit = 0;
         legend.Directives.Objective = null;
-        legend.Directives.StaysPut = false;
         legend.Movement.Stop();
     }
 
     public void End()
     {
-        By = null;
+        By = absent = null;
         IsMovedByClient = false;
     }
+
+    // Ends it for a moment: the legend guards its place until it is steered again or sent away.
+    public void Pause()
+    {
+        var player = By;
+        End();
+        absent = player;
+    }
+
+    public void SendAway() => absent = null;
 
     // Joystick input: the legend's position on the client, and the offset by which it would move in the next second.
     public void Push(Vector2 place, Vector2 way)
@@ -80,8 +100,19 @@ sealed class Steering(Legend legend)
     public void Attack(Unit foe)
     {
         target = foe;
+        leash = Leash;
         wasInReach = false;
         hasTried = false;
+    }
+
+    public void HitBack(Unit foe)
+    {
+        bool isAttended = target != null || legend.Movement.IsWalking || legend.Battle.Time < reportedAt + Unattended;
+        if (By == null || isAttended || !legend.Weapon.Reaches(foe))
+            return;
+        Attack(foe);
+        leash = 0; // it doesn't leave its place for this
+        wasInReach = true;
     }
 
     // Runs the action now, or when the current attack or cast ends. A later action replaces a waiting one.
@@ -105,7 +136,7 @@ sealed class Steering(Legend legend)
         if (
             target is not { IsAlive: true, CanBeHarmed: true }
             || target.IsHiddenFrom(legend.Side)
-            || wasInReach && !legend.Weapon.Reaches(target, Leash)
+            || wasInReach && !legend.Weapon.Reaches(target, leash)
         )
         {
             if (target != null && !IsMovedByClient)

@@ -39,11 +39,11 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         };
 
         var savings = Battle.Loot.Drop(Savings, bob.Place, Player);
-        Board.Draw(15, Hero.Place, bob.Place);
         yield return new("Collect the gold")
         {
             Say = "He has dropped his savings! Click on the gold before somebody honest comes along.",
             Until = () => !Battle.Loot.Holds(savings),
+            Meanwhile = ShowWay(Hero, bob.Place),
             Patience = 19, // then the gold comes by itself
         };
         Board.CommandOnce("eraseLine");
@@ -111,7 +111,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             goal.Fortify(0);
         Foes.Legends[0].Directives.GoTo("mid");
         Whenever(
-            () => !Board.IsSteering && Hero.IsAlive,
+            () => !Board.IsSteering && !Hero.Directives.Steering.IsAwaited && Hero.IsAlive,
             "Your legend is fighting by itself. Click on its portrait, and you steer it again."
         );
         Whenever(() => !Hero.IsAlive, "That happens to the best. Legends come back, and they are only a little grumpy.");

@@ -11,16 +11,31 @@ abstract partial class Lesson
     {
         var flag = Put(new Flag(Battle, place));
         Board.Command("showJoystickHelper");
-        Board.Draw(45, hero.Place, flag.Place);
         yield return new("Walk to the flag")
         {
             Say = "Walk with the keys W, A, S and D. The golden line knows the way, and the flag loves visitors.",
             PointAt = () => flag,
             Until = () => flag.IsTouched,
+            Meanwhile = ShowWay(hero, flag.Place),
         };
         Board.Command("hideJoystickHelper");
         Board.CommandOnce("eraseLine");
         flag.TakeDown();
+    }
+
+    // Draws the golden line to a place, and anew from the base after a death.
+    protected Action ShowWay(Legend hero, Vector2 place)
+    {
+        const float seconds = 45;
+        float drawnAt = float.NegativeInfinity;
+        return () =>
+        {
+            if (!hero.IsAlive || drawnAt > hero.FellAt)
+                return;
+            Board.CommandOnce("eraseLine");
+            Board.Draw(seconds, hero.Place, place);
+            drawnAt = Battle.Time;
+        };
     }
 
     protected IEnumerable<Exercise> CastSpell(Legend hero, params Vector2[] targets)
@@ -61,7 +76,6 @@ abstract partial class Lesson
                 : "BUY",
             Until = () => HasBought,
             Patience = 60,
-            Meanwhile = () => hero.Directives.StaysPut = hero.IsAlive && !hero.Directives.IsSteered,
         };
         Board.CommandOnce("waitingToFinish"); // closes the shop
         foreach (var legend in Own.Legends)

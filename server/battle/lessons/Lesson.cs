@@ -145,8 +145,6 @@ abstract partial class Lesson
     // The rest of the match. A player who gives no orders for a while lets go of the legend, which then fights by itself.
     protected Exercise FreePlay(string task)
     {
-        foreach (var legend in Own.Legends)
-            legend.Directives.StaysPut = false;
         return new(task)
         {
             Until = () => Battle.Winner != null,

@@ -92,6 +92,12 @@ sealed partial class Mind
         shopping.Think();
         var aim = target;
         target = null;
+        if (legend.Directives.Steering.IsAwaited)
+        {
+            intention = Await();
+            return;
+        }
+        post = null;
         string? urgent = Urgent();
         if (urgent == null && IsOnItsWay(aim))
         {
@@ -108,7 +114,6 @@ sealed partial class Mind
         : Rest() ? "rests"
         : Flee() ? "flees"
         : Dodge() ? "dodges"
-        : legend.Directives.StaysPut && Stay() ? "stays put"
         : Obey() ? "obeys"
         : Brawl() ? "fights"
         : Storm() ? "storms"
@@ -165,8 +170,6 @@ sealed partial class Mind
     // is attacked.
     bool Rest()
     {
-        if (legend.Directives.StaysPut)
-            return false;
         if (legend.IsAtHome && legend.Army.Core.IsUnderAttack)
             return false;
         // before the first wave there is nothing to do on the lanes

@@ -137,7 +137,7 @@ sealed class UnitOrders
     {
         if (legend.Directives.Steering.By != view.Viewer)
             return;
-        legend.Directives.Steering.End();
+        legend.Directives.Steering.Pause();
         broadcaster.OnSteeringChanged(legend);
     }
 

@@ -14,6 +14,9 @@ sealed class Commander(CommanderPlan plan, int side)
     public float Gold { get; set; }
     public float GoldEarned { get; private set; }
 
+    // The unit that the player's camera follows.
+    public Unit? Followed { get; set; }
+
     // Until then the player isn't told again that the legends shop by themselves.
     public float KnowsOfShoppingUntil { get; set; }
 

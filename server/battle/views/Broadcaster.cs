@@ -26,7 +26,11 @@ sealed partial class Broadcaster : IBattleListener
     }
 
     // False if the client has left already.
-    public bool Leave(ClientView view) => views.Remove(view);
+    public bool Leave(ClientView view)
+    {
+        view.Followed = null;
+        return views.Remove(view);
+    }
 
     public void Tell(string command, Fields fields, Unit? about = null, int? side = null)
     {

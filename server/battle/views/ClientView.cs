@@ -33,7 +33,15 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
     public Legend? Steered { get; set; }
 
     // The unit that its camera follows.
-    public Unit? Followed { get; set; }
+    public Unit? Followed
+    {
+        get;
+        set
+        {
+            field = value;
+            viewer?.Followed = value;
+        }
+    }
 
     public bool IsOnlyUnitsOnScreen { get; set; } = true;
     public bool IsAggregating { get; set; }

@@ -39,7 +39,7 @@ public sealed partial class Game
         {
             "champion" => WithKillStats(Unit(UnitType.Champion, data.Text(uKey + "Class"), isOurs), uKey, data),
             "tower" => Unit(UnitType.Tower, "tower", isOurs),
-            "nexus" => Unit(UnitType.Nexus, "baseprofile"),
+            "nexus" => Unit(UnitType.Nexus, "baseprofile", isOurs),
             "creep" => Unit(UnitType.Creep, isOurs ? "creep" : "enemyCreep", isOurs),
             "creepUpgraded" => Unit(UnitType.Creep, isOurs ? "creepUpgraded" : "enemyCreepUpgraded", isOurs),
             "neutralMonster" => Unit(UnitType.NeutralMonster, data.Text("n")),

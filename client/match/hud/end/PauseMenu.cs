@@ -55,12 +55,17 @@ public sealed class PauseMenu : MatchWindow
             menu.Active = true;
     }
 
+    static string Question =>
+        OnboardingManager.IsPlayingFirstMatches
+            ? "Do you want to give up your first match? Nobody will tell, and the next one is waiting."
+            : "Do you want to give up this match?";
+
     public static void ResignButton()
     {
         if (Game.IsSpectating())
             Game.instance!.LeaveGame();
         else
-            AreYouSureMenu.Show(Localization.Localize("Do you want to give up this match?"), () => { }, () => Game.instance?.LeaveGame());
+            AreYouSureMenu.Show(Localization.Localize(Question), () => { }, () => Game.instance?.LeaveGame());
     }
 
     // Resigns and starts the same level again. The game is disabled meanwhile, so that it ignores the match's end and a second press.

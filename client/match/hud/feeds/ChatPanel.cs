@@ -26,6 +26,7 @@ public sealed class ChatPanel : Component
         {
             Kit.Piece("panel-hud"),
             new ChatPanel(),
+            new HudControl(),
             new Grid((Width - Gap) / 2 - Padding, LineHeight)
             {
                 Spacing = new(Gap),

@@ -4,9 +4,9 @@ static class KillBanner
     // The height that it takes below the score.
     public const float Room = 62;
 
-    const float Width = 544,
+    const float Width = 600,
         Height = 54,
-        FaceAt = 164;
+        FaceAt = 192;
 
     const int Helpers = 4;
 

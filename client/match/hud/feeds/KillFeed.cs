@@ -21,7 +21,8 @@ public sealed class KillFeed : Component
     public required Group canvasGroup;
     public required Animator motions;
 
-    readonly Queue<KillNotificationMessage> notificationList = [];
+    // Each waits until its portraits can be drawn.
+    readonly Queue<(KillNotificationMessage Message, Task Portraits)> notificationList = [];
 
     // The real time at which the current banner ends.
     float end = float.NegativeInfinity;
@@ -30,17 +31,18 @@ public sealed class KillFeed : Component
 
     public void NewKill(Game.KillFeedUnit killer, Game.KillFeedUnit victim)
     {
+        var portraits = Task.WhenAll(KillFeedSide.Prepare(killer), KillFeedSide.Prepare(victim));
         bool isLegend = victim.unitType == UnitType.Champion;
         string bonus = isLegend ? Announcments.Bonus(killer.teamMultikill) : "";
-        notificationList.Enqueue(new(killer, victim, Announcments.OfKill(killer, victim), bonus));
+        notificationList.Enqueue((new(killer, victim, Announcments.OfKill(killer, victim), bonus), portraits));
         if (isLegend && Announcments.OfSpree(killer) is var (banner, voice))
-            notificationList.Enqueue(new(killer, null, voice, banner));
+            notificationList.Enqueue((new(killer, null, voice, banner), portraits));
     }
 
     protected override void Step()
     {
-        if (Time.Real >= end + downTime && notificationList.TryDequeue(out var next))
-            Display(next);
+        if (Time.Real >= end + downTime && notificationList.TryPeek(out var next) && next.Portraits.IsCompleted)
+            Display(notificationList.Dequeue().Message);
         float left = end - Time.Real;
         canvasGroup.Alpha = Math.Clamp(left / FadeTime, 0, 1);
         killNotification.Owner.Active = left > 0;

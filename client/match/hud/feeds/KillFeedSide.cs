@@ -25,6 +25,9 @@ public sealed class KillFeedSide
         };
     }
 
+    public static Task Prepare(Game.KillFeedUnit unit) =>
+        unit.portrait is { } portrait ? portrait.Prepare(Size * Interface.Scale / portrait.Size.X) : Task.CompletedTask;
+
     // Some animals are drawn facing the wrong way for their side of the banner.
     public void Show(Game.KillFeedUnit? unit, bool isMirrored)
     {

@@ -54,7 +54,7 @@ static class ProfilePanel
         };
         var who = new SceneObject("Who", Place.Center(Width, 78))
         {
-            new GivesWay(),
+            new CoversFight(),
             Kit.Piece("panel-hud"),
             FramedFace.Create(Place.TopLeft(6, 6, 66, 66), face, frame, ground),
             title,

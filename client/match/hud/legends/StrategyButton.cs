@@ -21,6 +21,8 @@ public class StrategyButton : Component
             laneImage = lane.FindChild("lane-mid")!.Image,
             stanceImage = stance.FindChild("stance-neutral")!.Image,
         };
+        lane.Add(new HudControl());
+        stance.Add(new HudControl());
         lane.Name = "Lane";
         stance.Name = "Stance";
         return new("Strategy", Place.Center(2 * size + 4, size))

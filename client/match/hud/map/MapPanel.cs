@@ -15,7 +15,7 @@ static class MapPanel
             pings = MiniMapNotifications.Create();
         menu.Name = "Menu";
         foreach (var button in new[] { menu, chat, help })
-            button.Add(new GivesWay());
+            button.Add(new CoversFight());
         var view = new Polyline { Width = 2 };
         var map = new MiniMap
         {
@@ -55,7 +55,7 @@ static class MapPanel
         var panel = new SceneObject("Sheet", Place.TopRight(20, 14, 238, 164))
         {
             new TouchArea(),
-            new GivesWay(),
+            new CoversFight(),
             sheet,
             new SceneObject("Frame", Place.Fill()) { new Image(Kit.PieceNamed("map-frame")) { IsTouchable = false } },
         };

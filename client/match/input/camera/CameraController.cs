@@ -9,8 +9,9 @@ public sealed partial class CameraController : SingleComponent<CameraController>
     // Wider screens show more at the sides instead of less at the top and bottom.
     const float WidestAspect = 16 / 9f;
 
-    // How far an open shop shifts the view, as a fraction of half its height.
-    const float ShopShift = 0.6f;
+    // How far an open shop shifts the view, in interface units: the legend stands in the middle of what the shop and an item's details
+    // leave free.
+    const float ShopShift = 320;
 
     // Both are on a child object, so that shaking does not affect this object's position.
     public required Camera camera;
@@ -101,7 +102,7 @@ public sealed partial class CameraController : SingleComponent<CameraController>
         if (CommandWheel.instance is { } wheel && wheel.IsShowing())
             goal.Y = (goal.Y + wheel.Owner.Y) / 2;
         if (CommandHud.instance?.IsShopping() == true)
-            goal.X += camera.HalfHeight * ShopShift;
+            goal.X += ShopShift * Interface.Scale / camera.PixelsPerUnit;
         SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));
     }
 

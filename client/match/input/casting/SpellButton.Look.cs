@@ -23,13 +23,18 @@ public partial class SpellButton
 
     bool wasReady;
 
-    void ShowSpell(Unit unit, Unit.Spell spell)
+    void ShowSpell(Unit.Spell spell)
     {
-        string owner = spell.IsSummonerSpell() ? "Legend" : unit.prefab!;
-        string title = spell.IsSummonerSpell() ? Tuner.legendSpellIdToNameMap.GetValueOrDefault(spell.id, "") : spell.GetTitle();
-        icon.Picture = AssetCache.GetSpellIcon($"{owner}_{title}");
+        icon.Picture = IconOf(spell);
         mana?.Text = $"{spell.mana:0}";
         lockLevel?.Text = $"{spell.unlockLevel}";
+    }
+
+    public static Picture? IconOf(Unit.Spell spell)
+    {
+        string owner = spell.IsSummonerSpell() ? "Legend" : spell.unit.prefab!;
+        string title = spell.IsSummonerSpell() ? Tuner.legendSpellIdToNameMap.GetValueOrDefault(spell.id, "") : spell.GetTitle();
+        return AssetCache.GetSpellIcon($"{owner}_{title}");
     }
 
     // What its tooltip says.

@@ -26,7 +26,7 @@ public partial class SpellButton : Component
         this.type = type;
         this.spell = spell;
         if (spell != null)
-            ShowSpell(unit, spell);
+            ShowSpell(spell);
         else
             CancelTeleport();
         Step();

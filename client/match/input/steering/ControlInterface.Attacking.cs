@@ -22,7 +22,7 @@ public sealed partial class ControlInterface
     {
         if (unit.IsInAttackAnimation())
             hasIssuedAnAttackCommandAndAwaitingATarget = false;
-        if (Input.WasPressed(Keys.Space))
+        if (WasPressed(Keys.Space))
             Attack();
         else if (isMovingTowardsCloseTarget)
             AttackATargetInRange(unit);
@@ -36,7 +36,7 @@ public sealed partial class ControlInterface
     {
         if (!Owner.IsActive) // timers keep firing while no legend is controlled
             return;
-        if (Input.IsHeld(Keys.Space))
+        if (IsHeld(Keys.Space))
             Attack();
         else if (hasIssuedAnAttackCommandAndAwaitingATarget && unit.Exists())
             AttackATargetInRange(unit);

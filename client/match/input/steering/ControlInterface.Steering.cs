@@ -34,15 +34,21 @@ public sealed partial class ControlInterface
     }
 
     // In this very frame: a key that is still held from before does not count.
-    public static bool IsWalkingKeyPressed() => Array.Exists([Keys.W, Keys.A, Keys.S, Keys.D], Input.WasPressed);
+    public static bool IsWalkingKeyPressed() => WasPressed(Keys.W) || WasPressed(Keys.A) || WasPressed(Keys.S) || WasPressed(Keys.D);
+
+    public static bool IsWalkingKeyHeld() => KeyDirection() != default;
+
+    static bool WasPressed(Keys key) => Input.WasPressed(key) && !MatchWindow.IsAnyOpen;
+
+    static bool IsHeld(Keys key) => Input.IsHeld(key) && !MatchWindow.IsAnyOpen;
 
     static Vector2 KeyDirection() =>
         new Vector2(
-            Input.IsHeld(Keys.D) ? 1
-                : Input.IsHeld(Keys.A) ? -1
+            IsHeld(Keys.D) ? 1
+                : IsHeld(Keys.A) ? -1
                 : 0,
-            Input.IsHeld(Keys.S) ? -1
-                : Input.IsHeld(Keys.W) ? 1
+            IsHeld(Keys.S) ? -1
+                : IsHeld(Keys.W) ? 1
                 : 0
         ).Unit;
 

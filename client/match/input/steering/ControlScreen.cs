@@ -18,9 +18,9 @@ static class ControlScreen
             cancelCastScript = Of<CancelCast>(cancel),
             movementIndicator = Of<MovementIndicator>(arrow),
         };
-        SceneObject first = RoundButtons.Spell(At(1056, 650, 88)),
-            second = RoundButtons.Spell(At(1084, 546, 88)),
-            third = RoundButtons.Spell(At(1184, 492, 88), isStrongest: true),
+        SceneObject first = RoundButtons.Spell(At(1056, 650, RoundButtons.LargestSpell)),
+            second = RoundButtons.Spell(At(1084, 546, RoundButtons.LargestSpell)),
+            third = RoundButtons.Spell(At(1184, 492, RoundButtons.LargestSpell), isStrongest: true),
             own = RoundButtons.Spell(At(1092, 442, 72)),
             attack = RoundButtons.Attack(At(1184, 620, 132)),
             emote = RoundButtons.Emote(At(976, 588, 56)),
@@ -56,6 +56,7 @@ static class ControlScreen
                 GroundMarks.Range(flash),
                 new SceneObject("Aim") { cast, GroundMarks.Range(range) },
             },
+            LatePresses.Create(),
             new("Controls")
             {
                 new Canvas { Order = -1 },

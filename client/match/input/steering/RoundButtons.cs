@@ -1,7 +1,12 @@
 // Builds the round action buttons: spells, attack, emote and recall.
 static class RoundButtons
 {
+    public const float LargestSpell = 88;
+
     const float IconShare = 0.64f;
+
+    // The lower right corner of what is said about a spell, from that of the screen. It covers neither the controls nor the items.
+    static readonly Vector2 besideControls = new(-340, 120);
 
     // The strongest spell gets a golden button.
     public static SceneObject Spell(Place place, bool isStrongest = false)
@@ -27,7 +32,7 @@ static class RoundButtons
         };
         return new("Spell", place)
         {
-            new GivesWay(),
+            new HudControl(),
             face,
             button,
             new Button(),
@@ -35,21 +40,28 @@ static class RoundButtons
             cooldown,
             locked,
             mana,
-            CustomTooltip.Create(button.Describe),
+            CustomTooltip.Create(button.Describe, besideControls - place.Offset),
         };
+    }
+
+    // So that the buttons don't appear without their icons when the legend is steered.
+    public static void PrepareIcon(Unit.Spell spell)
+    {
+        if (SpellButton.IconOf(spell) is { } icon)
+            _ = icon.Prepare(LargestSpell * IconShare * Interface.Scale / icon.Size.Y, priority: 1);
     }
 
     public static SceneObject Emote(Place place)
     {
         var icon = Kit.Icon("heart", Inside(place));
         var button = new SpellButton { icon = icon.Image };
-        return new("Emote", place) { new GivesWay(), Kit.Piece("spell"), button, new QuorvaleButton(button.OnTap), icon };
+        return new("Emote", place) { new HudControl(), Kit.Piece("spell"), button, new QuorvaleButton(button.OnTap), icon };
     }
 
     static Place Inside(Place around) => Place.Center(around.Size.X * IconShare, around.Size.Y * IconShare);
 
     public static SceneObject Attack(Place place) =>
-        new("Attack", place) { new GivesWay(), Kit.Piece("attack"), new Button(), Kit.Icon("attack", Inside(place)), Key("Space") };
+        new("Attack", place) { new HudControl(), Kit.Piece("attack"), new Button(), Kit.Icon("attack", Inside(place)), Key("Space") };
 
     // A keycap at a control's lower edge that shows its keyboard shortcut.
     public static SceneObject Key(string name)
@@ -89,7 +101,7 @@ static class RoundButtons
             button,
             new SceneObject("Recall Button", place)
             {
-                new GivesWay(),
+                new HudControl(),
                 Kit.Piece("spell"),
                 new QuorvaleButton(button.OnTap),
                 icon,

@@ -8,7 +8,7 @@ static class Sticks
         var lesson = HowTo();
         var ring = new SceneObject("Ring", Place.Center(176, 176))
         {
-            new GivesWay(),
+            new HudControl(),
             Piece("stick-base"),
             knob,
             RoundButtons.Key("WASD"),

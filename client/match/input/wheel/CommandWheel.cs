@@ -106,7 +106,11 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
     {
         numButtons = 0;
         foreach (var button in buttons)
+        {
+            if (button.Owner.IsActive)
+                LatePresses.Take(button.Owner);
             button.Owner.Active = false;
+        }
         line.SetPoints();
     }
 
