@@ -83,6 +83,9 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         );
     }
 
+    // The height that the banner takes now, in canvas units.
+    public float Room { get; private set; }
+
     // Drops the waiting messages. The one that is showing stays.
     public static void ClearAll()
     {
@@ -185,9 +188,9 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
     {
         bool isShown = currentMessage?.message is { Length: > 0 } && CommandWheel.instance?.IsShowing() != true;
         motions.Set(Showing, isShown);
-        float room = isShown ? messageBanner.Size.Y + Space.Small : 0;
+        Room = isShown ? messageBanner.Size.Y + Space.Small : 0;
         var place = news.Place!;
-        if (place.Offset.Y != -room)
-            place.Offset = new(0, -room);
+        if (place.Offset.Y != -Room)
+            place.Offset = new(0, -Room);
     }
 }
