@@ -18,7 +18,7 @@ public class FirstRealMatchTests : ServerTest
         var played = PlayAll(isPlaying: true);
         Assert.All(played, battle => Assert.Equal(0, battle.Winner));
         Assert.InRange(Minutes(played), 6, 10);
-        Assert.True(Minutes(PlayAll(isPlaying: false)) > 1.25f * Minutes(played));
+        Assert.True(Minutes(PlayAll(isPlaying: false)) > 1.4f * Minutes(played));
     }
 
     static float Minutes(IEnumerable<Battle> battles) => battles.Average(battle => battle.Time / 60);
