@@ -86,6 +86,10 @@ public sealed class FrameTests : InterfaceTest
         host.Click(new(5, 5));
         host.Key(Keys.Escape);
         Assert.True(frame.IsShowing());
+        Assert.Null(ClickMap.Find("close")); // it wants an answer
+        legends.isClosableByTapBlocker = true;
+        legends.ShowMenu();
+        host.Run(0.5f);
         host.Press("close");
         Assert.Equal((false, 1, 1), (frame.IsShowing(), legends.Left, training.Left));
 

@@ -50,6 +50,7 @@ public sealed class NewcomerTests : LocalGame
         RemoteTuningVariables.HandleRemoteUpdate();
         Host.Press("PLAY");
         Host.Press("NEVER HEARD OF IT");
+        Host.Press("Okay"); // the name
         Await(() => ClickMap.Find("Legends") != null);
         Assert.True(HasFinishedOnboarding());
         Assert.Equal("InGameTutorialMatch", Preferences.GetText("onboardingStep"));
