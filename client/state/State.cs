@@ -25,6 +25,9 @@ public static partial class State
     // The rewards of the last finished match; the screens that show them reset this.
     public static MatchRedeemRewardData? matchRedeemRewardData;
 
+    // The player prepares a match without the party. The play menu sets and resets it.
+    public static bool isPlayingAlone;
+
     // The player has signed up in this run.
     public static bool isFirstSession;
 

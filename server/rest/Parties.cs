@@ -37,14 +37,14 @@ sealed class Parties(World world)
 
     public Party Accept(Call call)
     {
-        if (Answered(call) is { } party)
+        if (book.TakeAnswered(call.Me) is { } party)
             book.Enter(party, call.Me);
         return Mine(call);
     }
 
     public Party Decline(Call call)
     {
-        if (Answered(call) is { } party)
+        if (book.TakeAnswered(call.Me) is { } party)
             book.Remove(party, call.Me.Key);
         return Mine(call);
     }
@@ -62,6 +62,4 @@ sealed class Parties(World world)
 
     // Not just waiting for others.
     bool IsSettled(Party? party) => party != null && (party.IsLobby == true || book.Members(party).Count > 1);
-
-    Party? Answered(Call call) => book.InvitationOf(call.Me) == null ? throw BadCall.Missing("invitation") : book.TakeAnswered(call.Me);
 }

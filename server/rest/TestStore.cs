@@ -64,11 +64,9 @@ sealed class TestStore(World world)
     bool IsSoldOut(string id, Player player) => store.Products[id].IsOncePerAccount && player.Orders.ContainsValue(id);
 
     // A day begins at midnight in UTC, as it does for the day's first win.
-    bool IsSoldOutToday(string id, Player player) => player.PacksBought.TryGetValue(id, out var last) && last.UtcDateTime.Date == Today;
+    bool IsSoldOutToday(string id, Player player) => player.PacksBought.TryGetValue(id, out var last) && last.Date == world.Now.Date;
 
-    DateTime Today => world.Now.UtcDateTime.Date;
-
-    int SecondsToTomorrow => (int)Math.Ceiling((Today.AddDays(1) - world.Now.UtcDateTime).TotalSeconds);
+    int SecondsToTomorrow => (int)Math.Ceiling((TimeSpan.FromDays(1) - world.Now.TimeOfDay).TotalSeconds);
 
     Iap? PackOf(string id) => store.Iaps.Find(pack => pack.Id == id);
 

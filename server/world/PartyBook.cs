@@ -105,13 +105,13 @@ sealed class PartyBook(World world)
         party.Users.Add(Entry(player, hasAccepted: true));
         party.Leader ??= party.Users[0];
         Arrange(party, newcomer: player);
-        if (party.IsLobby != true)
-            world.Queue.Follow(party.Leader!.Key!, player);
         if (party.IsLobby == true)
         {
             (party.TeamAUsers!.Count <= party.TeamBUsers!.Count ? party.TeamAUsers : party.TeamBUsers).Add(player.Key);
             world.Lobbies.GetReady(party);
         }
+        else
+            world.Queue.Follow(party.Leader!.Key!, player);
     }
 
     public void Remove(Party party, string playerKey)

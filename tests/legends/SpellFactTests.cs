@@ -18,7 +18,7 @@ public sealed class SpellFactTests : GameTest
         var ofClasses = from unit in Tuner.Section("units").Items from spell in unit["spells"].Items select unit[spell.Text!];
         var silent = ofClasses.Concat(Tuner.Section("legendSpells").Items).Where(spell => !SpellFacts.AtStart(spell).Any());
         Assert.Empty(silent.Select(spell => spell["name"].Text));
-        Assert.DoesNotContain(Tuner.Section("commanderSpells").Items.Select(SpellFacts.OfCommander), facts => facts.EndsWith(": "));
+        Assert.All(Tuner.Section("commanderSpells").Items.Select(SpellFacts.OfCommander), facts => Assert.Matches(@": \S", facts));
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public class LobbyTests : ServerTest
         await Pass(40, ada, bo);
         Assert.Contains((await bo.Get<Party>("/party")).Users!, user => user.Key == keyOfBo);
         await Pass(21, ada, bo);
-        Assert.Null((await bo.Get<Party>("/party")).Key);
+        Assert.Null((await bo.Post<Party>("/party/accept")).Key); // too late
         await ada.Post<StatusResponse>("/party/lobby/ready");
         Assert.True(await ada.Try("POST /party/lobby/start"));
     }

@@ -6,7 +6,6 @@ sealed class Counter : Component
 
     public required Label number;
     public required Group icon;
-    public required string format;
 
     // Null whenever the counter appears, so that the first amount does not count as a gain.
     int? shown;
@@ -25,19 +24,14 @@ sealed class Counter : Component
         }
     }
 
-    public static SceneObject Create(string icon, Place place, Action? plus = null, string format = "#,##0")
+    public static SceneObject Create(string icon, Place place, Action? plus = null)
     {
         var number = Texts.Name("", Place.Fill(32, 0, plus == null ? 14 : 40, 0), TextAlign.Right, size: 18);
         var hop = new Group();
         var counter = new SceneObject(icon, place)
         {
             Kit.Piece("counter"),
-            new Counter
-            {
-                number = number.Label,
-                icon = hop,
-                format = format,
-            },
+            new Counter { number = number.Label, icon = hop },
             new SceneObject("Icon", Place.Left(-17, 0, 46, 46)) { hop, Kit.Icon(icon) },
             number,
         };
@@ -49,7 +43,7 @@ sealed class Counter : Component
     void Write()
     {
         if (shown is { } amount)
-            number.Text = amount.ToString(format, Languages.Numbers);
+            number.Text = Amounts.Grouped(amount);
     }
 
     protected override void Activated() => LanguageSelectMenu.OnLanguageChanged += Write;

@@ -25,7 +25,7 @@ sealed class CustomTooltip : Component
     public static SceneObject Create(string term) => Create(term, null);
 
     /// <summary><c>words</c> is asked each time the tooltip opens, and answers in the player's language.</summary>
-    /// <remarks><c>corner</c> is where the bubble's lower right corner stands, from that of the element, if not above or below it.</remarks>
+    /// <remarks><c>corner</c> places the bubble's lower right corner, from that of the element, if not above or below it.</remarks>
     public static SceneObject Create(Func<string> words, Vector2? corner = null) => Create("", words, corner);
 
     static SceneObject Create(string term, Func<string>? words, Vector2? corner = null)

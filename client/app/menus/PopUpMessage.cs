@@ -84,13 +84,6 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         place.Size = place.Size with { X = width };
     }
 
-    protected override void Step()
-    {
-        bool isAnswered = Input.WasPressed(Keys.Enter) || Input.WasPressed(Keys.Space);
-        if (isAnswered && okayButton.Owner.Active && MessagePrompt.instance?.IsShowing() != true)
-            okayButton.Click();
-    }
-
     void ShowOkayButton()
     {
         okayRoom.Active = false;

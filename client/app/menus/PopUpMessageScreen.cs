@@ -27,6 +27,7 @@ static class PopUpMessageScreen
         );
         var auxillary = Picture("Auxillary");
         var okay = Buttons.Second("Okay", Place.Center(130, 56));
+        okay.Add(new AnswerKeys());
         var okayRoom = new SceneObject("Room", Place.Center(130, 56));
         var menu = new SceneObject("PopUp", Place.Bottom(0, 0, 0, 116))
         {

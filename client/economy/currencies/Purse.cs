@@ -18,7 +18,7 @@ static class Purse
     {
         var boxes = Boxes();
         boxes.Add(new QuorvaleButton(() => LootBoxMenu.instance?.ShowMenu()));
-        var keys = Counter.Create("key", Place.Center(84, Height), format: "0");
+        var keys = Counter.Create("key", Place.Center(84, Height));
         var coinsAndGems = CoinsAndGems();
         // it keeps its place while there are no boxes, because the first one flies there
         var pad = new SceneObject("Boxes", Place.Center(boxes.Place!.Size.X, Height)) { new LootBoxLandingPad(), boxes };
@@ -56,7 +56,7 @@ static class Purse
         };
     }
 
-    static SceneObject Boxes() => Counter.Create("loot-box", Place.Center(86, Height), format: "0");
+    static SceneObject Boxes() => Counter.Create("loot-box", Place.Center(86, Height));
 
     static SceneObject BoxesInMenu()
     {

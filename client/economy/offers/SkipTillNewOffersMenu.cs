@@ -1,4 +1,4 @@
-/// <summary>A button that brings new offers at once for gems, and a bar for the wait that it spares. The clock is above the offers.</summary>
+/// <summary>A button that brings new offers at once for gems, and a bar for the wait that it spares. The clock is above them.</summary>
 sealed class SkipTillNewOffersMenu : Component
 {
     public required Image barTimeRemaining;

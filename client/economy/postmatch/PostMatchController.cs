@@ -143,10 +143,10 @@ sealed class PostMatchController : Component
         reasonText.Owner.Find<Animator>()!.Play("Pop");
     }
 
-    // How long the match took, and how the player's legends did in it.
+    // How long the match took, and how the player's legends did in it. Nothing while the history doesn't hold it, as after a resignation.
     static string Course()
     {
-        if (State.matchHistory.t.FirstOrDefault() is not { LegendStatistics: { } all } match)
+        if (State.matchHistory.t.Find(one => one.Key == Game.match?.Key) is not { LegendStatistics: { } all } match)
             return "";
         var own = all.FindAll(one => State.champions.t.ContainsKey(one.LegendKey ?? ""));
         string kills = Localization.Localize("Kills"),

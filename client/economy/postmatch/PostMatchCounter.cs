@@ -12,8 +12,6 @@ sealed class PostMatchCounter : Component
         earnedAmount;
     public required Animator earnedAnimator;
 
-    public required string format;
-
     // The share of the way to the goal that is covered in a second.
     public required float speed;
 
@@ -23,7 +21,7 @@ sealed class PostMatchCounter : Component
     int shown = -1;
 
     // `handOver` is called by the pop-up's animation when the gain is to flow into the number.
-    public static SceneObject Create(string icon, Place place, string format, float speed, Action handOver)
+    public static SceneObject Create(string icon, Place place, float speed, Action handOver)
     {
         var amount = Texts.Name("", Place.Fill(44, 0, 16, 0), TextAlign.Right, size: 20);
         var gain = Texts.OverWorld("", Place.Left(-140, 0, 116, 34), 28, TextAlign.Right, Palette.Gain);
@@ -36,7 +34,6 @@ sealed class PostMatchCounter : Component
             currentAmount = amount.Label,
             earnedAmount = gain.Label,
             earnedAnimator = motions,
-            format = format,
             speed = speed,
         };
         motions.States.Add(counter.PopUpMotion(Increase, 1, Aspect.X, 90, handOver));
@@ -75,7 +72,7 @@ sealed class PostMatchCounter : Component
     public void Announce(int added)
     {
         earned += added;
-        string text = added.ToString(format, Languages.Numbers);
+        string text = Amounts.Grouped(added);
         earnedAmount.Text = added < 0 ? $"<color=red>{text}</color>" : $"+{text}";
     }
 
@@ -99,6 +96,6 @@ sealed class PostMatchCounter : Component
         if (now == shown)
             return;
         shown = now;
-        currentAmount.Text = now.ToString(format, Languages.Numbers);
+        currentAmount.Text = Amounts.Grouped(now);
     }
 }

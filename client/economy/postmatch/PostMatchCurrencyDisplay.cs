@@ -12,15 +12,15 @@ sealed class PostMatchCurrencyDisplay : Component
 
     PostMatchCurrencyDisplay()
     {
-        coins = Counter("coin", "#,##0", speed: 4, CurrencyType.Coins);
-        gems = Counter("gem", "#,##0", speed: 4, CurrencyType.Gems);
-        rank = Counter("trophy", "0", speed: 2, CurrencyType.Rank);
+        coins = Counter("coin", speed: 4, CurrencyType.Coins);
+        gems = Counter("gem", speed: 4, CurrencyType.Gems);
+        rank = Counter("trophy", speed: 2, CurrencyType.Rank);
         rank.Owner.Add(new Group());
     }
 
-    PostMatchCounter Counter(string icon, string format, float speed, CurrencyType currency) =>
+    PostMatchCounter Counter(string icon, float speed, CurrencyType currency) =>
         PostMatchCounter
-            .Create(icon, Place.Center(180, 44), format, speed, new EarnedCurrencyHandler(currency, this).EventFire)
+            .Create(icon, Place.Center(180, 44), speed, new EarnedCurrencyHandler(currency, this).EventFire)
             .Find<PostMatchCounter>()!;
 
     public static SceneObject Create(Place place)

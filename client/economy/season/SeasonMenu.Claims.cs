@@ -64,8 +64,8 @@ sealed partial class SeasonMenu
         claimSequences.RemoveAll(sequence => !sequence.IsRunning);
         // the cards are looked up now, as the track may be fetched anew meanwhile
         var gifts = rewards
-            .Select(reward => (Reward: reward, Card: rewardCardMap.GetValueOrDefault(reward.Key ?? "")!))
-            .Where(gift => gift.Card != null)
+            .Where(reward => rewardCardMap.ContainsKey(reward.Key ?? ""))
+            .Select(reward => (Reward: reward, Card: rewardCardMap[reward.Key!]))
             .ToList();
         awaitedKeys.UnionWith(gifts.Select(gift => gift.Reward.Key!));
         claimSequences.Add(Run(Give(gifts)));

@@ -91,19 +91,23 @@ public sealed class InAppPurchaseManager : SingleComponent<InAppPurchaseManager>
         controller!.Buy(product);
     }
 
+    static void EndPurchase()
+    {
+        ShowPanel(false);
+        hasInit = false; // the store may sell other things now
+    }
+
     static void PurchaseFailed(Product product)
     {
         Log.Info("FAILED purchase");
-        ShowPanel(false);
-        hasInit = false; // the store may sell other things now
+        EndPurchase();
         RefreshBalances(); // perhaps only the answer was lost
     }
 
     static void PurchaseCompleted(Product product)
     {
         Log.Info($"Purchase result: {product}");
-        ShowPanel(false);
-        hasInit = false; // the store may sell other things now
+        EndPurchase();
         instance?.confetti.Play();
         if (!State.iaps.HasState())
             Log.Info("No iap state so exiting process purchase");

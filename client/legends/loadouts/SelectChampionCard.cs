@@ -141,7 +141,7 @@ sealed class SelectChampionCard : Component
 
     // In a party legends of several players stand side by side.
     static string OwnerOf(Champion? legend) =>
-        legend == null || !PlayMenu.IsForParty ? ""
+        legend == null || !Party.PlaysNextMatch() ? ""
         : legend.OwnerKey == State.profile.t?.Key ? Localization.Localize("YOU")
         : State.currentParty.t.Users?.Find(user => user.Key == legend.OwnerKey)?.Username?.ToUpperInvariant() ?? "";
 }

@@ -66,7 +66,7 @@ sealed class SelectChampionScreen : Component
             if (Loadout.GetChampionKeyFromPosition(lane) == championSelected.Key)
                 Loadout.SetChampionKeyFromPosition(lane, "");
         Loadout.SetChampionKeyFromPosition(position, championSelected.Key);
-        if (PlayMenu.IsForParty)
+        if (Party.PlaysNextMatch())
             SendPartyLoadout();
         else
         {

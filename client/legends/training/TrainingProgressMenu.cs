@@ -60,7 +60,7 @@ sealed class TrainingProgressMenu : SingleMenu<TrainingProgressMenu>
             var left = clock.Left;
             timeRemaining.Text = left.Seconds < 0 ? "0" : TrainingDisplay.FormatTimeSpan(left);
             int gems = Champion.GetGemCostForSkippingTime(Math.Max(0, (int)left.TotalSeconds));
-            costText.Text = gems.ToString("###,###", Languages.Numbers);
+            costText.Text = Amounts.Grouped(gems);
         }
         if (clock.IsDue && !hasFinalized && !TownTutorialManager.IsInTownTutorial())
             FinalizeWhenDue(clock.Training);

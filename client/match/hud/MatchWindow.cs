@@ -9,9 +9,10 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
 
     Sequence? closing;
 
-    static MatchWindow? top;
+    // One can open over another.
+    static int openWindows;
 
-    public static bool IsAnyOpen => top is { IsRunning: true };
+    public static bool IsAnyOpen => openWindows > 0;
 
     // The window starts closed. It stacks `content` vertically and fits its height to it.
     public SceneObject Create(string name, float width, string icon, SceneObject title, params SceneObject[] content)
@@ -50,10 +51,12 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
 
     protected override void Activated()
     {
-        top = this;
+        openWindows++;
         closing?.Stop(); // it would hide the reopened window
         motions.Play("OpenMenu");
     }
+
+    protected override void Deactivated() => openWindows--;
 
     public void CloseAnimation()
     {

@@ -65,7 +65,7 @@ sealed partial class PlayMenu
         string? key = Loadout.GetChampionKeyFromPosition(position);
         var legend = Loadout.GetChampionFromCacheOrProfile(key);
         show(legend);
-        if (legend != null || key is null or "" || !IsForParty)
+        if (legend != null || key is null or "" || !Party.PlaysNextMatch())
             return;
         ChampionApi.GetChampion(
             key,
@@ -84,7 +84,7 @@ sealed partial class PlayMenu
     void FillEmptySpotIfInALessThan5ModeAndNoParty()
     {
         int legends = GetNumLegends();
-        if (legends >= 5 || IsForParty)
+        if (legends >= 5 || Party.PlaysNextMatch())
             return;
         foreach (string position in Loadout.useOrder)
         {

@@ -9,7 +9,7 @@ sealed partial class PlayMenu
     public void Play()
     {
         isWaitingForMatchResponse = true;
-        if (IsForParty)
+        if (Party.PlaysNextMatch())
             Begin();
         else
             selectChampionScreen.SendEdits(then: Begin);

@@ -28,10 +28,6 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
     bool isInPartyMode,
         hasLegendsThatLookAlike;
 
-    /// <summary>Whether a party plays the next match. Practice and the campaign are for the player alone, with the own legends.</summary>
-    public static bool IsForParty =>
-        Party.IsInBasicParty() && instance is not { IsRunning: true, gameMode: GAME_MODES.PRACTICE or GAME_MODES.LEVEL };
-
     public override void Init()
     {
         base.Init();
@@ -40,13 +36,16 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
 
     protected override void Activated()
     {
-        isInPartyMode = IsForParty;
+        State.isPlayingAlone = gameMode is GAME_MODES.PRACTICE or GAME_MODES.LEVEL;
+        isInPartyMode = Party.PlaysNextMatch();
         isWaitingForMatchResponse = isWaitingForLoadoutSetRequest = false;
         this.Watch(Fill, State.champions, State.loadout, State.partyLoadout, State.training, State.tuner);
         StrategyMenu.instance?.DrawMapAhead();
         Log.Info($"Open the play menu at {Time.Utc:u}");
         Tracker.Track(Event.menu_play);
     }
+
+    protected override void Deactivated() => State.isPlayingAlone = false;
 
     void Fill()
     {
@@ -67,7 +66,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
             MessagePrompt.ShowMessage("Party has been disbanded");
             return;
         }
-        savedLoadoutsPanel.Owner.Active = !IsForParty;
+        savedLoadoutsPanel.Owner.Active = !Party.PlaysNextMatch();
         animator.Set("IsMatchMaking", State.matchMakingStatus.t.IsInQueue == true);
         FillEmptySpotIfInALessThan5ModeAndNoParty();
         bool isBusy = isWaitingForLoadoutSetRequest || isWaitingForMatchResponse;
@@ -84,7 +83,7 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
             if (Loadout.GetChampionFromPosition(position) == null)
                 return false;
         return !hasLegendsThatLookAlike
-            && (!IsForParty || Party.IsPartyLeader())
+            && (!Party.PlaysNextMatch() || Party.IsPartyLeader())
             && State.matchMakingStatus.t.IsInQueue != true
             && !ConnectToGameController.IsConnecting();
     }

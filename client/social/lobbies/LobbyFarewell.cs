@@ -2,10 +2,10 @@
 // match can remove somebody who is still there. They read it in the town.
 sealed class LobbyFarewell : Component
 {
-    // Who leads the lobby that the player is in; null without one, and for the leader.
-    static string? leader;
-
     static bool isLeaving;
+
+    // Who leads the lobby that the player is in; null without one, and for the leader.
+    string? leader;
 
     /// <summary>The player leaves by choice.</summary>
     public static void Expect() => isLeaving = true;
@@ -19,7 +19,7 @@ sealed class LobbyFarewell : Component
             return;
         }
         if (leader != null && !isLeaving && State.currentParty.HasState()) // without it the player has changed the account
-            MessagePrompt.ShowMessage(string.Format(Localization.Localize("You are no longer in {0}'s lobby."), leader));
+            MessagePrompt.ShowMessage(string.Format(Localization.Localize("You are no longer in {0}'s lobby."), Texts.Verbatim(leader)));
         leader = null;
         isLeaving = false;
     }

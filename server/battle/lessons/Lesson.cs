@@ -10,9 +10,11 @@ abstract partial class Lesson
     // Seconds of pause between two exercises.
     const float Breath = 1.2f;
 
-    // Seconds without an order after which the legend fights by itself again, and for which an open core waits for a player who steers nobody.
-    const float DozesOff = 20,
-        LongestWait = 45;
+    // Seconds without an order after which the legend fights by itself again.
+    const float DozesOff = 20;
+
+    // Seconds for which an open core waits for a player who steers nobody.
+    const float LongestWait = 45;
 
     readonly IEnumerator<Exercise> script;
     readonly List<(Func<bool> When, string Say, bool IsUrgent)> remarks = [];

@@ -43,6 +43,24 @@ public sealed class PostMatchTests : RestTest
         Tuner.Load(HudTest.Tables);
         string[] owned = ["first", "second", "idle"];
         State.champions.Set(owned.ToDictionary(key => key, key => new Champion { Key = key, ChampionClass = "fighter" }));
+        Game.match = new()
+        {
+            Key = "this",
+            DateStarted = "2026-01-01T10:00:00.000Z",
+            DateFinished = "2026-01-01T10:12:30.000Z",
+            LegendStatistics =
+            [
+                new() { LegendKey = "first", Kills = 3 },
+                new()
+                {
+                    LegendKey = "second",
+                    Kills = 1,
+                    Deaths = 2,
+                },
+                new() { LegendKey = "foe", Kills = 9 },
+            ],
+        };
+        State.matchHistory.Set([new() { Key = "another", LegendStatistics = [] }, Game.match]);
         Show(
             new()
             {
@@ -69,7 +87,8 @@ public sealed class PostMatchTests : RestTest
             Assert.Equal((reason, true, false), (screen.reasonText.Text, screen.reasonText.Owner.Active, screen.trainingRewards.Active));
         }
         server.Host.Run(4);
-        Assert.Equal(["1,330", "0", "1188"], World.FindAll<PostMatchCounter>().Select(counter => counter.currentAmount.Text));
+        Assert.Equal("12:30   Kills 4   Deaths 2", screen.reasonText.Text);
+        Assert.Equal(["1,330", "0", "1,188"], World.FindAll<PostMatchCounter>().Select(counter => counter.currentAmount.Text));
         Assert.Equal(["+2", "+0", "+1"], World.FindAll<LegendRewardCard>().Select(card => card.progressionStats.trainingPoints.Text));
         Assert.Equal([true, true], World.FindAll<ChampMiniProfile>().Select(face => face.profile.Enabled));
     }

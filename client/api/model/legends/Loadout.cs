@@ -36,7 +36,7 @@ public class Loadout : ApiRecord
 
     // The loadout in use. It is not a copy: changes to it are seen by all callers.
     public static Loadout GetActiveLoadout() =>
-        PlayMenu.IsForParty && State.partyLoadout.HasState() ? State.partyLoadout.t : State.loadout.t;
+        Party.PlaysNextMatch() && State.partyLoadout.HasState() ? State.partyLoadout.t : State.loadout.t;
 
     public static string? GetChampionKeyFromPosition(string position) => GetChampionKeyFromPosition(GetActiveLoadout(), position);
 

@@ -34,4 +34,7 @@ public class Party : ApiRecord
         State.currentParty.t is { Key: not null, Leader: { } leader } && State.profile.t != null && leader.Key == State.profile.t.Key;
 
     public static bool IsInBasicParty() => IsInParty() && !IsInLobby();
+
+    // With its shared loadout. Practice and the campaign are for the player alone, with the own legends.
+    public static bool PlaysNextMatch() => IsInBasicParty() && !State.isPlayingAlone;
 }
