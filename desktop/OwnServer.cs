@@ -18,14 +18,20 @@ sealed class OwnServer
 
     async Task Open(string folder, bool allowsCheats)
     {
+        // friends' games look for this one where it was the last time, and have their accounts under that address
+        string memory = Path.Combine(folder, "port");
+        ushort port = File.Exists(memory) && ushort.TryParse(await File.ReadAllTextAsync(memory), out ushort last) ? last : (ushort)8080;
         try
         {
-            server = await Start(8080);
+            server = await Start(port);
         }
         catch (Exception error) when (error is IOException or SocketException) // the port is reserved or taken, perhaps by another game
         {
             server = await Start(0);
         }
+        int taken = new Uri(server.Address).Port;
+        if (taken != port)
+            await File.WriteAllTextAsync(memory, $"{taken}");
         LoginConnectingOverlay.ENDPOINT_LIVE = server.Address;
         Console.WriteLine($"Ready at {server.Address}"); // where a friend's game finds it
 

@@ -14,7 +14,7 @@ sealed class Parties(World world)
         var guest = world.Players.Find(call["userKey"]) ?? throw BadCall.Missing("player");
         var party = book.JoinedBy(call.Me);
         // who invites somebody by whom they have been invited accepts
-        if (book.JoinedBy(guest) is { } theirs && PartyBook.User(theirs, call.Me) is { AcceptedInvite: false } && !IsSettled(party))
+        if (book.JoinedBy(guest) is { } theirs && PartyBook.User(theirs, call.Me) is { AcceptedInvite: false } && !book.HasCompany(call.Me))
         {
             book.Enter(theirs, call.Me);
             return new() { Party = theirs, Success = true };
@@ -22,11 +22,15 @@ sealed class Parties(World world)
         string? reason =
             guest == call.Me ? "You are here already"
             : !world.Presence.IsOnline(guest) ? "This player is not here right now"
-            : book.JoinedBy(guest) != null ? "This player is in a party already"
+            : book.HasCompany(guest) || (guest.IsSimulated && book.JoinedBy(guest) != null) ? "This player is in a party already"
+            : guest.IsSimulated && world.Presence.IsTaken(guest) ? "This player is in a match already"
             : party != null && book.IsFull(party) ? "There is no room left"
             : null;
         if (reason == null)
+        {
+            book.DeclineSeen(call.Me);
             book.Invite(party ?? book.Begin(call.Me, isLobby: false), guest);
+        }
         return new()
         {
             Party = Mine(call),
@@ -59,7 +63,4 @@ sealed class Parties(World world)
 
     // Nothing to do here: every authenticated call marks its player as online.
     public SuccessResponse HeartBeat(Call call) => Answers.Okay;
-
-    // Not just waiting for others.
-    bool IsSettled(Party? party) => party != null && (party.IsLobby == true || book.Members(party).Count > 1);
 }

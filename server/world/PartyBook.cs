@@ -25,15 +25,23 @@ sealed class PartyBook(World world)
     public Party? InvitationOf(Player player) =>
         told.TryGetValue(player.Key, out var seen) && Invites(seen, player) ? seen : all.Find(party => Invites(party, player));
 
-    // The party that the player is in, or else one that has invited the player.
+    // Whoever is alone in a party, waiting for an answer, can still be invited by others.
+    public bool HasCompany(Player player) => JoinedBy(player) is { } party && (party.IsLobby == true || Members(party).Count > 1);
+
+    // The party in which the player has company, or one that has invited the player, or else the one in which they wait for others.
     public Party? Of(Player player)
     {
         RemoveOfflinePlayers();
-        if (JoinedBy(player) is { } joined)
-            return joined;
-        if (InvitationOf(player) is not { } invitation)
-            return null;
+        if (HasCompany(player) || InvitationOf(player) is not { } invitation)
+            return JoinedBy(player);
         return told[player.Key] = invitation;
+    }
+
+    // Whoever invites others instead of answering declines the invitation that they see.
+    public void DeclineSeen(Player player)
+    {
+        if (told.Remove(player.Key, out var seen) && Invites(seen, player))
+            Remove(seen, player.Key);
     }
 
     // Ends the invitation that the player sees. Null if it has been withdrawn meanwhile: the answer isn't meant for another one.
@@ -194,9 +202,14 @@ sealed class PartyBook(World world)
         toAdmit.ForEach(lanes.Admit);
     }
 
+    // Somebody else may have taken the guest along meanwhile.
     void Answer(Party party, Player guest)
     {
-        if (all.Contains(party) && User(party, guest) != null)
+        if (!Invites(party, guest))
+            return;
+        if (world.Presence.IsTaken(guest))
+            Remove(party, guest.Key);
+        else
             Enter(party, guest);
     }
 

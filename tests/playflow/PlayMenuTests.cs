@@ -98,6 +98,24 @@ public sealed class PlayMenuTests : TownVisit
     }
 
     [Fact]
+    public void An_invitation_leaves_the_menu_open()
+    {
+        JoinParty();
+        Menu.SelectCasual();
+        Host.Run(0.5f);
+        State.currentParty.Set(
+            new()
+            {
+                Key = "another",
+                IsLobby = false,
+                Users = [new() { Key = "friend", AcceptedInvite = true }, new() { Key = "me", AcceptedInvite = false }],
+            }
+        );
+        Host.Run(0.5f);
+        Assert.True(Menu.IsRunning);
+    }
+
+    [Fact]
     public void An_open_menu_allocates_nothing()
     {
         DressDifferently();

@@ -32,6 +32,16 @@ public sealed class OwnServerTests : IDisposable
     }
 
     [Fact]
+    public async Task A_game_that_starts_again_is_found_where_it_was()
+    {
+        await Start("ours"); // has the usual port, unless another program has it
+        string address = await Start("theirs");
+        games[^1].Stop();
+        games.RemoveAt(games.Count - 1);
+        Assert.Equal(address, await Start("theirs"));
+    }
+
+    [Fact]
     public void The_server_of_another_machine_takes_https()
     {
         Assert.Contains("https://far.example:8080", Assert.Throws<FormatException>(() => Read("http://far.example:8080")).Message);

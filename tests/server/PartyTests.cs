@@ -115,6 +115,46 @@ public class PartyTests : ServerTest
     }
 
     [Fact]
+    public async Task Whoever_waits_alone_for_an_answer_can_still_be_invited()
+    {
+        var players = await Arrive(3);
+        var (ada, bo, cy) = (players[0], players[1], players[2]);
+        await Invite(ada, bo);
+        Assert.True((await Invite(cy, ada)).Success);
+        Assert.Equal(keys[cy], (await ada.Get<Party>("/party")).Leader!.Key);
+
+        // inviting somebody else is an answer too
+        Assert.Equal(keys[ada], (await Invite(ada, bo)).Party!.Leader!.Key);
+        Assert.DoesNotContain((await cy.Get<Party>("/party")).Users ?? [], user => user.Key == keys[ada]);
+
+        await Invite(cy, ada);
+        await ada.Post<Party>("/party/accept");
+        Assert.Equal([keys[cy], keys[ada]], await Members(ada));
+        Assert.Empty(await Members(bo));
+    }
+
+    [Fact]
+    public async Task A_simulated_friend_plays_with_one_person_at_a_time()
+    {
+        var players = await Arrive(2);
+        var (ada, bo) = (players[0], players[1]);
+        const string friend = "player-wobbleWand";
+        Task<PartyInviteResponse> Ask(TestPlayer player) => player.Post<PartyInviteResponse>("/party/invite/" + friend);
+
+        // both ask before the friend answers
+        await Ask(ada);
+        await Ask(bo);
+        await Pass(3, players);
+        Assert.Equal([keys[ada], friend], await Members(ada));
+        Assert.DoesNotContain((await bo.Get<Party>("/party")).Users ?? [], user => user.Key == friend);
+
+        await ada.Post<SuccessResponse>("/matchmaking/join/duo");
+        await Pass(11, players);
+        await ada.Post<SuccessResponse>("/party/leave");
+        Assert.Equal("This player is in a match already", (await Ask(bo)).ReasonForFailure);
+    }
+
+    [Fact]
     public async Task A_member_who_has_closed_the_game_keeps_nobody_waiting()
     {
         var players = await Arrive(3);

@@ -60,8 +60,8 @@ sealed partial class PlayMenu : SingleMenu<PlayMenu>
         if (isInPartyMode && !Party.IsInBasicParty())
         {
             isInPartyMode = false; // the menu goes on until its closing animation has ended
-            if (Party.IsInLobby())
-                return; // the leader has led everybody there
+            if (Party.IsInLobby() || PartyMenu.IsInvited)
+                return; // the leader has led everybody there, or somebody has invited the player, who was still waiting alone
             TownController.instance?.CloseAllMenus(forceClose: true);
             MessagePrompt.ShowMessage("Party has been disbanded");
             return;
