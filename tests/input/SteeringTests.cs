@@ -33,7 +33,7 @@ public sealed class SteeringTests : InputTest
     }
 
     [Fact]
-    public void A_walking_key_takes_the_selected_legend_unless_the_player_is_in_a_menu()
+    public void A_walking_key_takes_the_last_selected_legend_unless_the_player_is_in_a_menu()
     {
         Do("controlEnd", new());
         CommandHud.instance!.OpenShop();
@@ -43,6 +43,7 @@ public sealed class SteeringTests : InputTest
         Host.Hold(Keys.D, 0.2f);
         Assert.Empty(Orders());
         Game.pauseMenu.Active = false;
+        UserInterface.instance!.SelectUnit(null, justFollow: false, forceControlToEnd: false); // as a click on the ground does
         Host.Hold(Keys.D, 0.2f);
         var order = Assert.Single(Orders());
         Assert.Equal(("Control", Hero), (order.Text("c"), order.Int("id")));

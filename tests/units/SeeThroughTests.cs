@@ -34,6 +34,16 @@ public sealed class SeeThroughTests : EffectTest
     }
 
     [Fact]
+    public void A_flag_thins_out_for_a_legend_behind_its_cloth()
+    {
+        var flag = new Sprite(BattlefieldMap.PictureOf("flag", true));
+        new SceneObject("Flag") { flag, new SeeThrough() }.Spawn();
+        Create("fighter", 1, 0.85f, 0.1f).isChampion = true; // the cloth hangs on the right of the pole
+        host.Run(0.5f);
+        Assert.True(flag.Color.A < 1);
+    }
+
+    [Fact]
     public void A_totem_is_seen_through_a_tree_while_it_stands()
     {
         var tree = new Sprite(BattlefieldMap.PictureOf("tree-oak"));

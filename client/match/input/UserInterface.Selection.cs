@@ -18,7 +18,10 @@ public sealed partial class UserInterface
         selectedUnit = followUnit = unit;
         respawnWorldTimer?.SetupRespawnBubble(unit);
         if (unit is { isOwnedByUser: true, isChampion: true })
+        {
+            lastLegend = unit;
             Shop.instance?.Refresh();
+        }
         else
             CommandHud.instance?.CloseShop();
         if (unit != null)
@@ -68,13 +71,15 @@ public sealed partial class UserInterface
         }
     }
 
-    // A walking key takes control of the selected legend, as a click on its portrait does. It may be held already when the legend rises.
+    // A walking key takes control of the last selected legend, as a click on its portrait does. It may be held already when the legend
+    // rises.
     void TakeByKeys()
     {
-        bool hasRisen = fallen.Exists() && fallen == selectedUnit && !fallen.isDead;
-        fallen = selectedUnit is { isDead: true } ? selectedUnit : null;
+        bool hasRisen = fallen.Exists() && fallen == lastLegend && !fallen.isDead;
+        fallen = lastLegend is { isDead: true } ? lastLegend : null;
         if (
-            selectedUnit is { isOwnedByUser: true, isChampion: true, isDead: false } legend
+            lastLegend is { isDead: false } legend
+            && legend.Exists()
             && (ControlInterface.IsWalkingKeyPressed() || hasRisen && ControlInterface.IsWalkingKeyHeld())
             && !Game.IsSpectating()
             && CommandHud.instance?.IsShopping() != true

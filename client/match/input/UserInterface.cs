@@ -50,7 +50,10 @@ public sealed partial class UserInterface : SingleComponent<UserInterface>
     // Game time.
     public float lastTimeCheered;
 
-    // The selected unit while it is dead.
+    // The own legend that was selected last. A click on the ground or the minimap leaves it behind.
+    Unit? lastLegend;
+
+    // The same while it is dead.
     Unit? fallen;
 
     float lastPathRequestTime;

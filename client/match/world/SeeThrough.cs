@@ -37,7 +37,7 @@ sealed class SeeThrough : Component
             top = bounds.Top;
         foreach (var part in parts)
             top = MathF.Max(top, part.Bounds.Top);
-        behind = new(Owner.X - width / 2, Owner.Y - Lead, width, top - Owner.Y - AllowedCover + Lead);
+        behind = new(bounds.Center.X - width / 2, Owner.Y - Lead, width, top - Owner.Y - AllowedCover + Lead);
     }
 
     protected override void Step()
