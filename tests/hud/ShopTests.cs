@@ -73,7 +73,8 @@ public sealed class ShopTests : HudTest
         var slot = Screen.FindAllBelow<InventorySlot>()[0];
         string Said() => string.Join("\n", slot.Owner.FindAllBelow<Label>().Select(label => label.Text));
 
-        Host.MoveMouse(Canvas.Of(slot.Owner)!.ToScreen(slot.Owner.ToWorld(new(slot.Owner.Rect.Center, 0)).AsVector2()));
+        var place = Canvas.Of(slot.Owner)!.ToScreen(slot.Owner.ToWorld(new(slot.Owner.Rect.Center, 0)).AsVector2());
+        Host.MoveMouse(place);
         Host.Run(0.2f);
         Assert.Equal("", Said());
         Host.Run(0.3f);
@@ -81,6 +82,15 @@ public sealed class ShopTests : HudTest
         Host.MoveMouse(new(640, 400));
         Host.Run(0.1f);
         Assert.Equal("", Said());
+
+        slot.Owner.Active = false;
+        Host.MoveMouse(place);
+        slot.Owner.Active = true; // it comes up under the pointer, as the spells of a legend that rises
+        Host.Run(1);
+        Assert.Equal("", Said());
+        Host.MoveMouse(place + Vector2.One);
+        Host.Run(0.5f);
+        Assert.StartsWith("<b>Ring</b>", Said());
     }
 
     [Fact]

@@ -37,6 +37,22 @@ public sealed class OrderTests : InputTest
         Assert.Equal(("Control", Friend), (control.Text("c"), control.Int("id")));
     }
 
+    [Fact]
+    public void A_second_click_on_an_order_hits_nothing_behind_it_and_the_next_the_battlefield()
+    {
+        Do("controlEnd", new());
+        Player.ToggleLaneMenu();
+        Host.Run(0.5f);
+        var place = Camera.Main!.ToScreen(CommandWheel.instance!.LastButton!.ToWorld(default));
+        Host.Click(place);
+        Assert.False(CommandWheel.instance.IsShowing());
+        Host.Click(place);
+        Assert.Equal(Hero, Player.selectedUnit?.id);
+        Host.Run(0.5f);
+        Host.Click(place);
+        Assert.Null(Player.selectedUnit);
+    }
+
     [Theory]
     [InlineData("hero")]
     [InlineData("tower")]

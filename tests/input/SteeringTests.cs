@@ -49,11 +49,15 @@ public sealed class SteeringTests : InputTest
         Assert.Equal(("Control", Hero), (order.Text("c"), order.Int("id")));
     }
 
-    [Fact]
-    public void A_legend_that_rises_follows_the_key_that_is_held_already()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_legend_that_rises_follows_the_key_that_is_held_already(bool hasPlayerLookedElsewhere)
     {
         Game.units[Hero].Death();
         Do("controlEnd", new());
+        if (hasPlayerLookedElsewhere)
+            UserInterface.instance!.SelectUnit(null, justFollow: false, forceControlToEnd: false);
         Host.KeyDown(Keys.D);
         Host.Run(0.5f);
         Assert.Empty(Orders());

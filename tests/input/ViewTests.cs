@@ -54,6 +54,19 @@ public sealed class ViewTests : InputTest
         Assert.InRange(Camera.Main.Region.Right, 35, 39.5f); // the cards at the left hide some of it
     }
 
+    [Theory]
+    [InlineData(-28.6f)]
+    [InlineData(28.6f)]
+    public void The_shop_leaves_the_legend_in_view_in_either_base(float x)
+    {
+        var legend = Create(7, "hero", new(x, 0), isOwn: true);
+        Do("controlEnd", new());
+        Player.SelectUnit(legend, justFollow: true, forceControlToEnd: true);
+        CommandHud.instance!.OpenShop();
+        Host.Run(2);
+        Assert.InRange(Camera.Main!.ToScreen(legend.Owner.Position).X, 315, 1280 - ShopScreen.Reach - 75);
+    }
+
     [Fact]
     public void A_drag_that_begins_on_a_unit_moves_the_map_behind_it()
     {

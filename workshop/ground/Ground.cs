@@ -116,7 +116,7 @@ partial class Ground
 
     void Sea()
     {
-        svg.Append("<rect x=\"-3850\" y=\"-2600\" width=\"7700\" height=\"5200\" fill=\"#3F9FC8\"/>\n");
+        svg.Append("<rect x=\"-4350\" y=\"-2600\" width=\"8700\" height=\"5200\" fill=\"#3F9FC8\"/>\n");
         Fill(Rough(Grown(Moved(land, 0, 120), 260), 60, 3, 90, 400), "#47ABCF");
         Fill(Rough(Grown(Moved(land, 0, 120), 130), 40, 4, 70, 300), "#55BAD8");
         Fill(Rough(Grown(Moved(land, 0, 130), 48), 20, 6, 50, 200), "#7FD2E3");
@@ -716,7 +716,7 @@ partial class Ground
     {
         File.WriteAllText(
             folder + "ground.svg",
-            $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"-3850 -2600 7700 5200\" width=\"7700\" height=\"5200\">\n{svg}</svg>\n"
+            $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"-4350 -2600 8700 5200\" width=\"8700\" height=\"5200\">\n{svg}</svg>\n"
         );
         string Point((double x, double y) p) => $"[{Hundredths(p.x)},{Hundredths(p.y)}]";
         string Points(IEnumerable<(double x, double y)> p) => "[" + string.Join(",", p.Select(Point)) + "]";

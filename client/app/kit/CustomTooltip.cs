@@ -22,6 +22,9 @@ sealed class CustomTooltip : Component
 
     bool isHovered;
 
+    // Where the pointer was when the element appeared, until it moves. Nobody asks about what comes up under a pointer at rest.
+    Vector2? restingPlace;
+
     public static SceneObject Create(string term) => Create(term, null);
 
     /// <summary><c>words</c> is asked each time the tooltip opens, and answers in the player's language.</summary>
@@ -68,7 +71,8 @@ sealed class CustomTooltip : Component
     void Wait()
     {
         isHovered = true;
-        After(HoverSeconds, TurnOnTooltip);
+        if (restingPlace == null)
+            After(HoverSeconds, TurnOnTooltip);
     }
 
     /// <summary>Shows it above the element (below it in the upper half of the screen), kept within the screen's sides.</summary>
@@ -107,9 +111,17 @@ sealed class CustomTooltip : Component
         tooltipHolder.Active = false;
     }
 
-    // Any press closes the tooltip: it is no longer needed, and would be in the way while a spell is aimed.
+    protected override void Activated() => restingPlace = Input.PointerPosition;
+
     protected override void Step()
     {
+        if (restingPlace is { } place && place != Input.PointerPosition)
+        {
+            restingPlace = null;
+            if (isHovered)
+                Wait();
+        }
+        // Any press closes the tooltip: it is no longer needed, and would be in the way while a spell is aimed.
         if (isHovered && Input.Pointers.Count > 0)
             TurnOffToolTip();
     }

@@ -1,14 +1,20 @@
-// The place of a control that has gone. It stays for a moment, and as long as somebody goes on pressing there.
+// The place of a control that has gone. It stays for a moment, and a while longer if somebody goes on pressing there.
 sealed class LatePress : Component, IPressable
 {
-    // Real seconds.
-    const float Patience = 0.8f;
+    // Real seconds without a press, and in all.
+    public required float patience,
+        longest;
 
-    float end;
+    float end,
+        lastEnd;
 
-    protected override void Created() => end = Time.Real + Patience;
+    protected override void Created()
+    {
+        end = Time.Real + patience;
+        lastEnd = Time.Real + longest;
+    }
 
-    void IPressable.Pressed(Press press) => end = Time.Real + Patience;
+    void IPressable.Pressed(Press press) => end = MathF.Min(Time.Real + patience, lastEnd);
 
     void IPressable.Released(Press press) { }
 

@@ -18,10 +18,7 @@ public sealed partial class UserInterface
         selectedUnit = followUnit = unit;
         respawnWorldTimer?.SetupRespawnBubble(unit);
         if (unit is { isOwnedByUser: true, isChampion: true })
-        {
-            lastLegend = unit;
             Shop.instance?.Refresh();
-        }
         else
             CommandHud.instance?.CloseShop();
         if (unit != null)
@@ -71,19 +68,15 @@ public sealed partial class UserInterface
         }
     }
 
-    // A walking key takes control of the last selected legend, as a click on its portrait does. It may be held already when the legend
-    // rises.
+    // A walking key takes control of the selected legend, as a click on its portrait does, or else of the one that was steered last. A key
+    // that is held already counts as soon as the legend has risen or the shop has closed.
     void TakeByKeys()
     {
-        bool hasRisen = fallen.Exists() && fallen == lastLegend && !fallen.isDead;
-        fallen = lastLegend is { isDead: true } ? lastLegend : null;
-        if (
-            lastLegend is { isDead: false } legend
-            && legend.Exists()
-            && (ControlInterface.IsWalkingKeyPressed() || hasRisen && ControlInterface.IsWalkingKeyHeld())
-            && !Game.IsSpectating()
-            && CommandHud.instance?.IsShopping() != true
-        )
+        if ((HudProfileDisplay.IsOwnLegend(selectedUnit) ? selectedUnit : lastSteered) is not { } legend || Game.IsSpectating())
+            return;
+        bool isAwaited = awaited.Exists() && awaited == legend;
+        awaited = legend.isDead || CommandHud.instance?.IsShopping() == true ? legend : null;
+        if (awaited == null && (ControlInterface.IsWalkingKeyPressed() || isAwaited && ControlInterface.IsWalkingKeyHeld()))
             ControlUnit(legend);
     }
 
@@ -127,6 +120,7 @@ public sealed partial class UserInterface
             );
         if (unit == null)
             return;
+        lastSteered = unit;
         Hud.instance?.controlInterface?.Take(unit);
         SelectUnit(unit, justFollow: true, forceControlToEnd: false);
         CommandHud.instance?.CloseShop();

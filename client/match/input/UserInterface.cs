@@ -50,11 +50,14 @@ public sealed partial class UserInterface : SingleComponent<UserInterface>
     // Game time.
     public float lastTimeCheered;
 
-    // The own legend that was selected last. A click on the ground or the minimap leaves it behind.
-    Unit? lastLegend;
+    Unit? lastSteered
+    {
+        get => field.Exists() ? field : null;
+        set;
+    }
 
-    // The same while it is dead.
-    Unit? fallen;
+    // The legend that a walking key would take if it were alive and its player did not shop.
+    Unit? awaited;
 
     float lastPathRequestTime;
     Vector2 playerFollowVelocity;

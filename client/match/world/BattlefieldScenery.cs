@@ -6,6 +6,9 @@ static class BattlefieldScenery
     // Game units. Anything lower hides no more than a unit's feet and needs no `SeeThrough`.
     const float LowestCover = 0.7f;
 
+    // Game units of land and sea beside the battlefield. They are seen when a player shops in the right base.
+    const float Beyond = 5;
+
     static readonly string[] ofBothSides = ["plaza", "flag", "core-base", "core-gem", "barracks", "tower-front", "tower-back"];
 
     // Where towers can be moved, their foundations are no part of the ground: see `Foundation`.
@@ -13,7 +16,8 @@ static class BattlefieldScenery
     {
         var map = new BattlefieldMap();
         var foundations = hasFoundations ? BattlefieldMap.Towers.Select(place => new GroundPiece(FoundationPicture, place)) : [];
-        var ground = new Ground([Land, .. map.Flat, .. foundations], map.Area) { Layer = GroundLayer, CopyDensity = 20 };
+        var seen = new Box(map.Area.Min - new Vector2(Beyond, 0), map.Area.Size + new Vector2(2 * Beyond, 0));
+        var ground = new Ground([Land, .. map.Flat, .. foundations], seen) { Layer = GroundLayer, CopyDensity = 20 };
         var field = new SceneObject("Battlefield")
         {
             ground,

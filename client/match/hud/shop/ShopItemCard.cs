@@ -3,7 +3,8 @@ public sealed class ShopItemCard : Component
 {
     public const float Width = 64,
         Height = 92,
-        WideHeight = 83;
+        WideHeight = 83,
+        PictureSize = 50;
 
     static readonly Color canAffordColor = "#62C957",
         selectedColor = Palette.Gold;
@@ -26,7 +27,13 @@ public sealed class ShopItemCard : Component
 
     // A small card with picture and price. Its item is assigned later.
     public static SceneObject Create() =>
-        Create("Item", -1, null, Place.Top(0, 10, 50, 50), Texts.Name("", Place.Bottom(0, 8, Width - 12, 20), TextAlign.Center));
+        Create(
+            "Item",
+            -1,
+            null,
+            Place.Top(0, 10, PictureSize, PictureSize),
+            Texts.Name("", Place.Bottom(0, 8, Width - 12, 20), TextAlign.Center)
+        );
 
     // A wide card that also shows the item's name.
     public static SceneObject CreateWide(int id, string name, Picture? sprite)

@@ -15,6 +15,9 @@ static class ShopScreen
         Height = 378,
         ItemWidth = 236;
 
+    // From the screen's right side to the left end of an item's details.
+    public const float Reach = Right + Width + Gap + ItemWidth;
+
     internal static readonly (string Name, string Icon)[] categories =
     [
         ("Recommended", "star"),

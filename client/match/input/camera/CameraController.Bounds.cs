@@ -64,6 +64,7 @@ public sealed partial class CameraController
         cameraBoundsExcludingHud = new(map.Min + view / 2, Vector2.Max(map.Size - view + new Vector2(cards, 0), new(0.01f)));
         gameViewScrollRect.Owner.Place!.Size = screen / Interface.Scale;
         gameViewScrollRect.Content.Place!.Size = (cameraBoundsExcludingHud.Size * camera.PixelsPerUnit + screen) / Interface.Scale;
-        SetPosition(Place);
+        if (UserInterface.instance?.followUnit == null)
+            SetPosition(Place);
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class CameraController : SingleComponent<CameraController>
     // leave free.
     const float ShopShift = 320;
 
+    // What the legend keeps between itself and the shop at the battlefield's right end, where the view cannot shift as far.
+    const float RoomBesideShop = 80;
+
     // Both are on a child object, so that shaking does not affect this object's position.
     public required Camera camera;
     public required Shake shaker;
@@ -101,9 +104,16 @@ public sealed partial class CameraController : SingleComponent<CameraController>
         var goal = unit.position + ShiftForFight();
         if (CommandWheel.instance is { } wheel && wheel.IsShowing())
             goal.Y = (goal.Y + wheel.Owner.Y) / 2;
-        if (CommandHud.instance?.IsShopping() == true)
-            goal.X += ShopShift * Interface.Scale / camera.PixelsPerUnit;
-        SetPosition(Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed));
+        bool isShopping = CommandHud.instance?.IsShopping() == true;
+        float unitOfInterface = Interface.Scale / camera.PixelsPerUnit;
+        if (isShopping)
+            goal.X += ShopShift * unitOfInterface;
+        goal = WithinBounds(goal);
+        if (isShopping) // in the right base that leads beyond the battlefield
+            goal.X = MathF.Max(goal.X, unit.position.X + (ShopScreen.Reach + RoomBesideShop) * unitOfInterface - camera.Region.Width / 2);
+        var place = Smooth.Follow(Place, goal, ref currentVelocity, FollowSeconds, Time.RealStep, cameraMaxFollowSpeed);
+        gameViewScrollRect.Position = ShareOf(place);
+        Owner.Position = new(place, Owner.Position.Z);
     }
 
     // Shakes for `duration` seconds, by up to `magnitude` game units.

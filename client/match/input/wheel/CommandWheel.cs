@@ -108,7 +108,7 @@ public sealed class CommandWheel : SingleComponent<CommandWheel>
         foreach (var button in buttons)
         {
             if (button.Owner.IsActive)
-                LatePresses.Take(button.Owner);
+                LatePresses.TakeDoubleClick(button.Owner);
             button.Owner.Active = false;
         }
         line.SetPoints();
