@@ -70,9 +70,12 @@ public sealed class TownCameraTests : TownVisit
         Enter();
         Host.Run(1);
         MessagePrompt.instance!.CloseMenu();
+        AlterMenu.instance!.ShowMenu();
+        Host.Run(1);
         TownController.instance!.ShowKeysUnlocked();
         Host.Run(0.5f);
         Host.Press("Okay");
+        AlterMenu.instance.CloseMenu();
         Host.Run(5);
         var hand = World.Find<PointAtInterface>()!;
         float smithy = InTown.Place("smithy")()!.X;

@@ -65,8 +65,11 @@ sealed class Badge : Component
     /// <summary>The level of a player or legend in its crest, 48×52.</summary>
     public static SceneObject Level(Place place)
     {
-        var number = Texts.OverWorld("", Place.Fill(6, 0, 6, 0), 18 * place.Size.Y / 52);
+        float size = 18 * place.Size.Y / 52,
+            side = place.Size.X / 8;
+        var number = Texts.OverWorld("", Place.Fill(side, 0, side, 0), size);
         number.Label.Outline = 2;
+        number.Label.MinSize = size * 0.7f; // for three digits
         return new("Level", place) { Kit.Piece("badge-level"), number };
     }
 }

@@ -119,11 +119,16 @@ sealed partial class LootboxPlatformRarity : Component
         if (colorCount < 1)
             return;
         elapsedTime -= Time.Step;
-        if (elapsedTime > 0)
-            return;
+        // A long frame holds several changes, above all while the player hastens them: the buttons below don't wait for the reveal.
+        while (elapsedTime <= 0 && colorCount > 0)
+            ChangeColor();
+    }
+
+    void ChangeColor()
+    {
         colorCount--;
         SetPlatformRandomColor();
-        elapsedTime = colorSwapTime + colorIteration / 100;
+        elapsedTime += colorSwapTime + colorIteration / 100;
         colorIteration++;
         if (colorCount == 0)
             Reveal();

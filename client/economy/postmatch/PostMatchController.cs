@@ -152,7 +152,8 @@ sealed class PostMatchController : Component
         string kills = Localization.Localize("Kills"),
             deaths = Localization.Localize("Deaths"),
             length = TimeHelpers.TimeDifference(match.DateStarted, match.DateFinished);
-        return $"{length}   {kills} {own.Sum(one => one.Kills ?? 0)}   {deaths} {own.Sum(one => one.Deaths ?? 0)}";
+        // the letters' dark outline fills a single space
+        return $"{length}     {kills}  {own.Sum(one => one.Kills ?? 0)}     {deaths}  {own.Sum(one => one.Deaths ?? 0)}";
     }
 
     static string Headline(string title) => Localization.Localize(title).ToUpperInvariant();

@@ -47,12 +47,16 @@ sealed partial class SeasonMenu
     {
         Log.Error(message ?? $"The claim failed with status {status}");
         focusCard = null;
+        OfferClaim();
     }
 
     void PlayClaim(ClaimedSeasonRewards? claimed)
     {
-        if (IsRunning)
-            GiveInTurn(claimed?.Rewards ?? []);
+        var rewards = claimed?.Rewards ?? [];
+        if (rewards.Count == 0)
+            InAppPurchaseManager.RefreshSeasonData(); // claimed before, by a request whose answer was lost
+        else if (IsRunning)
+            GiveInTurn(rewards);
         State.seasonProgress.Update(true);
         State.profile.Update(true);
         State.champions.Update(true);

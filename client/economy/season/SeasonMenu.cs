@@ -89,7 +89,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         bar.Share = SeasonRecords.Share;
         seasonState = SeasonState.InfoGathered;
         isBuiltForMember = SeasonRecords.IsMember;
-        claimButton.Owner.Active = cards.Exists(card => card.HasUnclaimedReward);
+        OfferClaim();
 
         // Every reward that is given reloads the menu, which must not pull the view away from the next one.
         if (IsPlayingClaim)
@@ -99,6 +99,8 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         scrollRect.Stop();
         focusCard = null;
     }
+
+    void OfferClaim() => claimButton.Owner.Active = cards.Exists(card => card.HasUnclaimedReward);
 
     // On two lines, but only in English: other languages begin with the noun, which would stand alone on the small line.
     void WriteHeader(string seasonTitle)

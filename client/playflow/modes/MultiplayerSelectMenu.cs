@@ -31,7 +31,7 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
     {
         Tracker.Track(Event.menu_multiplayer_select);
         gameServerPicker.Active = QuorvaleSettings.IsDevModeAccess();
-        shownWins = null; // the language may have changed
+        shownRating = shownWins = null; // the language may have changed
         Refresh();
     }
 

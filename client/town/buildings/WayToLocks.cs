@@ -6,6 +6,7 @@ public sealed class WayToLocks : SingleComponent<WayToLocks>
 
     public required PointAtInterface hand;
 
+    bool isNeeded;
     Button? house;
     float pointedFor;
 
@@ -14,26 +15,33 @@ public sealed class WayToLocks : SingleComponent<WayToLocks>
 
     public void Show()
     {
-        float here = TownCameraController.instance?.Owner.X ?? 0;
-        house = Keeper
-            .TrainingHouses.Where(name => !BuildingRecord.IsUnlocked(name))
-            .Select(name => InTown.House(name)())
-            .OfType<Button>()
-            .MinBy(locked => MathF.Abs(locked.Owner.X - here));
+        isNeeded = true;
+        house = null;
         pointedFor = 0;
         isLeftAlone = false;
     }
 
+    static Button? Nearest()
+    {
+        float here = TownCameraController.instance?.Owner.X ?? 0;
+        return Keeper
+            .TrainingHouses.Where(name => !BuildingRecord.IsUnlocked(name))
+            .Select(name => InTown.House(name)())
+            .OfType<Button>()
+            .MinBy(locked => MathF.Abs(locked.Owner.X - here));
+    }
+
     protected override void Step()
     {
-        if (house == null)
+        if (!isNeeded)
             return;
         bool isBusy = TownController.instance?.IsAMenuShowing() != false || TownTutorialManager.IsInTownTutorial();
         if (isBusy && pointedFor == 0)
-            return; // the message about the key closes first, and a lesson goes on
-        if (isBusy || pointedFor > SecondsToPoint)
+            return; // the message about the key closes first, as does the menu over which it came, and a lesson goes on
+        house ??= Nearest(); // the houses are found only while no menu hides the town
+        if (isBusy || pointedFor > SecondsToPoint || house == null)
         {
-            house = null;
+            isNeeded = false;
             hand.Disable();
             return;
         }

@@ -9,7 +9,6 @@ sealed class ProfilePlate : Component
     public required ProgressBar bar;
     public required BattlePassPanel membership;
 
-    Profile? shown;
     Champion? face;
 
     public static SceneObject Create(Place place)
@@ -54,12 +53,9 @@ sealed class ProfilePlate : Component
         };
     }
 
-    protected override void Step()
-    {
-        if (State.profile.t is { } profile && profile != shown)
-            Show(profile);
-        ShowFace();
-    }
+    protected override void Activated() => this.Watch(Show, State.profile);
+
+    protected override void Step() => ShowFace();
 
     // The player's own legend: a party's loadout also holds those of others. While its lane is empty the face stays.
     void ShowFace()
@@ -73,9 +69,10 @@ sealed class ProfilePlate : Component
         portrait.Picture = AssetCache.GetProfile(legend.ChampionClass);
     }
 
-    void Show(Profile profile)
+    void Show()
     {
-        shown = profile;
+        if (State.profile.t is not { } profile)
+            return;
         membership.SetProfile(profile);
         int start = MatchEndController.GetExperienceRequiredForLvl(profile.Level ?? 0),
             end = profile.ExperienceForLevelUp ?? start,

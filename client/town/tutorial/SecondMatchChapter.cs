@@ -65,7 +65,6 @@ static class SecondMatchChapter
             timeToShow: 8,
             edge: PopUpMessage.EdgeToStickTo.BOTTOM_LEFT
         );
-        if (PlayMenu.instance is { } menu)
-            TownTutorialManager.instance!.ExpectToPlay(menu);
+        TownTutorialManager.instance!.ExpectToPlay();
     }
 }

@@ -169,7 +169,7 @@ public sealed partial class TownTutorialManager
             || transitionIfDisabled != null && transitionIfDisabled() is not { IsActive: true };
 
         // Whether the player sees this part of a menu, with no other frame in front.
-        static bool InMenu(SceneObject? part)
+        internal static bool InMenu(SceneObject? part)
         {
             if (part is not { IsActive: true })
                 return false;

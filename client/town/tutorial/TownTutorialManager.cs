@@ -73,11 +73,7 @@ public sealed partial class TownTutorialManager : SingleComponent<TownTutorialMa
 
     static void CloseMenus() => TownController.instance?.CloseAllMenus(forceClose: true);
 
-    internal void ExpectToPlay(PlayMenu menu)
-    {
-        isExpectedToPlay = true;
-        pointAtInterface.PointAtUserInterface(menu.playButton.Owner, isThumb: false);
-    }
+    internal void ExpectToPlay() => isExpectedToPlay = true;
 
     void Begin(ScriptedStep[] chapter, int firstStep = 0)
     {
@@ -96,6 +92,17 @@ public sealed partial class TownTutorialManager : SingleComponent<TownTutorialMa
             currentSteps[stepIndex].Update(this);
         else if ((isExpectedToPlay || isExpectedToChooseName) && !town.IsAMenuShowing())
             LeadBack();
+        else if (isExpectedToPlay && PlayMenu.instance is { } menu)
+            PointAtPlay(menu.playButton.Owner);
+    }
+
+    // Not while the player changes a spell in a window above it.
+    void PointAtPlay(SceneObject button)
+    {
+        if (ScriptedStep.InMenu(button))
+            pointAtInterface.PointAtUserInterface(button, isThumb: false);
+        else
+            pointAtInterface.Disable();
     }
 
     void LeadBack()

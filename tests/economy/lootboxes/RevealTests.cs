@@ -90,7 +90,7 @@ public sealed class RevealTests : TownVisit
         {
             while (!hasHappened() && Time.Now < start + 10)
                 Host.Frame();
-            Assert.InRange(Time.Now - start, time - 0.02f, time + 0.3f); // each change of colour waits for a whole frame
+            Assert.InRange(Time.Now - start, time - 0.02f, time + 0.1f);
         }
         Assert.False(cards[3].Owner.Active);
         Assert.Equal(500, CoinsShown);
@@ -105,6 +105,16 @@ public sealed class RevealTests : TownVisit
         Host.Click(Vector2.One);
         Host.Run(1.6f);
         Assert.Equal((true, 100, 1), (menu.openNextButton.Owner.Active, CoinsShown, Time.Scale));
+    }
+
+    [Fact]
+    public void All_is_revealed_before_the_next_box_is_offered_on_a_slow_machine_too()
+    {
+        Reveal(Coins(100), Coins(100), Look("skin", "gold"));
+        Host.Click(Vector2.One);
+        while (!menu.openNextButton.Owner.Active)
+            Host.Frame(1f / 20);
+        Assert.True(cards[2].equipButton.IsActive);
     }
 
     [Fact]

@@ -163,5 +163,7 @@ public sealed class SeasonClaimTests : LocalGame
         Host.Run(1);
         Assert.Equal(0.5f, Menu.scrollRect.Position.X, 0.01f);
         Assert.Equal((before, Completed), (Purse, Standard(45).rewardState));
+        Menu.claimButton.Click();
+        Await(() => Menu.claimButton.Owner.Active);
     }
 }
