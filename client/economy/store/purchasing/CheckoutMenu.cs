@@ -4,7 +4,8 @@ sealed class CheckoutMenu : SingleMenu<CheckoutMenu>
     public required Showcase showcase;
     public required Label productName,
         price,
-        duration;
+        duration,
+        terms;
     public required SceneObject testNote,
         troubleNote;
 
@@ -19,6 +20,9 @@ sealed class CheckoutMenu : SingleMenu<CheckoutMenu>
         price.Text = product.PriceText;
         duration.Owner.Active = product.Days != null;
         duration.Text = string.Format(Localization.Localize("for {0} days"), product.Days);
+        terms.Text = Localization.Localize("This is only a test. No money is taken.");
+        if (product.Kind == ProductKind.Consumable)
+            terms.Text += " " + Localization.Localize("Each pack is sold once a day.");
         testNote.Active = !order.WasUnanswered;
         troubleNote.Active = order.WasUnanswered;
         ShowMenu();

@@ -6,6 +6,7 @@ static class CheckoutScreen
         var name = Texts.Heading("", Place.Center(0, 30), TextAlign.Center).Wide();
         var price = Texts.Title("", Place.Center(0, 36), TextAlign.Center, Palette.Gold, size: 30).Wide();
         var duration = Texts.Caption("", Place.Center(0, 22), TextAlign.Center, size: 16).Wide();
+        var terms = Texts.Body("", Place.Fill(), size: 17);
         var checkout = new CheckoutMenu
         {
             title = "Test store",
@@ -13,10 +14,8 @@ static class CheckoutScreen
             productName = name.Label,
             price = price.Label,
             duration = duration.Label,
-            testNote = Note(
-                "info",
-                Texts.Body("This is only a test. No money is taken. Each pack is sold once a day.", Place.Fill(), size: 17)
-            ),
+            terms = terms.Label,
+            testNote = Note("info", terms),
             troubleNote = Note(
                 "warning",
                 Texts.Body("The store did not answer. You can safely try again.", Place.Fill(), color: Palette.Loss, size: 17)
