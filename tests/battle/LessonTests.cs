@@ -54,12 +54,25 @@ public class LessonTests : ServerTest
         room.Order(room.Hero, "Control");
         foreach (var tower in foes.Towers.OrderBy(tower => !tower.IsFront).ToList())
             tower.Harm(float.MaxValue, DamageType.Pure, null);
+        room.Hero.Place = foes.Core.Place - new Vector2(7, 0);
         room.Step();
         Assert.True(foes.HasOpenBase);
         Assert.False(foes.Core.CanBeHarmed);
         room.Hero.Place = foes.Core.Place - new Vector2(4, 0);
         room.Step();
         Assert.True(foes.Core.CanBeHarmed);
+    }
+
+    [Fact]
+    public void What_the_pupil_buys_comes_at_once()
+    {
+        const float opening = 45; // until then it does in every match
+        var room = new Classroom(Server.World, "goblinTutorial1");
+        var pupil = new Pupil(room);
+        while (room.Hero.Bag.Items.Count == 0)
+            pupil.Step();
+        Assert.True(room.Battle.Time > opening && !room.Hero.IsAtHome);
+        Assert.All(room.Hero.Bag.Items, item => Assert.True(item.IsUsable));
     }
 
     [Fact]

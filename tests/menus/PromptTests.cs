@@ -144,7 +144,7 @@ public sealed class PromptTests : InterfaceTest
         var picture = Pictures.Get("art/ui/icons/star.svg");
         PopUpMessage.ShowMessage("one", picture, isAnnouncer: true, buttonAction: () => heard.Add("okay"), okayButtonShowDelay: 2);
         host.Run(1.9f);
-        Assert.Equal((false, true, false), (bubble.okayButton.Owner.Active, bubble.announcer.Active, bubble.image.Owner.Active));
+        Assert.Equal((false, true, false), (bubble.okayButton.Owner.Active, bubble.announcer.Active, bubble.picture.Active));
         float width = bubble.text.Owner.Place!.Size.X;
         host.Run(10);
         Assert.Equal(width, bubble.text.Owner.Place.Size.X); // the words do not move when the button comes

@@ -19,7 +19,7 @@ public sealed class GameTypeTests : LocalGame
         Choose("REPLAY");
         Assert.Equal((PlayMenu.GAME_MODES.LEVEL, "The Sleepy Bridge"), (Menu.gameMode, Menu.title));
 
-        Choose("PLAY");
+        Choose("LESSON 1");
         Await(() => Scenes.Current == "Game");
         Assert.Equal("goblinTutorial1", Game.match!.Level!.VersionedLevelId);
     }

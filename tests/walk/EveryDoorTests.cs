@@ -74,7 +74,7 @@ public sealed class EveryDoorTests : IDisposable
             "WATCH",
             "SPECTATE",
             "Tutorial/PLAY",
-            "TUTORIAL/PLAY",
+            "TUTORIAL/LESSON 1",
             "goblinTutorial1/Play",
             "Standing/Text",
         ];

@@ -27,6 +27,9 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
     /// <summary>Takes the button's place until it comes, so that the words stay where they are.</summary>
     public required SceneObject okayRoom;
 
+    /// <summary>The frame with the image.</summary>
+    public required SceneObject picture;
+
     /// <summary>The announcer's figure, shown in place of the picture.</summary>
     public required SceneObject announcer;
 
@@ -47,8 +50,8 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         if (instance is not { } bubble)
             return;
         bubble.text.SetupSpeech(message);
-        Show(bubble.image, isAnnouncer ? null : imageToShow);
-        Show(bubble.auxillaryImage, auxillarySprite);
+        Show(bubble.picture, bubble.image, isAnnouncer ? null : imageToShow);
+        Show(bubble.auxillaryImage.Owner, bubble.auxillaryImage, auxillarySprite);
         bubble.announcer.Active = isAnnouncer;
         bubble.ShowMenu();
         bubble.StickTo(edge);
@@ -62,9 +65,9 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
             bubble.After(timeToShow, bubble.CloseMenu);
     }
 
-    static void Show(Image image, Picture? picture)
+    static void Show(SceneObject holder, Image image, Picture? picture)
     {
-        image.Owner.Active = picture != null;
+        holder.Active = picture != null;
         image.Picture = picture;
     }
 

@@ -14,7 +14,8 @@ static class PopUpMessageScreen
                 new ShowAfterNClicks { functionToCall = () => TownTutorialManager.instance?.ExitOutOfCurrentTutorialButton() },
             },
         };
-        var picture = Picture("Picture");
+        var image = new Image();
+        var picture = FramedFace.Create(Place.Center(84, 84), image, Kit.Piece("portrait"));
         var text = Texts.Body("", Place.Center(0, 80), color: Palette.OnCream, size: 18);
         text.Add(new Sizing { Flexible = Vector2.UnitX });
         text.Add(
@@ -25,7 +26,7 @@ static class PopUpMessageScreen
                 wordFadeSpeed = 30,
             }
         );
-        var auxillary = Picture("Auxillary");
+        var auxillary = new SceneObject("Auxillary", Place.Center(84, 84)) { new Image { KeepsAspect = true } };
         var okay = Buttons.Second("Okay", Place.Center(130, 56));
         okay.Add(new AnswerKeys());
         var okayRoom = new SceneObject("Room", Place.Center(130, 56));
@@ -34,7 +35,8 @@ static class PopUpMessageScreen
             new PopUpMessage
             {
                 text = text.Find<TalkingText>()!,
-                image = picture.Image,
+                picture = picture,
+                image = image,
                 auxillaryImage = auxillary.Image,
                 okayButton = okay.Button,
                 okayRoom = okayRoom,
@@ -62,6 +64,4 @@ static class PopUpMessageScreen
         };
         return Frames.Free("PopUp", menu);
     }
-
-    static SceneObject Picture(string name) => new(name, Place.Center(84, 84)) { new Image { KeepsAspect = true } };
 }

@@ -17,6 +17,9 @@ public sealed class TrainingPreviewsOnBuilding : Component
 
     protected override void Activated() => this.Watch(UpdatePreviews, State.training, State.champions);
 
+    // After a match the records are there before the rooms, which are built after the signs.
+    protected override void FirstStep() => UpdatePreviews();
+
     public void UpdatePreviews()
     {
         if (!State.training.HasState() || !State.champions.HasState())

@@ -21,11 +21,12 @@ sealed class PodiumLegends : Component
         var podium = new PodiumLegends();
         var element = new SceneObject("Legends", place) { podium };
         int count = Game.match?.Level?.NumLegends ?? places.Length;
-        var spots = places.Where(spot => PlayMenu.IsUsedPositionAtThisLegendNumber(spot.Position, count)).ToList();
-        var figures = spots
+        var fought = places.Where(spot => PlayMenu.IsUsedPositionAtThisLegendNumber(spot.Position, count)).ToList();
+        var figures = fought
             .Select(spot => FoughtAt(spot.Position) is { } legend ? AssetCache.GetLegendUIPrefab(legend)?.Clone() : null)
             .OfType<SceneObject>()
             .OrderByDescending(figure => figure.Skeleton.FindBone("top")?.Position.Y);
+        var spots = fought.Count == 2 ? places[2..4] : [.. fought]; // two stand left and right of the middle
         foreach (var (figure, (_, x, y)) in figures.Zip(spots))
         {
             figure.Place = Place.Bottom(x, y, 0, 0);

@@ -18,9 +18,11 @@ static class GameTypesScreen
                 LevelPictures.Of("goblinTutorial1"),
                 () => TutorialOverlay.instance!.ShowMenu()
             ),
-            replay = OnPicture("REPLAY", "refresh", () => PlayMenu.instance!.SelectMiniMatch());
+            replay = Buttons.Second("REPLAY", Place.TopLeft(18, 16, 170, 50), () => PlayMenu.instance!.SelectMiniMatch(), "refresh");
         campaign.Add(replay);
-        tutorial.Add(OnPicture("PLAY", "swords", () => GameTypeSelectScreen.instance!.StartTutorial()));
+        tutorial.Add(
+            Buttons.Second("LESSON 1", Place.TopRight(18, 16, 170, 50), () => GameTypeSelectScreen.instance!.StartTutorial(), "swords")
+        );
         var cards = ModeCard.Board(
             ModeCard.Create(
                 "MULTIPLAYER",
@@ -39,9 +41,6 @@ static class GameTypesScreen
         };
         return Frames.Screen("Game types", menu);
     }
-
-    static SceneObject OnPicture(string term, string icon, Action action) =>
-        Buttons.Second(term, Place.TopLeft(18, 16, 170, 50), action, icon);
 
     static SceneObject PracticeLevels() =>
         new("Levels", Place.Center(4 * PracticeWidth + 3 * Space.Tiny, 56))

@@ -14,6 +14,9 @@ sealed class Bag(Legend legend)
 
     public IReadOnlyList<Item> Items => items;
 
+    // Whether purchases come to the legend wherever it stands, as in the lesson on shopping.
+    public bool HasCourier { get; set; }
+
     // Incremented on every change, so that views know when to send the items again.
     public int Changes { get; private set; }
 
@@ -49,7 +52,8 @@ sealed class Bag(Legend legend)
         legend.Tally.GoldSpent += price;
         var parts = PartsFor(item);
         parts.ForEach(part => items.Remove(part));
-        items.Add(new(item) { IsUsable = legend.IsAtHome || !legend.IsAlive || legend.Battle.Time < OpeningTime, Parts = parts });
+        bool isUsable = legend.IsAtHome || !legend.IsAlive || HasCourier || legend.Battle.Time < OpeningTime;
+        items.Add(new(item) { IsUsable = isUsable, Parts = parts });
         Change();
         legend.Battle.Listener?.OnItemBought(legend, item, by);
     }
@@ -84,7 +88,7 @@ sealed class Bag(Legend legend)
     {
         bool isLeaving = wasAtHome && !legend.IsAtHome;
         wasAtHome = legend.IsAtHome;
-        if (wasAtHome)
+        if (wasAtHome || HasCourier)
             Deliver();
         if (!items.Exists(item => item.IsUsable && item.Rules.Use != null))
             return;
@@ -121,7 +125,7 @@ sealed class Bag(Legend legend)
     }
 
     // Brings what was bought away from the base.
-    public void Deliver()
+    void Deliver()
     {
         if (items.TrueForAll(item => item.IsUsable))
             return;

@@ -140,11 +140,11 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
 
     public bool IsSteering => reader?.Steered != null;
 
-    // Whether the legend that the player steers, or else follows with the view, is about to attack the building.
-    public bool IsPlayerAt(Building building) =>
+    // Whether the legend that the player steers has stepped into the building's ring, or the one that the view follows is near it.
+    public bool IsPlayerAt(Tower building) =>
         (reader?.Steered ?? reader?.Followed) is Legend { IsAlive: true } legend
         && legend.Side == player.Side
-        && legend.DistanceTo(building) < Near;
+        && (IsSteering ? building.Weapon.Reaches(legend) : legend.DistanceTo(building) < Near);
 
     // The signs for a legend's lane and stance are on the screen while the view follows it and it fights by itself.
     public bool IsShowingSigns => !IsSteering && reader?.Followed is Legend { IsAlive: true } legend && legend.Side == player.Side;

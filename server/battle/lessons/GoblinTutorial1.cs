@@ -70,7 +70,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         Creep? leader = null;
         yield return new("Follow the creeps")
         {
-            Say = "Walk to the right with your creeps, and stay behind them. They have helmets. You have hair.",
+            Say = "Walk to the right with your creeps, and stay behind them. They have helmets. You have me.",
             PointAt = () => leader = leader is { IsAlive: true } ? leader : Foremost(tower.Lane!),
             Until = () => !tower.IsAlive || (tower.Target is Creep && Hero.DistanceTo(tower) < 10),
         };

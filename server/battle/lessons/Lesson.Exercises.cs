@@ -65,6 +65,8 @@ abstract partial class Lesson
             Until = () => !Foes.Towers.Any(tower => tower.IsAlive && tower.Weapon.Reaches(hero)),
             Patience = 15,
         };
+        foreach (var legend in Own.Legends)
+            legend.Bag.HasCourier = true;
         var weapon = Battle.Rules.Items[hero.Rules.Items!.Build[1]]; // the item that is recommended after the boots
         yield return new("Buy an item")
         {
@@ -79,7 +81,7 @@ abstract partial class Lesson
         };
         Board.CommandOnce("waitingToFinish"); // closes the shop
         foreach (var legend in Own.Legends)
-            legend.Bag.Deliver();
+            legend.Bag.HasCourier = false;
     }
 
     protected Exercise ChangeStance() =>

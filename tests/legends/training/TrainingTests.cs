@@ -319,7 +319,12 @@ public sealed class TrainingTests : LocalGame
         MakeDue("attackDamage");
         Host.Press("back");
         Host.Run(0.1f);
-        var shown = Engine.World.FindAll<TrainingPreview>().OrderBy(preview => preview.training!.Stat);
-        Assert.Equal([false, true], shown.Select(preview => preview.checkMark.Active));
+        Assert.Equal([false, true], Ticks());
+        Scene.Load(Scene.SCENE.Town); // as after a match
+        Host.Run(0.5f);
+        Assert.Equal([false, true], Ticks());
+
+        static IEnumerable<bool> Ticks() =>
+            Engine.World.FindAll<TrainingPreview>().OrderBy(preview => preview.training!.Stat).Select(preview => preview.checkMark.Active);
     }
 }
