@@ -1,4 +1,5 @@
-// Knows who was in the player's party a moment ago: it tells who has left, and follows the leader into a lobby.
+// Knows who was in the player's party a moment ago, and who was invited: it tells who has left or isn't coming, and follows the leader into
+// a lobby.
 sealed class PartyMates
 {
     List<PartyUser> known = [];
@@ -6,23 +7,28 @@ sealed class PartyMates
 
     public void Note(Party party)
     {
-        List<PartyUser> now = Party.IsInBasicParty() ? [.. party.Users!.Where(IsMate)] : [];
-        var gone = known.FindAll(mate => !now.Exists(user => user.Key == mate.Key));
-        bool wasInParty = known.Count > 0,
+        List<PartyUser> now = Party.IsInBasicParty() ? [.. party.Users!.Where(user => user.Key != State.profile.t?.Key)] : [];
+        var gone = known.FindAll(other => !now.Exists(user => user.Key == other.Key));
+        bool wasInParty = known.Exists(IsMate),
             isBrokenUp = State.currentParty.HasState() && party.Key == null; // else the player has just left it
-        if (gone.Count > 0 && (isBrokenUp || party.Key == knownParty))
-            Tell(gone);
+        if (isBrokenUp || party.Key == knownParty)
+        {
+            Tell("{0} isn't coming", gone.FindAll(user => !IsMate(user)));
+            Tell("{0} left the party", gone.FindAll(IsMate));
+        }
         if (wasInParty && Party.IsInLobby() && !PartyMenu.IsInvited && !Party.IsPartyLeader())
             FollowIntoLobby();
         (known, knownParty) = (now, party.Key);
     }
 
-    static bool IsMate(PartyUser user) => user.AcceptedInvite == true && user.Key != State.profile.t?.Key;
+    static bool IsMate(PartyUser other) => other.AcceptedInvite == true;
 
-    static void Tell(List<PartyUser> gone)
+    static void Tell(string news, List<PartyUser> gone)
     {
-        string names = string.Join(", ", gone.Select(mate => Texts.Verbatim(mate.Username)));
-        PopUpMessage.ShowMessage(string.Format(Localization.Localize("{0} left the party"), names), Kit.IconNamed("party"));
+        if (gone.Count == 0)
+            return;
+        string names = string.Join(", ", gone.Select(user => Texts.Verbatim(user.Username)));
+        PopUpMessage.ShowMessage(string.Format(Localization.Localize(news), names), Kit.IconNamed("party"));
     }
 
     static void FollowIntoLobby()

@@ -61,18 +61,22 @@ public sealed class PartyPanelTests : TownVisit
     }
 
     [Fact]
-    public void The_player_hears_who_has_left_and_keeps_the_own_face()
+    public void The_player_hears_who_has_left_or_is_not_coming_and_keeps_the_own_face()
     {
         Own("mine");
         State.loadout.Set(new() { Top = "mine" });
         State.partyLoadout.Set(new() { Top = "theirs" });
         State.championCache["theirs"] = new() { Key = "theirs", ChampionClass = "ogre" };
         EnterWith(
-            """{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann","acceptedInvite":true},{"key":"me","acceptedInvite":true}]}"""
+            """{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann","acceptedInvite":true},{"key":"me","acceptedInvite":true},{"key":"b","username":"Bo"}]}"""
         );
         var plate = World.FindAll<ProfilePlate>(withInactive: true).Single();
         Assert.Same(AssetCache.GetProfile("fighter"), plate.portrait.Picture);
 
+        Hear(
+            """{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann","acceptedInvite":true},{"key":"me","acceptedInvite":true}]}"""
+        );
+        Assert.Contains("Bo", PopUpMessage.instance!.text.Owner.Label.Text);
         Hear("{}");
         Assert.Contains("Ann", PopUpMessage.instance!.text.Owner.Label.Text);
     }
