@@ -106,6 +106,9 @@ public sealed partial class TownUnit
         buttonCanvas?.Active = isSeen;
     }
 
-    // These two legends stay hidden during the town tutorial.
-    bool IsHiddenInTutorial() => TownTutorialManager.IsInTownTutorial() && champion.ChampionClass is "blueNinja" or "healer";
+    // These two legends stay hidden during the town tutorial, unless the player has just dressed them up and wants to see it.
+    bool IsHiddenInTutorial() =>
+        TownTutorialManager.IsInTownTutorial()
+        && champion.ChampionClass is "blueNinja" or "healer"
+        && Skin.IsEquipedByLegend(champion, null);
 }
