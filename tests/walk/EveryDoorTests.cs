@@ -117,8 +117,22 @@ public sealed class EveryDoorTests : IDisposable
         game.Press("close");
         game.Press("back");
         game.Press("PRACTICE/Picture/Inside/Band/Levels/Normal");
+        FillLanes(game);
         game.Press("Match/Text");
         game.AwaitThing("ShopButton");
+    }
+
+    // The walk may have hired a legend and retired another one, who stood in a lane.
+    static void FillLanes(GameWindow game)
+    {
+        game.AwaitThing("Lanes/Lane/Card");
+        while (game.AwaitRest().Things.FirstOrDefault(thing => thing.IsNamed("Lane/Empty")) is { } lane)
+        {
+            game.Press(lane);
+            var legends = game.AwaitRest().Things;
+            var free = legends.First(thing => thing.IsNamed("Legend/Card") && !thing.Text.Trim().Contains(' ')); // else it names a lane
+            game.Press(legends.First(thing => thing.IsNamed("Legend/Choice") && thing.X == free.X));
+        }
     }
 
     static void WinMatch(GameWindow game)
