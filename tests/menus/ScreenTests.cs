@@ -4,12 +4,7 @@ namespace Tests;
 public sealed class ScreenTests : GameTest
 {
     [Theory]
-    [InlineData("English")]
-    [InlineData("Deutsch")]
-    [InlineData("Español")]
-    [InlineData("Français")]
-    [InlineData("Português")]
-    [InlineData("Polski")]
+    [MemberData(nameof(EveryLanguage.Names), MemberType = typeof(EveryLanguage))]
     public void Every_text_is_translated_and_has_room(string language)
     {
         AllowNoServer();

@@ -29,8 +29,7 @@ public sealed partial class CommandHud
 
         int cost = (int)MathF.Round(Of("cost").Number);
         var sprite = AssetCache.GetInventory(Of("prefab").Text);
-        if (sprite != null) // or the shop would open with empty cards
-            sprite.Prepare(ShopItemCard.PictureSize * Interface.Scale / MathF.Max(sprite.Size.X, sprite.Size.Y), priority: 1);
+        sprite?.PrepareFor(ShopItemCard.PictureSize, priority: 1); // or the shop would open with empty cards
         return new(ShopItemCard.CreateWide(id, Of("name").Text ?? key, sprite), key, Of("category").Text ?? "", cost, id, sprite);
     }
 }

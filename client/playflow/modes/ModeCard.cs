@@ -26,7 +26,7 @@ static class ModeCard
 
     public static SceneObject Create(string term, string description, Picture picture, SceneObject buttons)
     {
-        picture.Prepare(Width / picture.Size.X * Interface.Scale, priority: 1); // so that the menu does not open without it
+        picture.PrepareFor(Width, priority: 1); // so that the menu does not open without it
         var size = buttons.Place!.Size;
         buttons.Place = Place.Right(14, 0, size.X, size.Y);
         var about = Texts.Body(description, Place.Fill(18, 40, size.X + 26, 4), color: Palette.Second, size: 14);

@@ -31,7 +31,7 @@ sealed class SpectateCard : Component
         Side a = new("row-own", 14),
             b = new("row-enemy", Width - SideWidth - 14);
         var picture = LevelPictures.Versus;
-        picture.Prepare(Width / picture.Size.X * Interface.Scale, priority: 1);
+        picture.PrepareFor(Width, priority: 1);
         var view = MatchPicture.Create(Place.Fill(), picture, kept: new(0.5f, 0));
         view.Children[0]
             .Add(new SceneObject("Band", Place.Bottom(0, 0, Width, BandHeight)) { new Image { Color = Palette.Night.Fade(0.88f) } });

@@ -79,10 +79,7 @@ static class LootBoxChapter
     // The player sees in the town who wears something new.
     static void FollowDressedUp()
     {
-        if (
-            TownUnits.instance?.townUnits.Find(walker => walker.IsSeen && Skin.GetSkinByKey(walker.champion.CurrentSkin) != null) is
-            { } legend
-        )
+        if (TownUnits.instance?.townUnits.Find(walker => walker is { IsSeen: true, IsDressedUp: true }) is { } legend)
             TownCameraController.instance?.FollowLegend(legend);
     }
 

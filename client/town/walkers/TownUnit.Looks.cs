@@ -96,6 +96,9 @@ public sealed partial class TownUnit
         currentFlipTime = minFlipTime;
     }
 
+    /// <summary>Whether the legend wears a skin that the player has given it.</summary>
+    public bool IsDressedUp => !Skin.IsEquipedByLegend(champion, null);
+
     // A legend in training is indoors and therefore hidden.
     public bool IsSeen => !IsInTraining() && !IsHiddenInTutorial();
 
@@ -108,7 +111,5 @@ public sealed partial class TownUnit
 
     // These two legends stay hidden during the town tutorial, unless the player has just dressed them up and wants to see it.
     bool IsHiddenInTutorial() =>
-        TownTutorialManager.IsInTownTutorial()
-        && champion.ChampionClass is "blueNinja" or "healer"
-        && Skin.IsEquipedByLegend(champion, null);
+        TownTutorialManager.IsInTownTutorial() && champion.ChampionClass is "blueNinja" or "healer" && !IsDressedUp;
 }

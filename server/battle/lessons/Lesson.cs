@@ -145,9 +145,8 @@ abstract partial class Lesson
         };
 
     // The rest of the match. A player who gives no orders for a while lets go of the legend, which then fights by itself.
-    protected Exercise FreePlay(string task)
-    {
-        return new(task)
+    protected Exercise FreePlay(string task) =>
+        new(task)
         {
             Until = () => Battle.Winner != null,
             Patience = float.PositiveInfinity,
@@ -157,7 +156,6 @@ abstract partial class Lesson
                 AwaitPlayerAtCore();
             },
         };
-    }
 
     protected T Put<T>(T unit)
         where T : Unit

@@ -23,7 +23,7 @@ sealed partial class Mind
         }
         post ??= legend.Place;
         // only blows: the spells are left to the player
-        target = surroundings.Foes.Concat<Unit>(surroundings.FoeCreeps).FirstOrDefault(foe => legend.Weapon.Reaches(foe));
+        target = FoeInReach;
         if (target == null)
             GoTo(post.Value);
         return "waits for its player";

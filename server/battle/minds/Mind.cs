@@ -282,10 +282,13 @@ sealed partial class Mind
     // After a fight it doesn't turn its back on the foes at once, or it would be back a moment later.
     bool HoldGround() => IsFoeNear && Battle.Time < foughtAt + Watchfulness && Stay();
 
+    // Legends before creeps.
+    Unit? FoeInReach => surroundings.Foes.Concat<Unit>(surroundings.FoeCreeps).FirstOrDefault(foe => legend.Weapon.Reaches(foe));
+
     // Stands where it is, and hits whom it reaches.
     bool Stay()
     {
-        if (surroundings.Foes.Concat<Unit>(surroundings.FoeCreeps).FirstOrDefault(foe => legend.Weapon.Reaches(foe)) is { } near)
+        if (FoeInReach is { } near)
             return Strike(near);
         legend.Movement.Stop();
         return true;

@@ -45,12 +45,7 @@ public sealed class LibraryTests : TownVisit
     }
 
     [Theory]
-    [InlineData("English")]
-    [InlineData("Deutsch")]
-    [InlineData("Español")]
-    [InlineData("Français")]
-    [InlineData("Português")]
-    [InlineData("Polski")]
+    [MemberData(nameof(EveryLanguage.Names), MemberType = typeof(EveryLanguage))]
     public void A_legends_spells_fit_on_their_page(string language)
     {
         Languages.Current = language;

@@ -25,8 +25,7 @@ public sealed class KillFeedSide
         };
     }
 
-    public static Task Prepare(Game.KillFeedUnit unit) =>
-        unit.portrait is { } portrait ? portrait.Prepare(Size * Interface.Scale / portrait.Size.X) : Task.CompletedTask;
+    public static Task Prepare(Game.KillFeedUnit unit) => unit.portrait?.PrepareFor(Size) ?? Task.CompletedTask;
 
     // Some animals are drawn facing the wrong way for their side of the banner.
     public void Show(Game.KillFeedUnit? unit, bool isMirrored)

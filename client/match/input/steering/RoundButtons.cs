@@ -45,11 +45,7 @@ static class RoundButtons
     }
 
     // So that the buttons don't appear without their icons when the legend is steered.
-    public static void PrepareIcon(Unit.Spell spell)
-    {
-        if (SpellButton.IconOf(spell) is { } icon)
-            _ = icon.Prepare(LargestSpell * IconShare * Interface.Scale / icon.Size.Y, priority: 1);
-    }
+    public static void PrepareIcon(Unit.Spell spell) => SpellButton.IconOf(spell)?.PrepareFor(LargestSpell * IconShare, priority: 1);
 
     public static SceneObject Emote(Place place)
     {
