@@ -104,5 +104,6 @@ public static class Input
         PointerPosition = default;
         Wheel = 0;
         TypedText = "";
+        Keyboard.Reset();
     }
 }

@@ -9,8 +9,10 @@ sealed class WindowInput
 {
     static readonly (Keys Key, KeyboardKey[] Codes)[] map =
     [
-        .. Enumerable.Range(0, 26).Select(i => (Keys.A + i, new[] { KeyboardKey.A + i })),
-        .. Enumerable.Range(0, 10).Select(i => (Keys.Digit0 + i, new[] { KeyboardKey.Zero + i, KeyboardKey.Kp0 + i })),
+        // Raylib numbers these like the characters that they type on a US keyboard
+        .. Keyboard.American.Index().Where(key => key.Item != ' ').Select(key => (Keys.Q + key.Index, new[] { (KeyboardKey)key.Item })),
+        .. Enumerable.Range(0, 9).Select(i => (Keys.Digit1 + i, new[] { KeyboardKey.One + i, KeyboardKey.Kp1 + i })),
+        (Keys.Digit0, [KeyboardKey.Zero, KeyboardKey.Kp0]),
         .. Enumerable.Range(0, 12).Select(i => (Keys.F1 + i, new[] { KeyboardKey.F1 + i })),
         (Keys.Left, [KeyboardKey.Left]),
         (Keys.Right, [KeyboardKey.Right]),
@@ -29,18 +31,19 @@ sealed class WindowInput
         (Keys.Shift, [KeyboardKey.LeftShift, KeyboardKey.RightShift]),
         (Keys.Control, [KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper, KeyboardKey.RightSuper]),
         (Keys.Alt, [KeyboardKey.LeftAlt, KeyboardKey.RightAlt]),
-        (Keys.Plus, [KeyboardKey.Equal, KeyboardKey.KpAdd]),
+        (Keys.Equal, [KeyboardKey.Equal, KeyboardKey.KpAdd]),
         (Keys.Minus, [KeyboardKey.Minus, KeyboardKey.KpSubtract]),
-        (Keys.Comma, [KeyboardKey.Comma]),
-        (Keys.Period, [KeyboardKey.Period]),
-        (Keys.Slash, [KeyboardKey.Slash, KeyboardKey.KpDivide]),
     ];
+
+    // Seconds between two looks at the keyboard's layout, which the player may change at any time.
+    const float LookInterval = 2;
 
     readonly StringBuilder typed = new();
     readonly bool[] struck = new bool[512];
     readonly WindowMouse mouse = new(MouseButton.Left),
         rightButton = new(MouseButton.Right);
-    float wheel;
+    float wheel,
+        nextLook;
 
     // Polls the window's events and buffers them for the next `Read`.
     public void Poll()
@@ -69,6 +72,19 @@ sealed class WindowInput
         Input.TypedText = typed.Length == 0 ? "" : typed.ToString();
         typed.Clear();
         wheel = 0;
+        FollowLayout();
+    }
+
+    void FollowLayout()
+    {
+        if (OperatingSystem.IsMacOS())
+            Keyboard.Learn();
+        else if (Time.Real >= nextLook)
+        {
+            nextLook = Time.Real + LookInterval;
+            if (KeyboardLayout.Read() is { } typed)
+                Keyboard.Follow(typed);
+        }
     }
 
     void ReadKeys()

@@ -11,8 +11,8 @@ public sealed partial class TranslationTests : GameTest
     )]
     private static partial Regex Terms();
 
-    // What is filled in when the text is shown: "{0}".
-    [GeneratedRegex(@"\{\d\}")]
+    // What is filled in when the text is shown: "{0}", or "{W}" for a key's letter.
+    [GeneratedRegex(@"\{\w\}")]
     private static partial Regex Gap { get; }
 
     readonly ILookup<string, Dictionary<string, string>> texts = Languages.ReadAll().ToLookup(entry => entry.Key, entry => entry.Value);

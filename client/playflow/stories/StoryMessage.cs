@@ -150,7 +150,7 @@ public sealed partial class StoryMessage : SingleComponent<StoryMessage>
         if (message.pointAtInterfaceTarget is { } target)
             PointAt(target, isPointing: true);
         motions.Set(Showing, true);
-        messageText.SetupSpeech(message.message!);
+        messageText.SetupSpeech(KeyLetters.In(message.message!));
     }
 
     static void PointAt(string target, bool isPointing) =>

@@ -35,13 +35,15 @@ static class TextKeys
 
     static void UseClipboard(TextField field, TextEditor text)
     {
-        if (Input.WasStruck(Keys.A))
+        if (WasStruck('A'))
             text.SelectAll();
-        if ((Input.WasStruck(Keys.C) || Input.WasStruck(Keys.X)) && text.Selected != "" && !field.IsSecret)
+        if ((WasStruck('C') || WasStruck('X')) && text.Selected != "" && !field.IsSecret)
             Host.Current.Clipboard = text.Selected;
-        if (Input.WasStruck(Keys.X))
+        if (WasStruck('X'))
             text.DeleteTo(text.Caret);
-        if (Input.WasStruck(Keys.V))
+        if (WasStruck('V'))
             field.Type(Host.Current.Clipboard);
     }
+
+    static bool WasStruck(char letter) => Input.WasStruck(Keyboard.KeyTyping(letter));
 }

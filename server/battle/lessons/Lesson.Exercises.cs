@@ -13,7 +13,7 @@ abstract partial class Lesson
         Board.Command("showJoystickHelper");
         yield return new("Walk to the flag")
         {
-            Say = "Walk with the keys W, A, S and D. The golden line knows the way, and the flag loves visitors.",
+            Say = "Walk with the keys {W}, {A}, {S} and {D}. The golden line knows the way, and the flag loves visitors.",
             PointAt = () => flag,
             Until = () => flag.IsTouched,
             Meanwhile = ShowWay(hero, flag.Place),

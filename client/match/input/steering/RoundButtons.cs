@@ -59,10 +59,12 @@ static class RoundButtons
     public static SceneObject Attack(Place place) =>
         new("Attack", place) { new HudControl(), Kit.Piece("attack"), new Button(), Kit.Icon("attack", Inside(place)), Key("Space") };
 
-    // A keycap at a control's lower edge that shows its keyboard shortcut.
-    public static SceneObject Key(string name)
+    // A keycap at a control's lower edge that shows its keyboard shortcut: a word, or letters as `KeyLetters` writes them.
+    public static SceneObject Key(string name = "", string letters = "")
     {
         var key = Texts.Name(name, Place.Center(0, 16), TextAlign.Center, Palette.OnCream);
+        if (letters != "")
+            key.Add(new KeyLetters(key.Label, letters));
         key.Label.Fit = Fit.Width;
         var row = new Row
         {

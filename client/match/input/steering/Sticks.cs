@@ -11,7 +11,7 @@ static class Sticks
             new HudControl(),
             Piece("stick-base"),
             knob,
-            RoundButtons.Key("WASD"),
+            RoundButtons.Key(letters: "{W}{A}{S}{D}"),
             lesson,
         };
         return new("Stick", place)
@@ -48,7 +48,7 @@ static class Sticks
         foreach (var (key, way) in keys)
         {
             var letter = Texts.Name("", Place.Fill(0, 0, 0, 5), TextAlign.Center, Palette.OnCream, 24);
-            letter.Label.Text = key;
+            letter.Add(new KeyLetters(letter.Label, $"{{{key}}}"));
             lesson.Add(new SceneObject(key, Place.Center(way.X * 54, way.Y * 54, 42, 42)) { Kit.Piece("keycap"), letter });
             motion.Add(key, Aspect.Scale, 1, 1.35f, Ease.Out, start, start + 0.15f);
             motion.Add(key, Aspect.Scale, 1.35f, 1, Ease.In, start + each - 0.2f, start + each);
