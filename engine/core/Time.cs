@@ -9,7 +9,7 @@ public static class Time
     static double game,
         real,
         sceneStart;
-    static DateTime startUtc = DateTime.UtcNow;
+    static Func<DateTime> calendar = () => DateTime.UtcNow;
     static Func<double> stopwatch = () => real;
 
     /// <summary>Game seconds since start-up; stands still while the scale is 0.</summary>
@@ -29,8 +29,11 @@ public static class Time
 
     public static float SinceSceneLoad => (float)(game - sceneStart);
 
-    /// <summary>Wall clock. It runs on from the time at start-up, so that setting the machine's clock moves nothing in the game.</summary>
-    public static DateTime Utc => startUtc.AddSeconds(stopwatch());
+    /// <summary>
+    /// The machine's clock, for dates. It jumps when somebody sets it or the machine has slept, so how long something takes is measured
+    /// with the other clocks.
+    /// </summary>
+    public static DateTime Utc => calendar();
 
     /// <summary>Real time in units of 100 ns; unlike the other clocks it advances within a frame.</summary>
     public static long Ticks => (long)(stopwatch() * TimeSpan.TicksPerSecond);
@@ -41,8 +44,8 @@ public static class Time
     internal static double Exact => game;
     internal static double ExactReal => real;
 
-    // Starts all clocks at 0. The stopwatch gives real seconds since this call.
-    internal static void Start(DateTime utc, Func<double> seconds)
+    // Starts all clocks but the machine's at 0. The stopwatch gives real seconds since this call.
+    internal static void Start(Func<DateTime> utc, Func<double> seconds)
     {
         game = 0;
         real = 0;
@@ -50,7 +53,7 @@ public static class Time
         Step = 0;
         RealStep = 0;
         Scale = 1;
-        startUtc = utc;
+        calendar = utc;
         stopwatch = seconds;
     }
 

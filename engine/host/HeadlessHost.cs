@@ -12,11 +12,11 @@ public sealed partial class HeadlessHost : Host
     public HeadlessHost(int width = 1280, int height = 720, DateTime? utc = null)
     {
         ScreenSize = new(width, height);
-        Begin(
-            utc ?? new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc),
-            () => MakesArt ? now + Stopwatch.GetElapsedTime(frameStart).TotalSeconds : now
-        );
+        var start = utc ?? new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+        Begin(() => start.AddSeconds(Seconds()), Seconds);
     }
+
+    double Seconds() => MakesArt ? now + Stopwatch.GetElapsedTime(frameStart).TotalSeconds : now;
 
     public override Vector2 ScreenSize { get; }
 

@@ -38,7 +38,7 @@ public abstract class Host
     internal virtual void Draw() => FrameRenderer.Paint(Painter);
 
     /// <summary>Makes this the current host and resets all engine state.</summary>
-    protected void Begin(DateTime utc, Func<double> seconds)
+    protected void Begin(Func<DateTime> utc, Func<double> seconds)
     {
         World.Clear();
         Scenes.Reset();

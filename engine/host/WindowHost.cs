@@ -13,6 +13,9 @@ public sealed class WindowHost : Host
     // Seconds of waiting in which a collection has room.
     const double RoomToCollect = 0.01;
 
+    // Seconds from the program's start to the window. More, and the machine's clock was set meanwhile.
+    const double LongestStart = 60;
+
     readonly long start; // a time stamp of the stopwatch
     readonly WindowGraphics graphics = new();
     readonly WindowInput input = new();
@@ -27,14 +30,14 @@ public sealed class WindowHost : Host
     /// <summary>The game's clocks count from the start of the program, or from now if it isn't given.</summary>
     public WindowHost(string title, int width, int height, DateTime? programStart = null)
     {
-        var age = programStart is { } begun ? DateTime.UtcNow - begun : default;
-        start = Stopwatch.GetTimestamp() - (long)(age.TotalSeconds * Stopwatch.Frequency);
+        double age = programStart is { } begun ? (DateTime.UtcNow - begun).TotalSeconds : 0;
+        start = Stopwatch.GetTimestamp() - (long)(Math.Clamp(age, 0, LongestStart) * Stopwatch.Frequency);
         LargeBlocks.GiveBack();
         RaylibLog.Open();
         SoundDevice.Open();
         Window.Open(title, new(width, height));
         screenSize = Window.Pixels;
-        Begin(DateTime.UtcNow.AddSeconds(-Now()), Now);
+        Begin(() => DateTime.UtcNow, Now);
     }
 
     double Now() => Stopwatch.GetElapsedTime(start).TotalSeconds;

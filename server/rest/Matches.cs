@@ -92,7 +92,8 @@ sealed class Matches(World world)
             [
                 .. world
                     .Matches.Finished.Where(match => match.Has(playerKey))
-                    .OrderByDescending(match => match.DateFinished, StringComparer.Ordinal)
+                    .OrderBy(match => match.DateFinished!.ToTime() > world.Now) // dated by a wrong clock
+                    .ThenByDescending(match => match.DateFinished, StringComparer.Ordinal)
                     .Take(MostShown),
             ],
         };

@@ -64,7 +64,7 @@ sealed class TestStore(World world)
     bool IsSoldOut(string id, Player player) => store.Products[id].IsOncePerAccount && player.Orders.ContainsValue(id);
 
     // A day begins at midnight in UTC, as it does for the day's first win.
-    bool IsSoldOutToday(string id, Player player) => player.PacksBought.TryGetValue(id, out var last) && last.Date == world.Now.Date;
+    bool IsSoldOutToday(string id, Player player) => player.PacksBought.TryGetValue(id, out var last) && last.Date >= world.Now.Date;
 
     int SecondsToTomorrow => (int)Math.Ceiling((TimeSpan.FromDays(1) - world.Now.TimeOfDay).TotalSeconds);
 

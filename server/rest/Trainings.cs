@@ -44,7 +44,7 @@ sealed class Trainings(World world)
         if (secondsLeft > 0)
         {
             call.Me.PayGems(Champion.GetGemCostForSkippingTime((int)secondsLeft));
-            training.DateToFinish = world.Now.ToText();
+            training.DateStarted = training.DateToFinish = world.Now.ToText();
         }
         return Answers.Done;
     }

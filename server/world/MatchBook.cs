@@ -42,6 +42,13 @@ sealed class MatchBook
         return match;
     }
 
+    // The machine's clock was set by this much. The matches go on as before.
+    public void Redate(TimeSpan change)
+    {
+        foreach (var match in running.Values)
+            match.DateStarted = (match.DateStarted!.ToTime() + change).ToText();
+    }
+
     public void Leave(Player player)
     {
         if (!player.IsSimulated && CurrentOf(player) is { } match)

@@ -17,7 +17,7 @@ sealed class MatchQueue(World world)
         if (players.Exists(Holds))
             return;
         players.ForEach(world.Matches.Leave);
-        waiting.Add(new(players.ConvertAll(player => player.Key), mode, world.Now));
+        waiting.Add(new(players.ConvertAll(player => player.Key), mode, world.Uptime));
     }
 
     // Also takes the whole party out.
@@ -58,7 +58,7 @@ sealed class MatchQueue(World world)
     // Returns the player's status, and starts the match if the wait is over.
     public MatchMakingStatus Ask(Player player)
     {
-        double waited = Find(player) is { } entry ? (world.Now - entry.Since).TotalSeconds : 0;
+        double waited = Find(player) is { } entry ? (world.Uptime - entry.Since).TotalSeconds : 0;
         if (waited >= Wait)
             Begin(Find(player)!);
         return new()
@@ -107,7 +107,7 @@ sealed class MatchQueue(World world)
         );
     }
 
-    sealed record Entry(List<string> Players, MatchMode Mode, DateTimeOffset Since)
+    sealed record Entry(List<string> Players, MatchMode Mode, TimeSpan Since)
     {
         // A side has room for the whole party.
         public MatchMode ModeForAll => Mode with { SideSize = Math.Max(Mode.SideSize, Players.Count) };

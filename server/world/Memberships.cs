@@ -1,38 +1,35 @@
 namespace Quorvale.Server;
 
 // Begins bought memberships and ends them after their days, whether or not the player is online.
-sealed class Memberships
+sealed class Memberships(World world)
 {
-    readonly World world;
-
-    public Memberships(World world)
-    {
-        this.world = world;
-        foreach (var player in world.Players.All)
-            if (player.MembershipEnd is { } end)
-                EndAt(end, player.Key);
-    }
+    readonly int longest = world.Tables.Store.Products.Values.Max(product => product.Days ?? 0);
 
     public void Begin(Player player, int days)
     {
         if (player.Profile.HasMembership == true)
             throw new Refusal("You are a member already");
-        var end = world.Now.AddDays(days);
-        player.Profile.HasMembership = true;
-        player.MembershipEnd = end;
-        EndAt(end, player.Key);
+        player.MembershipEnd = world.Now.AddDays(days);
+        player.NearerMembershipEnd = null;
+        Update(player);
     }
 
-    void EndAt(DateTimeOffset end, string playerKey) =>
-        world.Later(
-            (end - world.Now).TotalSeconds,
-            () =>
-            {
-                var player = world.Players.Open(playerKey);
-                if (player.MembershipEnd != end) // the purchase was rolled back
-                    return;
-                player.Profile.HasMembership = false;
-                player.MembershipEnd = null;
-            }
-        );
+    // Nothing is forgotten here, as the machine's clock may be wrong: now, or when the membership was bought.
+    public void Update(Player player)
+    {
+        if (player.MembershipEnd is not { } end)
+            return;
+        var latest = world.Now.AddDays(longest);
+        if (end < world.Season.Beginning)
+            player.MembershipEnd = end = latest;
+        if (end > latest)
+        {
+            if (player.NearerMembershipEnd is not { } nearer || nearer > latest)
+                player.NearerMembershipEnd = nearer = latest;
+            end = nearer;
+        }
+        player.Profile.HasMembership = end > world.Now;
+        if (end > world.Now)
+            world.Later((end - world.Now).TotalSeconds, () => Update(world.Players.Open(player.Key)));
+    }
 }

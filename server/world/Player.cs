@@ -40,10 +40,16 @@ sealed class Player
     // When the player last bought each pack, by its id.
     public Dictionary<string, DateTimeOffset> PacksBought { get; set; } = [];
 
-    // Absent unless the player is a member by purchase.
+    // Absent unless the player has bought a membership. It stays when that is over.
     public DateTimeOffset? MembershipEnd { get; set; }
 
+    // Takes its place while it is further away than a membership lasts.
+    public DateTimeOffset? NearerMembershipEnd { get; set; }
+
     public SeasonProgress Season { get; set; } = new();
+
+    // The progress in other seasons, the latest last.
+    public List<SeasonProgress> OtherSeasons { get; set; } = [];
 
     // Legends that the tavern offers now, and those that it offers to newcomers.
     public List<Champion> Offers { get; set; } = [];

@@ -3,7 +3,7 @@ namespace Quorvale.Server;
 // Tracks which players are online. A running client calls every second or two.
 sealed class Presence(World world)
 {
-    readonly Dictionary<string, DateTimeOffset> lastCalls = [];
+    readonly Dictionary<string, TimeSpan> lastCalls = [];
 
     public void Seen(Player player)
     {
@@ -11,7 +11,7 @@ sealed class Presence(World world)
         world.Queue.RemoveOfflinePlayers();
         if (!lastCalls.ContainsKey(player.Key))
             world.Invitations.Arrived(player);
-        lastCalls[player.Key] = world.Now;
+        lastCalls[player.Key] = world.Uptime;
     }
 
     public bool IsOnline(Player player) => player.IsSimulated ? player.IsAwake : HasCalledWithin(30, player.Key);
@@ -27,5 +27,5 @@ sealed class Presence(World world)
         || world.Parties.JoinedBy(player)?.Users!.Exists(user => world.Players.IsHuman(user.Key)) == true;
 
     public bool HasCalledWithin(double seconds, string playerKey) =>
-        lastCalls.TryGetValue(playerKey, out var last) && world.Now - last < TimeSpan.FromSeconds(seconds);
+        lastCalls.TryGetValue(playerKey, out var last) && world.Uptime - last < TimeSpan.FromSeconds(seconds);
 }

@@ -5,17 +5,23 @@ namespace Quorvale.Server;
 // The current season and the players' progress in it. Seasons follow each other, all with the same rewards.
 sealed class SeasonTrack(World world)
 {
+    // Enough for several wrong clocks in a row.
+    const int OthersKept = 6;
+
     readonly SeasonTable table = world.Tables.Season;
+
+    // When the first season began. No player has seen an earlier day.
+    public DateTimeOffset Beginning { get; } = world.Tables.Season.Season.StartDate!.ToTime();
 
     public List<SeasonReward> Levels => table.Season.SeasonRewards!;
 
-    int Number => Math.Max(0, (int)((world.Now - table.Season.StartDate!.ToTime()).TotalDays / table.DaysEach));
+    int Number => Math.Max(0, (int)((world.Now - Beginning).TotalDays / table.DaysEach));
 
     string Key => $"season{Number + 1}";
 
     public Season Current()
     {
-        var start = table.Season.StartDate!.ToTime().AddDays(Number * table.DaysEach);
+        var start = Beginning.AddDays(Number * table.DaysEach);
         return new()
         {
             Key = Key,
@@ -29,8 +35,25 @@ sealed class SeasonTrack(World world)
     public SeasonProgress Of(Player player)
     {
         if (player.Season.SeasonKey != Key)
-            Restart(player);
+            Change(player);
         return player.Season;
+    }
+
+    // A season may come back: the machine's clock was wrong for a while.
+    void Change(Player player)
+    {
+        var others = player.OtherSeasons;
+        if (player.Season.SeasonKey != null)
+            others.Add(player.Season);
+        if (others.Find(progress => progress.SeasonKey == Key) is { } earlier)
+        {
+            others.Remove(earlier);
+            player.Season = earlier;
+        }
+        else
+            Restart(player);
+        if (others.Count > OthersKept)
+            others.RemoveAt(0);
     }
 
     public void Restart(Player player)

@@ -14,7 +14,7 @@ sealed class SmallTalk
     readonly Action<ChatLine, DateTimeOffset> say;
     readonly Deck<List<ChatLine>> talks;
     readonly List<(List<string> To, Deck<ChatLine> Lines)> answers;
-    DateTimeOffset answersFrom;
+    TimeSpan answersFrom;
 
     public SmallTalk(World world, Action<ChatLine, DateTimeOffset> say)
     {
@@ -29,9 +29,9 @@ sealed class SmallTalk
     // A player who writes several messages in a row gets one answer.
     public void Answer(string message)
     {
-        if (world.Now < answersFrom)
+        if (world.Uptime < answersFrom)
             return;
-        answersFrom = world.Now.AddSeconds(SecondsBetweenAnswers);
+        answersFrom = world.Uptime + TimeSpan.FromSeconds(SecondsBetweenAnswers);
         string[] words = message.ToLowerInvariant().Replace("?", " ? ").Split([' ', ',', '.', '!'], StringSplitOptions.RemoveEmptyEntries);
         var fitting = answers.Find(answer => answer.To.Count == 0 || answer.To.Exists(words.Contains));
         world.Later(SecondsToAnswer, () => say(fitting.Lines.Draw(), world.Now));

@@ -8,11 +8,14 @@ sealed class World : IDisposable
 {
     readonly Lock gate = new();
     readonly TimeProvider clock;
-    readonly PriorityQueue<Action, DateTimeOffset> due = new();
+    readonly long start;
+    readonly PriorityQueue<Action, TimeSpan> due = new();
+    readonly DateRepair repair;
 
     public World(ServerOptions options)
     {
         clock = options.Clock;
+        start = clock.GetTimestamp();
         Dice = new(options.Seed);
         AllowsCheats = options.AllowsCheats;
         Tables = Tables.Load();
@@ -37,6 +40,7 @@ sealed class World : IDisposable
         Lobbies = new LobbyHost(this);
         Exhibitions = new Exhibitions(this);
         Invitations = new Invitations(this);
+        repair = new DateRepair(this);
     }
 
     public bool AllowsCheats { get; }
@@ -54,7 +58,11 @@ sealed class World : IDisposable
     public Exhibitions Exhibitions { get; }
     public Invitations Invitations { get; }
 
+    // The machine's clock, for dates. It may be wrong, be set at any time, and goes on while the machine sleeps.
     public DateTimeOffset Now => clock.GetUtcNow();
+
+    // The time since the server's start, which nobody can set: for how long somebody has been waiting or away.
+    public TimeSpan Uptime => clock.GetElapsedTime(start);
 
     // All chance outside the battles, which have dice of their own. For use within `Change`.
     public Random Dice { get; }
@@ -62,14 +70,15 @@ sealed class World : IDisposable
     public static string NewKey(string kind) => $"{kind}-{RandomNumberGenerator.GetHexString(12, lowercase: true)}";
 
     // Schedules an action. It runs just before the first change after that time, so it needs no timer and works with a test's clock.
-    public void Later(double seconds, Action action) => due.Enqueue(action, Now.AddSeconds(seconds));
+    public void Later(double seconds, Action action) => due.Enqueue(action, Uptime + TimeSpan.FromSeconds(seconds));
 
     // All access from requests and battles goes through here. If the work throws, its changes to players are rolled back.
     public void Change(Action work)
     {
         lock (gate)
         {
-            while (due.TryPeek(out var action, out var time) && time <= Now)
+            repair.FollowClock();
+            while (due.TryPeek(out var action, out var time) && time <= Uptime)
             {
                 due.Dequeue();
                 try

@@ -37,7 +37,7 @@ public sealed class EndpointTests : RestTest
         )();
 
         Assert.StartsWith(expected, Assert.Single(told));
-        Assert.Equal(isAlive, ApiClient.lastSuccessfullResponseTime > 0);
+        Assert.Equal(isAlive, double.IsFinite(ApiClient.lastSuccessfullResponseTime));
         Assert.Equal(!isAlive, ApiClient.wasLastMessageTimeout);
     }
 

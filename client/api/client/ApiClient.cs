@@ -16,8 +16,8 @@ public class ApiClient
     public static bool wasLastMessageTimeout;
 
     // When the last answer of any status arrived and when the server was last pinged, in seconds of `Now`.
-    public static double lastSuccessfullResponseTime;
-    public static double lastHeartbeat;
+    public static double lastSuccessfullResponseTime = double.NegativeInfinity;
+    public static double lastHeartbeat = double.NegativeInfinity;
 
     public ApiClient(string basePath) => BasePath = basePath;
 
@@ -34,8 +34,8 @@ public class ApiClient
     // Plain http is for this machine only, as requests carry the token.
     public static bool IsSafe(Uri server) => server is { Scheme: "https" } or { Scheme: "http", IsLoopback: true };
 
-    // The wall clock in seconds.
-    public static double Now => Time.Utc.Ticks / (double)TimeSpan.TicksPerSecond;
+    // Seconds that no setting of the machine's clock moves.
+    public static double Now => Time.Ticks / (double)TimeSpan.TicksPerSecond;
 
     // Lets an endpoint be constructed from an address.
     public static implicit operator ApiClient(string basePath) => new(basePath);

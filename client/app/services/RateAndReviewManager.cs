@@ -38,7 +38,7 @@ public sealed class RateAndReviewManager : Component
         Preferences.Save();
     }
 
-    // Also true if the date of the last request is missing or unreadable.
+    // Also true if the date of the last request is missing, unreadable or still to come.
     static bool IsDue() =>
-        TimeHelpers.Read(Preferences.GetText(LastReviewCheck)) is not { } last || (Time.Utc - last).TotalDays >= DaysBetween;
+        TimeHelpers.Read(Preferences.GetText(LastReviewCheck)) is not { } last || (Time.Utc - last).TotalDays is < 0 or >= DaysBetween;
 }

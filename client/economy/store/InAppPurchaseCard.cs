@@ -38,7 +38,7 @@ public sealed class InAppPurchaseCard : Component
         title.Text = Localization.Localize(pack.Name ?? "");
         description.Text = Localization.Localize(pack.Description ?? "");
         var wait = product.NextSale - Time.Utc;
-        bool isSoldOutToday = wait > TimeSpan.Zero;
+        bool isSoldOutToday = wait > TimeSpan.Zero && wait <= TimeSpan.FromDays(1); // more, and the machine's clock was set back
         cost.Text = isSoldOutToday
             ? string.Format(Localization.Localize("Again in {0}"), TrainingDisplay.FormatTimeSpan(wait!.Value))
             : product.PriceText;

@@ -23,7 +23,8 @@ public abstract class WalkingState
     public bool ShouldRefresh() =>
         NeedsRepair() || (Now - timeOfLastDecision) / TimeSpan.TicksPerSecond > SecondsOfAbsence + Dice.Between(0, 10);
 
-    public bool ShouldUpdateGoal() => goal == null || Now - timeOfNextDecision >= TimeSpan.TicksPerSecond;
+    // A decision that lies ahead was made before the machine's clock was set back.
+    public bool ShouldUpdateGoal() => goal == null || Now - timeOfNextDecision >= TimeSpan.TicksPerSecond || timeOfLastDecision > Now;
 
     public bool ShouldMove() => Now - timeOfNextMovement >= TimeSpan.TicksPerSecond;
 
