@@ -20,7 +20,8 @@ sealed class OwnServer
     {
         // friends' games look for this one where it was the last time, and have their accounts under that address
         string memory = Path.Combine(folder, "port");
-        ushort port = File.Exists(memory) && ushort.TryParse(await File.ReadAllTextAsync(memory), out ushort last) ? last : (ushort)8080;
+        ushort port = 8080;
+        Try(() => port = File.Exists(memory) && ushort.TryParse(File.ReadAllText(memory), out ushort last) ? last : port);
         try
         {
             server = await Start(port);
@@ -31,7 +32,7 @@ sealed class OwnServer
         }
         int taken = new Uri(server.Address).Port;
         if (taken != port)
-            await File.WriteAllTextAsync(memory, $"{taken}");
+            Try(() => SafeFile.Write(memory, $"{taken}"));
         LoginConnectingOverlay.ENDPOINT_LIVE = server.Address;
         Console.WriteLine($"Ready at {server.Address}"); // where a friend's game finds it
 
@@ -45,5 +46,17 @@ sealed class OwnServer
                     AllowsCheats = allowsCheats,
                 }
             );
+    }
+
+    static void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Friends' games may not find this one next time: {error.Message}");
+        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 
 namespace Engine;
@@ -9,6 +10,9 @@ public static class Preferences
 {
     // Between an account's name and a key, which has no blank.
     const char Separator = ' ';
+
+    // Blanks at the file's end, for values that change while the disk is full.
+    const int SpareRoom = 4096;
 
     static readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
     static readonly HashSet<string> shared = [];
@@ -99,12 +103,34 @@ public static class Preferences
     {
         try
         {
-            SafeFile.Write(path, text);
+            SafeFile.Write(path, text + new string(' ', SpareRoom));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            if (TryOverwrite(path, text))
+                return;
             isChanged = true;
             Log.Error($"The settings cannot be written: {error.Message}");
+        }
+    }
+
+    // A full disk has no room for a new file, but the old one has some.
+    static bool TryOverwrite(string path, string text)
+    {
+        try
+        {
+            using var stream = new FileStream(path, FileMode.Open, FileAccess.Write);
+            byte[] content = new byte[stream.Length];
+            content.AsSpan().Fill((byte)' ');
+            if (!Encoding.UTF8.TryGetBytes(text, content, out _))
+                return false;
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
         }
     }
 

@@ -35,7 +35,14 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
         try
         {
             byte[] body = await ReadBody(request);
-            return Okay(world.Change(() => Encode(route.Handle(new Call(Player(request), request.RouteValues, body)))));
+            var answer = world.Change(() =>
+            {
+                if (Method == "GET")
+                    world.Players.MustHold(); // what time has changed, such as the tavern's offers, isn't the asker's fault
+                return Encode(route.Handle(new Call(Player(request), request.RouteValues, body)));
+            });
+            world.Players.Flush(); // whoever is told of a purchase or a reward has it for good
+            return Okay(answer);
         }
         catch (Refusal refusal) when (route.AnswersWithStatus)
         {

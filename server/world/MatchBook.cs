@@ -75,7 +75,10 @@ sealed class MatchBook
         if (Humans(match, side).All(human => match.ResignedUsers.Contains(human.Key)))
             return true;
         if (!player.IsSimulated && running.ContainsKey(match.Key!))
+        {
             paidEarly[(match.Key!, player.Key)] = Pay(world.Players.Open(player.Key), match, Resigned(side));
+            world.Players.MustHold();
+        }
         return false;
     }
 

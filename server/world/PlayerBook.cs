@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Engine;
 
 namespace Quorvale.Server;
 
@@ -12,6 +13,7 @@ sealed class PlayerBook : IDisposable
     readonly Dictionary<string, Player> players = [];
     readonly HashSet<string> opened = [];
     readonly List<PlayedMatch> finished = [];
+    bool mustHold;
 
     public PlayerBook(string folder, IEnumerable<Player> simulated, Random dice)
     {
@@ -69,7 +71,14 @@ sealed class PlayerBook : IDisposable
 
     static int RatingOf(Player player) => player.Profile.TrueElo ?? 0;
 
-    public void Remember(PlayedMatch match) => finished.Add(match);
+    public void Remember(PlayedMatch match)
+    {
+        finished.Add(match);
+        MustHold();
+    }
+
+    // For a change that can't be made once more, such as the end of a match: it holds even if the disk is full. Call it within the change.
+    public void MustHold() => mustHold = true;
 
     public void Commit(Action change)
     {
@@ -87,8 +96,12 @@ sealed class PlayerBook : IDisposable
         {
             opened.Clear();
             finished.Clear();
+            mustHold = false;
         }
     }
+
+    // Returns once all that has happened is safe from a power cut.
+    public void Flush() => storage.Flush();
 
     public void Dispose() => storage.Dispose();
 
@@ -108,7 +121,15 @@ sealed class PlayerBook : IDisposable
             change["match/" + match.Match.Key] = null;
         if (change.Count == 0)
             return;
-        storage.Write(change, mustHold: finished.Count > 0); // a match that is over can't end once more
+        try
+        {
+            storage.Write(change, mustHold);
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"Nothing was changed, as it can't be stored: {error.Message}");
+            throw new Refusal("Nothing can be saved now. Is the disk full?");
+        }
         History.AddRange(finished);
         History.RemoveRange(0, old);
     }
@@ -119,21 +140,25 @@ sealed class PlayerBook : IDisposable
         {
             players.Remove(key);
             if (storage.Documents.TryGetValue("player/" + key, out byte[]? json))
-                Restore(json);
+                Read("player/" + key, json);
         }
     }
 
-    void Read(string key, byte[] json)
+    void Read(string document, byte[] json)
     {
-        if (key.StartsWith("player/"))
-            Restore(json);
+        string key;
+        if (document.StartsWith("player/"))
+        {
+            var player = JsonSerializer.Deserialize(json, ServerJson.Default.Player)!;
+            players[key = player.Key] = player;
+        }
         else
-            History.Add(JsonSerializer.Deserialize(json, ServerJson.Default.PlayedMatch)!);
-    }
-
-    void Restore(byte[] json)
-    {
-        var player = JsonSerializer.Deserialize(json, ServerJson.Default.Player)!;
-        players.Add(player.Key, player);
+        {
+            var match = JsonSerializer.Deserialize(json, ServerJson.Default.PlayedMatch)!;
+            History.Add(match);
+            key = match.Match.Key!;
+        }
+        if (!document.EndsWith("/" + key))
+            throw new JsonException($"It says that it is {key}");
     }
 }

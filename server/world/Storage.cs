@@ -7,10 +7,14 @@ namespace Quorvale.Server;
 
 // A store of JSON documents that survives being killed at any moment.
 // Each line of the file is one change, holding the complete documents that it touched, by key. The first line, with all documents so far,
-// is written whole; of the others, an incomplete last one is ignored.
+// is written whole; of the others, an incomplete last one is ignored. Zeros follow: room that is kept for a full disk.
 sealed class Storage : IDisposable
 {
     const int RoomForChanges = 4 << 20;
+
+    // Enough for the ends of some dozens of matches.
+    const int SpareRoom = 1 << 20;
+    const int LeastSpareRoom = SpareRoom / 8;
 
     readonly string path;
 
@@ -23,9 +27,14 @@ sealed class Storage : IDisposable
     readonly Dictionary<string, byte[]?> unwritten = [];
 
     readonly FolderLock inUse;
+
+    // Held while the disk is flushed, and while the file is replaced.
+    readonly Lock flushing = new();
     FileStream file;
     long end;
     long tooLong;
+    volatile int changesWritten;
+    volatile int changesFlushed;
 
     // `read` gets each document, and throws if it is damaged.
     public Storage(string folder, Action<string, byte[]> read)
@@ -39,6 +48,11 @@ sealed class Storage : IDisposable
             if (File.Exists(source))
                 ReadAll(source, read);
             file = Compacted();
+            if (file.Length - end < LeastSpareRoom) // what is won now could not be kept
+            {
+                file.Dispose();
+                throw DataFolderException.CannotWrite(folder);
+            }
         }
         catch
         {
@@ -50,14 +64,14 @@ sealed class Storage : IDisposable
     public IReadOnlyDictionary<string, byte[]> Documents => documents;
 
     // Writes the change atomically. A null document is deleted. If the disk takes nothing, the change has not happened and this throws;
-    // one that `mustHold` is kept nevertheless, and written with the next.
+    // one that `mustHold` gets the spare room, and if that is used up it is kept nevertheless, and written with the next.
     public void Write(Dictionary<string, byte[]?> change, bool mustHold = false)
     {
         foreach (var (key, content) in unwritten)
             change.TryAdd(key, content);
         try
         {
-            Append(Line(change));
+            Append(Line(change), mustHold ? 0 : SpareRoom);
             unwritten.Clear();
         }
         catch (Exception error) when (mustHold)
@@ -67,10 +81,37 @@ sealed class Storage : IDisposable
                 unwritten[key] = content;
         }
         Apply(change);
-        if (end > tooLong)
+        changesWritten++;
+        if (end > tooLong && !mustHold) // a battle that ends doesn't wait for it
         {
-            file.Dispose(); // some operating systems can't replace a file that is open
-            file = Compacted();
+            lock (flushing)
+            {
+                file.Dispose(); // some operating systems can't replace a file that is open
+                file = Compacted();
+            }
+        }
+    }
+
+    // Returns once all changes so far are safe from a power cut. A disk may take long for it, so other changes can be written meanwhile.
+    public void Flush()
+    {
+        int mine = changesWritten;
+        if (changesFlushed >= mine)
+            return;
+        lock (flushing)
+        {
+            if (changesFlushed >= mine)
+                return; // together with somebody else's
+            int changes = changesWritten;
+            try
+            {
+                file.Flush(flushToDisk: true);
+            }
+            catch (IOException error)
+            {
+                Log.Error($"{path} might not survive a power cut: {error.Message}");
+            }
+            changesFlushed = changes;
         }
     }
 
@@ -83,10 +124,15 @@ sealed class Storage : IDisposable
         inUse.Dispose();
     }
 
-    void Append(ReadOnlySpan<byte> line)
+    // Leaves that much room behind the line.
+    void Append(ReadOnlySpan<byte> line, int room)
     {
-        if (file.Length != end)
-            file.SetLength(end); // drop what is left of a failed write
+        long missing = end + line.Length + room - file.Length;
+        if (missing > 0)
+        {
+            file.Position = file.Length;
+            file.Write(new byte[missing]);
+        }
         file.Position = end;
         file.Write(line);
         end = file.Position;
@@ -100,11 +146,12 @@ sealed class Storage : IDisposable
         {
             if (!all.Contains((byte)'\n'))
                 throw new JsonException("It breaks off");
-            for (int number = 1, length; (length = all.AsSpan((int)end).IndexOf((byte)'\n')) >= 0; end += length + 1)
+            int number = 1;
+            foreach (var line in Lines(all))
             {
                 part = $"line {number++}";
-                using var line = JsonDocument.Parse(all.AsMemory((int)end, length));
-                Apply(line.RootElement.EnumerateObject().ToDictionary(document => document.Name, Content));
+                Apply(Change(line));
+                end += line.Length + 1;
             }
             foreach (var (key, content) in documents)
             {
@@ -115,11 +162,72 @@ sealed class Storage : IDisposable
         catch (Exception error)
         {
             Log.Error($"{source}, {part}: {error.Message}");
-            throw new DataFolderException(
-                "The accounts in {0} are damaged. To play on with their last good copy, move this file away.",
-                source
-            );
+            throw source == path && SaveToCopy(all, read)
+                ? new DataFolderException(
+                    "The accounts in {0} are damaged. To play on with their last good copy, move this file away.",
+                    source
+                )
+                : new DataFolderException(
+                    "The accounts in {0} are damaged, and there is no good copy. To begin anew, move this file away.",
+                    source
+                );
         }
+    }
+
+    // Brings the copy up to date with every sound line of the damaged file. What a broken line held is lost only if no later one holds it
+    // too. Returns false if nothing is sound.
+    bool SaveToCopy(byte[] damaged, Action<string, byte[]> read)
+    {
+        documents.Clear();
+        if (File.Exists(copy))
+            ApplySound(File.ReadAllBytes(copy), read);
+        if (documents.Count > 0 && File.GetLastWriteTimeUtc(copy) > File.GetLastWriteTimeUtc(path))
+            return true; // an earlier start has done it, perhaps when less was damaged
+        ApplySound(damaged, read);
+        if (documents.Count == 0)
+            return false;
+        try
+        {
+            SafeFile.Write(copy, Line(documents!));
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw DataFolderException.CannotWrite(Path.GetDirectoryName(path)!); // to move the file away now would lose what is sound in it
+        }
+    }
+
+    void ApplySound(byte[] all, Action<string, byte[]> read)
+    {
+        foreach (var line in Lines(all))
+        {
+            try
+            {
+                var change = Change(line);
+                foreach (var (key, content) in change)
+                {
+                    if (content != null)
+                        read(key, content);
+                }
+                Apply(change);
+            }
+            catch (Exception error)
+            {
+                Log.Info($"A damaged line is left out: {error.Message}");
+            }
+        }
+    }
+
+    static IEnumerable<ReadOnlyMemory<byte>> Lines(byte[] all)
+    {
+        for (int start = 0, length; (length = all.AsSpan(start).IndexOf((byte)'\n')) >= 0; start += length + 1)
+            yield return all.AsMemory(start, length);
+    }
+
+    static Dictionary<string, byte[]?> Change(ReadOnlyMemory<byte> line)
+    {
+        using var json = JsonDocument.Parse(line);
+        return json.RootElement.EnumerateObject().ToDictionary(document => document.Name, Content);
     }
 
     static byte[]? Content(JsonProperty document) =>
@@ -143,7 +251,7 @@ sealed class Storage : IDisposable
         {
             var line = Line(documents!);
             SafeFile.Write(copy, line);
-            SafeFile.Write(path, line);
+            SafeFile.Write(path, [.. line, .. new byte[SpareRoom]]);
             end = line.Length;
             unwritten.Clear();
         }

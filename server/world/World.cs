@@ -83,7 +83,7 @@ sealed class World : IDisposable
                 due.Dequeue();
                 try
                 {
-                    Players.Commit(action);
+                    Players.Commit(Players.MustHold + action); // nobody will ask for it again
                 }
                 catch (Exception error)
                 {

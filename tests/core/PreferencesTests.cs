@@ -38,6 +38,24 @@ public class PreferencesTests : CoreTest
     }
 
     [Fact]
+    public void Values_are_kept_where_there_is_no_room_for_a_new_file()
+    {
+        Preferences.Open(File);
+        Preferences.Set("name", "Zoë");
+        Preferences.Set("gone", new string('a', 100));
+        Preferences.Save();
+        Preferences.FinishSaving();
+        Directory.CreateDirectory(File + ".new"); // makes writing one fail
+        Preferences.Set("token", new string('b', 1000));
+        Preferences.Save();
+        Preferences.Open(File);
+        Preferences.Delete("gone");
+        Preferences.Save();
+        Preferences.Open(File);
+        Assert.Equal(("Zoë", 1000, false), (Preferences.GetText("name"), Preferences.GetText("token").Length, Preferences.Has("gone")));
+    }
+
+    [Fact]
     public void A_damaged_file_is_put_aside_and_a_failed_save_is_logged()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(File)!);

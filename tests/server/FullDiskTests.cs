@@ -1,4 +1,3 @@
-using System.Net;
 using Quorvale.Api.Model;
 
 namespace Tests;
@@ -14,7 +13,7 @@ public sealed class FullDiskTests : IDisposable
     {
         if (OperatingSystem.IsWindows())
             return; // it has no limit for files
-        var player = await TestPlayer.SignUp(server.StartOnFullDisk(60, "--cheats", "true"));
+        var player = await TestPlayer.SignUp(server.StartOnFullDisk(1200, "--cheats", "true"));
         while (await player.Try("POST /dev/giveGemsAndGold")) { }
         var before = await player.Get<Profile>("/user");
 
@@ -29,10 +28,10 @@ public sealed class FullDiskTests : IDisposable
         Assert.True(paid.DidWin);
         Assert.Equal(paid.CurrentCoins, (await player.Get<Profile>("/user")).Coins);
 
-        // what the player had been granted before is there, although the file can't be rewritten
+        // what the player was shown is there, although the file can't be rewritten
         server.Kill();
         player = new(server.StartOnFullDisk(1, "--cheats", "true"), player.Token);
-        Assert.Equal(before.Coins, (await player.Get<Profile>("/user")).Coins);
-        Assert.Equal((HttpStatusCode)500, (await player.Send("POST /dev/giveGemsAndGold")).Status);
+        Assert.Equal(paid.CurrentCoins, (await player.Get<Profile>("/user")).Coins);
+        Assert.Contains("disk full", (await player.Send("POST /dev/giveGemsAndGold")).Text);
     }
 }

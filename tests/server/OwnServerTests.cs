@@ -41,6 +41,21 @@ public sealed class OwnServerTests : IDisposable
         Assert.Equal(address, await Start("theirs"));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("-1")]
+    [InlineData(null)] // a folder in the file's place can be neither read nor written
+    public async Task A_game_that_has_lost_its_port_finds_another(string? content)
+    {
+        await Start("ours");
+        string memory = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "theirs")).FullName, "port");
+        if (content == null)
+            Directory.CreateDirectory(memory);
+        else
+            File.WriteAllText(memory, content);
+        await TestPlayer.SignUp(await Start("theirs"));
+    }
+
     [Fact]
     public void The_server_of_another_machine_takes_https()
     {

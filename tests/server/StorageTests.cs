@@ -11,6 +11,12 @@ public sealed class StorageTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
+    static string Content(Storage storage) =>
+        string.Join(
+            ' ',
+            storage.Documents.OrderBy(document => document.Key).Select(document => document.Key + Encoding.UTF8.GetString(document.Value))
+        );
+
     Storage Open() => new(folder, (key, _) => Assert.NotEqual("broken", key));
 
     [Fact]
@@ -23,21 +29,23 @@ public sealed class StorageTests : IDisposable
         {
             System.IO.File.WriteAllBytes(File, whole[..length]);
             using var storage = Open();
-            seen.Add(string.Join(' ', storage.Documents.Select(document => document.Key + Encoding.UTF8.GetString(document.Value))));
+            seen.Add(Content(storage));
         }
         Assert.Equal(["bo3", "ada2 bo2", "ada1 bo1", ""], seen);
     }
 
     // The first line is written whole, so nothing but damage can shorten it.
     [Theory]
-    [InlineData("")]
-    [InlineData("{\"ada\":1}")]
-    [InlineData("{\"ada\":1}\n{\"bo\"?1}\n{\"ada\":2}\n")]
-    [InlineData("{\"ada\":1,\"broken\":1}\n")]
-    public void A_damaged_file_is_left_as_it_is_and_its_last_good_copy_serves_once_it_is_gone(string damaged)
+    [InlineData("", "ada7 bo7")]
+    [InlineData("{\"ada\":1}", "ada7 bo7")]
+    [InlineData("{\"ada\":7\0\"bo\":7}\n{\"ada\":8}\n", "ada8 bo7")]
+    [InlineData("{\"ada\":7,\"bo\":7}\n{\"ada\":8}\n{\"ada\":9,\"bo\"?9}\n", "ada8 bo7")]
+    [InlineData("{\"ada\":7,\"bo\":7}\n{\"ada\":8,\"bo\":8}\n\0\0\n{\"bo\":null}\n{\"cy\":1}\n", "ada8 cy1")]
+    [InlineData("{\"ada\":7,\"bo\":7}\n{\"ada\":8,\"broken\":1}\n{\"bo\":9}\n", "ada7 bo9")]
+    public void A_damaged_file_is_left_as_it_is_and_all_that_is_sound_in_it_serves_once_it_is_gone(string damaged, string sound)
     {
         using (var storage = Open())
-            storage.Write(new() { ["ada"] = "7"u8.ToArray() });
+            storage.Write(new() { ["ada"] = "7"u8.ToArray(), ["bo"] = "7"u8.ToArray() });
         System.IO.File.WriteAllText(File, damaged);
         for (int start = 0; start < 2; start++)
             Assert.Contains(File, Assert.Throws<DataFolderException>(Open).Message);
@@ -45,7 +53,23 @@ public sealed class StorageTests : IDisposable
 
         System.IO.File.Delete(File);
         using var restored = Open();
-        Assert.Equal("7"u8, restored.Documents["ada"]);
+        Assert.Equal(sound, Content(restored));
+    }
+
+    [Fact]
+    public void Without_a_good_copy_the_player_is_told_so()
+    {
+        Open().Dispose();
+        foreach (string file in Directory.GetFiles(folder, "*.jsonl"))
+            System.IO.File.WriteAllText(file, "\0\n");
+        Assert.Contains("no good copy", Assert.Throws<DataFolderException>(Open).Message);
+        System.IO.File.Delete(File);
+        string copy = Directory.GetFiles(folder, "*.jsonl").Single();
+        string advice = Assert.Throws<DataFolderException>(Open).Message;
+        Assert.Contains(copy, advice);
+        Assert.Contains("no good copy", advice);
+        System.IO.File.Delete(copy);
+        Open().Dispose();
     }
 
     [Fact]
