@@ -7,7 +7,8 @@ namespace Quorvale.Server;
 
 // A store of JSON documents that survives being killed at any moment.
 // Each line of the file is one change, holding the complete documents that it touched, by key. The first line, with all documents so far,
-// is written whole; of the others, an incomplete last one is ignored. Zeros follow: room that is kept for a full disk.
+// is written whole; of the others, an incomplete last one is ignored. Zeros follow: room that is kept for a full disk. They also show
+// through a last line of which a power cut has kept only the end.
 sealed class Storage : IDisposable
 {
     const int RoomForChanges = 4 << 20;
@@ -119,8 +120,12 @@ sealed class Storage : IDisposable
     {
         if (unwritten.Count > 0)
             Write([], mustHold: true);
-        file.Dispose();
-        Compacted().Dispose(); // now the copy holds everything, and whatever shortens the file is damage
+        lock (flushing)
+        {
+            file.Dispose();
+            Compacted().Dispose(); // now the copy holds everything, and whatever shortens the file is damage
+            changesFlushed = changesWritten; // for answers that are still under way
+        }
         inUse.Dispose();
     }
 
@@ -150,6 +155,8 @@ sealed class Storage : IDisposable
             foreach (var line in Lines(all))
             {
                 part = $"line {number++}";
+                if (end > 0 && line.Span.Contains((byte)0) && !all.AsSpan((int)end + line.Length + 1).Contains((byte)'\n'))
+                    break;
                 Apply(Change(line));
                 end += line.Length + 1;
             }

@@ -32,6 +32,12 @@ public sealed class StorageTests : IDisposable
             seen.Add(Content(storage));
         }
         Assert.Equal(["bo3", "ada2 bo2", "ada1 bo1", ""], seen);
+
+        // a disk may write the end of a line first
+        whole.AsSpan(whole.Length - 20, 10).Clear();
+        System.IO.File.WriteAllBytes(File, whole);
+        using var afterPowerCut = Open();
+        Assert.Equal("ada2 bo2", Content(afterPowerCut));
     }
 
     // The first line is written whole, so nothing but damage can shorten it.
