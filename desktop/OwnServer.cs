@@ -34,7 +34,7 @@ sealed class OwnServer
         if (taken != port)
             Try(() => SafeFile.Write(memory, $"{taken}"));
         LoginConnectingOverlay.ENDPOINT_LIVE = server.Address;
-        Console.WriteLine($"Ready at {server.Address}"); // where a friend's game finds it
+        Log.Info($"Ready at {server.Address}"); // where a friend's game finds it
 
         Task<LocalServer> Start(int port) =>
             LocalServer.Start(

@@ -12,8 +12,14 @@ static class Program
     // How long a game that has just been closed may still be busy.
     const double SecondsToClose = 2;
 
+    // How long the game may take to save and close after a fault.
+    const double LongestEnd = 5;
+
     static int Main(string[] arguments)
     {
+        Terminal.Join();
+        LastWords.Translate = Localization.LocalizeIfKnown;
+        AppDomain.CurrentDomain.UnhandledException += (_, end) => EndAfter((Exception)end.ExceptionObject);
         Options options;
         try
         {
@@ -21,7 +27,7 @@ static class Program
         }
         catch (FormatException problem)
         {
-            Console.Error.WriteLine($"{problem.Message}. Usage: {Options.Usage}");
+            LastWords.Say($"{problem.Message}. Usage: {Options.Usage}");
             return 2;
         }
         try
@@ -30,13 +36,33 @@ static class Program
                 Bench.Run(options.BenchPart);
             else
                 Play(options);
-            return 0;
+            return Environment.ExitCode;
         }
-        catch (Exception problem) when (problem is ContentException or InvalidDataException or IOException or UnauthorizedAccessException)
+        catch (Exception problem)
         {
-            Console.Error.WriteLine(problem.Message);
+            Explain(problem);
             return 1;
         }
+    }
+
+    // A fault on another thread than the main one, which gets the time to save all.
+    static void EndAfter(Exception problem)
+    {
+        Explain(problem);
+        Environment.ExitCode = 1;
+        Host.Current.IsClosing = true;
+        Thread.Sleep(TimeSpan.FromSeconds(LongestEnd));
+        Environment.Exit(1);
+    }
+
+    static void Explain(Exception problem)
+    {
+        if (problem is ContentException)
+            LastWords.Say("A file of the game is damaged. Installing the game anew mends it.", problem.Message);
+        else if (problem is InvalidDataException or IOException or UnauthorizedAccessException)
+            LastWords.Say(problem.Message);
+        else
+            LastWords.Say("The game has ended because of a fault in it.", $"{problem}");
     }
 
     static void Play(Options options)
@@ -46,10 +72,11 @@ static class Program
         ArtCache.Open(Folders.Cache());
         Logo.DrawAhead(options.Size.Height);
         using var folder = Take(Folders.Player(options));
+        Preferences.Open(Folders.Settings(options), account: options.Server ?? "", isOurs: folder != null);
         var host = new WindowHost("Quorvale", options.Size.Width, options.Size.Height, start);
         using PosixSignalRegistration interrupted = CloseOn(PosixSignal.SIGINT, host),
-            terminated = CloseOn(PosixSignal.SIGTERM, host);
-        Preferences.Open(Folders.Settings(options), account: options.Server ?? "", isOurs: folder != null);
+            terminated = CloseOn(PosixSignal.SIGTERM, host),
+            hungUp = CloseOn(PosixSignal.SIGHUP, host); // its terminal was closed
         LocalServices.Open(Folders.Player(options));
         SplashScreen.FirstPicture += () => host.SetIcon("art/stage/icon-small.svg");
         OwnServer? server = null;

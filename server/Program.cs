@@ -19,7 +19,7 @@ static class Program
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
             using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
             var server = await LocalServer.Start(options);
-            Console.WriteLine($"Ready at {server.Address}");
+            Log.Info($"Ready at {server.Address}");
             await asked.Task;
             await server.Stop();
             return 0;

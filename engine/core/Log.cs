@@ -52,9 +52,16 @@ public static class Log
             Sink(level, text);
     }
 
-    static void Print(LogLevel level, string text)
+    static void Print(LogLevel level, string text) => TryWrite(() => Console.Out, level >= LogLevel.Warning ? $"{level}: {text}" : text);
+
+    // The game goes on without its log: the disk may be full, or the terminal gone.
+    internal static void TryWrite(Func<TextWriter> output, string line)
     {
         lock (gate)
-            Console.Out.WriteLine(level >= LogLevel.Warning ? $"{level}: {text}" : text);
+            try
+            {
+                output().WriteLine(line);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
     }
 }

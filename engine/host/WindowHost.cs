@@ -36,6 +36,8 @@ public sealed class WindowHost : Host
         RaylibLog.Open();
         SoundDevice.Open();
         Window.Open(title, new(width, height));
+        if (OperatingSystem.IsLinux())
+            X11.IgnoreErrors();
         screenSize = Window.Pixels;
         Begin(() => DateTime.UtcNow, Now);
     }
@@ -48,8 +50,13 @@ public sealed class WindowHost : Host
 
     public override string Clipboard
     {
-        get => GetClipboardText_() ?? "";
-        set => SetClipboardText(value);
+        get => !OperatingSystem.IsLinux() || X11.HasClipboard() ? GetClipboardText_() ?? "" : "";
+        set
+        {
+            SetClipboardText(value);
+            if (OperatingSystem.IsLinux())
+                X11.OwnClipboard();
+        }
     }
 
     /// <summary>Sets the window's icon from a content drawing, which is rasterised in the background.</summary>

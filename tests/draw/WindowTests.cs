@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tests;
@@ -109,4 +110,43 @@ public sealed class WindowTests : IDisposable
         camera.Finish = null;
         Assert.Equal(("800000", "000080"), Look());
     }
+
+    [WindowFact]
+    public void A_clipboard_is_read_whoever_owns_it()
+    {
+        if (!OperatingSystem.IsLinux())
+            return; // only X11 asks another program for the text
+        host = new("Test", Width, Height);
+        nint display = XOpenDisplay(0),
+            clipboard = XInternAtom(display, "CLIPBOARD", 0);
+        nint nobody = 0,
+            hangs = XDefaultRootWindow(display); // this connection never answers
+        foreach (nint owner in new[] { nobody, hangs })
+        {
+            _ = XSetSelectionOwner(display, clipboard, owner, 0);
+            _ = XSync(display, 0);
+            Assert.Equal("", host.Clipboard);
+        }
+        host.Clipboard = "Grüße";
+        Assert.Equal("Grüße", host.Clipboard);
+        _ = XCloseDisplay(display);
+    }
+
+    [DllImport("libX11.so.6")]
+    static extern nint XOpenDisplay(nint name);
+
+    [DllImport("libX11.so.6")]
+    static extern nint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [DllImport("libX11.so.6")]
+    static extern nint XDefaultRootWindow(nint display);
+
+    [DllImport("libX11.so.6")]
+    static extern int XSetSelectionOwner(nint display, nint selection, nint owner, nint time);
+
+    [DllImport("libX11.so.6")]
+    static extern int XSync(nint display, int discards);
+
+    [DllImport("libX11.so.6")]
+    static extern int XCloseDisplay(nint display);
 }

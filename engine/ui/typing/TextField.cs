@@ -20,8 +20,8 @@ public sealed class TextField : Widget, IDraggable
     /// <summary>Shows dots in place of the letters, and lets nobody copy them.</summary>
     public bool IsSecret { get; set; }
 
-    /// <summary>In UTF-16 units. 0 for no limit.</summary>
-    public int MaxLength { get; set; }
+    /// <summary>In UTF-16 units. There is always a limit, because a whole book can be on the clipboard.</summary>
+    public int MaxLength { get; set; } = 1000;
 
     /// <summary>Filters typed characters; null accepts all.</summary>
     public Func<char, bool>? Accepts { get; set; }
@@ -121,7 +121,7 @@ public sealed class TextField : Widget, IDraggable
     // Inserts the accepted characters, up to `MaxLength`.
     internal void Type(string text)
     {
-        int room = MaxLength > 0 ? MaxLength - Text.Length + editor.Selected.Length : int.MaxValue;
+        int room = MaxLength - Text.Length + editor.Selected.Length;
         string accepted = string.Concat(text.Where(IsAccepted).Take(room));
         if (accepted != "" && char.IsHighSurrogate(accepted[^1]))
             accepted = accepted[..^1]; // don't split a surrogate pair

@@ -60,9 +60,10 @@ sealed class TypedText(TextField owner) : Shape
 
     void Follow(in Box caret)
     {
-        float room = Owner.Size.X - CaretWidth;
-        bool isCut = text.Measured.X > room;
-        scroll = owner.HasFocus && isCut ? Math.Clamp(scroll, -caret.Left, MathF.Max(-caret.Left, room - caret.Left)) : 0;
+        float room = Owner.Size.X - CaretWidth,
+            width = MathF.Max(text.Measured.X, caret.Left), // blanks at the end are not measured
+            least = MathF.Max(-caret.Left, room - width); // shorter text than before comes back into the field
+        scroll = owner.HasFocus && width > room ? Math.Clamp(scroll, least, MathF.Max(least, room - caret.Left)) : 0;
     }
 
     void DrawSelection(Painter painter, in Matrix4x4 place)
