@@ -50,7 +50,7 @@ static partial class KeyboardLayout
     // A connection of its own, because one that stays open would have to be told of every change.
     static unsafe string? AskX11()
     {
-        nint display = XOpenDisplay(0);
+        nint display = X11.Connect(0);
         if (display == 0)
             return null;
         byte* state = stackalloc byte[32]; // more than it has
@@ -59,7 +59,7 @@ static partial class KeyboardLayout
         string typed = Each(scanCode =>
             XkbLookupKeySym(display, (byte)(scanCode + FirstCode), layout, out _, out nint symbol) != 0 ? LetterOf(symbol) : '\0'
         );
-        _ = XCloseDisplay(display);
+        _ = X11.Disconnect(display);
         return typed;
     }
 
@@ -80,15 +80,9 @@ static partial class KeyboardLayout
     [LibraryImport("user32")]
     private static unsafe partial int ToUnicodeEx(uint key, uint scanCode, byte* held, char* typed, int room, uint flags, nint layout);
 
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
-
-    [LibraryImport("libX11.so.6")]
+    [LibraryImport(X11.Library)]
     private static unsafe partial int XkbGetState(nint display, uint keyboard, byte* state);
 
-    [LibraryImport("libX11.so.6")]
+    [LibraryImport(X11.Library)]
     private static partial int XkbLookupKeySym(nint display, byte code, uint modifiers, out uint used, out nint symbol);
 }

@@ -6,7 +6,7 @@ namespace Engine;
 // Keeps other programs on a Linux desktop from ending the game or holding it up.
 static unsafe partial class X11
 {
-    const string Library = "libX11.so.6";
+    public const string Library = "libX11.so.6";
 
     const int SelectionNotify = 31, // the event with the answer of the clipboard's owner
         Longs = 24; // the size of an event
@@ -24,17 +24,17 @@ static unsafe partial class X11
     // To be called when the game has copied something.
     public static void OwnClipboard()
     {
-        nint display = XOpenDisplay(0);
+        nint display = Connect(0);
         if (display == 0)
             return;
         own = XGetSelectionOwner(display, XInternAtom(display, "CLIPBOARD", 0));
-        _ = XCloseDisplay(display);
+        _ = Disconnect(display);
     }
 
     // False if the program that owns the clipboard hangs: reading from it would never end.
     public static bool HasClipboard()
     {
-        nint display = XOpenDisplay(0);
+        nint display = Connect(0);
         if (display == 0)
             return false;
         nint clipboard = XInternAtom(display, "CLIPBOARD", 0),
@@ -51,7 +51,7 @@ static unsafe partial class X11
                 isThere = XCheckTypedWindowEvent(display, asking, SelectionNotify, answer) != 0;
             }
         }
-        _ = XCloseDisplay(display);
+        _ = Disconnect(display);
         return isThere;
     }
 
@@ -61,11 +61,11 @@ static unsafe partial class X11
     [LibraryImport(Library)]
     private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
 
-    [LibraryImport(Library)]
-    private static partial nint XOpenDisplay(nint name);
+    [LibraryImport(Library, EntryPoint = "XOpenDisplay")]
+    public static partial nint Connect(nint name);
 
-    [LibraryImport(Library)]
-    private static partial int XCloseDisplay(nint display);
+    [LibraryImport(Library, EntryPoint = "XCloseDisplay")]
+    public static partial int Disconnect(nint display);
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XInternAtom(nint display, string name, int onlyIfExists);
