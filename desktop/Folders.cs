@@ -18,6 +18,7 @@ static class Folders
     {
         string home =
             Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set
+            : OperatingSystem.IsMacOS() ? Of(Environment.SpecialFolder.InternetCache) // which backups leave out
             : OperatingSystem.IsLinux() ? Path.Combine(Of(Environment.SpecialFolder.UserProfile), ".cache")
             : Of(Environment.SpecialFolder.LocalApplicationData);
         return Path.Combine(home, "quorvale", "pictures");

@@ -32,6 +32,7 @@ static class Program
         }
         try
         {
+            Requirements.Check();
             if (options.IsBench)
                 Bench.Run(options.BenchPart);
             else

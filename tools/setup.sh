@@ -11,6 +11,19 @@ prepare() {
   build "$1"
 }
 
+# What the game itself would say too, but only once it is built.
+need_system() {
+  [ "$(uname)" = Linux ] || return 0
+  if [ "$(uname -m)" != x86_64 ] || ! printf 'glibc 2.35\n%s\n' "$(getconf GNU_LIBC_VERSION 2>/dev/null)" | sort -CV; then
+    echo "On Linux the game needs a 64-bit Intel or AMD processor and glibc 2.35, as in Debian 12 and Ubuntu 22.04." >&2
+    exit 1
+  fi
+  if ! has_display && [ -n "${WAYLAND_DISPLAY:-}" ]; then
+    echo "Under Wayland the game needs XWayland. Install it and log in again." >&2
+    exit 1
+  fi
+}
+
 # The window needs X11, under Wayland too.
 has_display() {
   [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]
@@ -74,8 +87,10 @@ build() (
     return
   fi
   tell Building
-  mkdir -p artifacts
-  touch "$stamp.new"
+  if ! { mkdir -p artifacts && touch "$stamp.new"; } 2>/dev/null; then
+    echo "This has to be built first, but nothing can be written in $root. Copy that folder to one of your own and start there." >&2
+    exit 1
+  fi
   if ! dotnet $verb "$1" -c Release -v quiet >artifacts/build.log 2>&1; then
     grep -E 'error|warning' artifacts/build.log | sort -u >&2 || cat artifacts/build.log >&2
     ! grep -q 'error IDE' artifacts/build.log || echo "The code breaks a rule of .editorconfig. Mend it with: ./format" >&2
