@@ -61,7 +61,7 @@ static class Program
         if (problem is ContentException)
             LastWords.Say("A file of the game is damaged. Installing the game anew mends it.", problem.Message);
         else if (problem is InvalidDataException or IOException or UnauthorizedAccessException)
-            LastWords.Say(problem.Message);
+            LastWords.Say(problem.Message, problem.InnerException?.Message ?? "");
         else
             LastWords.Say("The game has ended because of a fault in it.", $"{problem}");
     }

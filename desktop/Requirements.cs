@@ -5,9 +5,6 @@ namespace Quorvale.Desktop;
 // What the program can't start without, checked before anything needs it: the runtime would say it in a page.
 static class Requirements
 {
-    const string Systems =
-        "a 64-bit Intel or AMD processor with Windows 10 or Linux (glibc 2.35, as in Debian 12 and Ubuntu 22.04), or a Mac with macOS 15";
-
     // In the order in which they are likely to be missing.
     static readonly string[] libraries = ["raylib", "libSkiaSharp", "libHarfBuzzSharp"];
 
@@ -15,12 +12,15 @@ static class Requirements
     public static void Check()
     {
         if (!Directory.Exists(Path.Combine(AppContext.BaseDirectory, "content"))) // started from within the archive, for instance
-            throw new IOException("The game's files are missing. Unpack its whole folder and start it there.");
+            throw new IOException("The game's files are missing. Unpack its whole folder and start it there."); // the translations are, too
         if (IsSet("WAYLAND_DISPLAY") && !IsSet("DISPLAY"))
             throw new IOException("Under Wayland the game needs XWayland. Install it and log in again.");
         foreach (string library in libraries)
             if (!NativeLibrary.TryLoad(library, typeof(Requirements).Assembly, null, out _))
-                throw new IOException($"The library {library} can't be loaded here. The game needs {Systems}.");
+                throw new IOException(
+                    "The game can't run here. It needs Windows 10 or Linux with glibc 2.35 (as in Debian 12 and Ubuntu 22.04) on a 64-bit Intel or AMD processor, or macOS 15.",
+                    new DllNotFoundException($"{library} can't be loaded.")
+                );
     }
 
     static bool IsSet(string variable) => Environment.GetEnvironmentVariable(variable) is { Length: > 0 };
