@@ -36,7 +36,7 @@ public static class Preferences
             return;
         try
         {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [])
+            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(SafeFile.Read(path)) ?? [])
                 values[key] = value;
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)

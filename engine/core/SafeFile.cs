@@ -3,8 +3,20 @@ using System.Text;
 namespace Engine;
 
 /// <summary>Writes files atomically. A <c>FolderLock</c> keeps other programs from writing the same file.</summary>
+/// <remarks>A virus scanner or a backup may hold a file for a moment, and is waited for.</remarks>
 public static class SafeFile
 {
+    // Together a second.
+    const int Attempts = 20,
+        Pause = 50; // milliseconds
+
+    public static string Read(string path)
+    {
+        string text = "";
+        WhenFree(() => text = File.ReadAllText(path));
+        return text;
+    }
+
     /// <summary>Only its owner can read a secret file.</summary>
     public static void Write(string path, string text, bool isSecret = true) => Write(path, Encoding.UTF8.GetBytes(text), isSecret);
 
@@ -23,7 +35,8 @@ public static class SafeFile
                 stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(temporary, path, overwrite: true);
+            // the folder has taken the whole content, so only another program can still be in the way
+            WhenFree(() => File.Move(temporary, path, overwrite: true));
         }
         catch
         {
@@ -31,4 +44,21 @@ public static class SafeFile
             throw;
         }
     }
+
+    static void WhenFree(Action use)
+    {
+        for (int left = Attempts; ; left--)
+            try
+            {
+                use();
+                return;
+            }
+            catch (Exception error) when (left > 0 && MayPass(error))
+            {
+                Thread.Sleep(Pause);
+            }
+    }
+
+    // Windows refuses a file that is in use as it does one without the right to it.
+    static bool MayPass(Exception error) => error is IOException || (error is UnauthorizedAccessException && OperatingSystem.IsWindows());
 }

@@ -12,6 +12,12 @@ public static class ArtCache
 
     const long MaxBytes = 500 << 20;
 
+    // For so long a file is kept after its last use.
+    static readonly TimeSpan longestRest = TimeSpan.FromDays(30);
+
+    // A file's date tells its last use as exactly as this.
+    static readonly TimeSpan day = TimeSpan.FromDays(1);
+
     // Null disables the cache.
     static string? folder;
 
@@ -62,7 +68,10 @@ public static class ArtCache
             file.BaseStream.ReadExactly(pixels.Data);
             // the end holds a checksum: after a power cut a file may have its length, but not its content
             if (file.BaseStream.ReadByte() < 0)
+            {
+                NoteUse(path);
                 return pixels;
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or OverflowException)
         {
@@ -70,6 +79,20 @@ public static class ArtCache
         }
         pixels?.Dispose();
         return null;
+    }
+
+    // Many systems don't keep the date of the last reading, so a file's own date tells it.
+    static void NoteUse(string path)
+    {
+        try
+        {
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(path) > day)
+                File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // it is in use by another game, which notes it, or can't be changed here at all
+        }
     }
 
     static void Write(string path, Pixels pixels)
@@ -97,8 +120,20 @@ public static class ArtCache
         if (!Directory.Exists(folder))
             return;
         long size = 0;
-        foreach (var file in new DirectoryInfo(folder).GetFiles().Where(f => f.Exists).OrderByDescending(f => f.LastAccessTimeUtc))
-            if ((size += file.Length) > MaxBytes || file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-30))
-                file.Delete();
+        foreach (var file in new DirectoryInfo(folder).GetFiles().Where(f => f.Exists).OrderByDescending(f => f.LastWriteTimeUtc))
+            if ((size += file.Length) > MaxBytes || DateTime.UtcNow - file.LastWriteTimeUtc > longestRest)
+                Delete(file);
+    }
+
+    static void Delete(FileInfo file)
+    {
+        try
+        {
+            file.Delete();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // in use: it goes another time
+        }
     }
 }

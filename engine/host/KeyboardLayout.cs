@@ -50,7 +50,7 @@ static partial class KeyboardLayout
     // A connection of its own, because one that stays open would have to be told of every change.
     static unsafe string? AskX11()
     {
-        nint display = X11.Connect(0);
+        nint display = X11.XOpenDisplay(0);
         if (display == 0)
             return null;
         byte* state = stackalloc byte[32]; // more than it has
@@ -59,7 +59,7 @@ static partial class KeyboardLayout
         string typed = Each(scanCode =>
             XkbLookupKeySym(display, (byte)(scanCode + FirstCode), layout, out _, out nint symbol) != 0 ? LetterOf(symbol) : '\0'
         );
-        _ = X11.Disconnect(display);
+        _ = X11.XCloseDisplay(display);
         return typed;
     }
 

@@ -27,7 +27,7 @@ static class Window
         }
     }
 
-    // On a high-density screen it gets more pixels than `size` says, and on a small one fewer.
+    // On a high-density screen it gets more pixels than `size` says, and fewer where it has no room for them.
     public static void Open(string title, Vector2 size)
     {
         // on other systems Raylib's own scaling breaks mouse positions when the window is resized
@@ -40,15 +40,15 @@ static class Window
         Fit(isScaledBySystem ? size : size * GetWindowScaleDPI());
     }
 
-    static void Fit(Vector2 wanted)
+    // The whole window is to be seen with its frame, or it could be neither moved nor closed. Too large a picture keeps its shape.
+    static unsafe void Fit(Vector2 wanted)
     {
-        int monitor = GetCurrentMonitor();
-        var room = new Vector2(GetMonitorWidth(monitor), GetMonitorHeight(monitor));
-        var size = Vector2.Round(Vector2.Min(wanted, room));
-        if (size == Points)
-            return;
-        var corner = GetMonitorPosition(monitor) + (room - size) / 2;
-        SetWindowSize((int)size.X, (int)size.Y);
+        var room = Desk.RoomFor((nint)GetWindowHandle(), GetCurrentMonitor());
+        float share = MathF.Min(1, MathF.Min(room.Width / wanted.X, room.Height / wanted.Y));
+        var size = Vector2.Round(wanted * share);
+        var corner = Vector2.Round(room.Center - size / 2);
+        if (size != Points)
+            SetWindowSize((int)size.X, (int)size.Y);
         SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 

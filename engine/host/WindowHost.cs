@@ -19,6 +19,8 @@ public sealed class WindowHost : Host
     readonly long start; // a time stamp of the stopwatch
     readonly WindowGraphics graphics = new();
     readonly WindowInput input = new();
+    readonly Action poll,
+        runFrame;
     Vector2 screenSize;
     double lastFrame,
         nextFrame;
@@ -32,6 +34,7 @@ public sealed class WindowHost : Host
     {
         double age = programStart is { } begun ? (DateTime.UtcNow - begun).TotalSeconds : 0;
         start = Stopwatch.GetTimestamp() - (long)(Math.Clamp(age, 0, LongestStart) * Stopwatch.Frequency);
+        (poll, runFrame) = (Poll, RunFrame);
         LargeBlocks.GiveBack();
         RaylibLog.Open();
         SoundDevice.Open();
@@ -94,11 +97,17 @@ public sealed class WindowHost : Host
     /// <summary>Runs one frame; false once the window is to be closed.</summary>
     public bool Frame()
     {
+        HeldWindow.Await(poll, meanwhile: runFrame);
+        RunFrame();
+        AwaitNextFrame();
+        return !IsClosing;
+    }
+
+    void RunFrame()
+    {
         double now = Now();
         Loop.Frame(now - lastFrame, this);
         lastFrame = now;
-        AwaitNextFrame();
-        return !IsClosing;
     }
 
     void AwaitNextFrame()
@@ -125,7 +134,6 @@ public sealed class WindowHost : Host
 
     internal override void ReadInput()
     {
-        Poll();
         if (Window.Pixels is { X: > 0, Y: > 0 } size) // on some systems a minimised window has no size
             screenSize = size;
         input.Read(screenSize);
@@ -172,7 +180,7 @@ public sealed class WindowHost : Host
 
     void PollInLongFrame()
     {
-        if (Time.RealStep > LongFrame)
+        if (Time.RealStep > LongFrame && HeldWindow.IsFree)
             Poll();
     }
 }

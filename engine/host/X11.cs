@@ -24,17 +24,17 @@ static unsafe partial class X11
     // To be called when the game has copied something.
     public static void OwnClipboard()
     {
-        nint display = Connect(0);
+        nint display = XOpenDisplay(0);
         if (display == 0)
             return;
         own = XGetSelectionOwner(display, XInternAtom(display, "CLIPBOARD", 0));
-        _ = Disconnect(display);
+        _ = XCloseDisplay(display);
     }
 
     // False if the program that owns the clipboard hangs: reading from it would never end.
     public static bool HasClipboard()
     {
-        nint display = Connect(0);
+        nint display = XOpenDisplay(0);
         if (display == 0)
             return false;
         nint clipboard = XInternAtom(display, "CLIPBOARD", 0),
@@ -51,7 +51,7 @@ static unsafe partial class X11
                 isThere = XCheckTypedWindowEvent(display, asking, SelectionNotify, answer) != 0;
             }
         }
-        _ = Disconnect(display);
+        _ = XCloseDisplay(display);
         return isThere;
     }
 
@@ -61,20 +61,20 @@ static unsafe partial class X11
     [LibraryImport(Library)]
     private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
 
-    [LibraryImport(Library, EntryPoint = "XOpenDisplay")]
-    public static partial nint Connect(nint name);
+    [LibraryImport(Library)]
+    public static partial nint XOpenDisplay(nint name);
 
-    [LibraryImport(Library, EntryPoint = "XCloseDisplay")]
-    public static partial int Disconnect(nint display);
+    [LibraryImport(Library)]
+    public static partial int XCloseDisplay(nint display);
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint XInternAtom(nint display, string name, int onlyIfExists);
+    public static partial nint XInternAtom(nint display, string name, int onlyIfExists);
 
     [LibraryImport(Library)]
     private static partial nint XGetSelectionOwner(nint display, nint selection);
 
     [LibraryImport(Library)]
-    private static partial nint XDefaultRootWindow(nint display);
+    public static partial nint XDefaultRootWindow(nint display);
 
     [LibraryImport(Library)]
     private static partial nint XCreateSimpleWindow(

@@ -43,4 +43,21 @@ public sealed class ArtCacheTests : IDisposable
                 )
                 .Data.ToArray();
     }
+
+    // Reading changes no date on many systems.
+    [Fact]
+    public void What_is_read_stays_and_what_is_not_goes_after_a_month()
+    {
+        ArtCache.Open(folder);
+        foreach (string key in new[] { "used", "forgotten" })
+            Get(key);
+        foreach (string file in Directory.GetFiles(folder))
+            File.SetLastWriteTimeUtc(file, new(2000, 1, 1));
+        Get("used");
+        ArtCache.Open(folder);
+        Waiting.Await(() => Directory.GetFiles(folder).Length < 2);
+        Get("used", () => throw new InvalidOperationException("It is gone"));
+
+        static void Get(string key, Func<Pixels>? make = null) => ArtCache.Get(key, make ?? (() => new Pixels(1, 1))).Dispose();
+    }
 }

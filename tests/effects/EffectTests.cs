@@ -48,6 +48,30 @@ public sealed class EffectTests : EffectTest
         Assert.False(light.IsActive);
     }
 
+    // As when the window stood still while the match went on.
+    [Fact]
+    public void After_a_pause_only_what_goes_on_is_shown()
+    {
+        var fallen = Create("blueNinja", 1, 2);
+        Create("creepMelee", 2, 2);
+        var light = new Fields().Put("t", 2).Put("p", "FountainHeal");
+        var blow = new Fields().Put("id", 1).Put("amount", 5);
+        host.Frame(30);
+        Say("t", new Fields().Put("t", 20f));
+        Say("respawn", new Fields().Put("id", 1).Put("t", 15f));
+        for (int i = 0; i < 200; i++)
+            Say("tick", blow);
+        Say("e", light);
+        Say("e", light.Put("id", 5));
+        Say("t", new Fields().Put("t", 30f));
+        Assert.Empty(All<HealthTick>());
+        Assert.Single(All<FollowUnit>());
+        Assert.Equal(5, fallen.timeTillRespawn - Time.Now, 0.001f);
+        host.Frame();
+        Say("tick", blow);
+        Assert.Single(All<HealthTick>());
+    }
+
     // Else the footprints of an invisible ninja would show foes where he goes.
     [Theory]
     [InlineData("hasteStatus")]

@@ -18,6 +18,7 @@ public sealed partial class Game
     void OnExtensionResponse(string command, Fields data)
     {
         lastMessageRecieved = Time.Now;
+        messagesInFrame++;
         try
         {
             StatTrack(command, data);
@@ -49,7 +50,7 @@ public sealed partial class Game
     {
         if (command != "ag")
             numMessagesAfterUnWrapping++;
-        if (!commands.TryGetValue(command, out var process))
+        if (!commands.TryGetValue(command, out var process) || IsLongOver(command, data))
             return;
         try
         {

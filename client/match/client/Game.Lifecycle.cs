@@ -28,6 +28,7 @@ public sealed partial class Game
 
     protected override void Step()
     {
+        messagesInFrame = 0;
         ReportTime();
         if (Input.WasPressed(Keys.M))
             LogCommandCounts();

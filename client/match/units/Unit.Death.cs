@@ -50,7 +50,7 @@ public partial class Unit
         skeletalAnimation.Skeleton.Clear(1);
         var fall = PlaySkeletalAnimation(DeathAnimation, loop: false);
         fallTime = fall?.AnimationEnd ?? 0;
-        if (!skeletalAnimation.Enabled)
+        if (!skeletalAnimation.Enabled || Game.instance is { IsCatchingUp: true })
             fall?.Time = fall.AnimationEnd; // it died unseen, so skip the fall
         else if (!Hidden)
             DeathSoundTrigger();

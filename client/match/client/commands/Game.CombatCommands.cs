@@ -18,7 +18,7 @@ public sealed partial class Game
             attacker.Attack(data.Float("as"), data.Int("t"));
         else
             attacker.CastSpell(animation);
-        if (AreEffectsOn)
+        if (AreEffectsOn && !IsCatchingUp)
             ShowAttackResult(attacker, animation, from, to, data);
     }
 

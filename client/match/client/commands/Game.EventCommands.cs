@@ -81,7 +81,18 @@ public sealed partial class Game
     void ProcessMiniMapUpdate(Fields data) =>
         miniMap?.UpdateMiniMapEntries(data.Int("id"), data.Point("x", "y"), data.Int("c") == 1 ? "#FF0000" : Color.White);
 
-    void ProcessTimeUpdate(Fields data) => time = data.Float("t");
+    void ProcessTimeUpdate(Fields data)
+    {
+        float late = data.Float("t") - time;
+        time += late;
+        if (knowsTime)
+            foreach (var legend in legends.Values) // they wait by the game's clock, which stands still in a pause
+            {
+                legend.timeRespawned -= late;
+                legend.timeTillRespawn -= late;
+            }
+        knowsTime = true;
+    }
 
     void ProcessMessage(Fields data) => Hud.instance?.messageOverlay?.Init(data.Text("message") ?? "", data.Float("t", 3));
 
@@ -95,7 +106,8 @@ public sealed partial class Game
     {
         int item = data.Int("item");
         bool isOwn = data.Int("pID") == SFSManager.gameRoom?.Player;
-        SoundManager.PlaySoundInterface(isOwn ? "OldBuyItem" : "AllyBuyItem", mixerGroup: SoundManager.MIXER_GROUP.UI);
+        if (!IsCatchingUp)
+            SoundManager.PlaySoundInterface(isOwn ? "OldBuyItem" : "AllyBuyItem", mixerGroup: SoundManager.MIXER_GROUP.UI);
         var unit = FindUnit(data.Int("id"));
         if (isOwn && unit != null && unit == UserInterface.instance?.selectedUnit)
             CommandHud.instance?.hudProfileDisplay?.NewItemPurchase(item, data.Int("s"));

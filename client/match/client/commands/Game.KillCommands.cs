@@ -16,6 +16,8 @@ public sealed partial class Game
         }
         if (victim.unitType == UnitType.Nexus) // the game over screen covers this
             return;
+        if (IsCatchingUp)
+            killFeed?.Forget(); // only the latest is still news
         killFeed?.NewKill(killer, victim);
         if (towers.TryGetValue(data.Int("vID"), out var tower) && tower.Exists())
             miniMap?.NewMapNotification(new(tower.Owner.X, tower.Owner.Y));

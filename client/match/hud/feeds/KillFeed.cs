@@ -39,6 +39,9 @@ public sealed class KillFeed : Component
             notificationList.Enqueue((new(killer, null, voice, banner), portraits));
     }
 
+    // Drops what hasn't been announced yet.
+    public void Forget() => notificationList.Clear();
+
     protected override void Step()
     {
         if (Time.Real >= end + downTime && notificationList.TryPeek(out var next) && next.Portraits.IsCompleted)
