@@ -21,7 +21,7 @@ sealed class OwnServer
         // friends' games look for this one where it was the last time, and have their accounts under that address
         string memory = Path.Combine(folder, "port");
         ushort port = 8080;
-        Try(() => port = File.Exists(memory) && ushort.TryParse(File.ReadAllText(memory), out ushort last) ? last : port);
+        Try(() => port = ushort.TryParse(SafeFile.Read(memory), out ushort last) ? last : port);
         try
         {
             server = await Start(port);

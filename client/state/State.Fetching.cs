@@ -117,7 +117,8 @@ public static partial class State
                     Tracker.TrackOnce(Event.api_received_tuner);
                     if (answer.Tuner is not { } tables)
                         return;
-                    Tuner.Load(tables);
+                    if (!Tuner.TryLoad(tables))
+                        return;
                     tuner.Set(answer);
                     Tracker.TrackOnce(Event.api_loaded_tuner);
                 }

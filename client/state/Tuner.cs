@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 // The game's tuning tables, as the REST server sends them. A missing entry reads as `Json.Nothing`, whose number is 0.
 public static class Tuner
 {
@@ -17,9 +19,25 @@ public static class Tuner
 
     public static void Load(string document)
     {
-        data = Json.Parse(document);
+        var tables = Json.Parse(document);
+        data = tables.Kind == JsonValueKind.Object ? tables : throw new JsonException("they are no object");
         BuildMaps();
         isLoaded = true;
+    }
+
+    // For what a server sends. Unreadable tables change nothing.
+    public static bool TryLoad(string document)
+    {
+        try
+        {
+            Load(document);
+            return true;
+        }
+        catch (JsonException error)
+        {
+            Log.WarnOnce($"The server's tables cannot be read: {error.Message}");
+            return false;
+        }
     }
 
     public static Json Section(string name) => data.Exists ? data[name] : throw new InvalidOperationException("No tuner file present");

@@ -32,20 +32,33 @@ public static class Preferences
         isChanged = false;
         file = isOurs ? path : null;
         Account = account;
-        if (path == null || !File.Exists(path))
+        if (path == null)
             return;
         try
         {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(SafeFile.Read(path)) ?? [])
-                values[key] = value;
+            var stored = SafeFile.Read(path) is { } text ? JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(text) : null;
+            foreach (var (key, value) in stored ?? [])
+                values[key] = value.ToString();
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            if (!isOurs)
-                return;
-            string aside = path + ".unreadable";
-            Log.Error($"The settings in {path} cannot be read ({error.Message}); they are kept as {aside}");
+            if (isOurs)
+                SetAside(path, error);
+        }
+    }
+
+    static void SetAside(string path, Exception problem)
+    {
+        string aside = path + ".unreadable";
+        Log.Error($"The settings in {path} cannot be read ({problem.Message}); they are kept as {aside}");
+        try
+        {
             File.Move(path, aside, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"They stay as they are, and new ones are not saved: {error.Message}");
+            file = null;
         }
     }
 

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Writes files atomically. A <c>FolderLock</c> keeps other programs from writing the same file.</summary>
+/// <summary>Reads and writes the player's files, the latter atomically. A <c>FolderLock</c> keeps other programs from writing the same file.</summary>
 /// <remarks>A virus scanner or a backup may hold a file for a moment, and is waited for.</remarks>
 public static class SafeFile
 {
@@ -10,8 +10,18 @@ public static class SafeFile
     const int Attempts = 20,
         Pause = 50; // milliseconds
 
-    public static string Read(string path)
+    // What the game reads this way is small.
+    const int MostBytes = 16 << 20;
+
+    /// <summary>Null if nothing has that name. What can't be a text of the game's, as a folder, throws an exception that says so.</summary>
+    public static string? Read(string path)
     {
+        if (!Path.Exists(path))
+            return null;
+        if (Directory.Exists(path))
+            throw new IOException($"{path} is a folder");
+        if (new FileInfo(path).Length > MostBytes)
+            throw new IOException($"{path} is too large");
         string text = "";
         WhenFree(() => text = File.ReadAllText(path));
         return text;

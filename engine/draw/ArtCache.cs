@@ -97,10 +97,10 @@ public static class ArtCache
 
     static void Write(string path, Pixels pixels)
     {
+        string temporary = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}"; // a second game may write it too
         try
         {
             Directory.CreateDirectory(folder!);
-            string temporary = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}"; // a second game may write it too
             using (var file = new BinaryWriter(new ZLibStream(File.Create(temporary), CompressionLevel.Fastest)))
             {
                 file.Write(pixels.Width);
@@ -112,6 +112,19 @@ public static class ArtCache
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.WarnOnce($"Pictures cannot be kept in {folder}: every start draws them anew");
+            Discard(temporary); // a full disk needs the room
+        }
+    }
+
+    static void Discard(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // in use, so that it goes another time; or nothing may be written here, and nothing is there
         }
     }
 
@@ -122,18 +135,6 @@ public static class ArtCache
         long size = 0;
         foreach (var file in new DirectoryInfo(folder).GetFiles().Where(f => f.Exists).OrderByDescending(f => f.LastWriteTimeUtc))
             if ((size += file.Length) > MaxBytes || DateTime.UtcNow - file.LastWriteTimeUtc > longestRest)
-                Delete(file);
-    }
-
-    static void Delete(FileInfo file)
-    {
-        try
-        {
-            file.Delete();
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            // in use: it goes another time
-        }
+                Discard(file.FullName);
     }
 }

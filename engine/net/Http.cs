@@ -10,6 +10,7 @@ public static class Http
         ConnectTimeout = TimeSpan.FromSeconds(4),
         UseCookies = false,
         Proxy = new OutsideProxy(),
+        SslOptions = { RemoteCertificateValidationCallback = Certificates.Check },
     };
     static readonly HttpClient client = new(handler) { Timeout = Timeout.InfiniteTimeSpan };
     static int underWay;
@@ -66,7 +67,13 @@ public static class Http
         }
         catch (Exception error)
         {
-            return new(HttpEnd.Error, Error: error);
+            return new(HttpEnd.Error, Error: Cause(error));
         }
     }
+
+    // The words about a failed handshake only point to the reason inside.
+    static Exception Cause(Exception error) =>
+        error is HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError, InnerException: { } reason }
+            ? reason
+            : error;
 }

@@ -54,6 +54,13 @@ public sealed class Json
     public static Json Parse(string text)
     {
         using var document = JsonDocument.Parse(text);
-        return new(document.RootElement);
+        try
+        {
+            return new(document.RootElement);
+        }
+        catch (InvalidOperationException error) // half of a letter, "\ud800", is found only when the text is read
+        {
+            throw new JsonException(error.Message, error);
+        }
     }
 }

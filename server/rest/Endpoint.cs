@@ -78,7 +78,14 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
     static async Task<byte[]> ReadBody(HttpRequest request)
     {
         using var body = new MemoryStream();
-        await request.Body.CopyToAsync(body);
+        try
+        {
+            await request.Body.CopyToAsync(body);
+        }
+        catch (IOException error) when (error is not (BadHttpRequestException or ConnectionResetException))
+        {
+            throw new BadHttpRequestException($"The body cannot be read: {error.Message}", error); // a part's length may be no number
+        }
         return body.ToArray();
     }
 

@@ -42,6 +42,13 @@ public sealed class EndpointTests : RestTest
     }
 
     [Fact]
+    public void A_list_arrives_without_its_gaps()
+    {
+        var answer = ApiClient.Deserialize<AllTraining>("""{"training": [null, {"champion": "a"}, null]}""")!;
+        Assert.Equal("a", Assert.Single(answer.Training!).Champion);
+    }
+
+    [Fact]
     public void A_callback_that_throws_does_not_hide_the_timeout()
     {
         var end = Endpoint.Finish<StatusResponse>(new(HttpEnd.TimedOut), _ => { }, (_, _) => throw new InvalidOperationException());

@@ -41,6 +41,14 @@ public sealed class ObjectPoolTests : GameTest
     }
 
     [Fact]
+    public void Too_many_copies_are_complained_about_once()
+    {
+        Expect("spark as 101 have been created");
+        for (int i = 0; i < 300; i++)
+            Use();
+    }
+
+    [Fact]
     public void An_object_without_a_pool_is_destroyed()
     {
         var plain = new ObjectPool();

@@ -7,7 +7,7 @@ public sealed partial class TranslationTests : GameTest
 {
     // What is translated when it is shown, perhaps by a key of its own. A reason may follow a colon.
     [GeneratedRegex(
-        """(?:(?:Refusal|DataFolderException|Localize|ShowMessage|Translated|Texts\.\w+|Buttons\.(?:Main|Second|Danger|Confirm))\(\s*|\b(?:sub)?title = )"((?:[^"\\]|\\.)*?)(?:: )?"(?:,\s*(?:keyOverride: )?"([^"]*)")?"""
+        """(?:(?:Refusal|DataFolderException|CertificateException|Localize|ShowMessage|Translated|Texts\.\w+|Buttons\.(?:Main|Second|Danger|Confirm))\(\s*|\b(?:sub)?title = )"((?:[^"\\]|\\.)*?)(?:: )?"(?:,\s*(?:keyOverride: )?"([^"]*)")?"""
     )]
     private static partial Regex Terms();
 

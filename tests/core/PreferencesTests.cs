@@ -70,4 +70,21 @@ public class PreferencesTests : CoreTest
         Expect("cannot be written");
         Assert.Equal(1, Preferences.GetInt("count"));
     }
+
+    [Fact]
+    public void Whatever_lies_in_the_files_place_the_game_starts()
+    {
+        Directory.CreateDirectory(File);
+        Expect("is a folder");
+        Expect("stay as they are");
+        Preferences.Open(File);
+        Preferences.Set("count", 1);
+        Preferences.Save();
+        Preferences.FinishSaving();
+        Directory.Delete(File);
+
+        System.IO.File.WriteAllText(File, "{\"count\": 1, \"count\": 2, \"name\": null, \"token\": \"mine\"}");
+        Preferences.Open(File);
+        Assert.Equal((2, "mine"), (Preferences.GetInt("count"), Preferences.GetText("token")));
+    }
 }

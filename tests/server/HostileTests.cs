@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Quorvale.Api.Model;
 
 namespace Tests;
@@ -94,6 +96,23 @@ public class HostileTests : ServerTest
         browser.DefaultRequestHeaders.Add(header, value);
         using var answer = await browser.PostAsync("/signup", null);
         Assert.Equal(status, answer.StatusCode);
+    }
+
+    [Theory]
+    [InlineData("FFFFFFFFFFFFFFFF")]
+    [InlineData("7FFFFFFFFFFFFFFF")]
+    [InlineData("-1")]
+    [InlineData("many")]
+    public async Task A_part_of_impossible_length_is_the_senders_fault(string length)
+    {
+        using var client = new TcpClient();
+        await client.ConnectAsync("127.0.0.1", new Uri(Server.Address).Port);
+        var stream = client.GetStream();
+        await stream.WriteAsync(
+            Encoding.ASCII.GetBytes($"POST /signup HTTP/1.1\r\nHost: localhost\r\nTransfer-Encoding: chunked\r\n\r\n{length}\r\nabc\r\n")
+        );
+        string? status = await new StreamReader(stream).ReadLineAsync();
+        Assert.Matches("^HTTP/1.1 4", status);
     }
 
     static async Task<string> Everything(TestPlayer player)

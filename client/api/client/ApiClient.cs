@@ -1,8 +1,10 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Net.Http.Headers;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Quorvale.Api.Client;
 
@@ -12,8 +14,16 @@ public class ApiClient
     public const double TIME_INACTIVE_TO_BE_CLASSED_INACTIVE = 22;
     public const double TIME_TILL_HEARTBEAT = 7;
 
+    static readonly JsonSerializerOptions answers = new(ApiJson.Default.Options)
+    {
+        TypeInfoResolver = ApiJson.Default.WithAddedModifier(DropGaps),
+    };
+
     // The last request ended without an answer.
     public static bool wasLastMessageTimeout;
+
+    // Why the server's certificate was refused at the last request, in English.
+    public static string? certificateFault;
 
     // When the last answer of any status arrived and when the server was last pinged, in seconds of `Now`.
     public static double lastSuccessfullResponseTime = double.NegativeInfinity;
@@ -112,7 +122,20 @@ public class ApiClient
             return text;
         if (typeof(T) == typeof(Stream))
             return (T)(object)ToFile(content);
-        return content == "" ? null : (T?)JsonSerializer.Deserialize(content, typeof(T), ApiJson.Default);
+        return content == "" ? null : (T?)JsonSerializer.Deserialize(content, typeof(T), answers);
+    }
+
+    // Nobody expects a gap in a list.
+    static void DropGaps(JsonTypeInfo type)
+    {
+        if (type.Kind == JsonTypeInfoKind.Enumerable && type.ElementType?.IsClass == true)
+            type.OnDeserialized = list =>
+            {
+                var items = (IList)list;
+                for (int i = items.Count - 1; i >= 0; i--)
+                    if (items[i] == null)
+                        items.RemoveAt(i);
+            };
     }
 
     static FileStream ToFile(string content)

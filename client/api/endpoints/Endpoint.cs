@@ -85,6 +85,7 @@ public abstract class Endpoint(ApiClient? apiClient)
 
     static void Fail(HttpAnswer answer, Action<int, string> failed)
     {
+        ApiClient.certificateFault = (answer.Error as CertificateException)?.Message;
         // a time-out is flagged only after the callback has run, and even if the callback throws
         if (answer.End is HttpEnd.Error or HttpEnd.Aborted)
             ApiClient.ReportTimeout();

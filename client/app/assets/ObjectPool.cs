@@ -32,8 +32,8 @@ public sealed class ObjectPool : SingleComponent<ObjectPool>
         copy.Active = false;
         copy.Find<ObjectPoolable>()!.poolHead = pool.head;
         pool.head.Add(copy);
-        if (++pool.totalCreated == ManyCopies + 1)
-            Log.Warning($"Probably something wrong with effect: {poolName} as more than {ManyCopies} have been created");
+        if (++pool.totalCreated == ManyCopies + 1) // once: a moment with too many of them makes hundreds
+            Log.Warning($"Probably something wrong with effect: {poolName} as {pool.totalCreated} have been created");
         return copy;
     }
 

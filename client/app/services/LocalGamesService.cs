@@ -12,7 +12,7 @@ sealed class LocalGamesService(string folder) : IGamesService
     public void Read(string name, Action<string> done)
     {
         string? content = null;
-        Try(() => content = File.Exists(FileOf(name)) ? File.ReadAllText(FileOf(name)) : "");
+        Try(() => content = SafeFile.Read(FileOf(name)) ?? "");
         if (content != null)
             done(content);
     }

@@ -13,11 +13,25 @@ public sealed class LiveTuningManager : Component
     {
         if (Preferences.GetInt(HasBeenTuned) != 0 || isBaseline)
             return;
-        var tuned = JsonSerializer.Deserialize<QuorvaleLiveTuningSettings>(settingsJson) ?? new();
+        if (Read(settingsJson) is not { } tuned)
+            return;
         Log.Info($"got new settings: {segmentName} {tuned}");
         Preferences.Set(HasBeenTuned, 1);
         QuorvaleSettings.SetIsEffectQuality(tuned.isEffectQualityHigh);
         QuorvaleSettings.SetTrackOffScreenUnits(tuned.trackOffScreenUnits);
         QuorvaleSettings.SetIsHighGraphicsMode(tuned.isHighGraphicsMode);
+    }
+
+    static QuorvaleLiveTuningSettings? Read(string settingsJson)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<QuorvaleLiveTuningSettings>(settingsJson) ?? new();
+        }
+        catch (JsonException error)
+        {
+            Log.Warning($"The first-run settings are left out: {error.Message}");
+            return null;
+        }
     }
 }

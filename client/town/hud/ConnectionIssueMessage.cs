@@ -6,6 +6,7 @@ public sealed class ConnectionIssueMessage : Component
     const string HasSubmittedBugReport = "hasSubmittedBugReport";
 
     public required SceneObject content;
+    public required Label reason;
 
     // Seconds without the server.
     public float timePassedBeforeShowingMessage = 5,
@@ -16,17 +17,19 @@ public sealed class ConnectionIssueMessage : Component
 
     public static SceneObject Create()
     {
+        var reason = Texts.Body("", Place.Fill(62, 0, 18, 0));
+        reason.Label.Weight = Weight.Bold;
         // the title screen covers the town by then; this goes above its loading bar
         var content = new SceneObject("Notice", Place.Bottom(0, 96, 440, 58))
         {
             Kit.Piece("panel"),
             Kit.Icon("warning", Place.Left(16, 0, 34, 34)),
-            Texts.Name("The server is out of reach. We keep trying!", Place.Fill(62, 0, 18, 0)),
+            reason,
         };
         return new("Connection issue", Place.Fill())
         {
             new Canvas { Order = InFrontWhileConnecting.Front + 1 },
-            new ConnectionIssueMessage { content = content },
+            new ConnectionIssueMessage { content = content, reason = reason.Label },
             content,
         };
     }
@@ -42,6 +45,10 @@ public sealed class ConnectionIssueMessage : Component
     {
         timeBeenTryingToConnectFor = ApiClient.IsOnline() ? 0 : timeBeenTryingToConnectFor + Time.FixedStep;
         content.Active = timeBeenTryingToConnectFor > timePassedBeforeShowingMessage;
+        if (content.Active)
+            reason.Text = ApiClient.certificateFault is { } fault
+                ? Localization.Localize(fault)
+                : Localization.Localize("The server is out of reach. We keep trying!");
         if (timeBeenTryingToConnectFor <= timePassedBeforeBugReport || hasSubmittedBugReport)
             return;
         hasSubmittedBugReport = true;

@@ -7,8 +7,6 @@ public sealed partial class RealtimeClient
 
     /// <summary>Whether the server ended the session on purpose and gave a reason.</summary>
     public bool WasSentAway => endReason != "";
-    float lagInterval = float.PositiveInfinity,
-        lastPing = float.NegativeInfinity;
 
     /// <summary>Raised when the attempt to connect ends, with the error message or null on success.</summary>
     public event Action<string?>? Connection;
@@ -32,20 +30,9 @@ public sealed partial class RealtimeClient
     /// <summary>Raised for each game command from the server.</summary>
     public event Action<string, Fields>? Command;
 
-    /// <summary>Raised with the round-trip time in milliseconds.</summary>
-    public event Action<int>? Lag;
-
-    /// <summary>Measures the lag at the given interval in seconds.</summary>
-    public void WatchLag(float interval) => lagInterval = interval;
-
     /// <summary>Raises the events for all received messages; call it once a frame. Handlers' exceptions go to <c>report</c>.</summary>
     public void ProcessEvents(Action<Exception> report)
     {
-        if (Room != null && Time.Real - lastPing >= lagInterval)
-        {
-            lastPing = Time.Real;
-            SendFrame(".ping", new Fields(1).Put("id", Milliseconds(Time.Ticks)));
-        }
         for (int left = arrived.Count; left > 0 && !closing.IsCancellationRequested && arrived.TryDequeue(out var received); left--)
             try
             {
@@ -62,6 +49,8 @@ public sealed partial class RealtimeClient
             {
                 report(error);
             }
+        if (Room != null && lagInterval > 0)
+            MeasureLag();
     }
 
     void ProcessSessionMessage(in Received received)
@@ -88,7 +77,7 @@ public sealed partial class RealtimeClient
                 RoomJoinError?.Invoke(fields.Text("message") ?? "");
                 break;
             case ".pong":
-                Lag?.Invoke(Milliseconds(received.Ticks) - fields.Int("id"));
+                TakePong(fields.Int("id"), received.Ticks);
                 break;
             case ".message":
                 Message?.Invoke(fields.Text("message") ?? "");
@@ -114,7 +103,4 @@ public sealed partial class RealtimeClient
         else
             Connection?.Invoke(reason);
     }
-
-    // The send time is used as the ping's id, which the server echoes.
-    static int Milliseconds(long ticks) => (int)(ticks / TimeSpan.TicksPerMillisecond);
 }
