@@ -8,6 +8,10 @@ public static class Log
     static readonly Lock gate = new();
     static readonly HashSet<string> once = [];
 
+    // What is remembered of the above. A server that invents endless names must not fill the memory with them.
+    const int MostOnce = 1000,
+        LongestOnce = 10_000;
+
     public static LogLevel Least { get; set; } = LogLevel.Info;
 
     /// <summary>Where the lines go; tests listen here.</summary>
@@ -23,6 +27,9 @@ public static class Log
 
     /// <summary>For warnings that would otherwise repeat every frame: a missing picture, an unknown animation.</summary>
     public static void WarnOnce(string text) => WriteOnce(LogLevel.Warning, text);
+
+    /// <summary>For errors that would otherwise repeat every frame.</summary>
+    public static void ErrorOnce(string text) => WriteOnce(LogLevel.Error, text);
 
     // Logs an exception only once, because it may recur every frame. A `ContentException` is rethrown and ends the game.
     internal static void Failure(object source, Exception error)
@@ -40,8 +47,10 @@ public static class Log
 
     static void WriteOnce(LogLevel level, string text)
     {
+        if (text.Length > LongestOnce)
+            text = text[..LongestOnce] + "…";
         lock (gate)
-            if (!once.Add(text))
+            if (once.Count >= MostOnce || !once.Add(text))
                 return;
         Write(level, text);
     }

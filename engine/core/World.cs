@@ -5,6 +5,9 @@ public static class World
 {
     internal static readonly List<SceneObject> Roots = [];
 
+    /// <summary>How many objects it holds, without those below others.</summary>
+    public static int Count => Roots.Count;
+
     static readonly StepList fixedSteps = new(StepKind.Fixed),
         steps = new(StepKind.Frame),
         lateSteps = new(StepKind.Late),

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Sends HTTP requests, without caching or retries.</summary>
 public static class Http
 {
+    // Enough for all but pictures; an endless answer would take up all memory.
+    const int MostBytes = 2 << 20;
+
     static readonly SocketsHttpHandler handler = new()
     {
         ConnectTimeout = TimeSpan.FromSeconds(4),
@@ -27,7 +30,7 @@ public static class Http
         HttpRequestMessage request,
         float longestSeconds,
         Func<HttpAnswer, Action> read,
-        int mostBytes = int.MaxValue
+        int mostBytes = MostBytes
     )
     {
         Interlocked.Increment(ref underWay);

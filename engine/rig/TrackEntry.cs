@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>An animation that was put on a track of a figure, playing or waiting for its turn.</summary>
 public sealed class TrackEntry
 {
+    // Each loop that is played through within a frame raises its events, so there must not be endlessly many.
+    const float Fastest = 100;
+
     double time;
 
     internal TrackEntry(RigAnimation? animation, bool loops)
@@ -17,11 +20,11 @@ public sealed class TrackEntry
     public string Name => Animation?.Name ?? "";
     public bool Loops { get; set; }
 
-    /// <summary>How fast it plays. What is not a number, such as the pace of a figure without size, stops it.</summary>
+    /// <summary>How fast it plays, from 0 to 100. What is not a number, such as the pace of a figure without size, stops it.</summary>
     public float TimeScale
     {
         get;
-        set => field = float.IsFinite(value) ? value : 0;
+        set => field = float.IsFinite(value) ? Math.Clamp(value, 0, Fastest) : 0;
     } = 1;
 
     /// <summary>The weight of its movement, from 0 to 1.</summary>

@@ -10,6 +10,9 @@ sealed class TextLayout
     // From the baseline to the middle of capitals, as a share of the size. That middle is the middle of the line.
     const float CapitalsMiddle = 0.364f;
 
+    // Several screens full. The rest of an endless text is left out: each of its letters would cost time in every frame.
+    const int MostLetters = 20_000;
+
     readonly List<char> letters = [];
     readonly List<(int Start, TextStyle Style)> spans = [];
     readonly List<TextRun> runs = [];
@@ -33,10 +36,11 @@ sealed class TextLayout
         Size = default;
         var plain = new TextStyle(block.Weight, block.Size, null);
         spans.Add((0, plain));
+        string text = block.Text.Length > MostLetters ? block.Text[..MostLetters] : block.Text;
         if (block.IsRich)
-            RichText.Read(block.Text, plain, letters, spans);
+            RichText.Read(text, plain, letters, spans);
         else
-            letters.AddRange(block.Text.AsSpan());
+            letters.AddRange(text.AsSpan());
         Shape();
         Break(block);
         Align(block.Align, block.Width ?? Size.X);

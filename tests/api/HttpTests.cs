@@ -65,4 +65,19 @@ public class HttpTests : GameTest
             await stream.ReadAtLeastAsync(new byte[1], 1, throwOnEndOfStream: false);
         }
     }
+
+    [Fact]
+    public void An_endless_answer_is_not_read_to_its_end()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        _ = Task.Run(async () =>
+        {
+            using var client = await listener.AcceptTcpClientAsync();
+            await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\n\r\n"u8.ToArray());
+            while (true)
+                await client.GetStream().WriteAsync(new byte[1 << 16]); // until the game hangs up
+        });
+        Assert.Equal(HttpEnd.Error, EndOf(listener.LocalEndpoint, 30));
+    }
 }

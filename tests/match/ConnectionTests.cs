@@ -56,6 +56,7 @@ public class ConnectionTests : MatchTest
     [InlineData("kicked")]
     [InlineData("silence")]
     [InlineData("a broken frame")]
+    [InlineData("a flood")]
     public void A_lost_connection_leads_home_and_the_next_match_works(string accident)
     {
         Expect("LOST CONNECTION");
@@ -65,6 +66,8 @@ public class ConnectionTests : MatchTest
             Server.Say(".end", new Fields().Put("message", "Somebody else is you"));
         if (accident == "a broken frame")
             Server.Say([1, 0, 0, 0x7F, 1, 2, 3]);
+        else if (accident == "a flood")
+            Flood();
         else if (accident == "silence")
             Host.Run(45.1f);
         else
@@ -79,6 +82,18 @@ public class ConnectionTests : MatchTest
         Enter("next");
         Say("start", new Fields().Put("side", 1));
         Assert.Equal((1, "next"), (Game.instance!.side, Game.match!.Key));
+    }
+
+    // Says more than the game may keep until its next frame, until it hangs up.
+    void Flood()
+    {
+        byte[] frame = Frame.Write("unheard of", new Fields().Put("m", new string('a', 4000)));
+        try
+        {
+            while (true)
+                Server.Say(frame);
+        }
+        catch (IOException) { }
     }
 
     [Fact]

@@ -32,6 +32,28 @@ public class WireFrameTests
         Assert.Throws<FieldException>(() => fields.List("absent"));
     }
 
+    [Theory]
+    [InlineData(-12.5, -12.5)]
+    [InlineData(1e30, 1e6)]
+    [InlineData(double.NegativeInfinity, -1e6)]
+    [InlineData(double.NaN, 0)]
+    public void A_number_that_leads_nowhere_is_read_as_the_nearest_one_that_makes_sense(double sent, double read)
+    {
+        byte[] frame = Frame.Write("c", new Fields().Put("d", sent).Put("f", (float)sent).Put("list", new FieldList().Add((float)sent)));
+        var (_, fields) = Frame.Read(frame.AsSpan(Frame.HeadSize));
+        Assert.Equal((read, (float)read, (float)read), (fields.Double("d"), fields.Float("f"), fields.List("list").Float(0)));
+    }
+
+    [Fact]
+    public void Endless_texts_and_lists_are_refused()
+    {
+        var list = new FieldList();
+        for (int i = 0; i < 5000; i++)
+            list.Add(true);
+        foreach (var fields in new Fields[] { new Fields().Put("text", new string('a', 5000)), new Fields().Put("list", list) })
+            Assert.Throws<BrokenFrameException>(() => Frame.Read(Frame.Write("c", fields).AsSpan(Frame.HeadSize)));
+    }
+
     // Whatever arrives is either read or refused; nothing else may happen, and nothing may take long or much memory.
     [Fact]
     public void Random_and_damaged_frames_are_read_or_refused()

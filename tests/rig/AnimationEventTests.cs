@@ -40,6 +40,19 @@ public class AnimationEventTests
         Assert.True(heard.Count <= 10);
     }
 
+    [Theory]
+    [InlineData(1e30f)]
+    [InlineData(-1e30f)]
+    [InlineData(float.NaN)]
+    public void An_impossible_pace_raises_no_endless_events(float pace)
+    {
+        var figure = Listen();
+        figure.Set(0, "beat", loops: true)!.TimeScale = pace;
+        for (int i = 0; i < 10; i++)
+            figure.Advance(0.1f);
+        Assert.InRange(heard.Count, 1, 500);
+    }
+
     [Fact]
     public void What_is_cut_off_or_skipped_stays_silent()
     {

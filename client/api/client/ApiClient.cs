@@ -114,7 +114,7 @@ public class ApiClient
         }
     }
 
-    // A string is returned unparsed, a stream reads from a new file; an empty body gives null.
+    // A string is returned unparsed, a stream reads from a new file; an empty body gives null. Endless lists throw a `JsonException`.
     public static T? Deserialize<T>(string content)
         where T : class
     {
@@ -122,7 +122,11 @@ public class ApiClient
             return text;
         if (typeof(T) == typeof(Stream))
             return (T)(object)ToFile(content);
-        return content == "" ? null : (T?)JsonSerializer.Deserialize(content, typeof(T), answers);
+        if (content == "")
+            return null;
+        byte[] json = Encoding.UTF8.GetBytes(content);
+        ListLimit.Check(json);
+        return (T?)JsonSerializer.Deserialize(json, typeof(T), answers);
     }
 
     // Nobody expects a gap in a list.

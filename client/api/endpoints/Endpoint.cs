@@ -111,7 +111,7 @@ public abstract class Endpoint(ApiClient? apiClient)
         }
         catch (Exception error)
         {
-            Log.Error($"An answer is no {typeof(T).Name}: {error.Message}");
+            Log.ErrorOnce($"An answer is no {typeof(T).Name}: {error.Message}");
             return () => failed(500, error.Message);
         }
     }

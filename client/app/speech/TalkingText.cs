@@ -34,6 +34,7 @@ public sealed class TalkingText : Component
 
     public void SetupSpeech(string newSpeech)
     {
+        newSpeech = newSpeech.Replace('<', '‹'); // a speech has no tags but those that hide its letters
         var text = Owner.Label;
         text.IsRich = true;
         text.Text = displayType == DisplayType.AllAtOnce ? newSpeech : "";

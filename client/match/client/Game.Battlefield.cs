@@ -13,6 +13,23 @@ public sealed partial class Game
     public const float SHADOW_ELLIPSE_RATIO = 0.38f;
     public const float TOWER_SHAPE_RATIO = 0.5f;
 
+    // Far more than the largest fight has: 10 legends, 110 units, 200 things in all. Endlessly many would bring the game to a halt.
+    const int MostLegends = 20,
+        MostUnits = 300,
+        MostThings = 1000;
+
+    // Whether another shot or effect may appear.
+    public static bool HasRoom() => World.Count < MostThings || WarnOfCrowd();
+
+    bool HasRoomFor(string unitClass) =>
+        units.Count < MostUnits && (legends.Count < MostLegends || !UnitTemplates.IsLegend(unitClass)) ? HasRoom() : WarnOfCrowd();
+
+    static bool WarnOfCrowd()
+    {
+        Log.WarnOnce("The battlefield is full: more units and effects don't appear");
+        return false;
+    }
+
     public static float GetScreenHeightInGameCoordinates() => 2 * (instance?.camera ?? Camera.Main)?.HalfHeight ?? 0;
 
     public static float GetScreenWidthInGameCoordinates() =>

@@ -5,18 +5,16 @@ public sealed partial class Game
     // Seconds.
     const float LongestFrame = 1;
 
-    // What the server says in a second.
+    // What the server says in a second. If more waits, what is next is older.
     const int UsualMessages = 20;
 
     // The commands that show a moment and change nothing.
     static readonly HashSet<string> moments = ["bi", "c", "cheer", "cue", "l", "p", "pi", "scrnFX", "sound", "tick", "up", "use"];
 
-    int messagesInFrame;
-
     // Whether the server has told its clock.
     bool knowsTime;
 
-    public bool IsCatchingUp => Time.RealStep > LongestFrame || messagesInFrame > UsualMessages;
+    public bool IsCatchingUp => Time.RealStep > LongestFrame || SFSManager.sfs is { Waiting: > UsualMessages };
 
     // An effect with an id lasts until the server ends it.
     bool IsLongOver(string command, Fields data) =>

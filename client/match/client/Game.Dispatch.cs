@@ -18,7 +18,6 @@ public sealed partial class Game
     void OnExtensionResponse(string command, Fields data)
     {
         lastMessageRecieved = Time.Now;
-        messagesInFrame++;
         try
         {
             StatTrack(command, data);
@@ -75,7 +74,7 @@ public sealed partial class Game
             catch (Exception error)
             {
                 if (first != null)
-                    Log.Error(error.Message);
+                    Log.ErrorOnce(error.Message);
                 first ??= error;
             }
         if (first != null)

@@ -28,7 +28,6 @@ public sealed partial class Game
 
     protected override void Step()
     {
-        messagesInFrame = 0;
         ReportTime();
         if (Input.WasPressed(Keys.M))
             LogCommandCounts();

@@ -143,7 +143,7 @@ public sealed class SFSManager : SingleComponent<SFSManager>
         Tracker.Track(Event.game_joined_room_error);
     }
 
-    static void OnErrorMessage(Exception error) => Log.Error($"Catching sfs exceptions: {error}");
+    static void OnErrorMessage(Exception error) => Log.ErrorOnce($"Catching sfs exceptions: {error}");
 
     static void AdminMessage(string message) => Log.Info($"Admin message: {message}");
 }

@@ -15,10 +15,10 @@ public sealed class EffectsManager : SingleComponent<EffectsManager>
                 objectPool.CreatePool(poolable);
     }
 
-    // Returns an active object without a parent, or null for an unknown name.
+    // Returns an active object without a parent, or null for an unknown name and on a battlefield that is full.
     public static SceneObject? GetGeneralEffect(string? name)
     {
-        if (name == null || !instance.Exists())
+        if (name == null || !instance.Exists() || !Game.HasRoom())
             return null;
         if (Find(instance.effects, name) is { } template)
             return instance.Take(template);
@@ -37,6 +37,8 @@ public sealed class EffectsManager : SingleComponent<EffectsManager>
             Log.WarnOnce($"Could not find unit effect: {name}");
         if (template == null || !preInstantiate)
             return template;
+        if (!Game.HasRoom())
+            return null;
         return own != null ? template.Clone().Spawn() : instance.Take(template);
     }
 

@@ -9,6 +9,7 @@ public class LevelMessage : Component
     public static SceneObject Create()
     {
         var words = Texts.Paragraph("", size: 18);
+        words.Label.MaxLines = 16; // the button must stay on the screen, whatever the server has to say
         var okay = Buttons.Confirm("Okay", Place.Center(130, 52));
         var message = new LevelMessage { text = words.Label, confirmationButton = okay };
         okay.Button.Action = message.Dismiss;

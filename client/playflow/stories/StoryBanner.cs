@@ -14,6 +14,7 @@ static class StoryBanner
             new SceneObject("Frame", Place.Fill(-30, -120, -30, -11)) { new Clip(), figure },
         };
         var words = Texts.Paragraph("", color: Palette.OnCream, size: 18);
+        words.Label.MaxLines = 16; // the buttons below it must stay on the screen
         words.Add(
             new TalkingText
             {

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The events of a session.</summary>
 public sealed partial class RealtimeClient
 {
+    // How long a frame may be busy with messages, in ticks.
+    const long LongestRound = TimeSpan.TicksPerSecond / 10;
+
     string endReason = "";
 
     /// <summary>Whether the server ended the session on purpose and gave a reason.</summary>
@@ -30,10 +33,17 @@ public sealed partial class RealtimeClient
     /// <summary>Raised for each game command from the server.</summary>
     public event Action<string, Fields>? Command;
 
-    /// <summary>Raises the events for all received messages; call it once a frame. Handlers' exceptions go to <c>report</c>.</summary>
+    /// <summary>Messages that have come and not been shown.</summary>
+    public int Waiting => arrived.Count;
+
+    /// <summary>Raises the events for the received messages; call it once a frame. Handlers' exceptions go to <c>report</c>.</summary>
+    /// <remarks>If there are so many that the picture would stand still, the rest waits for the next frame.</remarks>
     public void ProcessEvents(Action<Exception> report)
     {
+        long end = Time.Ticks + LongestRound;
         for (int left = arrived.Count; left > 0 && !closing.IsCancellationRequested && arrived.TryDequeue(out var received); left--)
+        {
+            Interlocked.Add(ref waiting, -received.Bytes);
             try
             {
                 if (received.Command.StartsWith('.'))
@@ -49,6 +59,9 @@ public sealed partial class RealtimeClient
             {
                 report(error);
             }
+            if (Time.Ticks > end)
+                break;
+        }
         if (Room != null && lagInterval > 0)
             MeasureLag();
     }

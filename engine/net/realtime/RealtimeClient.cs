@@ -11,11 +11,15 @@ public sealed partial class RealtimeClient
     const string Connected = ".connected",
         Lost = ".lost";
 
-    readonly record struct Received(string Command, Fields Fields, long Ticks);
+    // Bytes that may wait for the game. A match says that much in five minutes, so a game that stood still for a while catches up.
+    const int MostWaiting = 8 << 20;
+
+    readonly record struct Received(string Command, Fields Fields, long Ticks, int Bytes);
 
     readonly ConcurrentQueue<Received> arrived = [];
     readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     readonly CancellationTokenSource closing = new();
+    int waiting;
 
     public bool IsConnecting { get; private set; }
     public bool IsConnected { get; private set; }
@@ -57,7 +61,16 @@ public sealed partial class RealtimeClient
     void SendFrame(string command, Fields fields) => outgoing.Writer.TryWrite(Frame.Write(command, fields));
 
     // What the server has said.
-    internal void Enqueue(string command, Fields fields) => arrived.Enqueue(new(command, fields, Time.Ticks));
+    internal void Enqueue(string command, Fields fields, int bytes = 0)
+    {
+        if (Interlocked.Add(ref waiting, bytes) > MostWaiting)
+        {
+            arrived.Clear();
+            waiting = 0;
+            throw new BrokenFrameException("it comes faster than the game can follow");
+        }
+        arrived.Enqueue(new(command, fields, Time.Ticks, bytes));
+    }
 
     async Task Run(string host, int port)
     {
@@ -88,7 +101,7 @@ public sealed partial class RealtimeClient
                 content = new byte[length];
             await stream.ReadExactlyAsync(content.AsMemory(0, length), closing.Token).ConfigureAwait(false);
             var (command, fields) = Frame.Read(content.AsSpan(0, length));
-            Enqueue(command, fields);
+            Enqueue(command, fields, length);
         }
     }
 

@@ -11,7 +11,12 @@ public static class Frame
 
     const int DeepestNesting = 16,
         MostFields = 1024,
+        MostItems = 4096,
+        LongestText = 4096,
         MostKnownKeys = 4096;
+
+    // No place, time or amount of a game is larger. Its square is a number too, so sums and distances stay finite.
+    const double LargestNumber = 1_000_000;
 
     /// <summary>Bytes before a frame's content: its length.</summary>
     public const int HeadSize = 4;
@@ -162,21 +167,47 @@ public static class Frame
             {
                 FieldKind.NoText => (kind, 0, null),
                 FieldKind.Bool => (kind, Take(1)[0] != 0 ? 1 : 0, null),
-                FieldKind.Int or FieldKind.Float => (kind, BinaryPrimitives.ReadInt32LittleEndian(Take(4)), null),
-                FieldKind.Long or FieldKind.Double => (kind, BinaryPrimitives.ReadInt64LittleEndian(Take(8)), null),
-                FieldKind.Text => (kind, 0, Encoding.UTF8.GetString(Take(BinaryPrimitives.ReadInt32LittleEndian(Take(4))))),
+                FieldKind.Int => (kind, BinaryPrimitives.ReadInt32LittleEndian(Take(4)), null),
+                FieldKind.Long => (kind, BinaryPrimitives.ReadInt64LittleEndian(Take(8)), null),
+                FieldKind.Float => (
+                    kind,
+                    BitConverter.SingleToInt32Bits((float)Number(BinaryPrimitives.ReadSingleLittleEndian(Take(4)))),
+                    null
+                ),
+                FieldKind.Double => (kind, BitConverter.DoubleToInt64Bits(Number(BinaryPrimitives.ReadDoubleLittleEndian(Take(8)))), null),
+                FieldKind.Text => (kind, 0, Text()),
                 FieldKind.Object => (kind, 0, Object(depth + 1)),
                 FieldKind.List => (kind, 0, List(depth + 1)),
                 _ => throw new BrokenFrameException($"a value of kind {(byte)kind}"),
             };
         }
 
+        // The nearest one that makes sense, as a wild number would soon be everywhere: in places, speeds and sizes.
+        static double Number(double sent)
+        {
+            if (Math.Abs(sent) <= LargestNumber)
+                return sent;
+            Log.WarnOnce($"The other side sends numbers that are none, or beyond {LargestNumber}");
+            return double.IsNaN(sent) ? 0 : Math.Clamp(sent, -LargestNumber, LargestNumber);
+        }
+
+        string Text()
+        {
+            int length = BinaryPrimitives.ReadInt32LittleEndian(Take(4));
+            return length <= LongestText
+                ? Encoding.UTF8.GetString(Take(length))
+                : throw new BrokenFrameException($"a text of {length} bytes");
+        }
+
         FieldList List(int depth)
         {
             if (depth > DeepestNesting)
                 throw new BrokenFrameException("too many lists within lists");
+            int count = Count(leastSize: 1);
+            if (count > MostItems)
+                throw new BrokenFrameException($"{count} items in one list");
             var list = new FieldList();
-            for (int count = Count(leastSize: 1); count > 0; count--)
+            for (; count > 0; count--)
             {
                 var (kind, bits, value) = Value(depth);
                 list.Add(kind, bits, value);

@@ -56,7 +56,7 @@ public sealed partial class Game
         }
         catch (Exception error)
         {
-            Log.Warning($"Error with effect: {effect.Name} {error}");
+            Log.WarnOnce($"Error with effect: {effect.Name} {error}");
         }
     }
 
@@ -115,7 +115,7 @@ public sealed partial class Game
     void ProcessUnitSoundEffect(Fields data)
     {
         if (GetSourceUnit(data) is not { } source)
-            Log.Warning("Sound effect has no source unit and no champion key");
+            Log.WarnOnce("Sound effect has no source unit and no champion key");
         else if (data.Text("s") is { } sound)
             if (data.Has("px") && data.Has("py"))
                 SoundManager.PlayUnitSound(source, sound, PlaceOf(data));
@@ -187,12 +187,12 @@ public sealed partial class Game
     void ProcessNewLandmark(Fields data)
     {
         int id = data.Int("id");
-        if (units.ContainsKey(id))
+        if (units.ContainsKey(id) || !HasRoom())
             return;
         if (data.Text("prefab") is not { Length: > 0 } prefab)
             SFSManager.Send("o", new Fields(1).Put("id", id));
         else if (AssetCache.GetUnit(prefab) is not { } template)
-            Log.Error($"Unable to find prefab for: {prefab}");
+            Log.ErrorOnce($"Unable to find prefab for: {prefab}");
         else
         {
             var landmark = template.Clone();

@@ -61,7 +61,7 @@ public sealed partial class Game
 
         KillFeedUnit Unknown()
         {
-            Log.Warning($"Broke trying to find kill data for: {kind}");
+            Log.WarnOnce($"Broke trying to find kill data for: {kind}");
             return Unit(UnitType.NeutralMonster, "enemyCreep") with { unitName = "A Unit" };
         }
     }

@@ -1,6 +1,9 @@
 // Handlers that create, move, kill and remove units.
 public sealed partial class Game
 {
+    // A larger unit would hide the battlefield.
+    const float LargestScale = 10;
+
     // Null for −1 and for destroyed units.
     public static Unit? FindUnit(int id) =>
         instance.Exists() && instance.units.TryGetValue(id, out var unit) && unit.Exists() ? unit : null;
@@ -51,7 +54,7 @@ public sealed partial class Game
     // Emotes, recalls and hiding end with the first update that omits them.
     static void UpdateState(Unit unit, Fields data, bool isNew)
     {
-        unit.scale = data.Float("scale", unit.scale);
+        unit.scale = Math.Clamp(data.Float("scale", unit.scale), 0, LargestScale);
         unit.speed = data.Float("w", unit.speed);
         unit.maxHealth = data.Float("m", unit.maxHealth);
         unit.mana = data.Float("ma", unit.mana);

@@ -12,9 +12,11 @@ public sealed partial class Game
             return null;
         }
         string unitClass = data.Text("class") ?? Tuner.unitPrefabToUnitMap.GetValueOrDefault(prefab, "creep");
+        if (!HasRoomFor(unitClass))
+            return null;
         if (FindModel(prefab, unitClass, data.Text("key")) is not { } model)
         {
-            Log.Error($"Unable to find prefab for: {prefab}");
+            Log.ErrorOnce($"Unable to find prefab for: {prefab}");
             return null;
         }
         var made = model.Clone();

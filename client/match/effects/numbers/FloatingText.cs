@@ -4,6 +4,9 @@ static class FloatingText
     // Game units per point of font size.
     public const float PointSize = 0.01f;
 
+    // In points; a larger text would hide the fight.
+    const float LargestSize = 100;
+
     // Depth offset that puts a text in front of all units.
     const float DepthOffset = 5;
 
@@ -13,6 +16,9 @@ static class FloatingText
     // The share of an overlap by which a text moves up in a sixtieth of a second.
     const float Haste = 0.3f;
 
+    // How many texts a new one may climb over. A heap that is higher has left the screen.
+    const int MostSteps = 20;
+
     // All texts in the air.
     static readonly List<WorldText> shown = [];
 
@@ -20,11 +26,14 @@ static class FloatingText
     public static Vector2 StartVelocity(int direction, float upSpeed) =>
         new Vector2(Dice.Share * 1.5f * direction, upSpeed + Dice.Share) * 0.8f;
 
+    // Whole points within the limits, whatever amount they were made of.
+    public static float SizeOf(float points) => MathF.Floor(Math.Clamp(points, 1, LargestSize));
+
     // In front of all units, and above any text that is there already.
     public static void Start(WorldText text, Vector3 wanted)
     {
         text.Owner.Position = wanted - new Vector3(0, 0, DepthOffset);
-        while (Overlap(text) is > 0 and var room)
+        for (int i = 0; i < MostSteps && Overlap(text) is > 0 and var room; i++)
             text.Owner.Position += new Vector3(0, room, 0);
         if (!shown.Contains(text))
             shown.Add(text);

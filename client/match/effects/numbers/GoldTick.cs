@@ -43,7 +43,7 @@ public sealed class GoldTick : Component
         coinIcon.Owner.Active = displayGoldIcon;
         text.Block.Text = Write(amount) + (displayGoldIcon ? "" : "g");
         text.Block.Color = normalColor;
-        float size = MathF.Floor(minSize + amount / 25 + (isLastHit ? LastHitPoints : 0));
+        float size = FloatingText.SizeOf(minSize + amount / 25 + (isLastHit ? LastHitPoints : 0));
         text.Block.Size = size * FloatingText.PointSize;
         FloatingText.Start(text, position);
         if (size > LargePoints)

@@ -64,7 +64,7 @@ public sealed class HealthTick : Component
         else if (percentOfTotal > 0)
             size = float.Lerp(minSize, maxSize, percentOfTotal / maxPercent) + amount / AmountForPoint;
         bool isStressed = isCrit && percentOfTotal > 0;
-        text.Block.Size = MathF.Floor(isStressed ? size + CriticalPoints : size) * FloatingText.PointSize;
+        text.Block.Size = FloatingText.SizeOf(isStressed ? size + CriticalPoints : size) * FloatingText.PointSize;
         text.Block.Weight = isStressed ? Weight.Bold : fontStyle;
     }
 

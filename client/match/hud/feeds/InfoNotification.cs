@@ -18,6 +18,7 @@ public sealed class InfoNotification : Component
         var words = Texts.Paragraph("", size: isWarning ? 18 : 15);
         words.Label.Text = message;
         words.Label.Weight = Weight.Bold;
+        words.Label.MaxLines = 5; // a name in it may be endless
         var ground = isWarning ? "row-enemy" : "panel-hud";
         return Create(Place.Center(width, 0), ground, new Column { Fit = Fit.Height, Padding = new(14, 9) }, words);
     }

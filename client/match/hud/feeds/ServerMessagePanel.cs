@@ -5,6 +5,9 @@ public sealed class ServerMessagePanel : Component
     const float High = -72,
         Low = -158;
 
+    // The banner is as wide as its message, and must stay on the screen.
+    const int LongestMessage = 120;
+
     public required Label messageText;
     public required Image messageImage;
 
@@ -41,7 +44,9 @@ public sealed class ServerMessagePanel : Component
     public void Init(string message, float timeToShowFor)
     {
         end = Time.Real + timeToShowFor;
-        string text = Localization.Localize(message);
+        string text = Localization.Localize(message).ReplaceLineEndings(" ");
+        if (text.Length > LongestMessage)
+            text = text[..LongestMessage] + "…";
         if (Owner.Active && messageText.Text == text)
             return;
         Owner.Active = true;
