@@ -2,8 +2,8 @@ using Quorvale.Api.Model;
 
 namespace Quorvale.Server;
 
-// Corrects what a wrong clock has dated, at the start and whenever the machine's clock is set: what has happened doesn't lie ahead, nothing
-// ends later than if it began now, and a training that began before the game existed begins now.
+// Corrects what a wrong clock has dated, at the start and whenever the machine's clock is set: what has happened doesn't lie ahead, and
+// nothing ends later than if it began now. Nobody waits for the right time, as some machines never know it.
 sealed class DateRepair
 {
     // The clocks of some machines drift apart.
@@ -35,8 +35,6 @@ sealed class DateRepair
 
     void RepairAll()
     {
-        if (world.Now < world.Season.Beginning)
-            return; // it is this clock that is wrong
         foreach (string key in world.Players.All.Where(player => !player.IsSimulated).Select(player => player.Key).ToList())
             Repair(world.Players.Open(key));
     }
@@ -47,7 +45,7 @@ sealed class DateRepair
         foreach (var training in player.Trainings)
         {
             var begun = training.DateStarted!.ToTime();
-            if (begun <= now && begun >= world.Season.Beginning)
+            if (begun <= now)
                 continue;
             var length = training.DateToFinish!.ToTime() - begun;
             training.DateStarted = now.ToText();
@@ -57,7 +55,7 @@ sealed class DateRepair
         player.LastWin = Earlier(player.LastWin, now);
         foreach (string pack in player.PacksBought.Keys.ToList())
             player.PacksBought[pack] = Earlier(player.PacksBought[pack], now);
-        if (player.Profile.NewsReadDate is { Length: > 0 } read)
+        if (player.Profile.NewsReadDate is { Length: > 0 } read && now > world.Season.Beginning) // there is no older news
             player.Profile.NewsReadDate = Earlier(read.ToTime(), now).ToText();
         world.Memberships.Update(player);
     }

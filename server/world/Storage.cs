@@ -31,7 +31,9 @@ sealed class Storage : IDisposable
 
     // Held while the disk is flushed, and while the file is replaced.
     readonly Lock flushing = new();
-    FileStream file;
+
+    // Null while something, such as a virus scanner, keeps it from being opened again.
+    FileStream? file;
     long end;
     long tooLong;
     volatile int changesWritten;
@@ -87,8 +89,16 @@ sealed class Storage : IDisposable
         {
             lock (flushing)
             {
-                file.Dispose(); // some operating systems can't replace a file that is open
-                file = Compacted();
+                file!.Dispose(); // some operating systems can't replace a file that is open
+                file = null;
+                try
+                {
+                    file = Compacted();
+                }
+                catch (Exception error) // the change has happened; the next one tries again
+                {
+                    Log.Warning($"{path} can't be opened now: {error.Message}");
+                }
             }
         }
     }
@@ -106,7 +116,7 @@ sealed class Storage : IDisposable
             int changes = changesWritten;
             try
             {
-                file.Flush(flushToDisk: true);
+                file?.Flush(flushToDisk: true);
             }
             catch (IOException error)
             {
@@ -122,8 +132,9 @@ sealed class Storage : IDisposable
             Write([], mustHold: true);
         lock (flushing)
         {
+            file?.Dispose();
+            file = Compacted(); // now the copy holds everything, and whatever shortens the file is damage
             file.Dispose();
-            Compacted().Dispose(); // now the copy holds everything, and whatever shortens the file is damage
             changesFlushed = changesWritten; // for answers that are still under way
         }
         inUse.Dispose();
@@ -132,6 +143,9 @@ sealed class Storage : IDisposable
     // Leaves that much room behind the line.
     void Append(ReadOnlySpan<byte> line, int room)
     {
+        if (file == null)
+            lock (flushing)
+                file = Compacted();
         long missing = end + line.Length + room - file.Length;
         if (missing > 0)
         {
@@ -185,17 +199,18 @@ sealed class Storage : IDisposable
     // too. Returns false if nothing is sound.
     bool SaveToCopy(byte[] damaged, Action<string, byte[]> read)
     {
+        var emptyChange = "{}\n"u8; // marks a copy that has been brought up to date; dates can be those of a wrong clock
         documents.Clear();
-        if (File.Exists(copy))
-            ApplySound(File.ReadAllBytes(copy), read);
-        if (documents.Count > 0 && File.GetLastWriteTimeUtc(copy) > File.GetLastWriteTimeUtc(path))
-            return true; // an earlier start has done it, perhaps when less was damaged
+        byte[] saved = File.Exists(copy) ? File.ReadAllBytes(copy) : [];
+        ApplySound(saved, read);
+        if (documents.Count > 0 && saved.AsSpan().EndsWith(emptyChange))
+            return true; // by an earlier start, perhaps when less was damaged
         ApplySound(damaged, read);
         if (documents.Count == 0)
             return false;
         try
         {
-            SafeFile.Write(copy, Line(documents!));
+            SafeFile.Write(copy, [.. Line(documents!), .. emptyChange]);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -39,7 +39,7 @@ public sealed class ClockTests : ServerTest
         Clock.Set(DateTimeOffset.Parse(wrong));
         player = await Restart(player);
         await player.Get<SeasonProgress>("/season/progress");
-        await player.Get<Offers>("/offer");
+        Assert.InRange((await player.Get<Offers>("/offer")).TimeTillRefresh!.Value, 1, Offers.SecondsToRefresh);
         await player.Post<StatusResponse>("/user/readnews");
         await player.Try(Order("membership_standard"));
         await player.Try(Order("test.gems4"));

@@ -52,6 +52,7 @@ public sealed class StorageTests : IDisposable
     {
         using (var storage = Open())
             storage.Write(new() { ["ada"] = "7"u8.ToArray(), ["bo"] = "7"u8.ToArray() });
+        System.IO.File.SetLastWriteTimeUtc(Path.Combine(folder, "world-copy.jsonl"), new(2050, 1, 1)); // by a wrong clock
         System.IO.File.WriteAllText(File, damaged);
         for (int start = 0; start < 2; start++)
             Assert.Contains(File, Assert.Throws<DataFolderException>(Open).Message);
@@ -83,6 +84,27 @@ public sealed class StorageTests : IDisposable
     {
         using var storage = Open();
         Assert.Throws<DataFolderException>(Open);
+    }
+
+    [Fact]
+    public void A_file_that_can_not_be_opened_for_a_while_takes_all_changes_afterwards()
+    {
+        byte[] text = Encoding.UTF8.GetBytes($"\"{new string('a', 100_000)}\"");
+        int written = 0;
+        using (var storage = Open())
+        {
+            System.IO.File.Delete(File);
+            Directory.CreateDirectory(File);
+            Assert.Throws<DataFolderException>(() =>
+            {
+                for (; written < 100; written++) // until the file is rewritten
+                    storage.Write(new() { ["ada"] = text, ["bo"] = Encoding.UTF8.GetBytes($"{written}") });
+            });
+            Directory.Delete(File);
+            storage.Write(new() { ["cy"] = "1"u8.ToArray() });
+        }
+        using var next = Open();
+        Assert.EndsWith($"bo{written - 1} cy1", Content(next));
     }
 
     [Fact]
