@@ -39,7 +39,10 @@ public class Menu : Component
         if (menuAutoActivatesOnOpenClose)
             Owner.Active = true;
         if (!openMenus.Contains(this))
+        {
             openMenus.Add(this);
+            DoubleClick.TakeSecond(Owner); // one of the menu's buttons may lie there, even one that buys
+        }
         if (isFullScreen)
             After(TownOffDelay, TurnOffTown);
         After(CloseButtonDelay, ShowCloseButton);

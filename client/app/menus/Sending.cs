@@ -7,6 +7,7 @@ static class Sending
         if (button.IsBusy)
             return;
         button.IsBusy = true;
+        DoubleClick.TakeSecond(button.Owner); // the answer may come between the two clicks
         PendingCalls.Track(send, () => button.IsBusy = false);
     }
 }

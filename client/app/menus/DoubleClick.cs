@@ -1,0 +1,20 @@
+/// <summary>Many players click twice where once is enough. The second click is not meant for what the first one has brought.</summary>
+static class DoubleClick
+{
+    // Long enough for a third click too.
+    const float Seconds = 0.5f;
+
+    // How far the pointer may move meanwhile, in units of the interface.
+    const float Reach = 12;
+
+    /// <summary>Takes the second click, if there is one, from all that lies under the pointer. <c>element</c> tells the canvas.</summary>
+    public static void TakeSecond(SceneObject element)
+    {
+        if (Canvas.Of(element) is not { } canvas)
+            return;
+        var corner = Input.PointerPosition / Interface.Scale - new Vector2(Reach);
+        var cover = new SceneObject("Second click", Place.BottomLeft(corner.X, corner.Y, 2 * Reach, 2 * Reach)) { new TouchArea() };
+        canvas.Owner.Add(cover);
+        cover.Destroy(Seconds);
+    }
+}
