@@ -99,10 +99,10 @@ partial class LoginConnectingOverlay
     {
         Tracker.TrackOnce(Event.signup);
         Configuration.ApiKey[Authorization] = token;
+        didJustSignUp = true;
         SetToken(token);
         Log.Debug($"Signed up new user with token: {State.HasAuthorization()}");
         State.isFirstSession = true;
-        didJustSignUp = true;
         Tracker.Track(Event.ab_testing_random_roll, [new("randomRoll", Dice.Share)], TrackType.FIRST_EVENT_EVER);
         Tracker.TrackOnce(Event.attempt_login_with_newly_created_account);
         Log.Debug("Request profile after signup");

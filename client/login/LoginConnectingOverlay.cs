@@ -9,8 +9,12 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     // The REST server's address; the program sets it before it shows the town.
     public static string ENDPOINT_LIVE = "http://127.0.0.1:8080";
 
-    // Reset by the town, which then starts the onboarding.
-    public static bool didJustSignUp;
+    // Reset by the town, which then starts the onboarding. Stored, since a new player may quit while the game still loads.
+    public static bool didJustSignUp
+    {
+        get => Preferences.GetInt("didJustSignUp") == 1;
+        set => Preferences.Set("didJustSignUp", value ? 1 : 0);
+    }
 
     public static bool isFirstShowOfSession = true;
 

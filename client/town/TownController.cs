@@ -76,8 +76,10 @@ public sealed class TownController : SingleComponent<TownController>
     void Enter(LoginConnectingOverlay overlay)
     {
         if (LoginConnectingOverlay.didJustSignUp)
+        {
+            LoginConnectingOverlay.didJustSignUp = false;
             OnboardingManager.SetStep(OnboardingManager.OnboardingStep.InGameTutorialMatch);
-        LoginConnectingOverlay.didJustSignUp = false;
+        }
         foreach (var menu in AllMenus())
             menu.FinishedLoadingApi();
         State.currentMatch.Update(true);

@@ -26,6 +26,14 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
+    public void Who_quits_while_the_first_start_still_loads_is_a_newcomer_at_the_next_one()
+    {
+        Start().Host.RunUntil(() => LoginConnectingOverlay.GetToken() != "", 12);
+        Assert.False(State.HasState());
+        Start().Host.RunUntil(() => ClientRun.Overlay.buttonsOnboarding.IsActive, 15);
+    }
+
+    [Fact]
     public void A_player_who_is_unknown_to_the_server_starts_anew()
     {
         Expect("Login Error: 410 Nobody is known by this token");

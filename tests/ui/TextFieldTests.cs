@@ -37,6 +37,15 @@ public class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void Copied_lines_stay_words_of_their_own()
+    {
+        host.Clipboard = "two\r\nlines\r\n";
+        host.Press("name");
+        host.Key(Keys.V, Keys.Control);
+        Assert.Equal("two lines", name.Text);
+    }
+
+    [Fact]
     public void A_field_that_was_hidden_comes_back_without_the_focus()
     {
         host.Press("name");

@@ -42,7 +42,7 @@ static class TextKeys
         if (WasStruck('X'))
             text.DeleteTo(text.Caret);
         if (WasStruck('V'))
-            field.Type(Host.Current.Clipboard);
+            field.Type(Host.Current.Clipboard.TrimEnd('\r', '\n').ReplaceLineEndings(" "));
     }
 
     static bool WasStruck(char letter) => Input.WasStruck(Keyboard.KeyTyping(letter));
