@@ -27,10 +27,14 @@ static partial class Desk
             return WindowsRoom(window) ?? whole;
         if (OperatingSystem.IsMacOS())
             return Without(whole, whole.Height * MacBars, 0, whole.Height * MacBars);
-        float scale = GetWindowScaleDPI().Y;
-        return X11WorkArea() is { } free
-            ? Without(Box.Common(whole, free), TallestTitleBar * scale, WidestEdge * scale, WidestEdge * scale)
-            : whole;
+        return X11WorkArea() is { } area ? Within(whole, area, GetWindowScaleDPI().Y) : whole;
+    }
+
+    // X11: some desktops tell the work area of one monitor only, and some none at first. Where it is of no use, all is free.
+    internal static Box Within(in Box monitor, in Box workArea, float scale)
+    {
+        var free = Box.Common(monitor, workArea);
+        return free.Area > monitor.Area / 2 ? Without(free, TallestTitleBar * scale, WidestEdge * scale, WidestEdge * scale) : monitor;
     }
 
     static Box Without(in Box box, float top, float side, float bottom) =>

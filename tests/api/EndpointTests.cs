@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text;
 using Quorvale.Api;
 using Quorvale.Api.Client;
 using Quorvale.Api.Model;
@@ -19,15 +18,11 @@ public sealed class EndpointTests : RestTest
             { new(HttpEnd.Finished, 404, "not found"u8.ToArray()), "404 not found", true },
             { new(HttpEnd.Finished, 503), "503 ", true },
             { new(HttpEnd.Finished, 200, "<html>"u8.ToArray()), "500 '<' is an invalid start of a value.", true },
-            { new(HttpEnd.Finished, 200, ManyItems(10_000)), "500 More than 500 items in one list", true },
             { new(HttpEnd.Error, Error: new IOException("broken")), "500 Request Finished with Error! broken", false },
             { new(HttpEnd.Aborted), "500 Request Aborted!", false },
             { new(HttpEnd.ConnectionTimedOut), "500 Connection Timed Out!", false },
             { new(HttpEnd.TimedOut), "500 Processing the request Timed Out!", false },
         };
-
-    static byte[] ManyItems(int count) =>
-        Encoding.UTF8.GetBytes($$"""{"legends":[{}{{string.Concat(Enumerable.Repeat(",{}", count - 1))}}]}""");
 
     [Theory, MemberData(nameof(Ends))]
     public void Every_outcome_reaches_one_callback_and_shows_whether_the_server_is_alive(HttpAnswer answer, string expected, bool isAlive)
@@ -47,10 +42,14 @@ public sealed class EndpointTests : RestTest
     }
 
     [Fact]
-    public void A_list_arrives_without_its_gaps()
+    public void A_list_arrives_without_its_gaps_and_without_an_endless_rest()
     {
         var answer = ApiClient.Deserialize<AllTraining>("""{"training": [null, {"champion": "a"}, null]}""")!;
         Assert.Equal("a", Assert.Single(answer.Training!).Champion);
+
+        Expect("more than 500 items");
+        string endless = string.Concat(Enumerable.Repeat("{},", 1000));
+        Assert.Equal(500, ApiClient.Deserialize<ChampionsResponse>($$"""{"champions": [{{endless}}{}]}""")!.Champions!.Count);
     }
 
     [Fact]

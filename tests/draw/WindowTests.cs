@@ -111,6 +111,18 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(("800000", "000080"), Look());
     }
 
+    // Left, top, width and height of what an X11 desktop calls free, and of the room that this leaves on the right one of two monitors.
+    [Theory]
+    [InlineData(0, 0, 3840, 1080, 1928, 40, 1904, 1032)]
+    [InlineData(1920, 30, 1920, 1000, 1928, 70, 1904, 952)]
+    [InlineData(0, 30, 1920, 1050, 1920, 0, 1920, 1080)]
+    [InlineData(0, 0, 0, 0, 1920, 0, 1920, 1080)]
+    public void A_window_has_room_whatever_the_desktop_says(params int[] numbers)
+    {
+        var boxes = numbers.Chunk(4).Select(n => new Box(n[0], n[1], n[2], n[3])).ToArray();
+        Assert.Equal(boxes[1], Desk.Within(new(1920, 0, 1920, 1080), boxes[0], scale: 1));
+    }
+
     [WindowFact]
     public void A_clipboard_is_read_whoever_owns_it()
     {

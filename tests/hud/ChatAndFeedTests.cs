@@ -49,6 +49,22 @@ public sealed class ChatAndFeedTests : HudTest
     }
 
     [Fact]
+    public void Nobody_talks_or_sprays_without_end()
+    {
+        for (int i = 0; i < 500; i++)
+        {
+            Do("chat", new Fields().Put("u", "Korrag").Put("message", $"Boo {i}!"));
+            Do("decal", new Fields().Put("px", 1f).Put("py", 1f));
+        }
+        Host.Run(1);
+        Assert.Equal(20, World.FindAll<GroundSpray>().Count);
+        Host.Run(25);
+        Assert.True(Shows(Screen, "Boo 499!"));
+        Host.Run(2.5f);
+        Assert.False(Shows(Screen, "Boo 499!"));
+    }
+
+    [Fact]
     public void A_repeated_message_stays_longer_without_popping_up_again()
     {
         var refusal = new Fields().Put("message", "Not yet!").Put("t", 1f);

@@ -38,8 +38,9 @@ public sealed class PromptTests : InterfaceTest
         Assert.Equal("Matchsuche nicht möglich: Du brauchst einen Schlüssel", text.Text);
         MessagePrompt.ShowMessage("");
         Assert.Equal("Das hat nicht geklappt. Bitte versuche es noch einmal.", text.Text);
-        MessagePrompt.ShowMessage("<html>" + new string('x', 9000));
+        MessagePrompt.ShowMessage("<html>" + string.Concat(Enumerable.Repeat("\nx", 9000)));
         Assert.InRange(text.Text.Length, 100, 400);
+        Assert.DoesNotContain('\n', text.Text);
     }
 
     [Fact]

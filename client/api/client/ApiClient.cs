@@ -11,12 +11,15 @@ namespace Quorvale.Api.Client;
 // The REST server's address, the serialisation of records, and whether the server is reachable.
 public class ApiClient
 {
+    // Menus make a row or a figure for each item of a list, so one that is endless would stop the game.
+    const int MostItems = 500;
+
     public const double TIME_INACTIVE_TO_BE_CLASSED_INACTIVE = 22;
     public const double TIME_TILL_HEARTBEAT = 7;
 
     static readonly JsonSerializerOptions answers = new(ApiJson.Default.Options)
     {
-        TypeInfoResolver = ApiJson.Default.WithAddedModifier(DropGaps),
+        TypeInfoResolver = ApiJson.Default.WithAddedModifier(LimitLists),
     };
 
     // The last request ended without an answer.
@@ -114,7 +117,7 @@ public class ApiClient
         }
     }
 
-    // A string is returned unparsed, a stream reads from a new file; an empty body gives null. Endless lists throw a `JsonException`.
+    // A string is returned unparsed, a stream reads from a new file; an empty body gives null. Lists lose their gaps and an endless rest.
     public static T? Deserialize<T>(string content)
         where T : class
     {
@@ -122,20 +125,19 @@ public class ApiClient
             return text;
         if (typeof(T) == typeof(Stream))
             return (T)(object)ToFile(content);
-        if (content == "")
-            return null;
-        byte[] json = Encoding.UTF8.GetBytes(content);
-        ListLimit.Check(json);
-        return (T?)JsonSerializer.Deserialize(json, typeof(T), answers);
+        return content == "" ? null : (T?)JsonSerializer.Deserialize(content, typeof(T), answers);
     }
 
-    // Nobody expects a gap in a list.
-    static void DropGaps(JsonTypeInfo type)
+    static void LimitLists(JsonTypeInfo type)
     {
         if (type.Kind == JsonTypeInfoKind.Enumerable && type.ElementType?.IsClass == true)
             type.OnDeserialized = list =>
             {
                 var items = (IList)list;
+                if (items.Count > MostItems)
+                    Log.WarnOnce($"The server sends more than {MostItems} items in one list; the rest is left out");
+                while (items.Count > MostItems)
+                    items.RemoveAt(items.Count - 1);
                 for (int i = items.Count - 1; i >= 0; i--)
                     if (items[i] == null)
                         items.RemoveAt(i);

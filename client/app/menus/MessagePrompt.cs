@@ -57,7 +57,8 @@ public sealed class MessagePrompt : SingleMenu<MessagePrompt>
         if (message.StartsWith(Endpoint.TransportError)) // the rest is for the log
             return Localization.Localize("The server does not answer…");
         var parts = message.Split(": ").Where(part => !string.IsNullOrWhiteSpace(part)).Select(Localization.LocalizeIfKnown);
-        string words = string.Join(": ", parts.DefaultIfEmpty(Localization.Localize("This did not work. Please try again.")));
+        string words = string.Join(": ", parts.DefaultIfEmpty(Localization.Localize("This did not work. Please try again.")))
+            .ReplaceLineEndings(" ");
         return (words.Length > MaxLength ? words[..MaxLength] + "…" : words).Replace("\"", "");
     }
 

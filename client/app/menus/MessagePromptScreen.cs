@@ -4,7 +4,6 @@ static class MessagePromptScreen
     {
         var picture = new SceneObject("Picture", Place.Center(112, 112)) { new Image { KeepsAspect = true } };
         var text = Texts.Paragraph("", TextAlign.Center, size: 18);
-        text.Label.MaxLines = 12; // the buttons below it must stay on the screen
         var okay = Buttons.Main("Okay", Place.Center(200, 68));
         var gems = Buttons.Main("Get gems", Place.Center(320, 68), () => MessagePrompt.instance!.BuyMoreGemsButton(), "gem");
         var coins = Buttons.Main("Get coins", Place.Center(320, 68), () => MessagePrompt.instance!.BuyMoreCoinsButton(), "coin");

@@ -9,7 +9,7 @@ public sealed partial class Game
     const int UsualMessages = 20;
 
     // The commands that show a moment and change nothing.
-    static readonly HashSet<string> moments = ["bi", "c", "cheer", "cue", "l", "p", "pi", "scrnFX", "sound", "tick", "up", "use"];
+    static readonly HashSet<string> moments = ["bi", "c", "cheer", "cue", "l", "p", "pi", "scrnFX", "tick", "up", "use"];
 
     // Whether the server has told its clock.
     bool knowsTime;

@@ -3,6 +3,11 @@ public sealed class GroundDecalManager : Component
 {
     const float Depth = 10;
 
+    // For each new decal beyond these the oldest goes: another player can spray without end.
+    const int MostDecals = 20;
+
+    readonly Queue<SceneObject> sprayed = [];
+
     // The decal's template.
     public required SceneObject spray;
 
@@ -29,6 +34,9 @@ public sealed class GroundDecalManager : Component
         var decal = spray.Clone();
         decal.LocalPosition = new(position, Depth);
         decal.Spawn().Find<GroundSpray>()?.SetupAdjustments();
+        sprayed.Enqueue(decal);
+        if (sprayed.Count > MostDecals)
+            sprayed.Dequeue().Destroy();
         SoundManager.PlaySoundInterface("groundSpray");
     }
 }

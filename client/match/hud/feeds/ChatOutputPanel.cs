@@ -4,6 +4,9 @@ public sealed class ChatOutputPanel : Component
     // Real seconds per message.
     const float ShowTime = 2.5f;
 
+    // More are old before their turn comes, so the oldest is left out: another player can write without end.
+    const int MostWaiting = 10;
+
     static readonly Color myMessageColor = "#7FC4FF",
         opponentMessageColor = Palette.Loss;
 
@@ -34,6 +37,8 @@ public sealed class ChatOutputPanel : Component
     public void QueueMessage(string message, string username)
     {
         messages.Enqueue((message, username));
+        if (messages.Count > MostWaiting)
+            messages.Dequeue();
         if (!Owner.IsActive)
             ShowMessage();
     }
