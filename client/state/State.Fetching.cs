@@ -74,7 +74,7 @@ public static partial class State
     static void UpdatePartyLoadout()
     {
         if (currentParty.HasState() && currentParty.t.TeamALoadoutKey is { Length: > 0 } key)
-            LoadoutApi.GetLoadout(key, IfLatest(partyLoadout, partyLoadout.Set).Invoke, LogFailure);
+            LoadoutApi.GetLoadout(key, IfLatest(partyLoadout, partyLoadout.Set).Invoke, (_, message) => Log.Info(message));
         else if (partyLoadout.HasState()) // Clear restarts its timer: doing that every time would starve the pollers after it
             partyLoadout.Clear();
     }

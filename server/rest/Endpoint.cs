@@ -54,7 +54,7 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
         }
         catch (BadCall bad)
         {
-            // what comes without a known token may be meant for another server
+            // what comes without a known token may be meant for another server, and what is gone was there when the client asked
             if (bad.Status is not (StatusCodes.Status401Unauthorized or StatusCodes.Status410Gone))
                 Log.Warning($"{Method} {Path} was turned down: {bad.Message.ReplaceLineEndings(" ")}");
             return Text(bad.Status, bad.Message);

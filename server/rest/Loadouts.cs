@@ -17,7 +17,7 @@ sealed class Loadouts(World world)
         return world.Players.All.SelectMany(player => player.Loadouts).FirstOrDefault(loadout => loadout.Key == key)
             ?? world.Parties.Loadout(key)
             ?? FromMatches(key)
-            ?? throw BadCall.Missing("loadout");
+            ?? throw new BadCall(StatusCodes.Status410Gone, "There is no such loadout"); // its party may have ended a moment ago
     }
 
     public Loadout Edit(Call call)

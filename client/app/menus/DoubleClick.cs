@@ -13,8 +13,18 @@ static class DoubleClick
         if (Canvas.Of(element) is not { } canvas)
             return;
         var corner = Input.PointerPosition / Interface.Scale - new Vector2(Reach);
-        var cover = new SceneObject("Second click", Place.BottomLeft(corner.X, corner.Y, 2 * Reach, 2 * Reach)) { new TouchArea() };
+        var cover = new SceneObject("Second click", Place.BottomLeft(corner.X, corner.Y, 2 * Reach, 2 * Reach)) { new TouchArea(), new Passing() };
         canvas.Owner.Add(cover);
-        cover.Destroy(Seconds);
+    }
+
+    sealed class Passing : Component
+    {
+        readonly float end = Time.Real + Seconds;
+
+        protected override void Step()
+        {
+            if (Time.Real >= end) // also while a match is paused
+                Owner.Destroy();
+        }
     }
 }
