@@ -13,7 +13,11 @@ static class DoubleClick
         if (Canvas.Of(element) is not { } canvas)
             return;
         var corner = Input.PointerPosition / Interface.Scale - new Vector2(Reach);
-        var cover = new SceneObject("Second click", Place.BottomLeft(corner.X, corner.Y, 2 * Reach, 2 * Reach)) { new TouchArea(), new Passing() };
+        var cover = new SceneObject("Second click", Place.BottomLeft(corner.X, corner.Y, 2 * Reach, 2 * Reach))
+        {
+            new TouchArea(),
+            new Passing(),
+        };
         canvas.Owner.Add(cover);
     }
 
