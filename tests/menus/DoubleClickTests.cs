@@ -34,6 +34,29 @@ public sealed class DoubleClickTests : InterfaceTest
     }
 
     [Fact]
+    public void The_second_click_on_a_speech_bubbles_button_opens_nothing_behind_it()
+    {
+        int opened = 0;
+        Show(new SceneObject("House", Place.Fill()) { new TouchArea(), new Button(() => opened++) });
+        Show(PopUpMessageScreen.Create()).FindBelow<PopUpMessage>(withInactive: true)!.Init();
+        PopUpMessage.ShowMessage("The town is yours", buttonAction: () => { });
+        host.Run(1);
+
+        ClickTwice(ClickMap.Find("Okay")!.Value.Area.Center);
+        Assert.False(PopUpMessage.instance!.IsShowing());
+        Assert.Equal(0, opened);
+        host.Press("House");
+        Assert.Equal(1, opened);
+
+        PopUpMessage.ShowMessage("The town is yours", buttonAction: () => { });
+        host.Run(1);
+        PopUpMessage.instance.CloseMenu(); // by a key: the next click is the first
+        host.Run(0.1f);
+        host.Click(ClickMap.Find("House")!.Value.Area.Center);
+        Assert.Equal(2, opened);
+    }
+
+    [Fact]
     public void A_double_click_sends_one_request()
     {
         var button = new Button();

@@ -48,11 +48,15 @@ public class Menu : Component
         After(CloseButtonDelay, ShowCloseButton);
     }
 
+    // Not after a key: then the next click is a first one.
+    static bool IsClicking => Input.Pointers.Any(pointer => pointer.Phase == PointerPhase.Released);
+
     public virtual void CloseMenu()
     {
         if (menuAutoActivatesOnOpenClose)
             Owner.Active = false;
-        openMenus.Remove(this);
+        if (openMenus.Remove(this) && openMenus.Count == 0 && IsClicking)
+            DoubleClick.TakeSecond(Owner); // it would open the house behind the menu; among menus it may mean the next one
         TurnOnTown();
         Cancel(ShowCloseButton);
         closeButton?.Active = false;

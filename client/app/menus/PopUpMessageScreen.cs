@@ -42,7 +42,7 @@ static class PopUpMessageScreen
                 okayRoom = okayRoom,
                 announcer = announcer,
                 ignoreCloseAll = true, // the town stays usable beside it
-                topY = -100, // room for the herald's hat
+                topY = -104, // room for the herald's hat
                 bottomY = 12, // below the rooms' windows
             },
             new SceneObject("Bubble", Place.Fill())

@@ -45,8 +45,8 @@ public sealed partial class Game
         ShowTime();
         if (!isValidConnection(andHasRoom: true) && !IsOver)
             LoseConnection();
-        else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && !IsOver && (!IsInTutorial() || IsSpectating()))
-            PauseMenu.PressEscape(pauseMenu);
+        else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && !IsOver)
+            PauseMenu.PressEscape(pauseMenu, opens: !IsInTutorial() || IsSpectating());
         else if (state == STATE.PLAY)
         {
             waitingForOpponent?.Active = false;

@@ -85,5 +85,6 @@ public sealed partial class CommandHud : SingleComponent<CommandHud>
             CloseShop();
         else
             OpenShop();
+        DoubleClick.TakeSecond(Owner); // it would undo the first
     }
 }

@@ -54,6 +54,7 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
         openWindows++;
         closing?.Stop(); // it would hide the reopened window
         motions.Play("OpenMenu");
+        DoubleClick.TakeSecond(Owner); // it would fall outside the window and close it
     }
 
     protected override void Deactivated() => openWindows--;

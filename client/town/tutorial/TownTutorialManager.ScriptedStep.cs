@@ -74,6 +74,8 @@ public sealed partial class TownTutorialManager
         {
             LoginConnectingOverlay.instance?.Owner.Active = false;
             KeepButtonsOff();
+            if (TownCameraController.instance?.IsClearing == true)
+                return; // or the herald would speak of what nobody can see yet
             if (dialogue != "" && !hasShownMessage && town.t > popUpMessageDelay)
                 ShowMessage(town);
             MoveCamera();

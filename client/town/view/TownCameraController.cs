@@ -2,7 +2,8 @@
 public sealed class TownCameraController : SingleComponent<TownCameraController>
 {
     const float WidthBehindClouds = 30,
-        CloudSeconds = 2;
+        CloudSeconds = 2,
+        SecondsUntilClear = 1; // the town can be seen between the last clouds
 
     // Wider windows show more of the street instead of less of the sky.
     const float WidestShape = 16 / 9f;
@@ -29,7 +30,8 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
     Vector2 viewSize,
         wantedCenter; // the centre of the view before it is clamped to the town
     float usualHeight,
-        returnEndsAt;
+        returnEndsAt,
+        clearAt;
     Camera currentCamera = null!;
 
     // The area within which the centre of the view must stay.
@@ -155,6 +157,9 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         Owner.Position = new(place, Owner.Position.Z);
     }
 
+    // Whether the clouds are moving away and still hide most of the town.
+    public bool IsClearing => Time.Now < clearAt;
+
     // Moves the clouds away and zooms in.
     public void CloudZoom()
     {
@@ -164,5 +169,6 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
         clouds.Play("Leave");
         clouds.Owner.Destroy(CloudSeconds);
         clouds = null;
+        clearAt = Time.Now + SecondsUntilClear;
     }
 }

@@ -37,10 +37,9 @@ public sealed class PauseMenu : MatchWindow
 
     public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
 
-    // Closes the confirmation, this menu, another window, the shop or the quick chat, whichever is open; otherwise opens this menu.
-    public static void PressEscape(SceneObject menu)
+    // Closes the confirmation, this menu, another window, the shop or the quick chat, whichever is open; otherwise it may open this menu.
+    public static void PressEscape(SceneObject menu, bool opens)
     {
-        ButtonSound.Play();
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
             question.CloseMenu();
         else if (menu.Active)
@@ -51,8 +50,11 @@ public sealed class PauseMenu : MatchWindow
             hud.CloseShop();
         else if (Hud.instance?.chatPanel is { Owner.IsActive: true } chat)
             chat.Toggle();
-        else
+        else if (opens)
             menu.Active = true;
+        else
+            return;
+        ButtonSound.Play();
     }
 
     static string Question =>

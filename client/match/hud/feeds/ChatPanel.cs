@@ -49,6 +49,7 @@ public sealed class ChatPanel : Component
     {
         CommandHud.instance?.CloseShop();
         Owner.Active = !Owner.Active;
+        DoubleClick.TakeSecond(Owner); // it would undo the first
     }
 
     static void Say(SceneObject panel, string line)

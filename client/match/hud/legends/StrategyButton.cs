@@ -12,8 +12,10 @@ public class StrategyButton : Component
     public static SceneObject Create()
     {
         const float size = 46;
-        SceneObject lane = Buttons.Icon("lane-mid", Place.Center(size, size), () => UserInterface.instance?.ToggleLaneMenu()),
-            stance = Buttons.Icon("stance-neutral", Place.Center(size, size), () => UserInterface.instance?.ToggleStanceMenu());
+        SceneObject lane = Buttons.Icon("lane-mid", Place.Center(size, size)),
+            stance = Buttons.Icon("stance-neutral", Place.Center(size, size));
+        lane.Button.Action = () => Toggle(lane, player => player.ToggleLaneMenu());
+        stance.Button.Action = () => Toggle(stance, player => player.ToggleStanceMenu());
         var button = new StrategyButton
         {
             lanePanel = lane,
@@ -32,6 +34,13 @@ public class StrategyButton : Component
             lane,
             stance,
         };
+    }
+
+    static void Toggle(SceneObject button, Action<UserInterface> toggle)
+    {
+        if (UserInterface.instance is { } player)
+            toggle(player);
+        DoubleClick.TakeSecond(button); // it would undo the first
     }
 
     public void SetUp(bool isActive, Unit selectedUnit)

@@ -70,6 +70,7 @@ public sealed partial class Shop : SingleComponent<Shop>
         hud.ShowBuyWindow();
         selectedKey = key;
         selectedItem.Show(item, PriceOf(item));
+        DoubleClick.TakeSecond(Owner); // it would deselect the item, or hit a button of its details
     }
 
     // Selects one of the components of the selected item.

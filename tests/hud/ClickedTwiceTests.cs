@@ -1,0 +1,23 @@
+namespace Tests;
+
+public sealed class ClickedTwiceTests : HudTest
+{
+    [Fact]
+    public void A_double_click_opens_what_a_second_click_would_close()
+    {
+        void Check(string control, Func<bool> isOpen)
+        {
+            Host.Press(control);
+            var place = Input.PointerPosition;
+            Host.Run(0.1f);
+            Host.Click(place);
+            Host.Run(1);
+            Assert.True(isOpen(), control);
+        }
+
+        Check("Lane", () => CommandWheel.instance!.IsShowing());
+        Check("ShopButton", () => CommandHud.instance!.isShopping);
+        Check("Sword", () => Shop.instance!.selectedKey != -1);
+        Check("Menu", () => Game.pauseMenu!.IsActive);
+    }
+}
