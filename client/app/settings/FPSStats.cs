@@ -7,7 +7,7 @@ sealed class FPSStats(Label number) : Component
     public static SceneObject Create()
     {
         var number = Texts.OverWorld("", Place.Fill(), 13, TextAlign.Left);
-        return new("Frame rate", Place.BottomLeft(8, 2, 80, 16)) { new FPSStats(number.Label), number };
+        return new("Frame rate", Place.TopLeft(8, -1, 80, 14)) { new FPSStats(number.Label), number };
     }
 
     protected override void Activated() => Restart();

@@ -43,9 +43,10 @@ sealed class FindingMatchPanel : Menu
         altar.StopSearching();
     }
 
+    // On the way into a watched match no news came from the server, so the panel has begun with an old count there.
     void UpdateMatchmakingTimeWaited()
     {
-        secondsWaited++;
+        secondsWaited = Math.Max(secondsWaited + 1, State.matchMakingStatus.t.SecondsInQueue ?? 0);
         Refresh();
     }
 

@@ -47,17 +47,28 @@ sealed class ProfileMenu : SingleMenu<ProfileMenu>
     void OfferFriendship(Profile player)
     {
         if (State.friends.t.IsFriend(player))
-            SetFriendship("REMOVE FRIEND", () => RemoveFriend(player));
+            SetFriendship("REMOVE FRIEND", () => AskToRemove(player));
         else if (State.friends.t.IsAsked(player))
             requestFriendshipButton.Owner.Active = false; // asked already; now the other player has to answer
         else
-            SetFriendship("ADD FRIEND", () => FriendRequests.Send(player, () => Settle(player)));
+            SetFriendship("ADD FRIEND", () => requestFriendshipButton.Send(() => FriendRequests.Send(player, () => Settle(player))));
     }
 
     void SetFriendship(string term, Action action)
     {
         requestFriendshipButton.Owner.Label.Text = Localization.Localize(term);
-        requestFriendshipButton.Action = () => requestFriendshipButton.Send(action);
+        requestFriendshipButton.Action = action;
+    }
+
+    // The other player would have to agree to become a friend again.
+    void AskToRemove(Profile player)
+    {
+        string question = Localization.Localize("Are you sure you want to remove friend {0}?");
+        AreYouSureMenu.Show(
+            string.Format(question, Texts.Verbatim(player.Username)),
+            no: () => { },
+            yes: () => requestFriendshipButton.Send(() => RemoveFriend(player))
+        );
     }
 
     void RemoveFriend(Profile player) =>

@@ -10,7 +10,13 @@ public sealed class ProfileTests : RestTest
     public ProfileTests()
     {
         State.profile.Set(new() { Key = "me", Username = "Me" });
-        var screen = new SceneObject("Town") { new Canvas(), ProfileScreen.Create(), MessagePromptScreen.Create() };
+        var screen = new SceneObject("Town")
+        {
+            new Canvas(),
+            ProfileScreen.Create(),
+            AreYouSureScreen.Create(),
+            MessagePromptScreen.Create(),
+        };
         screen.Spawn();
         foreach (var menu in screen.FindAllBelow<Menu>(withInactive: true))
             menu.Init();
@@ -55,6 +61,8 @@ public sealed class ProfileTests : RestTest
         Open(player);
         server.Answer = (status, answer);
         server.Host.Press(Friendship);
+        if (player == "friend") // friends are not lost by a single click
+            server.Host.Press("Yes");
         server.Host.Run(0.5f);
         Assert.Equal(isKept, Friendship.Active);
         Assert.Equal(told, MessagePrompt.instance!.text.Text.Replace("\u2060", ""));

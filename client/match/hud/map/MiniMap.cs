@@ -66,7 +66,11 @@ public class MiniMap : Component
             return;
         }
         var user = unit.GetControlingUserProfile();
-        string name = user is { HasSetUsername: true, Username.Length: > 0 } ? user.Username : unit.unitName ?? "";
+        string own = unit.unitName ?? "";
+        string name =
+            user is { HasSetUsername: true, Username.Length: > 0 } ? user.Username
+            : unit.isChampion ? own
+            : Localization.Localize(own);
         Game.instance?.NewPingNotification(unit.position, Palette.Gold, $"{name} {Localization.Localize("is requesting assistance!")}");
         if (Time.Real - lastPingTime <= minPingTime)
             return;
