@@ -1,4 +1,5 @@
 /// <summary>Many players click twice where once is enough. The second click is not meant for what the first one has brought.</summary>
+/// <remarks><see cref="LatePresses"/> guards what lies behind a control that has gone, as the battlefield does behind the order wheel.</remarks>
 static class DoubleClick
 {
     // Long enough for a third click too.
