@@ -30,6 +30,21 @@ public class TellingTests
     }
 
     [Fact]
+    public void The_dragon_is_seen_to_breathe_fire_as_soon_as_it_is_awake()
+    {
+        battle.Wild.BringDragon();
+        Play(0.1f);
+        var dragon = battle.Units.OfType<Quorvale.Battlefield.Dragon>().Single();
+        friend.Place = dragon.Place + new Vector2(3, 0);
+        player.Look(dragon.Place, new(10, 6));
+        dragon.Harm(1, DamageType.Pure, friend);
+        var told = Play(4)[player].Where(told => told.Fields.Int(told.Command == "a" ? "s" : "id", -1) == dragon.Id).ToList();
+        int awake = told.FindLastIndex(told => told.Command == "s" && told.Fields.Has("ao")),
+            breath = told.FindIndex(told => told.Command == "a" && told.Fields.Int("id") == 0);
+        Assert.Contains(told[awake..breath], told => told.Command == "s" && !told.Fields.Has("ao"));
+    }
+
+    [Fact]
     public void A_client_that_comes_to_see_a_unit_is_told_of_its_shield_as_it_is_now()
     {
         friend.Effects.Add(EffectKind.Shield, 9, 100, healer);

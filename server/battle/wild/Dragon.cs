@@ -10,6 +10,9 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
     const string WakeUp = "wakeup";
     const float WakingTime = 2.9f;
 
+    // Clients have to know that it is awake before it breathes fire, or they don't show the breath.
+    const float Pause = 0.1f;
+
     Unit? victor;
 
     public override bool IsBoss => true;
@@ -68,7 +71,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
         if (Pose != Sleep)
             return;
         SetPose(WakeUp);
-        BusyUntil = Battle.Time + WakingTime;
+        BusyUntil = Battle.Time + WakingTime + Pause;
         Battle.After(WakingTime, () => SetPose(victor == null ? null : Beaten));
         Battle.Listener?.OnDragonWoken(this);
     }
