@@ -7,6 +7,8 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
     // Besides opening it holds the closing animation `exit`, which takes `exitTime` real seconds.
     protected readonly Animator motions = Motions.Window();
 
+    readonly Group group = new();
+
     Sequence? closing;
 
     // One can open over another.
@@ -23,6 +25,7 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
             new Canvas { Order = 20 },
             this,
             motions,
+            group,
             Frames.Behind(CloseAnimation),
             new SceneObject("Window", Place.Center(width, 0))
             {
@@ -53,6 +56,7 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
     {
         openWindows++;
         closing?.Stop(); // it would hide the reopened window
+        group.TakesInput = true;
         motions.Play("OpenMenu");
         DoubleClick.TakeSecond(Owner); // it would fall outside the window and close it
     }
@@ -63,6 +67,7 @@ public abstract class MatchWindow(string exit = "CloseMenu", float exitTime = 0.
     {
         if (closing is { IsRunning: true })
             return;
+        group.TakesInput = false;
         motions.Trigger(exit);
         closing = Run(CloseLater());
     }
