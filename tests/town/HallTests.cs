@@ -39,6 +39,17 @@ public sealed class HallTests : LocalGame
     }
 
     [Fact]
+    public void News_that_comes_by_itself_lets_the_player_write_on()
+    {
+        EnterSocialHall();
+        Host.Type("He");
+        PopUpMessage.ShowMessage("Tom left the party");
+        Host.Run(0.5f);
+        Host.Type("llo");
+        Assert.Equal("Hello", Chat.chatInput.Text);
+    }
+
+    [Fact]
     public void A_message_that_the_server_never_got_comes_back()
     {
         AllowNoServer();

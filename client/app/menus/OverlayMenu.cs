@@ -79,10 +79,11 @@ public partial class OverlayMenu : Menu
         base.CloseMenu();
     }
 
-    // Keys are for the front-most frame: Enter on a message must not send the text behind it again.
+    // Keys are for the front-most frame: Enter on a message must not send the text behind it again. A bubble asks for no answer, so that
+    // one writes on.
     void TakeFocus()
     {
-        if (Interface.Focus is not { } field || FrameOf(field) == this)
+        if (ignoreCloseAll || Interface.Focus is not { } field || FrameOf(field) == this)
             return;
         interrupted = field;
         Interface.Focus = null;

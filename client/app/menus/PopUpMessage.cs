@@ -83,7 +83,8 @@ public sealed class PopUpMessage : SingleMenu<PopUpMessage>
         bool isTop = edge == EdgeToStickTo.TOP;
         var place = Owner.Place!;
         place.AnchorMin = place.AnchorMax = place.Pivot = new(side, isTop ? 1 : 0);
-        place.Offset = new(x, isTop ? topY : bottomY);
+        float top = announcer.Active ? topY : -bottomY;
+        place.Offset = new(x, isTop ? top : bottomY);
         place.Size = place.Size with { X = width };
     }
 

@@ -28,7 +28,12 @@ sealed class PartyMates
         if (gone.Count == 0)
             return;
         string names = string.Join(", ", gone.Select(user => Texts.Verbatim(user.Username)));
-        PopUpMessage.ShowMessage(string.Format(Localization.Localize(news), names), Kit.IconNamed("party"));
+        // at the top, where it covers no line that is being written
+        PopUpMessage.ShowMessage(
+            string.Format(Localization.Localize(news), names),
+            Kit.IconNamed("party"),
+            edge: PopUpMessage.EdgeToStickTo.TOP
+        );
     }
 
     static void FollowIntoLobby()

@@ -19,7 +19,7 @@ sealed class SocialHall : SingleMenu<SocialHall>
     // Messages are laid out at the end of the frame that renders them, or one later when the hall has just opened.
     float renderedAt;
 
-    bool IsInFront => Menu.openMenus is [.., var last] && last == overlayMenu;
+    bool IsInFront => Menu.openMenus.FindLast(menu => !menu.ignoreCloseAll) == overlayMenu;
 
     bool IsAtBottom => scrollRect.Position.Y < 0.001f || scrollRect.Content.Size.Y <= scrollRect.Owner.Size.Y;
 

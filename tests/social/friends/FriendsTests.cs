@@ -39,7 +39,9 @@ public sealed class FriendsTests : LocalGame
         await EnterTown();
         Press("Party");
         Press("ADD FRIEND");
-        Host.Type(otherProfile.Username!);
+        Host.Type(otherProfile.Username![..2]);
+        PopUpMessage.ShowMessage("Tom left the party"); // this must not stop the player
+        Host.Type(otherProfile.Username![2..]);
         Press("ADD");
         AwaitMessage("Friend request sent to");
         Assert.Null(ClickMap.Find("ADD"));
