@@ -33,6 +33,18 @@ public sealed class BusyPlayerTests : BattleTest
     }
 
     [Fact]
+    public void A_legend_that_is_sent_home_comes_back_to_its_lane()
+    {
+        Begin("fighter", onMiddleLane);
+        UserInterface.instance!.ReturnHomeButton();
+        for (int second = 0; second < 20 && !Real.IsAtHome; second++)
+            Play(1);
+        Assert.True(Real.IsAtHome);
+        Play(10);
+        Assert.False(Real.IsAtHome);
+    }
+
+    [Fact]
     public void A_steered_legend_hits_back_while_its_player_reads_a_menu()
     {
         Begin("fighter", onMiddleLane);

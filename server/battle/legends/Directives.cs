@@ -12,6 +12,8 @@ sealed class Directives(Legend legend, string lane)
         set
         {
             field = value;
+            if (value != null)
+                Steering.SendAway();
             legend.MarkChanged();
         }
     }

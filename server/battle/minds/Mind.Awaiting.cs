@@ -14,7 +14,6 @@ sealed partial class Mind
             legend.Recall.IsRunning ? "recalls"
             : Flee() ? "flees"
             : Dodge() ? "dodges"
-            : Obey() ? "obeys"
             : null;
         if (urgent != null)
         {
