@@ -86,6 +86,7 @@ sealed partial class SpellFacts(Json spell, Caster caster)
 
     string WhoIsHit =>
         spell["oneTarget"].IsTrue ? "{0} damage to the nearest foe"
+        : CastType == "targeted" ? "{0} damage to an enemy legend"
         : HasTarget ? "{0} damage to a foe"
         : CastType switch
         {
