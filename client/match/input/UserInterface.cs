@@ -81,6 +81,8 @@ public sealed partial class UserInterface : SingleComponent<UserInterface>
         if (!Game.instance.Exists())
             return;
         FollowPlayerView();
+        if (followUnit is { isOwnedByUser: false, Hidden: true })
+            SelectUnit(null, justFollow: true, forceControlToEnd: false);
         if (controlUnit == null && Game.FindUnit(controlUnitId) is { } replaced)
             SetControlUnit(replaced);
         if (lockUnitId != -1 && Game.FindUnit(lockUnitId) is { } locked && locked != selectedUnit)
