@@ -2,8 +2,8 @@
 /// <remarks><see cref="LatePresses"/> guards what lies behind a control that has gone, as the battlefield does behind the order wheel.</remarks>
 static class DoubleClick
 {
-    // Long enough for a third click too.
-    const float Seconds = 0.5f;
+    /// <summary>Long enough for a third click too.</summary>
+    public const float Seconds = 0.5f;
 
     // How far the pointer may move meanwhile, in units of the interface.
     const float Reach = 12;

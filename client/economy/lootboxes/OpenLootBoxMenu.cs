@@ -49,7 +49,7 @@ sealed partial class OpenLootBoxMenu : OverlayContentMenu
     protected override void Step()
     {
         bool isOpening = !openNextButton.Owner.Active && !getMoreChestsButton.Active;
-        if (isOpening && !hasFailed && Input.WasTouched)
+        if (isOpening && !hasFailed && Input.WasTouched && Time.Now > LastOpening + DoubleClick.Seconds)
             Hurry();
         else if (!isOpening && Time.Scale > 1 && !Cards.Exists(card => card.Owner.IsActive && card.rewardPlatform.colorCount > 0))
             Time.Scale = 1;

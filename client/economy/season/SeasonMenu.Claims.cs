@@ -77,7 +77,7 @@ sealed partial class SeasonMenu
 
     IEnumerable<Wait> Give(List<(LootBoxReward Reward, SeasonRewardCard Card)> gifts)
     {
-        float start = Time.Real;
+        float start = Time.Real + DoubleClick.Seconds;
         // The server's balances hold all rewards already, while the purses get them one by one.
         using (CurrencyQueueController.PauseTotals())
         {

@@ -102,6 +102,7 @@ public sealed class RevealTests : TownVisit
     public void A_press_hastens_the_reveal()
     {
         Reveal(Coins(100));
+        Host.Run(0.6f);
         Host.Click(Vector2.One);
         Host.Run(1.6f);
         Assert.Equal((true, 100, 1), (menu.openNextButton.Owner.Active, CoinsShown, Time.Scale));
@@ -111,6 +112,7 @@ public sealed class RevealTests : TownVisit
     public void All_is_revealed_before_the_next_box_is_offered_on_a_slow_machine_too()
     {
         Reveal(Coins(100), Coins(100), Look("skin", "gold"));
+        Host.Run(0.6f);
         Host.Click(Vector2.One);
         while (!menu.openNextButton.Owner.Active)
             Host.Frame(1f / 20);

@@ -83,6 +83,7 @@ public sealed class SeasonClaimTests : LocalGame
     {
         Open(PointsForAllLevels);
         ClaimAll();
+        Host.Run(0.6f);
         Host.Click(Vector2.One);
         Host.Run(4);
         Assert.Equal(Claimed, Standard(45).rewardState);
