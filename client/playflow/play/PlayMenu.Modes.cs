@@ -25,6 +25,7 @@ sealed partial class PlayMenu
 
     // Kept during a match, like its difficulty.
     static Level? level;
+    static string levelDifficulty = difficulty;
 
     string practiceLevel = "practiceNormal";
 
@@ -48,7 +49,11 @@ sealed partial class PlayMenu
     static bool IsChosen(Level one) => one.VersionedLevelId == level?.VersionedLevelId;
 
     // Uses the previously selected level.
-    public void SelectMiniMatch() => Show(GAME_MODES.LEVEL);
+    public void SelectMiniMatch()
+    {
+        difficulty = levelDifficulty;
+        Show(GAME_MODES.LEVEL);
+    }
 
     public void SelectPractice(string level)
     {
@@ -94,7 +99,7 @@ sealed partial class PlayMenu
     {
         if (level == null)
             return;
-        PlayMenu.difficulty = difficulty;
+        PlayMenu.difficulty = levelDifficulty = difficulty;
         PlayMenu.level = level;
         gameMode = GAME_MODES.LEVEL;
         subtitle = "SET LEGENDS vs";
