@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // A running match with its two sides.
 sealed class SpectateCard : Component
 {
@@ -97,19 +95,17 @@ sealed class SpectateCard : Component
         rankedSign.Active = isRanked;
         teamA.Text = Match.GetTeamAUsers(match);
         teamB.Text = Match.GetTeamBUsers(match);
-        ratingA.Text = Whole(Match.GetTeamARating(match));
-        ratingB.Text = Whole(Match.GetTeamBRating(match));
+        ratingA.Text = Amounts.Grouped((int)MathF.Round(Match.GetTeamARating(match)));
+        ratingB.Text = Amounts.Grouped((int)MathF.Round(Match.GetTeamBRating(match)));
         teamABattlePassPanel.SetProfile(Match.GetTeamAHighestMembershipStatus(match));
         teamBBattlePassPanel.SetProfile(Match.GetTeamBHighestMembershipStatus(match));
         spectate.Action = () => SpectateMenu.Spectate(match.Key);
         int spectators = match.NumSpectators ?? 0;
         spectatePanel.Active = spectators >= 1;
-        specatorCount.Text = Whole(spectators);
+        specatorCount.Text = Amounts.Grouped(spectators);
         dateStarted = TimeHelpers.Read(match.DateStarted) ?? Time.Utc;
         secondsShown = -1;
     }
-
-    static string Whole(float number) => number.ToString("##0", CultureInfo.InvariantCulture);
 
     protected override void Step()
     {
