@@ -30,7 +30,6 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
     protected override void Activated()
     {
         Tracker.Track(Event.menu_multiplayer_select);
-        gameServerPicker.Active = QuorvaleSettings.IsDevModeAccess();
         shownRating = shownWins = null; // the language may have changed
         Refresh();
     }
@@ -39,6 +38,7 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
 
     void Refresh()
     {
+        gameServerPicker.Active = QuorvaleSettings.IsDevModeAccess();
         bool isInParty = Party.IsInParty();
         foreach (var part in inPartyObjects)
             part.Active = isInParty;
