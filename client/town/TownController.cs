@@ -24,7 +24,7 @@ public sealed class TownController : SingleComponent<TownController>
     bool hasInitMenus;
     bool hasInitAfterLoggingIn;
 
-    // Whether the player is still to be asked for a name and told of new keys.
+    // Whether the player is still to be asked for a name and told of new keys and of a match that went wrong.
     bool hasToAddressPlayer;
 
     protected override void FirstStep()
@@ -99,20 +99,20 @@ public sealed class TownController : SingleComponent<TownController>
         }
         LatestNewsMenu.ShowNews();
         GooglePlayGamesManager.Init();
-        if (OnboardingManager.HasFinishedOnboarding())
-        {
-            ConnectToGameController.DealWithPreviousMatchProblemStates();
-            MessagePrompt.ShowQueuedMessage();
-        }
     }
 
     // Waits until the player has left the title.
     void AddressPlayer()
     {
         hasToAddressPlayer = false;
-        if (OnboardingManager.HasFinishedOnboarding())
+        bool isFree = OnboardingManager.HasFinishedOnboarding();
+        if (isFree)
             PickUsernameIfNeedTo();
         ShowKeysUnlocked();
+        if (!isFree)
+            return;
+        ConnectToGameController.DealWithPreviousMatchProblemStates();
+        MessagePrompt.ShowQueuedMessage();
     }
 
     // Without `forceClose`, menus stay open if their `ShouldBeClosedAfterLoad` is false.
