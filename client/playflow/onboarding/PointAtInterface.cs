@@ -39,7 +39,7 @@ public sealed class PointAtInterface : Component
     readonly Dictionary<int, bool> unitToUpdateHighlightOf = [];
     readonly List<int> toRemove = [];
 
-    public bool IsPointing => pointer.Active;
+    public bool IsPointing => unitToPointAt != NoUnit || rectTransformInUserInterface.Exists();
 
     // `order` is that of its canvas.
     public static SceneObject Create(int order)
