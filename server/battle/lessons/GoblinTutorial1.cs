@@ -116,10 +116,7 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         );
         Whenever(() => !Hero.IsAlive, "That happens to the best. Legends come back, and they are only a little grumpy.");
         Whenever(() => !tower.IsAlive, "One tower less! The next one guards their core. Take your creeps along.");
-        Whenever(
-            () => Foes.HasOpenBase,
-            "Their core is open! It stands at the very end of the road, in the middle of their base. It won't fall without you."
-        );
+        Whenever(() => Foes.HasOpenBase, "Their core is open! It stands at the very end of the road, in the middle of their base.");
         yield return Read("School is out! Bring down the goblins' towers one by one, and then their core. I'll be shouting.");
         yield return FreePlay("Destroy the core");
     }
