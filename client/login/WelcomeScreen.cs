@@ -52,7 +52,7 @@ static class WelcomeScreen
     static void Begin()
     {
         bool isNew = OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.InGameTutorialMatch;
-        if (isNew && !OnboardingManager.HasFinishedScriptedPartOfTutorial())
+        if (isNew && RemoteTuningVariables.shouldAutoStartTutorialLevels && !OnboardingManager.HasFinishedScriptedPartOfTutorial())
             TutorialSkipMenu.instance!.ShowMenu();
         else
             Overlay.PlayTutorial();

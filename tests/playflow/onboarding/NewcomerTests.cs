@@ -49,7 +49,6 @@ public sealed class NewcomerTests : LocalGame
         File.Delete(file);
         RemoteTuningVariables.HandleRemoteUpdate();
         Host.Press("PLAY");
-        Host.Press("NEVER HEARD OF IT");
         Host.Press("Okay"); // the name
         Await(() => ClickMap.Find("Legends") != null);
         Assert.True(HasFinishedOnboarding());
