@@ -1,4 +1,6 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
+using Quorvale;
 using Quorvale.Desktop;
 using Quorvale.Server;
 
@@ -14,7 +16,7 @@ public class HouseTests
     [Fact]
     public void Everybody_uses_only_what_the_architecture_allows()
     {
-        string[] breaches = [.. ForbiddenTypes().Distinct(), .. ForbiddenConstants(), .. NamesOfTheGame()];
+        string[] breaches = [.. ForbiddenTypes().Distinct(), .. ForbiddenConstants(), .. ForbiddenQuestions(), .. NamesOfTheGame()];
         Assert.True(breaches.Length == 0, string.Join('\n', breaches));
     }
 
@@ -60,6 +62,33 @@ public class HouseTests
             from Match match in Regex.Matches(File.ReadAllText(file), @"\b(?=(\w+\.\w+))")
             where names.Contains(match.Groups[1].Value)
             select $"{file} uses {match.Groups[1]}: {OnlyRecords}";
+    }
+
+    // Some methods of the records are about the player of this program, such as Party.IsPartyLeader. The server has many players.
+    static IEnumerable<string> ForbiddenQuestions()
+    {
+        var open = typeof(Game)
+            .Assembly.GetTypes()
+            .Where(type => type.Namespace == "Quorvale.Api.Model")
+            .SelectMany(UsedTypes.Methods)
+            .ToHashSet();
+        HashSet<MemberInfo> forbidden = [];
+        while (open.Where(method => UsedTypes.UsedBy(method).Any(IsAboutThePlayer)).ToList() is { Count: > 0 } found)
+        {
+            forbidden.UnionWith(found);
+            open.ExceptWith(found);
+        }
+        return from type in typeof(LocalServer).Assembly.GetTypes()
+            from method in UsedTypes.Methods(type)
+            from used in UsedTypes.UsedBy(method)
+            where forbidden.Contains(used)
+            select $"{Outermost(type)} calls {used.DeclaringType!.Name}.{used.Name}: that is about the player of the client";
+
+        bool IsAboutThePlayer(MemberInfo used) =>
+            used.DeclaringType == typeof(State)
+            || used.DeclaringType == typeof(Tuner)
+            || used.DeclaringType == typeof(QuorvaleSettings)
+            || forbidden.Contains(used);
     }
 
     static IEnumerable<string> NamesOfTheGame() =>

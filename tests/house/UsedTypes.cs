@@ -17,7 +17,7 @@ static class UsedTypes
 
     public static IEnumerable<Type> Of(Type type)
     {
-        MethodBase[] methods = [.. type.GetMethods(Own), .. type.GetConstructors(Own)];
+        var methods = Methods(type);
         IEnumerable<Type?> used =
         [
             type.BaseType,
@@ -29,6 +29,8 @@ static class UsedTypes
         return used.OfType<Type>().Distinct().SelectMany(Parts).Distinct();
     }
 
+    public static MethodBase[] Methods(Type type) => [.. type.GetMethods(Own), .. type.GetConstructors(Own)];
+
     static IEnumerable<Type?> InSignature(MethodBase method) =>
         method.GetParameters().Select(parameter => parameter.ParameterType).Append((method as MethodInfo)?.ReturnType);
 
@@ -38,16 +40,22 @@ static class UsedTypes
             yield break;
         foreach (var local in body.LocalVariables)
             yield return local.LocalType;
-        var typeArguments = method.DeclaringType!.GetGenericArguments();
-        var methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : null;
-        foreach (int token in Tokens(body.GetILAsByteArray()!))
+        foreach (var member in UsedBy(method))
         {
-            var member = method.Module.ResolveMember(token, typeArguments, methodArguments)!;
             yield return member as Type ?? member.DeclaringType;
             if (member is MethodInfo { IsGenericMethod: true } generic)
                 foreach (var argument in generic.GetGenericArguments())
                     yield return argument;
         }
+    }
+
+    // The types, methods and fields in a method's instructions.
+    public static IEnumerable<MemberInfo> UsedBy(MethodBase method)
+    {
+        var typeArguments = method.DeclaringType!.GetGenericArguments();
+        var methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : null;
+        return Tokens(method.GetMethodBody()?.GetILAsByteArray() ?? [])
+            .Select(token => method.Module.ResolveMember(token, typeArguments, methodArguments)!);
     }
 
     // The metadata tokens of the types, methods and fields in a method's instructions.
