@@ -36,7 +36,10 @@ public sealed class SpellTests : SpellTest
         HashSet<string?> sounds = [];
         for (float end = Battle.Time + spell.Rules.CastTime + 1.5f; Battle.Time < end; Run(0.1f))
             sounds.UnionWith(All<UnitSoundEffect>().Select(effect => effect.soundEffectName));
-        Assert.DoesNotContain(sounds, sound => Seen(Caster).assetCache!.sounds.Pick(sound) == null);
+        Assert.All(
+            sounds,
+            sound => Assert.True(Seen(Caster).assetCache!.sounds.Pick(sound) != null, $"No sound {sound} in client/content/sound")
+        );
         Run(4);
     }
 

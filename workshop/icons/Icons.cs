@@ -21,6 +21,8 @@ static class Icons
         if (unknown.Length > 0)
         {
             Console.Error.WriteLine($"Unknown: {string.Join(' ', unknown)}");
+            foreach (string path in drawn.Keys.Where(path => Array.Exists(unknown, path.Contains)))
+                Console.Error.WriteLine($"There is {Path.GetFileName(path)}");
             return false;
         }
         if (names.Length == 0)
