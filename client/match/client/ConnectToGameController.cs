@@ -4,6 +4,9 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     const float ConnectTimeout = 20,
         MinimumWait = 4;
 
+    // The status of a server that failed or could not be reached.
+    public const int ServerError = 500;
+
     // Key of the last match that the user tried to enter as a player, not as a spectator.
     static string? lastMatchLoadedKey;
 
@@ -52,6 +55,10 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         if (!IsConnecting() || Game.match?.Key != match.Key)
             ConnectToGame(match);
     }
+
+    // Only the message of a refusal is written for players.
+    public static void TellWhyNotStarted(int status, string message) =>
+        MessagePrompt.ShowMessage(status < ServerError ? message : "Was unable to start match. Please try again soon.");
 
     static void StartConnecting(Match match)
     {

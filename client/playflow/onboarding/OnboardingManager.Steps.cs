@@ -7,9 +7,6 @@ public sealed partial class OnboardingManager
     // Real seconds before the herald asks for a name, and game seconds before the menu opens.
     const float TimeBeforeName = 1.5f;
 
-    // The status of a server that failed or could not be reached.
-    const int ServerError = 500;
-
     protected override void Step() => TriggerOnboardingWhenAPIReady();
 
     public void TriggerOnboardingWhenAPIReady()
@@ -85,7 +82,7 @@ public sealed partial class OnboardingManager
     {
         if (match == null)
         {
-            CouldNotStartTutorial(ServerError, "The answer holds no match");
+            CouldNotStartTutorial(ConnectToGameController.ServerError, "The answer holds no match");
             return;
         }
         MatchApi.ReadyToStartMatch(match.Key, _ => { });
@@ -102,8 +99,7 @@ public sealed partial class OnboardingManager
         LoadingMatchOverlay.Hide();
         LoginConnectingOverlay.isWaitingForStartOfGameAction = true;
         LoginConnectingOverlay.instance?.ShowMenu();
-        // only the message of a refusal is written for players
-        MessagePrompt.ShowMessage(status < ServerError ? message : "Was unable to start match. Please try again soon.");
+        ConnectToGameController.TellWhyNotStarted(status, message);
     }
 
     public void StartUsernameSetStep()

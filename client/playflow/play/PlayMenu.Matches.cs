@@ -3,9 +3,6 @@ sealed partial class PlayMenu
 {
     const string FirstTutorial = "goblinTutorial1";
 
-    // The status of a server that failed or could not be reached.
-    const int ServerError = 500;
-
     public void Play()
     {
         isWaitingForMatchResponse = true;
@@ -112,7 +109,7 @@ sealed partial class PlayMenu
     {
         isWaitingForMatchResponse = false;
         if (match == null)
-            CouldNotStart(ServerError, "The answer holds no match");
+            CouldNotStart(ConnectToGameController.ServerError, "The answer holds no match");
         else
             ConnectToGameController.EnterStarted(match);
     }
@@ -122,7 +119,6 @@ sealed partial class PlayMenu
         Log.Warning($"Failed: {message}");
         isWaitingForMatchResponse = false;
         LoadingMatchOverlay.Hide();
-        // only the message of a refusal is written for players
-        MessagePrompt.ShowMessage(status < ServerError ? message : "Was unable to start match. Please try again soon.");
+        ConnectToGameController.TellWhyNotStarted(status, message);
     }
 }
