@@ -71,6 +71,8 @@ static unsafe partial class HeldWindow
         }
         isHeld = false;
         frame = run;
+        // counts anew: if it were due again already, polling would never return
+        _ = SetTimer(0, timer, Interval, &RunFrame);
     }
 
     [LibraryImport("user32")]
