@@ -20,7 +20,7 @@ static class TutorialSkipScreen
                 Place.Center(Inner, AnswerHeight),
                 Gap,
                 Answer("flag", "NEVER HEARD OF IT", "Show me everything, from the first step.", menu.NeverHeardOf),
-                Answer("swords", "PLAYED BEFORE", "A short match to warm up would be nice.", menu.HavePlayedBefore),
+                Answer("swords", "PLAYED BEFORE", "Show me the controls in a short match.", menu.HavePlayedBefore),
                 Answer("crown", "I KNOW IT WELL", "Skip the tutorial and take me to town.", menu.SkipTutorial)
             ),
         };
