@@ -16,6 +16,9 @@ static partial class Desk
     // Windows: the monitor that shows most of the window.
     const uint NearestMonitor = 2;
 
+    // Windows: a window is raised, without its size, place and focus being changed, and without waiting for its program.
+    const uint OnlyRaise = 0x1 | 0x2 | 0x10 | 0x4000;
+
     // X11: a property of any type.
     const nint AnyType = 0;
 
@@ -28,6 +31,13 @@ static partial class Desk
         if (OperatingSystem.IsMacOS())
             return Without(whole, whole.Height * MacBars, 0, whole.Height * MacBars);
         return X11WorkArea() is { } area ? Within(whole, area, GetWindowScaleDPI().Y) : whole;
+    }
+
+    // Windows puts a window that has just ceased to be topmost above all others, also above the one that has the focus now.
+    public static void ShowFocused()
+    {
+        if (OperatingSystem.IsWindows())
+            _ = SetWindowPos(GetForegroundWindow(), 0, 0, 0, 0, 0, OnlyRaise);
     }
 
     // X11: some desktops tell the work area of one monitor only, and some none at first. Where it is of no use, all is free.
@@ -123,6 +133,12 @@ static partial class Desk
     [LibraryImport("user32")]
     [return: MarshalAs(UnmanagedType.Bool)]
     private static partial bool GetClientRect(nint window, out Edges content);
+
+    [LibraryImport("user32")]
+    private static partial nint GetForegroundWindow();
+
+    [LibraryImport("user32")]
+    private static partial int SetWindowPos(nint window, nint after, int left, int top, int width, int height, uint changes);
 
     [LibraryImport(X11.Library)]
     private static unsafe partial int XGetWindowProperty(

@@ -58,7 +58,10 @@ static class Window
         if (IsFullScreen && hasFocus)
             SetWindowState(ConfigFlags.TopmostWindow);
         else if (IsFullScreen)
+        {
             ClearWindowState(ConfigFlags.TopmostWindow);
+            Desk.ShowFocused();
+        }
     }
 
     // Safe on any thread.
