@@ -20,13 +20,17 @@ sealed class Matchmaking(World world)
 
     public MatchMakingStatus Status(Call call) => world.Queue.Ask(call.Me);
 
-    // Only its leader can put a party into the queue.
+    // Only its leader can put a party into the queue, and not while another person of it is in a match, which that would end. A simulated
+    // friend leaves any match for the next one.
     SuccessResponse Join(Call call, MatchMode mode)
     {
         var party = world.Parties.JoinedBy(call.Me);
         if (party != null && party.Leader!.Key != call.Me.Key)
             throw new Refusal("The party leader starts the match");
-        world.Queue.Join(world.Parties.Gather(call.Me), mode);
+        var players = world.Parties.Gather(call.Me);
+        if (players.Exists(player => player != call.Me && !player.IsSimulated && world.Matches.CurrentOf(player) != null))
+            throw new Refusal("Your party is still in a match");
+        world.Queue.Join(players, mode);
         return Answers.Okay;
     }
 }

@@ -173,6 +173,26 @@ public class PartyTests : ServerTest
     }
 
     [Fact]
+    public async Task A_leader_who_has_left_a_match_takes_nobody_out_of_it()
+    {
+        var players = await Arrive(2);
+        var (ada, bo) = (players[0], players[1]);
+        await Unite(ada, bo);
+        await ada.Post<PartyInviteResponse>("/party/invite/player-wobbleWand");
+        await Pass(3, players);
+        await ada.Post<SuccessResponse>("/matchmaking/join/duo");
+        await Pass(11, players);
+        string match = (await ada.Get<Match>("/match/current")).Key!;
+        await ada.Post<Match>($"/match/{match}/resign");
+        Assert.False(await ada.Try("POST /matchmaking/join/duo"));
+        Assert.Equal(match, (await bo.Get<Match>("/match/current")).Key);
+
+        // a simulated friend, who is still in there, can play elsewhere
+        await bo.Post<SuccessResponse>("/party/leave");
+        Assert.True(await ada.Try("POST /matchmaking/join/duo"));
+    }
+
+    [Fact]
     public async Task Who_joins_while_the_leader_searches_comes_along()
     {
         var players = await Arrive(2);
