@@ -18,21 +18,22 @@ sealed class OwnServer
 
     async Task Open(string folder, bool allowsCheats)
     {
-        // friends' games look for this one where it was the last time, and have their accounts under that address
+        // friends' games look for this one where it was at first, and have their accounts under that address: other ports only stand in
         string memory = Path.Combine(folder, "port");
-        ushort port = 8080;
-        Try(() => port = ushort.TryParse(SafeFile.Read(memory), out ushort last) ? last : port);
-        try
+        List<ushort> known = [];
+        Try(() => known = [.. (SafeFile.Read(memory) ?? "").Split(' ').Where(word => ushort.TryParse(word, out _)).Select(ushort.Parse)]);
+        foreach (ushort port in (ushort[])[.. known.DefaultIfEmpty((ushort)8080), 0])
         {
-            server = await Start(port);
+            try
+            {
+                server = await Start(port);
+                break;
+            }
+            catch (Exception error) when (port != 0 && error is IOException or SocketException) { } // reserved or taken, perhaps by another game
         }
-        catch (Exception error) when (error is IOException or SocketException) // the port is reserved or taken, perhaps by another game
-        {
-            server = await Start(0);
-        }
-        int taken = new Uri(server.Address).Port;
-        if (taken != port)
-            Try(() => SafeFile.Write(memory, $"{taken}"));
+        ushort taken = (ushort)new Uri(server!.Address).Port;
+        if (!known.Contains(taken))
+            Try(() => SafeFile.Write(memory, string.Join(' ', [.. known, taken])));
         LoginConnectingOverlay.ENDPOINT_LIVE = server.Address;
         Log.Info($"Ready at {server.Address}"); // where a friend's game finds it
 

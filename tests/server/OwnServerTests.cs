@@ -41,6 +41,20 @@ public sealed class OwnServerTests : IDisposable
         Assert.Equal(address, await Start("theirs"));
     }
 
+    [Fact]
+    public async Task A_game_whose_port_was_taken_once_comes_back_to_it()
+    {
+        string address = await Start("theirs");
+        games[^1].Stop();
+        using (var other = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, new Uri(address).Port))
+        {
+            other.Start();
+            Assert.NotEqual(address, await Start("theirs"));
+            games[^1].Stop();
+        }
+        Assert.Equal(address, await Start("theirs"));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("-1")]
