@@ -3,6 +3,11 @@ namespace Quorvale;
 // Detects that the server has a match for the player and connects to it.
 public static partial class State
 {
+    const float SecondsToTell = 5; // it must not reach into that match
+
+    // The match of which a player who still looks at the last one's rewards has been told.
+    static string? announced;
+
     static void UpdateStateBundle()
     {
         // newer answers about the queue and the party may arrive before this one
@@ -90,6 +95,11 @@ public static partial class State
         }
         else if (Scenes.Current == "Town")
             EnterFromTown(match);
+        else if (Scenes.Current is "MatchEnd" or "LegendRewards" && key != announced && IsMatchDifferentToCurrent(match))
+        {
+            announced = key;
+            LastingMessage.Show("The next match is waiting for you!", SecondsToTell);
+        }
     }
 
     static void EnterFromTown(Match match)
