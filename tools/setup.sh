@@ -83,15 +83,19 @@ build() (
   cd "$root"
   local verb=build result=artifacts/bin stamp=artifacts/built-$1 sources=(engine client server "$1" desktop ./*.props .editorconfig BannedSymbols.txt)
   [ "$1" != desktop ] || verb=publish result=$program # compiled ahead, as players get it
-  if [ -e "$stamp" ] && [ -e "$result" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -print -quit)" ]; then
-    return
-  fi
+  is_built() { [ -e "$stamp" ] && [ -e "$result" ] && [ -z "$(find "${sources[@]}" -newer "$stamp" -print -quit)" ]; }
+  ! is_built || return 0
   tell Building
-  if ! { mkdir -p artifacts && touch "$stamp.new"; } 2>/dev/null; then
+  if ! { mkdir -p artifacts && touch artifacts/lock; } 2>/dev/null; then
     echo "This has to be built first, but nothing can be written in $root. Copy that folder to one of your own and start there." >&2
     exit 1
   fi
-  if ! dotnet $verb "$1" -c Release -v quiet >artifacts/build.log 2>&1; then
+  # a second game, started meanwhile, waits for the first one's build, unless the system or the folder knows no locks
+  exec 9>artifacts/lock
+  flock 9 2>/dev/null || true
+  ! is_built || return 0
+  touch "$stamp.new"
+  if ! dotnet $verb "$1" -c Release -v quiet >artifacts/build.log 2>&1 9>&-; then # build servers stay, and would keep the lock
     grep -E 'error|warning' artifacts/build.log | sort -u >&2 || cat artifacts/build.log >&2
     ! grep -q 'error IDE' artifacts/build.log || echo "The code breaks a rule of .editorconfig. Mend it with: ./format" >&2
     exit 1
