@@ -21,7 +21,7 @@ sealed class CheckoutMenu : SingleMenu<CheckoutMenu>
         duration.Owner.Active = product.Days != null;
         duration.Text = string.Format(Localization.Localize("for {0} days"), product.Days);
         terms.Text = Localization.Localize("This is only a test. No money is taken.");
-        if (product.Kind == ProductKind.Consumable)
+        if (product.Kind == ProductKind.Consumable && !PackNames.Says(product.Name, "starter"))
             terms.Text += " " + Localization.Localize("Each pack is sold once a day.");
         testNote.Active = !order.WasUnanswered;
         troubleNote.Active = order.WasUnanswered;
