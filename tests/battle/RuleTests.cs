@@ -59,6 +59,27 @@ public class RuleTests
         Assert.Equal(!isSlain, battle.Units.Any(unit => unit.Rules == dragon.Rules && unit.Side == 0));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_monster_stays_wounded_while_anybody_still_fights_it(bool isFelled)
+    {
+        battle.Wild.BringDragon();
+        battle.Run(0.1f);
+        var dragon = battle.Units.OfType<Dragon>().Single();
+        Hold(Own, dragon.Place + new Vector2(3, 0));
+        var friend = battle.Sides[0].Legends[1];
+        Hold(friend, dragon.Place - new Vector2(3, 0));
+        dragon.Harm(dragon.Health / 2, DamageType.Pure, Own);
+        dragon.Harm(1, DamageType.Pure, friend);
+        if (isFelled)
+            Fell(Own);
+        else
+            Hold(Own, Own.Start);
+        battle.Run(0.5f);
+        Assert.InRange(dragon.Health, 1, dragon.FullHealth * 0.6f);
+    }
+
     [Fact]
     public void Every_status_effect_changes_something_but_for_those_that_are_only_shown()
     {

@@ -12,6 +12,9 @@ class Monster : Unit
     const float Aside = 0.8f;
 
     readonly Vector2 home;
+
+    // Who has harmed it since it was last at peace, the latest at the end.
+    readonly List<Unit> foes = [];
     float angryUntil;
 
     public Monster(Battle battle, UnitRules rules, Vector2 home, MonsterGroup group, float factor = 1)
@@ -38,9 +41,12 @@ class Monster : Unit
     {
         if (Target == null && Ellipse.Distance(Place, home) > Aside)
             Movement.WalkTo(home);
-        if (Target == null || (Target.IsAlive && Battle.Time < angryUntil && Ellipse.Distance(home, Target.Place) < Leash))
+        if (Target == null || IsWorthChasing(Target))
             return;
-        Target = null;
+        Target = foes.FindLast(IsWorthChasing);
+        if (Target != null)
+            return;
+        foes.Clear();
         Movement.WalkTo(home);
         Heal(FullHealth);
     }
@@ -69,9 +75,13 @@ class Monster : Unit
         Group.Leave(this);
     }
 
+    bool IsWorthChasing(Unit unit) => unit.IsAlive && Battle.Time < angryUntil && Ellipse.Distance(home, unit.Place) < Leash;
+
     void Chase(Unit unit)
     {
         angryUntil = Battle.Time + AngerSeconds;
+        foes.Remove(unit);
+        foes.Add(unit);
         if (Target is not { IsAlive: true } || !Weapon.Reaches(Target, 1))
             Target = unit;
     }
