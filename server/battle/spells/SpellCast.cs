@@ -80,7 +80,9 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
                 break;
             case SpellMove.Leap:
                 var landing = battle.Map.Ground.Reach(caster.Place, aim.Place);
-                caster.Movement.Rush(landing, rules.MoveSpeed, () => Start(new(landing)), spell);
+                // a short leap takes as long as a far one, like the figure's movement
+                float share = MathF.Max(0.1f, Vector2.Distance(caster.Place, Landing.Near(landing, caster)) / rules.Range);
+                caster.Movement.Rush(landing, rules.MoveSpeed * share, () => Start(new(landing)), spell);
                 break;
             case SpellMove.Blink:
                 battle.Listener?.OnAreaEffect(caster, "vanished", caster.Place, 1, 0);
@@ -89,7 +91,8 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
                     aim.Target is { } target ? Behind(target) : Landing.Near(aim.Place, caster)
                 );
                 battle.Listener?.OnTeleport(caster, isRecall: false);
-                Start(aim with { Place = caster.Place });
+                // it strikes where it was aimed, although the caster comes down beside those who stand there
+                Start(rules.NeedsTarget ? aim with { Place = caster.Place } : aim);
                 break;
             default:
                 battle.After(Flight(caster, rules, FirstStruck()), () => Start(aim));
