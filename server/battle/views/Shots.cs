@@ -38,12 +38,23 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
         if (rules.Move == SpellMove.Blink && unit.Rules.Key == "magician")
             Trick(unit, MagicTrick.IntoRabbits);
         if (rules.Projectile == Boomerang)
-            ThrowBoomerang(unit, aim.Place, rules);
+            AfterWindUp(unit, rules, () => ThrowBoomerang(unit, aim.Place, rules));
         else if (rules.Projectile == Roots)
-            GrowRoots(unit, aim, rules);
+            AfterWindUp(unit, rules, () => GrowRoots(unit, aim));
         else if (rules.Projectile == Rabbit)
-            ReleaseRabbits(unit, aim.Place, rules);
+            AfterWindUp(unit, rules, () => ReleaseRabbits(unit, aim.Place, rules));
     }
+
+    // Unless the caster falls or is stunned before.
+    void AfterWindUp(Unit unit, SpellRules rules, Action release) =>
+        battle.After(
+            rules.CastTime,
+            () =>
+            {
+                if (unit.IsAlive && !unit.IsHelpless)
+                    release();
+            }
+        );
 
     // Only a targeted spell follows its target. A directional one flies to the end of its range.
     static Aim EndOf(Unit unit, SpellRules rules, Aim aim) =>
@@ -53,7 +64,7 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
         : new(aim.Place);
 
     public void Shoot(Unit unit, string projectile, Vector2 place) =>
-        broadcaster.Tell("up", Shot(battle.NewVisualId(), unit, projectile, place, 0), unit);
+        broadcaster.Tell("up", Shot(battle.NewVisualId(), unit, projectile, place), unit);
 
     // It belongs to nobody any more, as the unit that has thrown it may be out of sight.
     public void Bounce(string projectile, Unit from, Unit to)
@@ -82,8 +93,8 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
         const float stays = 1.04f;
         int id = battle.NewVisualId();
         float flight = battle.Rules.Projectiles[Boomerang].FlightOver(Vector2.Distance(unit.Place, place)),
-            turns = rules.CastTime + flight + stays;
-        broadcaster.Tell("up", Shot(id, unit, Boomerang, place, rules.CastTime).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
+            turns = flight + stays;
+        broadcaster.Tell("up", Shot(id, unit, Boomerang, place).Put("rD", stays).Put("bR", rules.AffectRadius), unit);
         battle.After(turns, () => broadcaster.Tell("up", new Fields(2).Put("id", id).Put("nt", unit.Id), unit));
         battle.After(
             turns + flight,
@@ -98,12 +109,11 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
     public void Trick(Unit unit, MagicTrick trick) =>
         broadcaster.Tell("customUnitCommand", new Fields(2).Put("id", unit.Id).Put("r", (int)trick), unit);
 
-    // The roots travel underground, starting with the wind-up.
-    void GrowRoots(Unit unit, Aim aim, SpellRules rules)
+    // They reach each foe when it is struck.
+    void GrowRoots(Unit unit, Aim aim)
     {
-        // the client adds this delay before it shows them
-        const float delay = 0.9f;
-        float arrival = rules.CastTime + battle.Rules.Projectiles[Roots].FlightOver(Ellipse.Distance(unit.Place, aim.Place));
+        const float delay = 0.9f; // the client adds it to the time of arrival
+        float arrival = battle.Rules.Projectiles[Roots].FlightOver(Ellipse.Distance(unit.Place, aim.Place));
         var fields = new Fields(9).Put("type", "roots").Put("uID", unit.Id).Put("p", Roots).Put("px", unit.Place.X).Put("py", unit.Place.Y);
         fields.Put("tx", aim.Place.X).Put("ty", aim.Place.Y).Put("it", arrival - delay);
         broadcaster.Tell("cue", aim.Target == null ? fields : fields.Put("tID", aim.Target.Id), unit);
@@ -115,14 +125,14 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
         const float apart = 0.12f;
         var way = Vector2.Normalize(place - unit.Place) * rules.AffectRadius * 0.6f;
         var aside = new Vector2(-way.Y, way.X);
-        battle.After(rules.CastTime + apart, () => Shoot(unit, Rabbit, place + aside));
-        battle.After(rules.CastTime + 2 * apart, () => Shoot(unit, Rabbit, place - aside));
+        battle.After(apart, () => Shoot(unit, Rabbit, place + aside));
+        battle.After(2 * apart, () => Shoot(unit, Rabbit, place - aside));
     }
 
-    Fields Shot(int id, Unit unit, string projectile, Vector2 place, float delay)
+    Fields Shot(int id, Unit unit, string projectile, Vector2 place)
     {
         var shot = battle.Rules.Projectiles[projectile];
-        return new Fields(14)
+        return new Fields(13)
             .Put("id", id)
             .Put("p", shot.Id)
             .Put("uID", unit.Id)
@@ -133,8 +143,7 @@ sealed class Shots(Battle battle, Broadcaster broadcaster)
             .Put("tx", place.X)
             .Put("ty", place.Y)
             .Put("d", 0)
-            .Put("m", shot.Speed)
-            .Put("l", delay);
+            .Put("m", shot.Speed);
     }
 
     Fields Attack(Unit unit, Aim aim, float duration, float damage, int animation, string? projectile)

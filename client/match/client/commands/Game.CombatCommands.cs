@@ -46,6 +46,7 @@ public sealed partial class Game
                     Source = attacker.id,
                     Target = target,
                     Damage = damage,
+                    IsSpell = animation != Unit.ATTACK_ANIMATION_ID,
                     Speed = kind["speed"].Number,
                     Delay = launchDelay,
                     LongestFlight = kind.Has("destroyAfter") ? kind["destroyAfter"].Number : float.PositiveInfinity,

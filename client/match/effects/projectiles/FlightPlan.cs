@@ -5,6 +5,9 @@ public readonly record struct FlightPlan(Vector2 Start, Vector2 End)
     public int Target { get; init; } = -1;
     public int Damage { get; init; }
 
+    // It never leaves a caster who falls or is stunned before.
+    public bool IsSpell { get; init; }
+
     // Game units per second.
     public float Speed { get; init; }
 

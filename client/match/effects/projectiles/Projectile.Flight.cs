@@ -15,7 +15,7 @@ public partial class Projectile
         launchDelay -= Time.Step;
         if (launchDelay > 0)
         {
-            if (Game.FindUnit(sourceUnitId) == null)
+            if (Game.FindUnit(sourceUnitId) is not { } source || isSpell && (source.isDead || source.IsStunned()))
                 Remove(false);
             return;
         }

@@ -31,6 +31,7 @@ public partial class Projectile : Component
 
     // Seconds until the launch.
     public float launchDelay;
+    bool isSpell;
 
     public bool hasBeenRemoved;
 
@@ -87,6 +88,7 @@ public partial class Projectile : Component
         damage = plan.Damage;
         moveSpeed = plan.Speed;
         launchDelay = plan.Delay;
+        isSpell = plan.IsSpell;
         timeToDestroyAfter = plan.LongestFlight;
         timeTraveledFor = 0;
         id = -1;
