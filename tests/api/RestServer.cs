@@ -7,17 +7,11 @@ namespace Tests;
 // A fake REST server that records its requests, and a fresh game that is connected to it.
 sealed class RestServer : IDisposable
 {
-    readonly HttpListener listener = new();
+    readonly HttpListener listener = Listen();
 
     public RestServer()
     {
-        using (var probe = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Address = $"http://{probe.LocalEndpoint}";
-        }
-        listener.Prefixes.Add(Address + "/");
-        listener.Start();
+        Address = listener.Prefixes.Single().TrimEnd('/');
         _ = Task.Run(Serve);
 
         Host = FreshGame.Start();
@@ -39,6 +33,26 @@ sealed class RestServer : IDisposable
     public List<string> Asked { get; } = [];
 
     public void Dispose() => listener.Close();
+
+    static HttpListener Listen(int tries = 10)
+    {
+        string address;
+        using (var probe = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0))
+        {
+            probe.Start();
+            address = $"http://{probe.LocalEndpoint}/";
+        }
+        var listener = new HttpListener { Prefixes = { address } };
+        try
+        {
+            listener.Start();
+            return listener;
+        }
+        catch (HttpListenerException) when (tries > 1) // another program has taken that port meanwhile
+        {
+            return Listen(tries - 1);
+        }
+    }
 
     async Task Serve()
     {
