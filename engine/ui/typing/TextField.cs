@@ -11,6 +11,9 @@ public sealed class TextField : Widget, IDraggable
     [NotCloned]
     float pressedAt;
 
+    [NotCloned]
+    bool keepsSelection;
+
     public TextField() => PressedScale = 1;
 
     /// <summary>Shown while there is no text.</summary>
@@ -56,7 +59,12 @@ public sealed class TextField : Widget, IDraggable
 
     public void Focus() => Interface.Focus = this;
 
-    public void SelectAll() => editor.SelectAll();
+    /// <summary>Many players press a field before they type, so the text stays selected then.</summary>
+    public void SelectAll()
+    {
+        editor.SelectAll();
+        keepsSelection = true;
+    }
 
     private protected override WidgetState? OwnState =>
         Text != "" && !IsAllowed ? WidgetState.Error
@@ -91,6 +99,10 @@ public sealed class TextField : Widget, IDraggable
         if (!IsInteractable)
             return;
         Focus();
+        bool isKept = keepsSelection && editor.Selected == Text;
+        keepsSelection = false;
+        if (isKept)
+            return;
         int place = letters!.IndexAt(press);
         if (Time.Real - pressedAt < DoubleClick && editor.Caret == place)
             editor.SelectWordAt(place);

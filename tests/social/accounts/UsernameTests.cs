@@ -37,9 +37,12 @@ public sealed class UsernameTests : LocalGame
         Choose(new('a', 21));
         Assert.Equal((false, new('a', 21)), (Menu.Owner.IsActive, Player.Profile.Username));
 
-        // a second Enter finds nothing to send
+        // what is typed replaces the old name, also after a press on it; a second Enter finds nothing to send
         Menu.ShowMenu();
         Host.Run(0.3f);
+        Host.Press(Menu.newUsernameField.Owner);
+        Host.Type("Tom");
+        Assert.Equal("Tom", Menu.newUsernameField.Text);
         Menu.CloseMenu();
         Assert.Null(Interface.Focus);
     }
