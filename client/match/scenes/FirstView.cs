@@ -22,6 +22,7 @@ static class FirstView
         var home = map.Buildings.First(building => building.Name == (isOnRight ? "core-enemy" : "core-own")).Place;
         var view = new Box(home - new Vector2(Width / 2), new(Width));
         float density = Host.Current.ScreenSize.X / Width;
+        EffectArt.PrepareObjects(density, Later);
         return
         [
             battlefield.Find<Ground>()!.Prepare(view, density),

@@ -85,6 +85,14 @@ static class EffectArt
             .Distinct()
             .Select(piece => PictureOf(piece.Name).Prepare(pixelsPerUnit / UnitsPerUnit * piece.Size, priority));
 
+    // The same for shots, marks, beams and all else that is no particle. Those that are shown larger get sharp a moment later.
+    public static void PrepareObjects(float pixelsPerUnit, int priority)
+    {
+        var particles = list.Value.Values.SelectMany(effect => effect.Parts).SelectMany(part => part.Sprites).ToHashSet();
+        foreach (string sprite in sprites.Value.Keys.Where(sprite => !particles.Contains(sprite)))
+            _ = PictureOf(sprite).Prepare(pixelsPerUnit / UnitsPerUnit, priority);
+    }
+
     static EffectRecipe Find(string effect)
     {
         if (list.Value.TryGetValue(effect, out var found))
