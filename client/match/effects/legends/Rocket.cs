@@ -20,6 +20,7 @@ public sealed class Rocket : Projectile
     // It flies straight once its direction is this close to that of the target.
     const float AimTolerance = 0.1f;
 
+    Unit? cannoneer;
     float timeLeftToHitTarget,
         timeTillHitTarget;
     bool isInCrazyMode;
@@ -31,6 +32,7 @@ public sealed class Rocket : Projectile
     public override void Init(in FlightPlan plan, Fields? data = null)
     {
         base.Init(plan with { Source = -1 }, data); // it flies on without its cannoneer
+        cannoneer = Game.FindUnit(plan.Source);
         timeLeftToHitTarget = plan.Speed;
         timeTillHitTarget = plan.Speed;
         isInCrazyMode = true;
@@ -42,7 +44,11 @@ public sealed class Rocket : Projectile
     {
         launchDelay -= Time.Step;
         if (launchDelay > 0)
+        {
+            if (cannoneer.Exists() && IsInterrupted(cannoneer))
+                Remove(false);
             return;
+        }
         Launch();
         Fly();
     }

@@ -15,7 +15,7 @@ public partial class Projectile
         launchDelay -= Time.Step;
         if (launchDelay > 0)
         {
-            if (Game.FindUnit(sourceUnitId) is not { } source || isSpell && (source.isDead || source.IsStunned()))
+            if (Game.FindUnit(sourceUnitId) is not { } source || IsInterrupted(source))
                 Remove(false);
             return;
         }
@@ -25,6 +25,8 @@ public partial class Projectile
             Remove(false);
         timeTraveledFor += Time.Step;
     }
+
+    protected bool IsInterrupted(Unit source) => isSpell && (source.isDead || source.IsStunned());
 
     // Moves it by one frame.
     protected virtual void Fly()
