@@ -50,6 +50,20 @@ public sealed class ShotTests : UnitTest
         Assert.All(rocket.enableOnLaunch, part => Assert.True(part.IsActive));
     }
 
+    [Theory]
+    [InlineData("cannonRocket")]
+    [InlineData("cannonball")]
+    public void A_spell_fires_nothing_once_its_caster_has_fallen(string kind)
+    {
+        var cannoneer = Create("cannonMan", 1, 0);
+        Say("a", Shot(kind, 1, 4, 0).Put("up", (int)Tuner.GetProjectileParameter(kind, "id").Number).Put("as", 1.5f));
+        var shot = Assert.Single(All<Projectile>());
+        host.Run(0.2f);
+        cannoneer.Death();
+        host.Run(0.1f);
+        Assert.True(shot.hasBeenRemoved);
+    }
+
     [Fact]
     public void Roots_find_a_target_that_was_out_of_sight_for_a_moment()
     {
@@ -132,6 +146,20 @@ public sealed class ShotTests : UnitTest
         host.Run(1.5f);
         Assert.False(beam.Owner.IsActive);
         Assert.Empty(Effect.effectMap);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_healing_beam_goes_out_when_one_of_its_ends_falls(int fallen)
+    {
+        Create("healer", 1, 0);
+        Create("fighter", 2, 4);
+        Say("e", new Fields().Put("id", 70).Put("p", "healingBeam").Put("f", 1).Put("t", 2));
+        host.Run(0.5f);
+        game.units[fallen].Death();
+        host.Run(0.1f);
+        Assert.False(Assert.Single(All<HealBeamEffect>()).lineRenderer.Owner.IsActive);
     }
 
     [Fact]

@@ -17,8 +17,9 @@ public abstract class BeamEffect : Effect
     // From the source's weapon to the target.
     Vector2 way;
 
-    protected Unit? Source => Game.FindUnit(sourceUnitId);
-    protected Unit? Target => Game.FindUnit(targetUnitId);
+    // Null also while they can't hold the beam: the server ends it only with the next blow or the next healing.
+    protected Unit? Source => Game.FindUnit(sourceUnitId) is { isDead: false } source && !source.IsStunned() ? source : null;
+    protected Unit? Target => Game.FindUnit(targetUnitId) is { isDead: false } target ? target : null;
 
     public override void Init(Fields data)
     {

@@ -1,4 +1,4 @@
-// The beam from a healer's staff to her target. It is hidden while one of the two is out of sight.
+// The beam from a healer's staff to her target. It is hidden while one of the two is out of sight or has fallen.
 public sealed class HealBeamEffect : BeamEffect
 {
     // The share of the way by which it grows and retracts per second.
