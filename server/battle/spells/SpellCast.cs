@@ -81,7 +81,7 @@ sealed class SpellCast(Unit caster, Spell spell, Aim aim)
             case SpellMove.Leap:
                 var landing = battle.Map.Ground.Reach(caster.Place, aim.Place);
                 // a short leap takes as long as a far one, like the figure's movement
-                float share = MathF.Max(0.1f, Vector2.Distance(caster.Place, Landing.Near(landing, caster)) / rules.Range);
+                float share = MathF.Max(0.01f, Vector2.Distance(caster.Place, Landing.Near(landing, caster)) / rules.Range);
                 caster.Movement.Rush(landing, rules.MoveSpeed * share, () => Start(new(landing)), spell);
                 break;
             case SpellMove.Blink:
