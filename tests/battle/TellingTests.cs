@@ -45,6 +45,21 @@ public class TellingTests
     }
 
     [Fact]
+    public void The_dragon_does_not_fall_asleep_before_its_fire_is_out()
+    {
+        battle.Wild.BringDragon();
+        Play(0.1f);
+        var dragon = battle.Units.OfType<Quorvale.Battlefield.Dragon>().Single();
+        friend.Place = dragon.Place + new Vector2(3, 0);
+        dragon.Harm(1, DamageType.Pure, friend);
+        Play(7);
+        Assert.True(dragon.IsAwake);
+        friend.Place = default;
+        Play(3);
+        Assert.False(dragon.IsAwake);
+    }
+
+    [Fact]
     public void A_client_that_comes_to_see_a_unit_is_told_of_its_shield_as_it_is_now()
     {
         friend.Effects.Add(EffectKind.Shield, 9, 100, healer);

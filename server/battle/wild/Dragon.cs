@@ -22,6 +22,10 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
 
     public bool IsAwake => Pose is not (Sleep or Beaten);
 
+    // Its fire goes on for a while after the cast.
+    bool IsBreathing =>
+        Array.Exists(Spells, spell => spell.Cooldown - spell.TimeLeft < spell.Rules.CastTime + spell.Rules.Hits * spell.Rules.HitEvery);
+
     // The side that has beaten it.
     public int? BeatenBy => victor?.Side;
 
@@ -53,7 +57,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
         if (victor != null)
             return;
         base.Think();
-        if (Pose != null || Target != null || Movement.IsWalking)
+        if (Pose != null || Target != null || Movement.IsWalking || IsBreathing)
             return;
         SetPose(Sleep);
         Battle.Listener?.OnDragonAsleep(this);
