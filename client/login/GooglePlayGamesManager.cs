@@ -56,7 +56,7 @@ public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesMana
             return;
         var saved = Decode(content);
         var current = new CloudSaveUserData { token = LoginConnectingOverlay.GetToken(), userKey = profile.Key };
-        if (saved is not { token.Length: > 0, userKey.Length: > 0 })
+        if (saved is not { userKey.Length: > 0 } || !LoginConnectingOverlay.IsToken(saved.token))
         {
             Log.Debug("No current SAVE data. Create new save");
             Replace(content, current);

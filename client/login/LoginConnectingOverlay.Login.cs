@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Quorvale.Api.Client;
 
 // Logs the player in with the stored token, or signs up for a new account.
@@ -16,8 +17,12 @@ partial class LoginConnectingOverlay
 
     public static string GetTokenKey() => ApiEndpointMenu.GetIsInCustomMode() ? "token.custom" : "token.v14";
 
-    // The token is the account's only credential and must never be logged.
-    public static string GetToken() => Preferences.GetText(GetTokenKey());
+    // The token is the account's only credential and must never be logged. One that is damaged counts as none.
+    public static string GetToken() => Preferences.GetText(GetTokenKey()) is var token && IsToken(token) ? token : "";
+
+    // Whether a request's header can carry it: no blanks, control characters or letters beyond ASCII.
+    public static bool IsToken([NotNullWhen(true)] string? text) =>
+        text is { Length: > 0 } && text.All(letter => letter is > ' ' and <= '~');
 
     public static void SetToken(string token)
     {
@@ -86,8 +91,8 @@ partial class LoginConnectingOverlay
         UserApi.Signup(
             answer =>
             {
-                if (answer?.Token is { Length: > 0 } token)
-                    EnterNewAccount(token);
+                if (IsToken(answer?.Token))
+                    EnterNewAccount(answer.Token);
                 else
                     SignupError("Null token");
             },

@@ -17,6 +17,7 @@ public sealed class CloudSaveTests : GameTest
     [InlineData(OtherMachine, OtherMachine, false)]
     [InlineData("""{"token":"oth""", Known, false)]
     [InlineData("""{"token":"other"}""", Known, false)]
+    [InlineData("""{"token":"öther","userKey":"them"}""", Known, false)]
     public void The_cloud_gets_the_account_unless_it_holds_another(string before, string after, bool mustChoose)
     {
         Allow("Could not decode json");

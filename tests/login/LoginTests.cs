@@ -44,6 +44,17 @@ public sealed class LoginTests : ServerTest
         Assert.NotEqual("0123", LoginConnectingOverlay.GetToken());
     }
 
+    [Theory]
+    [InlineData("01 23")]
+    [InlineData("01ü23")]
+    [InlineData("0123\n")]
+    public void A_damaged_token_counts_as_none(string token)
+    {
+        LoginConnectingOverlay.SetToken(token);
+        Start().Host.RunUntil(State.HasState, 12);
+        Assert.True(State.isFirstSession);
+    }
+
     [Fact]
     public void A_new_account_begins_at_the_title_however_far_the_old_one_was()
     {

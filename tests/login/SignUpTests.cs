@@ -7,6 +7,7 @@ public sealed class SignUpTests : RestTest
     [InlineData(200, "[]")]
     [InlineData(200, "{}")]
     [InlineData(200, "{\"token\": \"\"}")]
+    [InlineData(200, "{\"token\": \"a b\"}")]
     [InlineData(200, "")]
     [InlineData(500, "out of order")]
     public void A_failed_sign_up_is_tried_again(int status, string text)

@@ -19,13 +19,13 @@ sealed class ReceiveAccountMenu : Component
 
     static void Linked(SignupResponse? answer)
     {
-        if (answer?.Token is not { Length: > 0 } token)
+        if (!LoginConnectingOverlay.IsToken(answer?.Token))
         {
             MessagePrompt.ShowMessage(WrongCode);
             return;
         }
         LoginConnectingOverlay.ForgetAccount(); // nothing of the old account may show up in the new one
-        LoginConnectingOverlay.SetToken(token);
+        LoginConnectingOverlay.SetToken(answer.Token);
         GooglePlayGamesManager.ForgetSavedAccount();
         Scene.Load(Scene.SCENE.Town); // which logs in
     }
