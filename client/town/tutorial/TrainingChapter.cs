@@ -12,6 +12,7 @@ static class TrainingChapter
                 dialogue = "What a match! And look what fell out of the core: a key!",
                 voiceOver = "train-key",
                 spriteToShowWithMessage = Kit.IconNamed("key"),
+                checkForTransition = () => GoOnIf(IsHouseOpen),
             },
             new()
             {
@@ -23,6 +24,7 @@ static class TrainingChapter
                 buttonToHit = () => InTown.House(House)(),
                 buttonToHitAsWell = () => InTown.Sign(House)(),
                 transitionIfInMenu = Interior,
+                checkForTransition = () => GoOnIf(IsHouseOpen),
             },
             new()
             {
@@ -32,7 +34,7 @@ static class TrainingChapter
                 dialogueEdge = PopUpMessage.EdgeToStickTo.TOP,
                 menuToShow = Room,
                 buttonToHit = () => Interior()?.FindBelow<UnlockBuildingPanel>()?.unlockButton,
-                checkForTransition = () => GoOnIf(BuildingRecord.IsUnlocked(House) || BuildingRecord.Keys == 0),
+                checkForTransition = () => GoOnIf(IsHouseOpen || BuildingRecord.Keys == 0),
             },
             new()
             {
@@ -92,6 +94,9 @@ static class TrainingChapter
     // The training house of this chapter: the one that the player has unlocked already, or else the gym.
     static string House => Keeper.TrainingHouses.FirstOrDefault(BuildingRecord.IsUnlocked) ?? "gym";
 
+    // Also after a break: whoever has turned the key goes on in the house.
+    static bool IsHouseOpen => BuildingRecord.IsUnlocked(House);
+
     static SceneObject? Interior() => BuildingInterior.Find(House);
 
     static Menu? Room() => Interior()?.Find<Menu>();
@@ -99,7 +104,7 @@ static class TrainingChapter
     // Whether a legend trains, or none can, for lack of coins for instance: the player must not be stuck here.
     static bool IsTrainingOrCannot =>
         State.training.t.Training is { Count: > 0 }
-        || !BuildingRecord.IsUnlocked(House)
+        || !IsHouseOpen
         || TrainingMenu.instance is { IsRunning: true } menu && menu.IsMenuFullyOpen() && FirstWhoCanTrain() == null;
 
     static Button? FirstWhoCanTrain() =>
