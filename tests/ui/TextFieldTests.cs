@@ -137,4 +137,20 @@ public class TextFieldTests : InterfaceTest
         host.Key(Keys.Delete);
         Assert.Equal("one ", name.Text);
     }
+
+    [Theory]
+    [InlineData(1, "x")]
+    [InlineData(2, "one x")]
+    [InlineData(0, "x two")]
+    public void A_press_leaves_a_proposed_text_selected_but_a_double_click_or_a_drag_selects_its_own_part(int clicks, string result)
+    {
+        name.Text = "one two";
+        name.SelectAll();
+        for (int i = 0; i < clicks; i++)
+            host.Click(new(640 + 100, 460));
+        if (clicks == 0)
+            host.Drag(new(640 - 150 + 45, 460), new(640 - 150 + 5, 460));
+        host.Type("x");
+        Assert.Equal(result, name.Text);
+    }
 }

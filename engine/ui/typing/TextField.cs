@@ -12,7 +12,12 @@ public sealed class TextField : Widget, IDraggable
     float pressedAt;
 
     [NotCloned]
-    bool keepsSelection;
+    int pressedPlace;
+
+    // Whether the next press keeps what is selected, and whether the last one did.
+    [NotCloned]
+    bool keepsSelection,
+        hasKeptSelection;
 
     public TextField() => PressedScale = 1;
 
@@ -99,19 +104,22 @@ public sealed class TextField : Widget, IDraggable
         if (!IsInteractable)
             return;
         Focus();
-        bool isKept = keepsSelection && editor.Selected == Text;
-        keepsSelection = false;
-        if (isKept)
-            return;
         int place = letters!.IndexAt(press);
-        if (Time.Real - pressedAt < DoubleClick && editor.Caret == place)
+        bool isSecond = Time.Real - pressedAt < DoubleClick && pressedPlace == place;
+        (pressedAt, pressedPlace) = (Time.Real, place);
+        hasKeptSelection = keepsSelection && editor.Selected == Text;
+        keepsSelection = false;
+        if (isSecond)
             editor.SelectWordAt(place);
-        else
+        else if (!hasKeptSelection)
             editor.MoveTo(place, selects: Input.IsHeldRaw(Keys.Shift));
-        pressedAt = Time.Real;
     }
 
-    void IDraggable.DragBegun(Press press) { }
+    void IDraggable.DragBegun(Press press)
+    {
+        if (hasKeptSelection)
+            editor.MoveTo(pressedPlace, selects: false);
+    }
 
     void IDraggable.Dragged(Press press) => editor.MoveTo(letters!.IndexAt(press), selects: true);
 
