@@ -132,6 +132,7 @@ static class TownScenery
     {
         var leave = new AnimatorState("Leave", 2);
         var clouds = new SceneObject("Clouds") { new Animator { States = { leave } } };
+        leave.Add(leave.Seconds, () => clouds.Destroy());
         foreach (var cloud in map.Moving("intro"))
         {
             var made = Piece(cloud, IntroClouds);

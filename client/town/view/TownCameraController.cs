@@ -2,8 +2,7 @@
 public sealed class TownCameraController : SingleComponent<TownCameraController>
 {
     const float WidthBehindClouds = 30,
-        CloudSeconds = 2,
-        SecondsUntilClear = 1; // the town can be seen between the last clouds
+        ShareUntilClear = 0.5f; // the town can be seen between the last clouds
 
     // Wider windows show more of the street instead of less of the sky.
     const float WidestShape = 16 / 9f;
@@ -25,13 +24,14 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
     // They hide the town until it can be entered.
     public Animator? clouds;
 
+    Animator? leavingClouds;
+
     float currentScreenWidthInGameUnits,
         goalScreenWidthInGameUnits;
     Vector2 viewSize,
         wantedCenter; // the centre of the view before it is clamped to the town
     float usualHeight,
-        returnEndsAt,
-        clearAt;
+        returnEndsAt;
     Camera currentCamera = null!;
 
     // The area within which the centre of the view must stay.
@@ -158,7 +158,7 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
     }
 
     // Whether the clouds are moving away and still hide most of the town.
-    public bool IsClearing => Time.Now < clearAt;
+    public bool IsClearing => leavingClouds?.Progress < ShareUntilClear;
 
     // Moves the clouds away and zooms in.
     public void CloudZoom()
@@ -167,8 +167,6 @@ public sealed class TownCameraController : SingleComponent<TownCameraController>
             return;
         SetTargetScreenWidthForCamera(screenWidthInGameUnits, 0.018f);
         clouds.Play("Leave");
-        clouds.Owner.Destroy(CloudSeconds);
-        clouds = null;
-        clearAt = Time.Now + SecondsUntilClear;
+        (leavingClouds, clouds) = (clouds, null);
     }
 }
