@@ -81,6 +81,22 @@ public class RuleTests
     }
 
     [Fact]
+    public void A_monster_waits_for_a_foe_whom_it_does_not_see_and_heals_once_that_takes_too_long()
+    {
+        battle.Wild.BringDragon();
+        battle.Run(0.1f);
+        var dragon = battle.Units.OfType<Dragon>().Single();
+        Hold(Own, dragon.Place + new Vector2(2, 0));
+        Own.Effects.Add(EffectKind.Stun, 9); // or it would strike, and be seen
+        Own.Effects.Add(EffectKind.Invisible, 9);
+        dragon.Harm(dragon.Health / 2, DamageType.Pure, Own);
+        battle.Run(3.8f);
+        Assert.InRange(dragon.Health, 1, dragon.FullHealth * 0.6f);
+        battle.Run(1);
+        Assert.Equal((dragon.FullHealth, Own.FullHealth), (dragon.Health, Own.Health));
+    }
+
+    [Fact]
     public void Every_status_effect_changes_something_but_for_those_that_are_only_shown()
     {
         static string Fate(EffectKind? effect)

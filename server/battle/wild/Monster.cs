@@ -41,9 +41,10 @@ class Monster : Unit
     {
         if (Target == null && Ellipse.Distance(Place, home) > Aside)
             Movement.WalkTo(home);
-        if (Target == null || IsWorthChasing(Target))
+        if (Target == null || (IsWorthChasing(Target) && Sees(Target)))
             return;
-        Target = foes.FindLast(IsWorthChasing);
+        // while it sees none of them, it waits for the last
+        Target = foes.FindLast(unit => IsWorthChasing(unit) && Sees(unit)) ?? foes.FindLast(IsWorthChasing);
         if (Target != null)
             return;
         foes.Clear();
@@ -53,7 +54,7 @@ class Monster : Unit
 
     protected override void Act()
     {
-        if (Target == null)
+        if (Target == null || !Sees(Target))
             return;
         foreach (var spell in Spells)
             if (DistanceTo(Target) < spell.Rules.Range && spell.Cast(Aim.At(Target)))
@@ -76,6 +77,8 @@ class Monster : Unit
     }
 
     bool IsWorthChasing(Unit unit) => unit.IsAlive && Battle.Time < angryUntil && Ellipse.Distance(home, unit.Place) < Leash;
+
+    bool Sees(Unit unit) => !unit.IsHiddenFrom(Side);
 
     void Chase(Unit unit)
     {
