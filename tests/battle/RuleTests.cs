@@ -147,6 +147,17 @@ public class RuleTests
     }
 
     [Fact]
+    public void The_order_to_go_home_is_carried_out_as_soon_as_a_legend_stands_there_however_hurt()
+    {
+        battle.Run(battle.Rules.Game.FirstWave + 1);
+        Own.Place = Own.Start;
+        Own.Harm(Own.Health * 0.7f, DamageType.Pure, null);
+        Own.Directives.Objective = new(ObjectiveKind.ReturnToBase);
+        battle.Run(0.5f);
+        Assert.Null(Own.Directives.Objective);
+    }
+
+    [Fact]
     public void Who_falls_to_fire_or_poison_stays_down_until_the_respawn()
     {
         var friend = battle.Sides[0].Legends[1];

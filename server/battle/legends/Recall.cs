@@ -34,12 +34,13 @@ sealed class Recall(Legend legend)
     {
         if (legend.Movement.IsWalking || legend.IsBusy || legend.IsHelpless)
             Stop();
-        if (legend.Battle.Time < endsAt)
-            return;
-        Stop();
-        legend.Place = legend.Start;
-        if (legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase)
+        if (legend.Battle.Time >= endsAt)
+        {
+            Stop();
+            legend.Place = legend.Start;
+            legend.Battle.Listener?.OnTeleport(legend, isRecall: true);
+        }
+        if (legend.IsAtHome && legend.Directives.Objective?.Kind == ObjectiveKind.ReturnToBase)
             legend.Directives.Objective = null; // or it would look for a way home while it rests there
-        legend.Battle.Listener?.OnTeleport(legend, isRecall: true);
     }
 }

@@ -243,7 +243,7 @@ sealed partial class Mind
         // a camp is cleared when its last monster has fallen
         if (objective is { Kind: ObjectiveKind.TargetCamp, Target: Monster { IsAlive: false, Group.Members: [var next, ..] } })
             legend.Directives.Objective = objective = objective with { Target = next };
-        if (objective.IsOver || (objective.Kind == ObjectiveKind.ReturnToBase && legend.IsAtHome))
+        if (objective.IsOver)
         {
             legend.Directives.Objective = null;
             return false;
