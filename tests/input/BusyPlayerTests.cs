@@ -21,13 +21,19 @@ public sealed class BusyPlayerTests : BattleTest
         Assert.True(Real.Place.X < post.X - 1);
     }
 
-    [Fact]
-    public void A_legend_whose_player_has_turned_away_goes_on_by_itself()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_legend_whose_player_has_turned_away_goes_on_by_itself(bool isWatchedAgain)
     {
         Begin("fighter", onMiddleLane);
-        var post = Real.Place;
         CommandHud.instance!.OpenShop();
         UserInterface.instance!.SelectUnit(null, justFollow: false, forceControlToEnd: true);
+        Play(0.5f);
+        if (isWatchedAgain)
+            UserInterface.instance.SelectUnit(Seen, justFollow: true, forceControlToEnd: false);
+        Play(0.5f);
+        var post = Real.Place;
         Play(8);
         Assert.True(Vector2.Distance(post, Real.Place) > 1);
     }

@@ -73,6 +73,13 @@ sealed class Steering(Legend legend)
 
     public void SendAway() => absent = null;
 
+    // That player now looks elsewhere, and may come back only to watch.
+    public void Forsake(Commander by)
+    {
+        if (absent == by)
+            absent = null;
+    }
+
     // Joystick input: the legend's position on the client, and the offset by which it would move in the next second.
     public void Push(Vector2 place, Vector2 way)
     {

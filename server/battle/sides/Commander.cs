@@ -15,7 +15,16 @@ sealed class Commander(CommanderPlan plan, int side)
     public float GoldEarned { get; private set; }
 
     // The unit that the player's camera follows.
-    public Unit? Followed { get; set; }
+    public Unit? Followed
+    {
+        get;
+        set
+        {
+            if (value != field && field is Legend left)
+                left.Directives.Steering.Forsake(this);
+            field = value;
+        }
+    }
 
     // Until then the player isn't told again that the legends shop by themselves.
     public float KnowsOfShoppingUntil { get; set; }
