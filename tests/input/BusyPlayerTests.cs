@@ -39,6 +39,16 @@ public sealed class BusyPlayerTests : BattleTest
     }
 
     [Fact]
+    public void A_legend_that_is_let_go_for_good_waits_for_nobody()
+    {
+        Begin("fighter", onMiddleLane);
+        var post = Real.Place;
+        UserInterface.instance!.SendAway();
+        Play(8);
+        Assert.True(Vector2.Distance(post, Real.Place) > 1);
+    }
+
+    [Fact]
     public void A_legend_that_is_sent_home_comes_back_to_its_lane()
     {
         Begin("fighter", onMiddleLane);

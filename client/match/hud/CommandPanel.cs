@@ -11,7 +11,7 @@ static class CommandPanel
             shop = Buttons.Icon("shop", Place.Bottom(-130, 10, 56, 56), () => CommandHud.instance?.HudShopButton()),
             recall = RoundButtons.Recall(Place.BottomRight(325, 12, 60, 60)),
             home = Round("home", Place.BottomRight(325, 12, 60, 60), () => UserInterface.instance?.ReturnHomeButton()),
-            letGo = Buttons.Second("LET GO", Place.BottomRight(20, 14, 170, 52), () => UserInterface.instance?.ControlUnitEnd());
+            letGo = Buttons.Second("LET GO", Place.BottomRight(20, 14, 170, 52), () => UserInterface.instance?.SendAway());
         letGo.Active = false;
         var caption = Texts.OverWorld("SHOP", Place.Bottom(0, -7, 66, 18), 14);
         caption.Label.MinSize = 11; // small enough for "BOUTIQUE"

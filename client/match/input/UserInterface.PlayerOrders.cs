@@ -68,6 +68,15 @@ public sealed partial class UserInterface
 
     public void ControlUnitCancelTeleport() => controlUnit?.ControlUnitCancelTeleport();
 
+    // Releases the controlled legend for good: it doesn't wait for the player, as it does while they shop.
+    public void SendAway()
+    {
+        if (controlUnit is not { } legend)
+            return;
+        ControlUnitEnd();
+        legend.ObjectiveCommand(Commands.CancelObjective, 0);
+    }
+
     // Sends the selected legend back to its base.
     public void ReturnHomeButton()
     {

@@ -12,8 +12,7 @@ sealed class Directives(Legend legend, string lane)
         set
         {
             field = value;
-            if (value != null)
-                Steering.SendAway();
+            Steering.SendAway();
             legend.MarkChanged();
         }
     }
