@@ -68,6 +68,19 @@ public sealed class ViewTests : InputTest
     }
 
     [Fact]
+    public void Nobody_follows_a_foe_who_has_turned_invisible()
+    {
+        Do("controlEnd", new());
+        var foe = Create(7, "hero", View);
+        Player.SelectUnit(foe, justFollow: false, forceControlToEnd: true);
+        Host.Run(0.1f);
+        Assert.Same(foe, Player.followUnit);
+        foe.Hidden = true;
+        Host.Run(0.1f);
+        Assert.Null(Player.followUnit);
+    }
+
+    [Fact]
     public void A_drag_that_begins_on_a_unit_moves_the_map_behind_it()
     {
         LookAround();
