@@ -8,6 +8,9 @@ sealed class PartyBook(World world)
     const double OfflineAfterSeconds = 60;
     const double SecondsToAnswer = 2;
 
+    // A lobby waits for its leader no longer than this: then somebody else can start the match.
+    const double SecondsToLead = 15;
+
     // How long a person may think about an invitation. A lobby can't start before that is settled.
     const double SecondsToDecide = 60;
 
@@ -233,6 +236,18 @@ sealed class PartyBook(World world)
                 if (world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(OfflineAfterSeconds, user.Key!))
                     Remove(party, user.Key!);
             }
+            if (party is { IsLobby: true, MatchKey: null, Leader: { } leader } && IsAway(leader))
+                PassOn(party);
         }
+    }
+
+    bool IsAway(PartyUser user) => world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(SecondsToLead, user.Key!);
+
+    void PassOn(Party lobby)
+    {
+        if (lobby.Users!.Find(user => user.AcceptedInvite == true && world.Players.IsHuman(user.Key) && !IsAway(user)) is not { } next)
+            return;
+        lobby.Leader = next;
+        Arrange(lobby);
     }
 }

@@ -58,6 +58,19 @@ public class LobbyTests : ServerTest
     }
 
     [Fact]
+    public async Task Somebody_else_leads_a_lobby_whose_leader_has_gone()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        string? lobby = (await ada.Post<Party>("/party/createlobby")).Key,
+            keyOfAda = (await ada.Get<Profile>("/user")).Key;
+        await bo.Post<StatusResponse>("/party/lobby/join/" + lobby);
+        await Pass(10, bo);
+        Assert.Equal(keyOfAda, (await bo.Get<Party>("/party")).Leader!.Key);
+        await Pass(6, bo);
+        Assert.True(await bo.Try("POST /party/lobby/kick/" + keyOfAda));
+    }
+
+    [Fact]
     public async Task An_invitation_that_nobody_answers_ends_or_is_withdrawn()
     {
         var (ada, bo) = (await SignUp(), await SignUp());
