@@ -107,14 +107,15 @@ sealed class Orders
     {
         var place = fields.Place("x", "y");
         view.Look(place, Vector2.Clamp(fields.Place("w", "h"), default, new(Ground.Width, Ground.Height)));
+        if (!broadcaster.Views.Contains(view))
+            return; // has resigned and still sees the battlefield behind the badge
         view.Followed = fields.Has("s") ? battle.Find(fields.Int("s")) : null;
         if (view.Viewer is not { } viewer)
             return;
         var focus = new Fields(4).Put("k", viewer.Key).Put("x", place.X).Put("y", place.Y);
         if (fields.Has("s"))
             focus.Put("s", fields.Int("s"));
-        foreach (var spectator in broadcaster.Views.Where(other => other.Viewer == null))
-            spectator.Tell("cf", focus);
+        broadcaster.TellSpectators("cf", focus);
     }
 
     void Repeat(ClientView view, int id)

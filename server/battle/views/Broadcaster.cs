@@ -47,6 +47,13 @@ sealed partial class Broadcaster : IBattleListener
                 view.Tell(command, fields);
     }
 
+    public void TellSpectators(string command, Fields fields)
+    {
+        foreach (var view in views)
+            if (view.Viewer == null)
+                view.Tell(command, fields);
+    }
+
     // `news` has a {0} for the player's name.
     public void TellOf(Commander player, string news) => Tell("lm", new Fields(2).Put("message", news).Put("u", player.Name));
 

@@ -4,7 +4,7 @@ using Engine;
 namespace Quorvale.Battlefield;
 
 // Shows spectators where a computer player looks: at the legend that is closest to a fight.
-// For a human player the camera's own reports are passed on instead.
+// A person's camera reports by itself, until the person leaves: then there is still something to see, but no name over a legend.
 sealed class Cameras(Battle battle, Broadcaster broadcaster)
 {
     const float ReportEvery = 0.5f;
@@ -22,7 +22,7 @@ sealed class Cameras(Battle battle, Broadcaster broadcaster)
         reportAt = battle.Time + ReportEvery;
         foreach (var side in battle.Sides)
         foreach (var commander in side.Commanders)
-            if (!commander.IsHuman && Follow(side, commander) is { } legend)
+            if (!broadcaster.Views.Any(view => view.Viewer == commander) && Follow(side, commander) is { } legend)
                 Tell(commander, legend);
     }
 
@@ -44,9 +44,9 @@ sealed class Cameras(Battle battle, Broadcaster broadcaster)
 
     void Tell(Commander commander, Legend legend)
     {
-        var focus = new Fields(4).Put("k", commander.Key).Put("x", legend.Place.X).Put("y", legend.Place.Y).Put("s", legend.Id);
-        foreach (var view in broadcaster.Views)
-            if (view.Viewer == null)
-                view.Tell("cf", focus);
+        var focus = new Fields(4).Put("k", commander.Key).Put("x", legend.Place.X).Put("y", legend.Place.Y);
+        if (!commander.IsHuman)
+            focus.Put("s", legend.Id);
+        broadcaster.TellSpectators("cf", focus);
     }
 }
