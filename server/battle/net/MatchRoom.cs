@@ -129,7 +129,8 @@ sealed class MatchRoom
                 next = watch.Elapsed.TotalSeconds;
                 continue;
             }
-            isBegun |= awaited.Count == 0 || watch.Elapsed.TotalSeconds > LoadingTimeout;
+            if (!isBegun && (awaited.Count == 0 || watch.Elapsed.TotalSeconds > LoadingTimeout))
+                Begin();
             if (battle.Winner != null || (isBegun && orders.IsPaused))
                 UpdateViews(); // for those who were still loading at the end; and a sandbox that was reset shows how it begins
             else if (isBegun)
@@ -140,6 +141,14 @@ sealed class MatchRoom
             next = Math.Max(next + Battle.StepTime, watch.Elapsed.TotalSeconds - 1);
             Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, next - watch.Elapsed.TotalSeconds)));
         }
+    }
+
+    // The time for which the players were loading doesn't count.
+    void Begin()
+    {
+        isBegun = true;
+        if (!isExhibition)
+            world.Change(() => match.DateStarted = world.Now.ToText());
     }
 
     void Step()
@@ -179,6 +188,8 @@ sealed class MatchRoom
             Remove(older);
         }
         var viewer = battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(commander => commander.Key == session.User);
+            ? null
+            : battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(player => player.Key == session.User);
         var view = new ClientView(battle, viewer, viewer?.Name ?? NameOf(session.User), PlayerId(session.User));
         sessions.Add(session, view);
         broadcaster.Join(view);
