@@ -121,6 +121,31 @@ public class SessionTests : ServerTest
     }
 
     [Fact]
+    public async Task Whoever_has_resigned_can_only_watch()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        string? lobby = (await ada.Post<Party>("/party/createlobby")).Key;
+        await bo.Post<StatusResponse>("/party/lobby/join/" + lobby);
+        string keyOfBo = (await bo.Get<Profile>("/user")).Key!;
+        await ada.Post<StatusResponse>($"/party/lobby/team/{keyOfBo}/0");
+        await ada.Post<StatusResponse>("/party/lobby/ready");
+        await bo.Post<StatusResponse>("/party/lobby/ready");
+        await ada.Post<StatusResponse>("/party/lobby/start");
+        var match = await bo.Get<Match>("/match/current");
+
+        using var player = Enter(keyOfBo, match);
+        player.Send("ready", new());
+        Assert.Equal(0, player.Next("start").Int("side"));
+        player.Send("resign", new());
+        player.Next("end");
+        player.Dispose();
+        using var spectator = Enter(keyOfBo, match);
+        spectator.Send("ready", new());
+        Assert.Equal(-1, spectator.Next("start").Int("side"));
+        Assert.Equal(match.Key, (await ada.Get<Match>("/match/current")).Key);
+    }
+
+    [Fact]
     public async Task Players_hear_who_drops_out_and_comes_back_and_a_match_that_all_have_left_ends()
     {
         var (ada, bo) = (await SignUp(), await SignUp());

@@ -187,7 +187,8 @@ sealed class MatchRoom
             older.End("The same player has come in once more");
             Remove(older);
         }
-        var viewer = battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(commander => commander.Key == session.User);
+        bool hasResigned = world.Change(() => match.ResignedUsers!.Contains(session.User)); // and may watch
+        var viewer = hasResigned
             ? null
             : battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(player => player.Key == session.User);
         var view = new ClientView(battle, viewer, viewer?.Name ?? NameOf(session.User), PlayerId(session.User));
