@@ -19,7 +19,8 @@ sealed class FindingMatchPanel : Menu
     public required Button cancelButton;
 
     int secondsWaited;
-    bool hasSetCancelButtonActive;
+    bool hasSetCancelButtonActive,
+        isCancelled;
 
     public override void Init()
     {
@@ -29,7 +30,7 @@ sealed class FindingMatchPanel : Menu
 
     protected override void Activated()
     {
-        hasSetCancelButtonActive = cancelButton.IsInteractable = false;
+        hasSetCancelButtonActive = cancelButton.IsInteractable = isCancelled = false;
         CancelAll();
         Every(1, UpdateMatchmakingTimeWaited);
         secondsWaited = State.matchMakingStatus.t.SecondsInQueue ?? secondsWaited;
@@ -41,6 +42,15 @@ sealed class FindingMatchPanel : Menu
     {
         CancelAll();
         altar.StopSearching();
+        if (!isCancelled && State.matchMakingStatus.t.IsInQueue != true)
+            MatchApi.CurrentMatch(ExplainEnd);
+    }
+
+    // A search can end without a match and without the player: somebody else cancels it for the party, or the machine has slept.
+    static void ExplainEnd(Match? match)
+    {
+        if (match == null && State.HasState() && !Party.IsInLobby())
+            MessagePrompt.ShowMessage("The search for a match was cancelled");
     }
 
     // On the way into a watched match no news came from the server, so the panel has begun with an old count there.
@@ -68,6 +78,7 @@ sealed class FindingMatchPanel : Menu
 
     public void CancelMatchmaking()
     {
+        isCancelled = true;
         State.matchMakingStatus.InvalidateSentRequests(); // late answers would bring the panel back
         cancelButton.Send(() => MatchMakingApi.LeaveMatchMakingQueue(_ => State.matchMakingStatus.t.IsInQueue = false));
     }
