@@ -112,6 +112,7 @@ public sealed class TownController : SingleComponent<TownController>
         if (!isFree)
             return;
         ConnectToGameController.DealWithPreviousMatchProblemStates();
+        ConnectToGameController.TellOfMissedEnd();
         MessagePrompt.ShowQueuedMessage();
     }
 

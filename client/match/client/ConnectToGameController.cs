@@ -16,6 +16,9 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     // Whether that outcome has been handled, by a message if it did not start.
     static bool hasDealtWithPreviousMatchProblemStates;
 
+    // Names the stored key of the match whose end this player has still to see.
+    const string OpenMatch = "openMatch";
+
     // Key of a match that could not be joined or that kicked the player, so that the client does not try to rejoin it forever.
     public static string? matchOutOfReach;
 
@@ -80,6 +83,30 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         if (!loadedToGameScene)
             MessagePrompt.ShowMessage("Was unable to start match. Please try again soon.");
         hasDealtWithPreviousMatchProblemStates = true;
+    }
+
+    // Null once the player has seen how the match ended.
+    public static void NoteOpenMatch(string? key)
+    {
+        Preferences.Set(OpenMatch, key ?? "");
+        Preferences.Save();
+    }
+
+    // For a player who has lost a match from sight: it may have ended meanwhile.
+    public static void TellOfMissedEnd()
+    {
+        if (Preferences.GetText(OpenMatch) is { Length: > 0 } key)
+            MatchApi.MatchHistory(answer =>
+            {
+                if (answer?.Matches?.Exists(match => match.Key == key) == true)
+                    MatchApi.RedeemReward(key, Tell);
+            });
+
+        static void Tell(MatchRedeemRewardData? answer)
+        {
+            NoteOpenMatch(null);
+            MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(answer?.DidWin)}");
+        }
     }
 
     // For developers.

@@ -92,14 +92,7 @@ sealed partial class MatchEndController : Component
         (settings.showExp, prevExp, currExp) = Pair(data.PreviousExperience, data.CurrentExperience);
         LoadCredits(data);
         settings.didWin = data.DidWin == true;
-        resultTitleText.Text = Localization.Localize(
-            data.DidWin switch
-            {
-                true => "Victory!",
-                false => "Defeat",
-                _ => "Game Over",
-            }
-        );
+        resultTitleText.Text = Localization.Localize(NameOf(data.DidWin));
         resultTitleText.Color = settings.didWin ? Palette.Gold : Palette.Loss;
         if (settings.didWin)
             legends.Cheer();
@@ -107,6 +100,15 @@ sealed partial class MatchEndController : Component
         hasLoadedData = true;
         timeStart = Time.Real;
     }
+
+    // A term to translate.
+    public static string NameOf(bool? hasWon) =>
+        hasWon switch
+        {
+            true => "Victory!",
+            false => "Defeat",
+            _ => "Game Over",
+        };
 
     // A value is shown only if it is known for both before and after the match.
     static (bool, float, float) Pair(int? previous, int? current) =>

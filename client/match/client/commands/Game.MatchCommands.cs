@@ -8,6 +8,8 @@ public sealed partial class Game
         side = data.Int("side");
         Log.Info($"Side: {side}");
         ConnectToGameController.loadedToGameScene = true;
+        if (side != -1)
+            ConnectToGameController.NoteOpenMatch(match?.Key);
         EnableSpectatorMode(side == -1);
         SetCameraForSide(data.Point("cameraStartX", "cameraStartY"));
         Tracker.Track(Event.game_initialized);
@@ -24,6 +26,8 @@ public sealed partial class Game
         else
             gameOverScreen?.SetDefeat();
         ClosePauseMenu();
+        if (side != -1)
+            ConnectToGameController.NoteOpenMatch(null);
         State.matchRedeemRewardData = null; // may be left over from an earlier match
         State.UpdateMatchRedeemRewardData();
         Tracker.Track(Event.game_end);
