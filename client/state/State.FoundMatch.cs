@@ -98,7 +98,7 @@ public static partial class State
         else if (Scenes.Current is "MatchEnd" or "LegendRewards" && key != announced && IsMatchDifferentToCurrent(match))
         {
             announced = key;
-            LastingMessage.Show("The next match is waiting for you!", SecondsToTell);
+            LastingMessage.Show("The next match is waiting for you!", SecondsToTell, LastingMessage.ToTheEdge);
         }
     }
 
