@@ -233,19 +233,22 @@ sealed class PartyBook(World world)
         {
             foreach (var user in party.Users!.ToList())
             {
-                if (world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(OfflineAfterSeconds, user.Key!))
+                if (IsAway(user, OfflineAfterSeconds))
                     Remove(party, user.Key!);
             }
-            if (party is { IsLobby: true, MatchKey: null, Leader: { } leader } && IsAway(leader))
+            if (party is { IsLobby: true, MatchKey: null, Leader: { } leader } && IsAway(leader, SecondsToLead))
                 PassOn(party);
         }
     }
 
-    bool IsAway(PartyUser user) => world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(SecondsToLead, user.Key!);
+    bool IsAway(PartyUser user, double seconds) => world.Players.IsHuman(user.Key) && !world.Presence.HasCalledWithin(seconds, user.Key!);
 
     void PassOn(Party lobby)
     {
-        if (lobby.Users!.Find(user => user.AcceptedInvite == true && world.Players.IsHuman(user.Key) && !IsAway(user)) is not { } next)
+        if (
+            lobby.Users!.Find(user => user.AcceptedInvite == true && world.Players.IsHuman(user.Key) && !IsAway(user, SecondsToLead))
+            is not { } next
+        )
             return;
         lobby.Leader = next;
         Arrange(lobby);
