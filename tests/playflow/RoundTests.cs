@@ -63,6 +63,32 @@ public sealed class RoundTests : LocalGame
         Assert.False(LoginConnectingOverlay.instance!.Owner.IsActive);
     }
 
+    [Fact]
+    public void Whoever_was_away_at_the_end_of_a_match_is_told_of_it_once()
+    {
+        StartGame();
+        Host.Press("PLAY");
+        Host.Press("CHOOSE A MATCH");
+        Host.Press("CAMPAIGN");
+        Host.Press("level1");
+        Host.Press("normal");
+        Host.Press("PLAY");
+        Await(() => Game.instance?.state == Game.STATE.PLAY);
+        string match = Game.match!.Key!;
+        Server.World.Change(() => Server.World.Matches.End(match, new() { Winner = 1, Reason = "left" }));
+        StartAgain();
+        Await(() => ClickMap.Find("PLAY") != null);
+        Host.Press("PLAY");
+        Await(() => MessagePrompt.instance!.IsShowing());
+        Assert.Equal("Your last match is over: Defeat", MessagePrompt.instance!.text.Text);
+
+        StartAgain();
+        Await(() => ClickMap.Find("PLAY") != null);
+        Host.Press("PLAY");
+        Host.Run(3);
+        Assert.False(MessagePrompt.instance!.IsShowing());
+    }
+
     [Theory]
     [InlineData("cancelled")]
     [InlineData("minimised")]
