@@ -1,7 +1,7 @@
 // A message that stays in front while the scene changes.
 sealed class LastingMessage : Component
 {
-    /// <summary>So much higher it hangs from the screen's edge, and hides no heading of the screens after a match.</summary>
+    /// <summary>Lifts it from its usual place to the screen's edge, where it hides no heading of the screens after a match.</summary>
     public const float ToTheEdge = 78;
 
     public required SceneObject banner;
