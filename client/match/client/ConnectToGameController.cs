@@ -202,6 +202,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 
     protected override void Step()
     {
+        State.Update(); // keeps polling, or the server would take who is going to watch a match out of the queue
         Time.Scale = 1;
         // on a fast machine the bar still fills over the whole minimum wait
         loadingBar.Share = MathF.Min(load?.Progress ?? 0, Time.SinceSceneLoad / MinimumWait);
