@@ -95,14 +95,7 @@ public sealed class RoundTests : LocalGame
     [InlineData("quit")]
     public void A_player_who_stops_waiting_leaves_the_queue(string how)
     {
-        StartGame();
-        Host.Press("PLAY");
-        Host.Press("CHOOSE A MATCH");
-        Host.Press("MULTIPLAYER");
-        Host.Press("1v1");
-        Host.Press("PLAY");
-        Await(() => FindingMatchPanel.instance!.Owner.IsActive);
-        Assert.True(IsQueued);
+        JoinQueue();
         switch (how)
         {
             case "cancelled":
@@ -123,6 +116,38 @@ public sealed class RoundTests : LocalGame
         Assert.False(FindingMatchPanel.instance!.Owner.IsActive);
         Host.Run(3);
         Assert.False(FindingMatchPanel.instance.Owner.IsActive);
+    }
+
+    [Fact]
+    public void Whoever_watches_a_match_meanwhile_stays_in_the_queue_and_hears_when_that_is_over()
+    {
+        JoinQueue();
+        SpectateMenu.Spectate(Server.World.Change(() => Server.World.Matches.Running.First(match => match.IsMultiplayer == true).Key));
+        Await(() => Scenes.Current == "ConnectToGame");
+        for (int second = 0; second < 7; second++) // a slow machine loads for so long
+        {
+            Clock.Turn(1);
+            Host.Run(0.5f);
+        }
+        Assert.Equal("ConnectToGame", Scenes.Current);
+        Server.World.Change(Server.World.Queue.RemoveOfflinePlayers);
+        Assert.True(IsQueued);
+
+        Await(() => Scenes.Current == "Game" && FindingMatchPanel.instance is { Owner.IsActive: true });
+        Server.World.Change(() => Server.World.Queue.Leave(Player));
+        Await(() => World.FindAll<LastingMessage>().Count > 0);
+    }
+
+    void JoinQueue()
+    {
+        StartGame();
+        Host.Press("PLAY");
+        Host.Press("CHOOSE A MATCH");
+        Host.Press("MULTIPLAYER");
+        Host.Press("1v1");
+        Host.Press("PLAY");
+        Await(() => FindingMatchPanel.instance!.Owner.IsActive);
+        Assert.True(IsQueued);
     }
 
     Profile Profile() => Server.World.Change(() => Player.Profile);

@@ -9,6 +9,9 @@ sealed class FindingMatchPanel : Menu
     // Leaving at once would spoil matchmaking for others.
     const int SecondsBeforeCancel = 5;
 
+    // How long somebody who watches a match reads that the search is over.
+    const float SecondsToTell = 5;
+
     public static FindingMatchPanel? instance => Single<FindingMatchPanel>.Instance;
 
     public required Label timeWaited,
@@ -49,11 +52,16 @@ sealed class FindingMatchPanel : Menu
     // A search can end without a match and without the player: somebody else cancels it for the party, or the machine has slept.
     static void ExplainEnd(Match? match)
     {
-        if (match == null && State.HasState() && !Party.IsInLobby())
-            MessagePrompt.ShowMessage("The search for a match was cancelled");
+        const string news = "The search for a match was cancelled";
+        if (match != null || !State.HasState() || Party.IsInLobby())
+            return;
+        if (Scenes.Current == "Game") // a prompt would only come up in the town
+            LastingMessage.Show(news, SecondsToTell);
+        else
+            MessagePrompt.ShowMessage(news);
     }
 
-    // On the way into a watched match no news came from the server, so the panel has begun with an old count there.
+    // On the way into a watched match the server's news may be held up, so the panel has begun with an old count there.
     void UpdateMatchmakingTimeWaited()
     {
         secondsWaited = Math.Max(secondsWaited + 1, State.matchMakingStatus.t.SecondsInQueue ?? 0);
