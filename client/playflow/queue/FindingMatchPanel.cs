@@ -84,9 +84,12 @@ sealed class FindingMatchPanel : Menu
 
     static string Duration(int seconds) => $"{Number}{Helpers.FormatTimeFromSecondsCompact(seconds)}{End}";
 
+    // For what the player does and ends the search with: that needs no explanation.
+    public void ExpectEnd() => isCancelled = true;
+
     public void CancelMatchmaking()
     {
-        isCancelled = true;
+        ExpectEnd();
         State.matchMakingStatus.InvalidateSentRequests(); // late answers would bring the panel back
         cancelButton.Send(() => MatchMakingApi.LeaveMatchMakingQueue(_ => State.matchMakingStatus.t.IsInQueue = false));
     }

@@ -83,6 +83,7 @@ sealed class PartyMenu : Component
 
     void Leave()
     {
+        FindingMatchPanel.instance?.ExpectEnd();
         State.currentParty.InvalidateSentRequests();
         State.currentParty.Clear();
         UpdatePartyList();
