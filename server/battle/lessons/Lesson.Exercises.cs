@@ -62,7 +62,7 @@ abstract partial class Lesson
         {
             Say = "Well done! Now step back, out of the red ring. Nobody shops well under fire.",
             PointAt = () => Own.Towers.MinBy(hero.DistanceTo),
-            Until = () => !Foes.Towers.Any(tower => tower.IsAlive && tower.Weapon.Reaches(hero)),
+            Until = () => !hero.IsAlive || !Foes.Towers.Any(tower => tower.IsAlive && tower.Weapon.Reaches(hero)),
             Patience = 15,
         };
         foreach (var legend in Own.Legends)
