@@ -21,7 +21,7 @@ sealed class LobbyHost
         world.Later(0, () => KeepPlaying(Open(company.Playing)));
     }
 
-    // Lets simulated players join a lobby that a human has opened, one after another.
+    // Lets simulated players join a lobby that a human has opened, one after another, until a friend has come.
     public void SendGuests(Party party)
     {
         for (int guest = 1; guest <= Guests; guest++)
@@ -82,7 +82,7 @@ sealed class LobbyHost
 
     void SendGuest(Party party)
     {
-        if (party.MatchKey == null && HasHumans(party) && !world.Parties.IsFull(party))
+        if (party.MatchKey == null && party.Users!.Count(user => world.Players.IsHuman(user.Key)) == 1 && !world.Parties.IsFull(party))
             if (world.Players.Awake().Find(world.Presence.IsFree) is { } guest)
                 world.Parties.Enter(party, guest);
     }

@@ -40,6 +40,15 @@ public class LobbyTests : ServerTest
     }
 
     [Fact]
+    public async Task No_guest_joins_two_friends()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        await bo.Post<StatusResponse>("/party/lobby/join/" + (await ada.Post<Party>("/party/createlobby")).Key);
+        await Pass(25, ada, bo);
+        Assert.Equal(2, (await ada.Get<Party>("/party")).Users!.Count);
+    }
+
+    [Fact]
     public async Task Every_player_of_a_team_needs_a_lane()
     {
         var ada = await SignUp();
