@@ -89,6 +89,18 @@ public class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void Letters_are_told_before_an_enter_in_the_same_frame()
+    {
+        var heard = new List<string>();
+        name.Changed = t => heard.Add($"{t}…");
+        name.Submitted = heard.Add;
+        host.Press("name");
+        host.TypeNext("Jo");
+        host.Key(Keys.Enter);
+        Assert.Equal(["Jo…", "Jo"], heard);
+    }
+
+    [Fact]
     public void Letters_that_come_with_a_click_elsewhere_still_count()
     {
         host.Press("name");

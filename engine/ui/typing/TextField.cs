@@ -131,8 +131,11 @@ public sealed class TextField : Widget, IDraggable
         var (caret, anchor) = (editor.Caret, editor.Anchor);
         if (Input.TypedText != "")
             Type(Input.TypedText);
-        TextKeys.Apply(this, editor);
         if (Text != before)
+            Changed?.Invoke(Text); // before an Enter of the same frame submits it
+        string typed = Text;
+        TextKeys.Apply(this, editor);
+        if (Text != typed)
             Changed?.Invoke(Text);
         if (Text != before || (caret, anchor) != (editor.Caret, editor.Anchor))
             letters!.ShowCaret();
