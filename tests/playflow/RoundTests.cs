@@ -47,13 +47,7 @@ public sealed class RoundTests : LocalGame
     [Fact]
     public void After_a_restart_in_the_middle_of_a_match_its_end_leads_to_the_town()
     {
-        StartGame();
-        Host.Press("PLAY");
-        Host.Press("CHOOSE A MATCH");
-        Host.Press("CAMPAIGN");
-        Host.Press("level1");
-        Host.Press("normal");
-        Host.Press("PLAY");
+        BeginCampaign();
         Await(() => Scenes.Current == "ConnectToGame");
         StartAgain();
         WinMatch();
@@ -66,13 +60,7 @@ public sealed class RoundTests : LocalGame
     [Fact]
     public void Whoever_was_away_at_the_end_of_a_match_is_told_of_it_once()
     {
-        StartGame();
-        Host.Press("PLAY");
-        Host.Press("CHOOSE A MATCH");
-        Host.Press("CAMPAIGN");
-        Host.Press("level1");
-        Host.Press("normal");
-        Host.Press("PLAY");
+        BeginCampaign();
         Await(() => Game.instance?.state == Game.STATE.PLAY);
         string match = Game.match!.Key!;
         Server.World.Change(() => Server.World.Matches.End(match, new() { Winner = 1, Reason = "left" }));
@@ -136,6 +124,17 @@ public sealed class RoundTests : LocalGame
         Await(() => Scenes.Current == "Game" && FindingMatchPanel.instance is { Owner.IsActive: true });
         Server.World.Change(() => Server.World.Queue.Leave(Player));
         Await(() => World.FindAll<LastingMessage>().Count > 0);
+    }
+
+    void BeginCampaign()
+    {
+        StartGame();
+        Host.Press("PLAY");
+        Host.Press("CHOOSE A MATCH");
+        Host.Press("CAMPAIGN");
+        Host.Press("level1");
+        Host.Press("normal");
+        Host.Press("PLAY");
     }
 
     void JoinQueue()
