@@ -123,16 +123,20 @@ public class SessionTests : ServerTest
     [Fact]
     public async Task Whoever_has_resigned_can_only_watch()
     {
+        Allow("The same player has come in once more"); // the server may not have noticed yet that the first one has gone
         var (ada, bo) = (await SignUp(), await SignUp());
         string? lobby = (await ada.Post<Party>("/party/createlobby")).Key;
         await bo.Post<StatusResponse>("/party/lobby/join/" + lobby);
-        string keyOfBo = (await bo.Get<Profile>("/user")).Key!;
+        string keyOfAda = (await ada.Get<Profile>("/user")).Key!,
+            keyOfBo = (await bo.Get<Profile>("/user")).Key!;
         await ada.Post<StatusResponse>($"/party/lobby/team/{keyOfBo}/0");
         await ada.Post<StatusResponse>("/party/lobby/ready");
         await bo.Post<StatusResponse>("/party/lobby/ready");
         await ada.Post<StatusResponse>("/party/lobby/start");
         var match = await bo.Get<Match>("/match/current");
 
+        using var other = Enter(keyOfAda, match);
+        other.Send("ready", new());
         using var player = Enter(keyOfBo, match);
         player.Send("ready", new());
         Assert.Equal(0, player.Next("start").Int("side"));
