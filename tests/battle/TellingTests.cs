@@ -32,12 +32,8 @@ public class TellingTests
     [Fact]
     public void The_dragon_is_seen_to_breathe_fire_as_soon_as_it_is_awake()
     {
-        battle.Wild.BringDragon();
-        Play(0.1f);
-        var dragon = battle.Units.OfType<Quorvale.Battlefield.Dragon>().Single();
-        friend.Place = dragon.Place + new Vector2(3, 0);
+        var dragon = WakeDragon();
         player.Look(dragon.Place, new(10, 6));
-        dragon.Harm(1, DamageType.Pure, friend);
         var told = Play(4)[player].Where(told => told.Fields.Int(told.Command == "a" ? "s" : "id", -1) == dragon.Id).ToList();
         int awake = told.FindLastIndex(told => told.Command == "s" && told.Fields.Has("ao")),
             breath = told.FindIndex(told => told.Command == "a" && told.Fields.Int("id") == 0);
@@ -47,16 +43,22 @@ public class TellingTests
     [Fact]
     public void The_dragon_does_not_fall_asleep_before_its_fire_is_out()
     {
-        battle.Wild.BringDragon();
-        Play(0.1f);
-        var dragon = battle.Units.OfType<Quorvale.Battlefield.Dragon>().Single();
-        friend.Place = dragon.Place + new Vector2(3, 0);
-        dragon.Harm(1, DamageType.Pure, friend);
+        var dragon = WakeDragon();
         Play(7);
         Assert.True(dragon.IsAwake);
         friend.Place = default;
         Play(3);
         Assert.False(dragon.IsAwake);
+    }
+
+    Quorvale.Battlefield.Dragon WakeDragon()
+    {
+        battle.Wild.BringDragon();
+        Play(0.1f);
+        var dragon = battle.Units.OfType<Quorvale.Battlefield.Dragon>().Single();
+        friend.Place = dragon.Place + new Vector2(3, 0);
+        dragon.Harm(1, DamageType.Pure, friend);
+        return dragon;
     }
 
     [Fact]

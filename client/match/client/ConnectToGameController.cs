@@ -7,6 +7,9 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     // The status of a server that failed or could not be reached.
     public const int ServerError = 500;
 
+    // Names the stored key of the match whose end this player has still to see.
+    const string OpenMatch = "openMatch";
+
     // Key of the last match that the user tried to enter as a player, not as a spectator.
     static string? lastMatchLoadedKey;
 
@@ -15,9 +18,6 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 
     // Whether that outcome has been handled, by a message if it did not start.
     static bool hasDealtWithPreviousMatchProblemStates;
-
-    // Names the stored key of the match whose end this player has still to see.
-    const string OpenMatch = "openMatch";
 
     // Key of a match that could not be joined or that kicked the player, so that the client does not try to rejoin it forever.
     public static string? matchOutOfReach;
