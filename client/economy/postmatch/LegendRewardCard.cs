@@ -61,7 +61,7 @@ sealed class LegendRewardCard : Component
         progressionStats.trainingPoints.Text = $"+{Number(reward.ChampionTrainingPoints)}";
     }
 
-    static string Number(int? value) => Amounts.Grouped(value ?? 0);
+    static string Number(int? value) => $"{value ?? 0}";
 
     public void Reveal()
     {

@@ -47,7 +47,7 @@ sealed class PostMatchAccountExp : Component
     public void SetExpGained(int previous, int current)
     {
         currentExp = current;
-        expEarned.Text = $"<color=#00ceff> +{Amounts.Grouped(current - previous)}</color> EXP";
+        expEarned.Text = $"<color=#00ceff> +{current - previous}</color> EXP";
         currentBar.Share = ShareOfShownLevel(previous);
         goalBar.Share = ShareOfShownLevel(current);
         Anticipate();

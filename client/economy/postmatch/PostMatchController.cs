@@ -114,7 +114,7 @@ sealed class PostMatchController : Component
         if (data is not { PreviousSeasonExperience: { } previous, CurrentSeasonExperience: { } current })
             return;
         EndGameRewards.BattlePoints = current - previous;
-        seasonExp.Text = $"{Localization.Localize("BP Earned:")} +{Amounts.Grouped(current - previous)}";
+        seasonExp.Text = $"{Localization.Localize("BP Earned:")} +{current - previous}";
     }
 
     void SetPreMatchCurrencies(MatchRedeemRewardData data) =>

@@ -14,6 +14,7 @@ sealed class PostMatchCounter : Component
 
     // The share of the way to the goal that is covered in a second.
     public required float speed;
+    public required string format;
 
     float current,
         goal,
@@ -21,7 +22,7 @@ sealed class PostMatchCounter : Component
     int shown = -1;
 
     // `handOver` is called by the pop-up's animation when the gain is to flow into the number.
-    public static SceneObject Create(string icon, Place place, float speed, Action handOver)
+    public static SceneObject Create(string icon, Place place, float speed, string format, Action handOver)
     {
         var amount = Texts.Name("", Place.Fill(44, 0, 16, 0), TextAlign.Right, size: 20);
         var gain = Texts.OverWorld("", Place.Left(-140, 0, 116, 34), 28, TextAlign.Right, Palette.Gain);
@@ -35,6 +36,7 @@ sealed class PostMatchCounter : Component
             earnedAmount = gain.Label,
             earnedAnimator = motions,
             speed = speed,
+            format = format,
         };
         motions.States.Add(counter.PopUpMotion(Increase, 1, Aspect.X, 90, handOver));
         motions.States.Add(counter.PopUpMotion(Decrease, 0.88f, Aspect.Y, -30, handOver));
@@ -72,9 +74,11 @@ sealed class PostMatchCounter : Component
     public void Announce(int added)
     {
         earned += added;
-        string text = Amounts.Grouped(added);
+        string text = Write(added);
         earnedAmount.Text = added < 0 ? $"<color=red>{text}</color>" : $"+{text}";
     }
+
+    string Write(int amount) => amount.ToString(format, Languages.Numbers);
 
     public void PopUp(string animation)
     {
@@ -96,6 +100,6 @@ sealed class PostMatchCounter : Component
         if (now == shown)
             return;
         shown = now;
-        currentAmount.Text = Amounts.Grouped(now);
+        currentAmount.Text = Write(now);
     }
 }

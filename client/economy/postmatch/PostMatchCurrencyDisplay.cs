@@ -12,15 +12,15 @@ sealed class PostMatchCurrencyDisplay : Component
 
     PostMatchCurrencyDisplay()
     {
-        coins = Counter("coin", speed: 4, CurrencyType.Coins);
-        gems = Counter("gem", speed: 4, CurrencyType.Gems);
-        rank = Counter("trophy", speed: 2, CurrencyType.Rank);
+        coins = Counter("coin", speed: 4, "#,##0", CurrencyType.Coins);
+        gems = Counter("gem", speed: 4, "#,##0", CurrencyType.Gems);
+        rank = Counter("trophy", speed: 2, "0", CurrencyType.Rank);
         rank.Owner.Add(new Group());
     }
 
-    PostMatchCounter Counter(string icon, float speed, CurrencyType currency) =>
+    PostMatchCounter Counter(string icon, float speed, string format, CurrencyType currency) =>
         PostMatchCounter
-            .Create(icon, Place.Center(180, 44), speed, new EarnedCurrencyHandler(currency, this).EventFire)
+            .Create(icon, Place.Center(180, 44), speed, format, new EarnedCurrencyHandler(currency, this).EventFire)
             .Find<PostMatchCounter>()!;
 
     public static SceneObject Create(Place place)

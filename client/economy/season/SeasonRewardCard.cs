@@ -114,7 +114,7 @@ sealed partial class SeasonRewardCard : Component
     {
         rewardTypeImage.Owner.Active = true;
         rewardTypeImage.Picture = icon;
-        text.Text = Amounts.Times(amount ?? 0);
+        text.Text = $"x{amount ?? 0}";
     }
 
     void LoadEmote(Emote emote)
@@ -174,9 +174,7 @@ sealed partial class SeasonRewardCard : Component
         kindText.Text = "";
         championNameText.Owner.Active = true;
         championNameText.Text =
-            legend == null
-                ? $"{Amounts.Grouped(reward.Gems ?? 0)} {Localization.Localize("GEMS - NO LEGEND TO GIVE TO")}"
-                : legend.Name ?? "";
+            legend == null ? $"{reward.Gems ?? 0} {Localization.Localize("GEMS - NO LEGEND TO GIVE TO")}" : legend.Name ?? "";
         model.Alpha = legend == null ? RefundedOpacity : 1;
     }
 

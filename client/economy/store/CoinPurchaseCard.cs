@@ -49,7 +49,7 @@ public sealed class CoinPurchaseCard : Component
         sortValue = gemCost = gems;
         title.Text = Localization.Localize(pack["title"].Text ?? "");
         amount.Text = Amounts.Times(coins);
-        cost.Text = Amounts.Grouped(gems);
+        cost.Text = $"{gems}";
         string question = string.Format(Localization.Localize("Purchase {0} Coins?"), Amounts.Grouped(coins));
         var picture = AssetCache.GetInAppPurchaseIcon(pack["icon"].Text);
         button.Action = backingButton.Action = () =>

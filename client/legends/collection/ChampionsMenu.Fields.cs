@@ -27,7 +27,7 @@ sealed partial class ChampionsMenu
     {
         readonly int p = Champion.GetTotalTrainingPointsSpent(champion);
 
-        public override string ToString() => Amounts.Grouped(p);
+        public override string ToString() => $"{p}";
 
         public override string Title() => "RATING";
 
@@ -38,7 +38,7 @@ sealed partial class ChampionsMenu
     {
         public readonly int value = value ?? 0;
 
-        public override string ToString() => Amounts.Grouped(value);
+        public override string ToString() => $"{value}";
 
         public override int Compare(ChampionField a, ChampionField b) => ((IntegerField)a).value.CompareTo(((IntegerField)b).value);
     }

@@ -44,7 +44,7 @@ sealed partial class LibraryMenu
         Write(item.Words("name").ToUpperInvariant(), item.WordsAfter(item.Effects() + "\n"), ownPage);
         ShowPicture(PictureOf(item), "legendary");
         costPanel.Active = true;
-        costPanel.Label.Text = Amounts.Grouped((int)item["cost"].Number);
+        costPanel.Label.Text = $"{(int)item["cost"].Number}";
         itemRequiresPanel.Active = item.Has("requires");
         requiredItems.Show(item["requires"].Items.Take(MostParts), (image, part) => image.Picture = PictureOf(items[part.Text!]));
 

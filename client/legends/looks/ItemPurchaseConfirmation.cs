@@ -35,7 +35,7 @@ public sealed class ItemPurchaseConfirmation : OverlayContentMenu
 
     void Fill(ILook look, string question, Champion champion, PurchaseType currency, PurchaseMenu menu)
     {
-        gemsAmount.Text = coinsAmount.Text = Amounts.Grouped(look.Cost ?? 0);
+        gemsAmount.Text = coinsAmount.Text = (look.Cost ?? 0).ToString("#,###", Languages.Numbers);
         purchaseConfirmText.Text = string.Format(question, Localization.Localize(look.Name ?? ""));
         this.menu = menu;
         purchaseType = currency;

@@ -78,7 +78,7 @@ sealed class TrainingFinalizeMenu : SingleMenu<TrainingFinalizeMenu>
         levelAfter.Text = $"{level.After}";
         ShowPoints(legend);
         continueTrainingConvasGroup.Owner.Active = !level.Next.IsMaxed;
-        costToContinue.Text = Amounts.Grouped(level.Next.CoinCost);
+        costToContinue.Text = $"{level.Next.CoinCost}";
         ChampionApi.GetChampion(legend.Key, TakeLatest);
         foreach (var (index, stat) in Tuner.GetAttributeParameter(attribute, "stats").Keys.Index())
             FillStatIncrementData(trained, stat, index == 0 ? stat1 : stat2, attribute);

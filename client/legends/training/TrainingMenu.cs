@@ -106,7 +106,7 @@ public sealed partial class TrainingMenu : SingleMenu<TrainingMenu>
         card.profileImage.Picture = AssetCache.GetProfile(legend.ChampionClass);
         card.levelText.Text = $"{Localization.Localize("LVL")} {Math.Max(0, level.Shown)}";
         StatCard.SetBarToRatio((float)level.Current, card.bar);
-        card.trainingCost.Text = Amounts.Grouped(level.CoinCost);
+        card.trainingCost.Text = $"{level.CoinCost}";
         card.trainingPoints.Text = $"{points}";
         card.trainingPoints.Color = points < 1 ? Palette.Loss : Palette.White;
         card.openProfile.Action = () => ChampionMenu.instance?.Load(legend, isSpendingGems: false, isAbleToSwapThroughLegends: false);

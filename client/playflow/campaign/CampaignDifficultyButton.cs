@@ -52,7 +52,7 @@ sealed class CampaignDifficultyButton : Component
         bool isFinished = level.IsFinishedDifficulty(difficulty);
         completedPanel.Active = isFinished;
         rewardPanel.Active = !isFinished;
-        coinReward.Text = Amounts.Grouped(level.GetCoinReward(difficulty));
-        gemReward.Text = Amounts.Grouped(level.GetGemReward(difficulty));
+        coinReward.Text = $"{level.GetCoinReward(difficulty)}";
+        gemReward.Text = $"{level.GetGemReward(difficulty)}";
     }
 }

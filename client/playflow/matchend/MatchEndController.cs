@@ -167,7 +167,7 @@ sealed partial class MatchEndController : Component
         if (now == eloToShow)
             return;
         eloToShow = now;
-        oldEloLabel.Text = Amounts.Grouped((int)now);
+        oldEloLabel.Text = $"{(int)now}";
     }
 
     void ShowContinueButton(float share)

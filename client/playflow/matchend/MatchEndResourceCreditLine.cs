@@ -36,7 +36,7 @@ sealed class MatchEndResourceCreditLine : Component
     {
         Amount = amount;
         reason.Text = Localization.Localize(reasonTitle ?? "");
-        digits.Text = Amounts.Grouped(amount);
+        digits.Text = $"{amount}";
     }
 
     // Another line in the same place.

@@ -46,7 +46,7 @@ sealed class MultiplayerSelectMenu : SingleMenu<MultiplayerSelectMenu>
             part.Active = !isInParty;
         int now = State.profile.t?.TrueElo ?? DefaultRating;
         if (now != shownRating)
-            rating.Text = Amounts.Grouped((shownRating = now).Value);
+            rating.Text = $"{shownRating = now}";
         UpdateLock();
     }
 

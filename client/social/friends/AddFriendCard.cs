@@ -56,7 +56,7 @@ sealed class AddFriendCard : Component
     {
         player = profile;
         username.Text = profile.Username ?? "";
-        rating.Text = Amounts.Grouped(profile.TrueElo ?? 0);
+        rating.Text = $"{profile.TrueElo ?? 0}";
         recentlyPlayedWith.Active = isRecentlyPlayedWith;
         openProfileButton.Action = () => ProfileMenu.Show(profile);
         requestFriendshipButton.Action = () => requestFriendshipButton.Send(() => FriendRequests.Send(profile, () => Asked(profile)));

@@ -25,6 +25,6 @@ sealed class DiscordButton : Component
         if (online == shown)
             return;
         shown = online;
-        userCount.Text = Amounts.Grouped(online) + Localization.Localize(" ONLINE");
+        userCount.Text = $"{online}{Localization.Localize(" ONLINE")}";
     }
 }

@@ -39,7 +39,7 @@ sealed class ProfileMenu : SingleMenu<ProfileMenu>
     {
         this.profile = profile;
         title = Texts.Verbatim(profile.Username);
-        rating.Text = Amounts.Grouped(profile.TrueElo ?? 0);
+        rating.Text = $"{profile.TrueElo ?? 0}";
         level.Text = $"{profile.Level ?? 0}";
         battlePassPanel.SetProfile(profile);
     }

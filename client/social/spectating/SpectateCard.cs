@@ -95,14 +95,14 @@ sealed class SpectateCard : Component
         rankedSign.Active = isRanked;
         teamA.Text = Match.GetTeamAUsers(match);
         teamB.Text = Match.GetTeamBUsers(match);
-        ratingA.Text = Amounts.Grouped((int)MathF.Round(Match.GetTeamARating(match)));
-        ratingB.Text = Amounts.Grouped((int)MathF.Round(Match.GetTeamBRating(match)));
+        ratingA.Text = $"{(int)MathF.Round(Match.GetTeamARating(match))}";
+        ratingB.Text = $"{(int)MathF.Round(Match.GetTeamBRating(match))}";
         teamABattlePassPanel.SetProfile(Match.GetTeamAHighestMembershipStatus(match));
         teamBBattlePassPanel.SetProfile(Match.GetTeamBHighestMembershipStatus(match));
         spectate.Action = () => SpectateMenu.Spectate(match.Key);
         int spectators = match.NumSpectators ?? 0;
         spectatePanel.Active = spectators >= 1;
-        specatorCount.Text = Amounts.Grouped(spectators);
+        specatorCount.Text = $"{spectators}";
         dateStarted = TimeHelpers.Read(match.DateStarted) ?? Time.Utc;
         secondsShown = -1;
     }

@@ -11,7 +11,7 @@ sealed class HallOfFameCard : Component
     {
         username.Text = player.Username ?? "";
         rank.Text = $"{place}";
-        level.Text = player.TrueElo is { } rating ? Amounts.Grouped(rating) : "";
+        level.Text = $"{player.TrueElo}";
         battlePassPanel.SetProfile(player);
         button.Action = () => ProfileMenu.Show(player);
     }

@@ -47,7 +47,7 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
         );
         bar.Share = SeasonRecords.Share;
         nextLevel.Text = $"{SeasonRecords.CurrentLevel + 1}";
-        exp.Text = $"{Amounts.Grouped(SeasonRecords.Gained)}/{Amounts.Grouped(SeasonRecords.Needed)}";
+        exp.Text = $"{SeasonRecords.Gained}/{SeasonRecords.Needed}";
         SetUnclaimedNotification();
         seasonState = SeasonState.InfoGathered;
     }

@@ -78,9 +78,9 @@ sealed class ProfilePlate : Component
             end = profile.ExperienceForLevelUp ?? start,
             now = profile.Experience ?? start;
         username.Text = profile.Username ?? "";
-        rating.Text = Amounts.Grouped(profile.TrueElo ?? 0);
-        level.Text = Amounts.Grouped(profile.Level ?? 0);
-        experience.Text = $"{Amounts.Grouped(now - start)} / {Amounts.Grouped(end - start)}";
+        rating.Text = $"{profile.TrueElo ?? 0}";
+        level.Text = $"{profile.Level ?? 0}";
+        experience.Text = $"{now - start} / {end - start}";
         bar.Share = end > start ? (now - start) / (float)(end - start) : 0;
     }
 }

@@ -88,7 +88,7 @@ public sealed class PostMatchTests : RestTest
         }
         server.Host.Run(4);
         Assert.Equal("12:30     Kills  4     Deaths  2", screen.reasonText.Text);
-        Assert.Equal(["1,330", "0", "1,188"], World.FindAll<PostMatchCounter>().Select(counter => counter.currentAmount.Text));
+        Assert.Equal(["1,330", "0", "1188"], World.FindAll<PostMatchCounter>().Select(counter => counter.currentAmount.Text));
         Assert.Equal(["+2", "+0", "+1"], World.FindAll<LegendRewardCard>().Select(card => card.progressionStats.trainingPoints.Text));
         Assert.Equal([true, true], World.FindAll<ChampMiniProfile>().Select(face => face.profile.Enabled));
     }

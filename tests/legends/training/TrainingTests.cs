@@ -87,7 +87,7 @@ public sealed class TrainingTests : LocalGame
         MakeDue("attackDamage");
         Host.Press("FINISH");
         Await(Result.IsShowing);
-        Assert.Equal(["28", "29", "+11.6", "+12", "+0.4", "3,000"], ShownResult());
+        Assert.Equal(["28", "29", "+11.6", "+12", "+0.4", "3000"], ShownResult());
 
         Host.Press("TRAIN AGAIN");
         Await(() => State.profile.t!.Coins == Coins - 5900 && Running.Count == 1);
@@ -118,7 +118,7 @@ public sealed class TrainingTests : LocalGame
 
         Host.Press("close");
         Await(() => Result.training!.Stat != "armor");
-        Assert.Equal(["28", "29", "+11.6", "+12", "+0.4", "3,000"], ShownResult());
+        Assert.Equal(["28", "29", "+11.6", "+12", "+0.4", "3000"], ShownResult());
         Assert.Empty(TrainingFinalizeMenu.trainingsToFinalize);
     }
 

@@ -39,7 +39,7 @@ public sealed class SpectateTests : RestTest
         );
         Assert.Equal(["ranked", "best", "good"], cards.Select(card => card.teamA.Text));
         Assert.Equal(["1", ""], cards.Take(2).Select(card => card.spectatePanel.Active ? card.specatorCount.Text : ""));
-        Assert.Equal(("1,000", "1,500", "61:05"), (cards[0].ratingA.Text, cards[0].ratingB.Text, cards[0].gameTime.Text));
+        Assert.Equal(("1000", "1500", "61:05"), (cards[0].ratingA.Text, cards[0].ratingB.Text, cards[0].gameTime.Text));
     }
 
     [Theory]

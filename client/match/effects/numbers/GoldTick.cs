@@ -60,7 +60,7 @@ public sealed class GoldTick : Component
         bonusText.Block.Size = MathF.Floor(mainTextSize * sizeRatio) * FloatingText.PointSize;
     }
 
-    static string Write(float amount) => amount.ToString("+#,##0", Languages.Numbers);
+    static string Write(float amount) => amount.ToString("+#,###", Languages.Numbers);
 
     protected override void FirstStep() => Owner.Destroy(lifeTime * 3);
 

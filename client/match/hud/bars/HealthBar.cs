@@ -81,7 +81,7 @@ public partial class HealthBar : Component
         if (parts.remainingHealth is { Owner.IsActive: true } number && shownHealth != HudProfileDisplay.Round(unit.health))
         {
             shownHealth = HudProfileDisplay.Round(unit.health);
-            number.Text = Amounts.Grouped(shownHealth);
+            number.Text = $"{shownHealth}";
         }
         if (unit.isChampion && unit.isOwnedByUser)
             Hud.instance?.hudUnitSelectMenu?.SetUnitHealth(unit.championKey, ratio);

@@ -93,8 +93,8 @@ public partial class HudProfileDisplay : Component
             return;
         shown = now;
         profileLevel.Text = $"{shown.Level}";
-        profileHealth.Text = $"{Amounts.Grouped(shown.Health)} / {Amounts.Grouped(shown.MaxHealth)}";
-        profileMana.Text = $"{Amounts.Grouped(shown.Mana)} / {Amounts.Grouped(shown.MaxMana)}";
+        profileHealth.Text = $"{shown.Health} / {shown.MaxHealth}";
+        profileMana.Text = $"{shown.Mana} / {shown.MaxMana}";
         profileHealthBar.Set(ShareOf(shown.Health, shown.MaxHealth), isTween: !isNew);
         profileManaBar.Owner.Active = shown.MaxMana > 0;
         profileManaBar.Set(ShareOf(shown.Mana, shown.MaxMana), isTween: !isNew);

@@ -19,6 +19,6 @@ public sealed class UserOverviewCard : Component
     {
         var profile = Game.userProfiles.GetValueOrDefault(userKey);
         usernameText.Text = profile?.Username ?? "";
-        ratingText.Text = profile == null ? "" : Amounts.Grouped(profile.TrueElo ?? 0);
+        ratingText.Text = profile == null ? "" : $"{profile.TrueElo ?? 0}";
     }
 }
