@@ -121,7 +121,7 @@ public class SessionTests : ServerTest
     }
 
     [Fact]
-    public async Task Whoever_has_resigned_can_only_watch()
+    public async Task Whoever_has_resigned_leaves_the_legend_to_the_others_and_can_only_watch()
     {
         Allow("The same player has come in once more"); // the server may not have noticed yet that the first one has gone
         var (ada, bo) = (await SignUp(), await SignUp());
@@ -140,8 +140,21 @@ public class SessionTests : ServerTest
         using var player = Enter(keyOfBo, match);
         player.Send("ready", new());
         Assert.Equal(0, player.Next("start").Int("side"));
+        var look = new Fields().Put("w", 14f).Put("h", 8f);
+        player.Send("c", look);
+        Fields legend;
+        do legend = player.Next("u");
+        while (!legend.Has("key") || !legend.Bool("o"));
+        var steer = new Fields().Put("c", "Control").Put("id", legend.Int("id"));
+        player.Send("u", steer);
+        player.Next("controlStart");
         player.Send("resign", new());
         player.Next("end");
+        player.Send("u", steer);
+        player.Send("c", look);
+        player.Next("u"); // by now the server has heard all of that
+        other.Send("u", steer);
+        other.Next("controlStart");
         player.Dispose();
         using var spectator = Enter(keyOfBo, match);
         spectator.Send("ready", new());

@@ -223,12 +223,18 @@ sealed class MatchRoom
             return null;
         bool wasPresent = broadcaster.Leave(view);
         CountSpectators();
-        if (view.Steered is { } legend)
-        {
-            legend.Directives.Steering.End();
-            broadcaster.OnSteeringChanged(legend);
-        }
+        LetGo(view);
         return wasPresent ? view.Viewer : null;
+    }
+
+    // The legend fights on by itself, and others of its side can steer it.
+    void LetGo(ClientView view)
+    {
+        if (view.Steered is not { } legend)
+            return;
+        view.Steered = null;
+        legend.Directives.Steering.End();
+        broadcaster.OnSteeringChanged(legend);
     }
 
     // A player who resigns sees the end at once. The battle itself ends when the last human of a side resigns.
@@ -244,6 +250,7 @@ sealed class MatchRoom
         view.Tell("end", new Fields(1).Put("winner", 1 - viewer.Side));
         view.Look(default, default);
         broadcaster.Leave(view);
+        LetGo(view);
         attendance.Resign(viewer);
     }
 

@@ -49,7 +49,8 @@ sealed class Orders
     // Unknown commands are ignored.
     public void Take(ClientView view, string command, Fields fields)
     {
-        if (battle.Winner != null ? !IsToSee(command) : view.Viewer == null && !IsForSpectators(command, fields))
+        bool isOver = battle.Winner != null || !broadcaster.Views.Contains(view); // for everybody, or for who has resigned
+        if (isOver ? !IsToSee(command) : view.Viewer == null && !IsForSpectators(command, fields))
             return;
         lesson?.Hear(view, command, fields);
         if (IsPaused && view.Viewer != null && command is "u" or "b" or "s" or "sandbox")
