@@ -49,11 +49,16 @@ public sealed class EndTests : HudTest
     public void Nothing_lies_over_the_end()
     {
         Scenes.Add("MatchEnd", () => []);
+        StoryMessage.QueueMessage("Buy something!", null, hitOkayToDismiss: true, pointAtInterfaceTarget: "ShopButton");
+        Host.Run(0.1f);
+        var hand = UserInterface.instance!.pointAtInterface!;
+        Assert.True(hand.IsPointing);
         Host.Key(Keys.Escape);
         Assert.True(Game.pauseMenu!.IsActive);
         Do("end", new Fields().Put("winner", 1));
         Host.Run(0.1f);
         Assert.False(Game.pauseMenu.IsActive);
+        Assert.False(hand.IsPointing);
         Host.Key(Keys.Escape);
         Assert.False(Game.pauseMenu.IsActive);
     }

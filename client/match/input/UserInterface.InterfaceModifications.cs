@@ -34,6 +34,15 @@ public sealed partial class UserInterface
             interfaceModifications.Remove(element);
     }
 
+    // Also takes away a hand that a tip sustains.
+    public void StopPointing()
+    {
+        foreach (var (element, modification) in interfaceModifications)
+            if (modification == InterfaceModification.POINT_AT)
+                interfaceModifications.Remove(element);
+        pointAtInterface?.Disable();
+    }
+
     public SceneObject? FindInterfaceElement(string name) => Array.Find(modifiableInterfaceElements, element => element.Name == name);
 
     protected override void LateStep()

@@ -54,7 +54,7 @@ public sealed class GameOver : Component
         Chat.instance?.CloseChat();
         BackgroundMusicHandler.instance?.FadeOut();
         UserInterface.instance?.SetControlUnit(-1);
-        UserInterface.instance?.pointAtInterface?.Disable(); // whoever gives up a lesson leaves a task behind
+        UserInterface.instance?.StopPointing(); // whoever gives up a lesson leaves a task behind
         Run(PlaySoundInterfaceDelayed(voice, Game.EndGameDelay + 0.25f, MIXER_GROUP.SFX, 2));
     }
 
