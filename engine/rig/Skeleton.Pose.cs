@@ -58,7 +58,7 @@ public sealed partial class Skeleton
         isPosed = true;
         Array.Clear(pose);
         for (int i = 0; i < slots.Length; i++)
-            parts[i] = slots[i].OwnPart;
+            parts[i] = Model.Slots[i].Part;
         foreach (var track in tracks)
             track.AddTo(pose, parts);
         for (int i = 0; i < joints.Length; i++)

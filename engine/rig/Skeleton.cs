@@ -15,7 +15,7 @@ public sealed partial class Skeleton
         this.skin = model.Skins[0];
         if (skin != null)
             Skin = skin;
-        slots = [.. model.Slots.Select(s => new Slot(model, s))];
+        slots = [.. model.Slots.Select(s => new Slot(s.Name))];
         pose = new float[model.Channels];
         joints = new Matrix3x2[model.Joints.Length];
         parts = new int[slots.Length];
