@@ -54,6 +54,7 @@ sealed partial class ChampionsMenu : SingleMenu<ChampionsMenu>
     {
         row.Owner.SiblingIndex = position;
         row.ShowPortrait(legend);
+        // the table has room for these, by `ChampionsScreen.Width`
         row.championFields =
         [
             new NameField(legend),

@@ -1,4 +1,4 @@
-// The town's HUD while no menu is open: profile, season, currencies, settings and the play button.
+// The town's HUD while no menu is open: profile, season, currencies, settings and, with the party, the play button.
 static class TownHud
 {
     const float DoorSize = 58,
