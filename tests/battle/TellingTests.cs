@@ -248,9 +248,7 @@ public class TellingTests
     [Fact]
     public void Whoever_comes_while_the_dragon_is_awake_hears_its_music()
     {
-        battle.Wild.BringDragon();
-        Play(0.1f);
-        battle.Units.OfType<Quorvale.Battlefield.Dragon>().Single().Harm(1, DamageType.Pure, friend);
+        WakeDragon();
         var late = Join(null);
         Assert.Contains(Play(0.1f)[late], one => one.Command == "ms" && one.Fields.Bool("s"));
     }
