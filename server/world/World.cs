@@ -75,6 +75,8 @@ sealed class World : IDisposable
     // All access from requests and battles goes through here. If the work throws, its changes to players are rolled back.
     public void Change(Action work)
     {
+        if (gate.IsHeldByCurrentThread) // what the outer change does after the inner one would not be stored
+            throw new InvalidOperationException("A change cannot hold another one");
         lock (gate)
         {
             repair.FollowClock();
