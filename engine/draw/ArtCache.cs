@@ -8,7 +8,7 @@ namespace Engine;
 public static class ArtCache
 {
     // Increase this when a code change alters the rasterised output or the files.
-    const int Version = 2;
+    const int Version = 3;
 
     const long MaxBytes = 500 << 20;
 

@@ -16,10 +16,10 @@ static class SvgPicture
     }
 
     // An opacity takes a layer as large as the whole picture, which is ten times the work. A shape that is only filled, or only outlined,
-    // looks the same with paler paint.
+    // looks the same with paler paint. A group, which counts as a shape here, does not: its parts would shine through one another.
     static void AvoidLayers(SvgElement element)
     {
-        if (element is SvgPathBasedElement { Opacity: < 1 } shape && (IsNone(shape.Fill) || IsNone(shape.Stroke)))
+        if (element is SvgPathBasedElement { Opacity: < 1 } shape and not SvgGroup && (IsNone(shape.Fill) || IsNone(shape.Stroke)))
         {
             shape.FillOpacity *= shape.Opacity;
             shape.StrokeOpacity *= shape.Opacity;
