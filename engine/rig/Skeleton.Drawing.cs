@@ -27,7 +27,7 @@ public sealed partial class Skeleton
     {
         float stretch = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
         sheet = skin.At(painter.View.PixelsPerUnit * stretch) ?? sheet; // a new skin shows as soon as it is ready
-        if (sheet == null || color.A <= 0)
+        if (sheet is not { Raster.IsGone: false } || color.A <= 0)
             return;
         const float unit = 1 / RigModel.UnitsPerUnit;
         var toView = new Matrix3x2(place.M11 * unit, place.M12 * unit, -place.M21 * unit, -place.M22 * unit, place.M41, place.M42);

@@ -17,6 +17,28 @@ public class AtlasTests : CoreTest
         Assert.False(shown.IsGone);
     }
 
+    [Fact]
+    public void A_figure_is_not_drawn_from_pictures_that_were_dropped()
+    {
+        var chick = new Skeleton(RigModels.Get("art/characters/chick"));
+        var painter = new Painter();
+        Draw(); // orders its pictures
+        Draw();
+        Assert.NotEmpty(painter.calls);
+        host.Run(25);
+        FillMemory();
+        Draw();
+        Assert.Empty(painter.calls);
+        Draw();
+        Assert.NotEmpty(painter.calls);
+
+        void Draw()
+        {
+            painter.Begin();
+            chick.Draw(painter, Matrix4x4.Identity, Color.White);
+        }
+    }
+
     static void FillMemory()
     {
         var pixels = new byte[2048 * 2048 * 4];
