@@ -62,4 +62,19 @@ public class BattleTests
         battle.Run(1.6f);
         Assert.False(tree.Effects.Has(EffectKind.TreeEntWisps));
     }
+
+    [Fact]
+    public void An_arrow_strikes_nobody_behind_the_archer()
+    {
+        var battle = Battlefields.Begin(seed: 3, isHuman: true);
+        var archer = battle.Sides[0].Legends.Find(legend => legend.Rules.Key == "elvenArcher")!;
+        var foes = battle.Sides[1].Legends;
+        (foes[0].Place, archer.Place, foes[1].Place) = (new(-14, 0), new(-15, 0), new(-16, 0));
+        foes.ForEach(foe => foe.Effects.Add(EffectKind.Stun, 9));
+        archer.Directives.Steering.Begin(archer.Commander);
+        archer.Growth.Reach(5);
+        Assert.True(archer.Greatest.Cast(new(foes[0].Place)));
+        battle.Run(1);
+        Assert.Equal([true, false], foes[..2].Select(foe => foe.Effects.Has(EffectKind.Freeze)));
+    }
 }

@@ -74,7 +74,9 @@ sealed class SpellArea(Unit caster, SpellRules rules, Aim aim)
             to = Ellipse.ToGround(unit.Place - from);
         if (rules.ConeAngle > 0)
             return Vector2.Dot(Vector2.Normalize(way), to) >= MathF.Cos(rules.ConeAngle / 2 * MathF.PI / 180) * to.Length() - unit.Radius;
-        float along = Math.Clamp(Vector2.Dot(to, way) / way.LengthSquared(), 0, 1);
-        return Vector2.Distance(to, way * along) <= rules.AffectRadius + unit.Radius;
+        float along = Vector2.Dot(to, way) / way.LengthSquared();
+        if (along * rules.Range < -unit.Radius)
+            return false; // behind the caster's back
+        return Vector2.Distance(to, way * Math.Clamp(along, 0, 1)) <= rules.AffectRadius + unit.Radius;
     }
 }
