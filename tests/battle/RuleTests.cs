@@ -59,6 +59,21 @@ public class RuleTests
         Assert.Equal(!isSlain, battle.Units.Any(unit => unit.Rules == dragon.Rules && unit.Side == 0));
     }
 
+    [Fact]
+    public void Who_was_sent_to_the_dragon_leaves_it_once_it_is_beaten()
+    {
+        battle.Wild.BringDragon();
+        battle.Run(0.1f);
+        var dragon = battle.Units.OfType<Dragon>().Single();
+        Own.Place = dragon.Place + new Vector2(2, 0);
+        Own.Directives.Objective = new(ObjectiveKind.TargetEntity, dragon);
+        battle.Run(1);
+        Assert.NotNull(Own.Directives.Objective);
+        Fell(dragon);
+        battle.Run(1);
+        Assert.Null(Own.Directives.Objective);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
