@@ -50,6 +50,7 @@ public sealed class ServerMessagePanel : Component
         if (Owner.Active && messageText.Text == text)
             return;
         Owner.Active = true;
+        MakeWay();
         Owner.Find<Animator>()!.Play("Enter");
         messageText.Text = text;
         messageImage.Owner.Active = Mentions("super minions"); // the message announces stronger creeps
@@ -61,10 +62,12 @@ public sealed class ServerMessagePanel : Component
 
     protected override void Step()
     {
-        Owner.Place!.Offset = new(0, Game.instance?.killFeed?.IsDisplaying == true ? Low : High);
+        MakeWay();
         if (Time.Real >= end)
             SetInActive();
     }
+
+    void MakeWay() => Owner.Place!.Offset = new(0, Game.instance?.killFeed?.IsDisplaying == true ? Low : High);
 
     public void SetInActive() => Owner.Active = false;
 }
