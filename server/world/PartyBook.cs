@@ -139,6 +139,8 @@ sealed class PartyBook(World world)
             all.Remove(party);
             loadouts.Remove(party.TeamALoadoutKey ?? "");
         }
+        else if (party.IsLobby == true)
+            world.Lobbies.GetReady(party); // a simulated leader may have waited for this player only
     }
 
     // Who goes into a match with the player. A member who has closed the game would keep the others waiting, and is out of the party.

@@ -19,6 +19,20 @@ public class LobbyTests : ServerTest
     }
 
     [Fact]
+    public async Task Simulated_players_start_without_somebody_who_leaves_before_being_ready()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        var lobby = (await ada.Get<LobbiesList>("/party/lobbies")).Lobbies!.Find(lobby => lobby.MatchKey == null)!;
+        await bo.Post<StatusResponse>("/party/lobby/join/" + lobby.Key);
+        await ada.Post<StatusResponse>("/party/lobby/join/" + lobby.Key);
+        await ada.Post<StatusResponse>("/party/lobby/ready");
+        await Pass(10, ada, bo);
+        await bo.Post<SuccessResponse>("/party/leave");
+        await Pass(7, ada);
+        Assert.NotNull(await ada.Get<Match?>("/match/current"));
+    }
+
+    [Fact]
     public async Task Guests_join_an_open_lobby_which_is_closed_while_it_plays_and_can_play_again()
     {
         var (ada, bo) = (await SignUp(), await SignUp());
