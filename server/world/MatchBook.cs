@@ -60,8 +60,9 @@ sealed class MatchBook
     {
         if (!Desert(match, player))
             return;
-        battles.Stop(match.Key!);
-        End(match.Key!, Resigned(match.SideOf(player.Key)));
+        int side = match.SideOf(player.Key);
+        battles.End(match.Key!, winner: 1 - side);
+        End(match.Key!, Resigned(side));
     }
 
     // Takes the player out of the match, and returns true if that was the side's last human.

@@ -163,6 +163,21 @@ public class SessionTests : ServerTest
     }
 
     [Fact]
+    public async Task Whoever_plays_on_hears_of_the_end_when_the_last_foe_begins_another_match()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        await ada.Post<SuccessResponse>("/matchmaking/join/solo");
+        await bo.Post<SuccessResponse>("/matchmaking/join/solo");
+        await Pass(11, ada, bo);
+        var match = await ada.Get<Match>("/match/current");
+        string keyOfAda = (await ada.Get<Profile>("/user")).Key!;
+        using var player = Enter(keyOfAda, match);
+        player.Send("ready", new());
+        await bo.Post<Match>("/match/level/level1");
+        Assert.Equal(match.TeamAUsers!.Exists(user => user.Key == keyOfAda) ? 0 : 1, player.Next("end").Int("winner"));
+    }
+
+    [Fact]
     public async Task Players_hear_who_drops_out_and_comes_back_and_a_match_that_all_have_left_ends()
     {
         var (ada, bo) = (await SignUp(), await SignUp());

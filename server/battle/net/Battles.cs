@@ -50,6 +50,8 @@ sealed class Battles : IBattles, IDisposable
         room.Open();
     }
 
+    public void End(string matchKey, int winner) => Find(matchKey)?.End(winner);
+
     public void Stop(string matchKey) => Find(matchKey)?.Close();
 
     // Afterwards no battle changes the world or writes to the log.

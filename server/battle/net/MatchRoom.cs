@@ -63,7 +63,10 @@ sealed class MatchRoom
 
     public void Open() => thread.Start();
 
-    // Stops the room without announcing a winner; for a match that was resigned through the REST API.
+    // For a match that was resigned through the REST API.
+    public void End(int winner) => inbox.Enqueue(() => battle.End(winner));
+
+    // Stops the room without announcing a winner.
     public void Close()
     {
         isClosed = true;
