@@ -77,6 +77,22 @@ public sealed class RoundTests : LocalGame
         Assert.False(MessagePrompt.instance!.IsShowing());
     }
 
+    [Fact]
+    public void Whoever_loses_the_connection_as_the_match_ends_sees_the_reward_in_town()
+    {
+        Expect("LOST CONNECTION");
+        BeginCampaign();
+        Await(() => Game.instance?.state == Game.STATE.PLAY);
+        string match = Game.match!.Key!;
+        Server.World.Change(() =>
+        {
+            Server.World.Battles.Stop(match);
+            Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" });
+        });
+        Await(() => State.profile.t?.Coins == Profile().Coins);
+        Assert.Contains(State.campaignProgress.t.Levels!, level => level.LevelId == "level1");
+    }
+
     [Theory]
     [InlineData("cancelled")]
     [InlineData("minimised")]

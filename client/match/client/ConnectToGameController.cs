@@ -105,6 +105,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         static void Tell(MatchRedeemRewardData? answer)
         {
             NoteOpenMatch(null);
+            State.Refresh(); // its reward may have come after the town had asked
             MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(answer?.DidWin)}");
         }
     }
