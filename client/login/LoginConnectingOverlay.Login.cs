@@ -10,6 +10,13 @@ partial class LoginConnectingOverlay
     // Real seconds after start-up.
     public const float FirstAttemptTime = 8;
 
+    // Names the stored tokens that a server at this address has not known.
+    const string OtherTokens = "otherTokens";
+    const int MostOtherTokens = 3;
+
+    // Since the last login.
+    static readonly HashSet<string> refusedTokens = [];
+
     float lastLoginAttemptTime = FirstAttemptTime - SecondsBetweenAttempts;
     bool isWaitingForLoginResult;
 
@@ -78,10 +85,21 @@ partial class LoginConnectingOverlay
                 LoginError($"{statusCode} {message}");
                 if (statusCode != 410 || !this.Exists())
                     return;
-                isWaitingForLoginResult = true; // leave the sign-up to the overlay of the reloaded town
-                TownController.ResetAccount();
+                isWaitingForLoginResult = true; // leave the next attempt to the overlay of the reloaded town
+                LeaveAccount(token);
             }
         );
+    }
+
+    // The server of another game may have this address for a while. Accounts that it doesn't know wait for the right one to come back.
+    static void LeaveAccount(string token)
+    {
+        refusedTokens.Add(token);
+        string[] known = [.. Preferences.GetText(OtherTokens).Split(' ', StringSplitOptions.RemoveEmptyEntries), token];
+        string next = known.FirstOrDefault(other => !refusedTokens.Contains(other), "");
+        TownController.ResetAccount();
+        Preferences.Set(OtherTokens, string.Join(' ', known.Where(other => other != next).TakeLast(MostOtherTokens)));
+        SetToken(next);
     }
 
     void SignUp()
@@ -133,6 +151,7 @@ partial class LoginConnectingOverlay
             Log.Error("Received null profile");
             return;
         }
+        refusedTokens.Clear();
         Tracker.TrackOnce(Event.login);
         Tracker.Identify(profile.Key);
         Tracker.TrackOnce(Event.login_after_identify);

@@ -96,6 +96,26 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
+    public async Task Whoever_has_met_another_server_has_the_old_account_again_at_the_first_one()
+    {
+        string folder = Directory.CreateTempSubdirectory("other-server").FullName;
+        var other = await Quorvale.Server.LocalServer.Start(new() { MatchPort = 0, DataFolder = folder });
+        string? first = Play(Server.Address);
+        foreach (string _ in new[] { "there", "and back" })
+            Expect("Login Error: 410 Nobody is known by this token");
+        Assert.NotEqual(first, Play(other.Address));
+        Assert.Equal(first, Play(Server.Address));
+        await other.Stop();
+        Directory.Delete(folder, recursive: true);
+
+        static string? Play(string address)
+        {
+            new ClientRun(address).Host.RunUntil(State.HasState, 15);
+            return State.profile.t!.Key;
+        }
+    }
+
+    [Fact]
     public void The_overlay_leaves_for_the_town_and_comes_back_while_the_server_is_away()
     {
         AllowNoServer();
