@@ -9,7 +9,7 @@ static class SpectatorScreen
         SceneObject a = SpectateTeamSummaryCard.Create(-1),
             b = SpectateTeamSummaryCard.Create(1),
             count = Texts.Name("", Place.Fill(38, 0, 10, 2)),
-            names = Texts.Body("", Place.Top(-46, 39, 170, 110), TextAlign.Right, size: 14),
+            names = Texts.Body("", Place.Top(-86, 39, 250, 110), TextAlign.Right, size: 14),
             players =
                 new("Players", Place.BottomRight(28, 12, PlayerSpectateCard.Width, 280))
                 {
