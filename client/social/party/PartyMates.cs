@@ -14,7 +14,7 @@ sealed class PartyMates
         if (isBrokenUp || party.Key == knownParty)
         {
             Tell("{0} isn't coming", gone.FindAll(user => !IsMate(user)));
-            Tell("{0} left the party", gone.FindAll(IsMate));
+            Tell("{0} is no longer in the party", gone.FindAll(IsMate));
         }
         if (wasInParty && Party.IsInLobby() && !PartyMenu.IsInvited && !Party.IsPartyLeader())
             FollowIntoLobby();
