@@ -17,7 +17,7 @@ sealed class Shopping(Legend legend, Skill skill)
         var commander = legend.Commander;
         float gold =
             legend.Battle.Time < skill.ShopsAfter ? 0
-            : !commander.IsHuman ? commander.Gold
+            : !commander.IsHuman || commander.HasResigned ? commander.Gold
             : commander.Gold >= AutoShopGold ? commander.Gold - PlayerReserve
             : 0;
         if (Next() is not { } item || legend.Bag.WhyNot(item, gold) != null || !IsPoorest(commander))

@@ -43,7 +43,11 @@ sealed class Attendance
         Leave(player, "{0} has lost the connection.");
     }
 
-    public void Resign(Commander player) => Leave(player, "{0} has resigned.");
+    public void Resign(Commander player)
+    {
+        player.HasResigned = true;
+        Leave(player, "{0} has resigned.");
+    }
 
     void Leave(Commander player, string news)
     {

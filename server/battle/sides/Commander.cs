@@ -8,6 +8,9 @@ sealed class Commander(CommanderPlan plan, int side)
     public bool IsHuman => plan.IsHuman;
     public int Side => side;
 
+    // The legends then spend the whole purse, as nobody else can.
+    public bool HasResigned { get; set; }
+
     // The people of a side, who are paid alike, whosever legends earn the gold. A computer player keeps its own.
     public IReadOnlyList<Commander>? Partners { get; set; }
 
