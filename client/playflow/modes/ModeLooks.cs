@@ -9,7 +9,7 @@ static class ModeLooks
             PRACTICE => "Try your legends against the computer.",
             QUICK_PLAY => "You lead the whole team alone. Your rating is at stake.",
             QUICK_PLAY_DUO => "You share the team with somebody. Your rating is at stake.",
-            CASUAL => "One against one, just for fun.",
+            CASUAL => "Just for fun: your rating isn't at stake.",
             COOP_PLAY => "Two players side by side against the computer.",
             LOBBY => "Your legends for the lobby's match.",
             SELECT_LOADOUT => "Your party shares these five legends.",
