@@ -10,12 +10,12 @@ sealed class PartyMates
         List<PartyUser> now = Party.IsInBasicParty() ? [.. party.Users!.Where(user => user.Key != State.profile.t?.Key)] : [];
         var gone = known.FindAll(other => !now.Exists(user => user.Key == other.Key));
         bool wasInParty = known.Exists(IsMate),
-            isBrokenUp = State.currentParty.HasState() && party.Key == null; // else the player has just left it
-        if (isBrokenUp || party.Key == knownParty)
-        {
+            isBrokenUp = State.currentParty.HasState() && party.Key == null, // else the player has just left it
+            isSame = party.Key == knownParty;
+        if (isBrokenUp || isSame)
             Tell("{0} isn't coming", gone.FindAll(user => !IsMate(user)));
+        if (isBrokenUp || isSame || PartyMenu.IsInvited) // nobody is invited who still has company
             Tell("{0} is no longer in the party", gone.FindAll(IsMate));
-        }
         if (wasInParty && Party.IsInLobby() && !PartyMenu.IsInvited && !Party.IsPartyLeader())
             FollowIntoLobby();
         (known, knownParty) = (now, party.Key);
