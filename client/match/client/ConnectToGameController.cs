@@ -2,7 +2,8 @@
 sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 {
     const float ConnectTimeout = 20,
-        MinimumWait = 4;
+        MinimumWait = 4,
+        SecondsToJoinAgain = 1;
 
     // The status of a server that failed or could not be reached.
     public const int ServerError = 500;
@@ -139,9 +140,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         session.ServerIp = usesHostname ? match.GameServerHostname! : match.GameServerIP!;
         session.ServerPort = match.GameServerPort ?? SFSManager.SERVER_PORT;
         session.UserName = player;
-        session.ConnectToGameServer();
-        SFSManager.sfs!.RoomJoined += OnRoomJoin;
-        SFSManager.sfs.RoomJoinError += OnRoomJoinError;
+        Join();
 
         Game.userProfiles.Clear();
         Game.legendProfiles.Clear();
@@ -157,6 +156,21 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         }
 
         bool Plays(List<Profile>? team) => team?.Exists(user => user.Key == player) == true;
+    }
+
+    void Join()
+    {
+        SFSManager.instance!.ConnectToGameServer();
+        SFSManager.sfs!.RoomJoined += OnRoomJoin;
+        SFSManager.sfs.RoomJoinError += OnRoomJoinError;
+        SFSManager.sfs.ConnectionLost += JoinAgain;
+    }
+
+    // The server closes the connection of a client that stands still before it has logged in.
+    void JoinAgain(string reason)
+    {
+        if (!hasJoinedRoom && matchOutOfReach != Game.match?.Key)
+            After(SecondsToJoinAgain, Join);
     }
 
     IEnumerable<Wait> LoadScene()
@@ -218,5 +232,6 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
             return;
         session.RoomJoined -= OnRoomJoin;
         session.RoomJoinError -= OnRoomJoinError;
+        session.ConnectionLost -= JoinAgain;
     }
 }
