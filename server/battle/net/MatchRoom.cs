@@ -15,7 +15,8 @@ sealed class MatchRoom
     // Seconds that the room stays open after the end, while players read the result.
     const double SecondsOpenAfterEnd = 60;
 
-    static readonly TimeSpan longestWait = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan longestWait = TimeSpan.FromSeconds(2),
+        longestSilence = TimeSpan.FromSeconds(10);
 
     readonly World world;
     readonly Match match;
@@ -161,6 +162,9 @@ sealed class MatchRoom
         lesson?.Step();
         scoreboard.Update();
         cameras.Update();
+        foreach (var (session, view) in sessions)
+            if (session.Silence > longestSilence) // the player's machine sleeps or hangs, and the connection may outlast that
+                LetGo(view);
         UpdateViews();
     }
 
@@ -224,18 +228,17 @@ sealed class MatchRoom
     {
         if (!sessions.Remove(session, out var view))
             return null;
+        LetGo(view);
         bool wasPresent = broadcaster.Leave(view);
         CountSpectators();
-        LetGo(view);
         return wasPresent ? view.Viewer : null;
     }
 
-    // The legend fights on by itself, and others of its side can steer it.
+    // The legend that the client steers fights on by itself, and others of its side can take it.
     void LetGo(ClientView view)
     {
         if (view.Steered is not { } legend)
             return;
-        view.Steered = null;
         legend.Directives.Steering.End();
         broadcaster.OnSteeringChanged(legend);
     }
@@ -252,8 +255,8 @@ sealed class MatchRoom
         }
         view.Tell("end", new Fields(1).Put("winner", 1 - viewer.Side));
         view.Look(default, default);
-        broadcaster.Leave(view);
         LetGo(view);
+        broadcaster.Leave(view);
         attendance.Resign(viewer);
     }
 

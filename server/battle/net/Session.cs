@@ -22,9 +22,13 @@ sealed class Session(TcpClient client)
     readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     readonly NetworkStream stream = client.GetStream();
     readonly CancellationTokenSource gone = new();
+    readonly Stopwatch sinceLast = Stopwatch.StartNew();
     int unread;
 
     public string User { get; private set; } = "";
+
+    // For how long the client has said nothing. One that runs measures its lag every few seconds.
+    public TimeSpan Silence => sinceLast.Elapsed;
 
     public async Task Run(Func<string, MatchRoom?> find)
     {
@@ -97,7 +101,6 @@ sealed class Session(TcpClient client)
 
     async Task Listen(MatchRoom room)
     {
-        var sinceLast = Stopwatch.StartNew();
         double allowed = LargestBurst;
         while (true)
         {
