@@ -5,25 +5,10 @@ using static Shapes;
 // What spells put into the world.
 static partial class Sprites
 {
-    // Lines as thin as those of the figures among which these stand.
-    static void Stand(string key, float scale, string moves, Action<Drawing> draw, string layer = "world") =>
-        Add(
-            key,
-            scale,
-            layer,
-            moves,
-            a =>
-            {
-                (a.InkWidth, a.ShadeWidth, a.LightWidth) = (5 / scale, 12 / scale, 6 / scale);
-                draw(a);
-            },
-            9 / scale
-        );
+    static readonly Tone Dirt = new("#A8693C", "#6E3F20", "#D2935C");
 
-    static void MakeSpells()
+    static void AddSpellGround()
     {
-        Tone dirt = new("#A8693C", "#6E3F20", "#D2935C"),
-            stone = new("#B4ADC4", "#776F90", "#E2DCEC");
         Add(
             "ring-side",
             1,
@@ -108,6 +93,10 @@ static partial class Sprites
             0,
             true
         );
+    }
+
+    static void AddSpellWays()
+    {
         const string cone = "M2 0L146 -146Q176 0 146 146Z";
         Add(
             "cast-way",
@@ -183,15 +172,19 @@ static partial class Sprites
             0,
             true
         );
+    }
+
+    static void AddSpellThings()
+    {
         Stand(
             "stone-fist",
             6.4f,
             "pops out of the ground, stays for a moment, sinks back",
             a =>
             {
-                Things.Fist(a, 0, -18, 1, 0, stone, new("#A49CB6", "#6F6888", "#D3CBE2"));
+                Things.Fist(a, 0, -18, 1, 0, new("#B4ADC4", "#776F90", "#E2DCEC"), new("#A49CB6", "#6F6888", "#D3CBE2"));
                 foreach (var (x, y, r) in new[] { (-15f, 2f, 4.5f), (-8f, 4f, 5.5f), (1f, 5f, 6f), (10f, 4f, 5.2f), (16f, 2f, 4f) })
-                    a.Part(Ellipse(x, y, r, r * .7f), dirt);
+                    a.Part(Ellipse(x, y, r, r * .7f), Dirt);
             }
         );
         Stand(
@@ -216,7 +209,7 @@ static partial class Sprites
             {
                 Things.Root(a, 0, -20, 1, 0);
                 foreach (var (x, y, r) in new[] { (-6f, 1f, 4f), (1f, 2.5f, 4.8f), (8f, 1f, 3.6f) })
-                    a.Part(Ellipse(x, y, r, r * .7f), dirt);
+                    a.Part(Ellipse(x, y, r, r * .7f), Dirt);
             }
         );
         Stand(
@@ -252,6 +245,10 @@ static partial class Sprites
             },
             "air"
         );
+    }
+
+    static void AddSpellAir()
+    {
         Stand(
             "meteor",
             5,
@@ -311,4 +308,19 @@ static partial class Sprites
             a => a.Fill(Sliver(30, 3), a.Linear(0, 0, 1, 0, (0, "#FFFFFF", 0), (.5f, "#FFFFFF", .9f), (1, "#FFFFFF", 0)))
         );
     }
+
+    // Lines as thin as those of the figures among which these stand.
+    static void Stand(string key, float scale, string moves, Action<Drawing> draw, string layer = "world") =>
+        Add(
+            key,
+            scale,
+            layer,
+            moves,
+            a =>
+            {
+                (a.InkWidth, a.ShadeWidth, a.LightWidth) = (5 / scale, 12 / scale, 6 / scale);
+                draw(a);
+            },
+            9 / scale
+        );
 }
