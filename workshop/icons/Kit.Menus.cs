@@ -43,7 +43,7 @@ static partial class Kit
             null,
             a =>
             {
-                a.Part(InterfaceIcons.Star(48, 48, 47, 33, 10, 2), Gold, 2.5f, 2.6f, 1.5f);
+                a.Part(Motifs.Star(47, 33, 10, 2, 48, 48), Gold, 2.5f, 2.6f, 1.5f);
                 a.Part(Circle(48, 48, 28), Night, 2.2f, 3, 1.4f);
             }
         );
