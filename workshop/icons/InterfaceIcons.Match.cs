@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Motifs;
 using static Shapes;
 
 // Icons for what happens in a match.
@@ -117,7 +118,7 @@ static partial class InterfaceIcons
             "tower",
             a =>
             {
-                a.Part(Shape("M14 20H34L37 43H11Z"), Stone);
+                a.Part(Shape("M14 20H34L37 43H11Z"), Masonry);
                 a.Part(Shape("M8 5H15V10H20.5V5H27.5V10H33V5H40V17Q40 21 36 21H12Q8 21 8 17Z"), Steel with { Shade = "#A9A3B8" });
                 a.Part(Shape("M19 43V35A5 5 0 0 1 29 35V43Z"), Wood, 1.3f, 1, 0);
                 a.Fill(Box(22, 24, 4, 6, 2), Ink);
@@ -147,8 +148,8 @@ static partial class InterfaceIcons
             "magic",
             a =>
             {
-                a.Part(Motifs.Star(19, 6.4f, 4, 1.6f, 22, 26), Violet);
-                a.Part(Motifs.Star(7.5f, 2.8f, 4, .8f, 38, 11), new("#FFF3C4", "#FFC53D", "#FFFFFF"));
+                a.Part(Star(19, 6.4f, 4, 1.6f, 22, 26), Violet);
+                a.Part(Star(7.5f, 2.8f, 4, .8f, 38, 11), new("#FFF3C4", "#FFC53D", "#FFFFFF"));
             }
         );
         Add(
@@ -193,7 +194,7 @@ static partial class InterfaceIcons
                     Stroke("M7 6L21 22", 6).Union(Stroke("M20 4L29 15", 5)).Union(Stroke("M4 19L14 28", 5)),
                     new("#FF9A3C", "#D9501F", "#FFD79A")
                 );
-                a.Part(Motifs.Star(15.5f, 7.4f, 5, 2.4f, 30, 30), Gold, -1, 2.4f, 1.4f);
+                a.Part(Star(15.5f, 7.4f, 5, 2.4f, 30, 30), Gold, -1, 2.4f, 1.4f);
             }
         );
     }

@@ -1,3 +1,4 @@
+using static Motifs;
 using static Shapes;
 
 // Icons of buttons and of what the menus lead to.
@@ -156,7 +157,7 @@ static partial class InterfaceIcons
                 a.Part(Box(7, 5, 33, 38, 4), Violet with { Base = "#7D5BD0", Shade = "#53389C" });
                 a.Part(Box(11, 36, 30, 7, 2.5f), Cream, 1.3f, 1.4f, 0);
                 a.Fill(Box(12.5f, 5, 3.4f, 30), "#53389C");
-                a.Part(Motifs.Star(10, 4, 4, 1, 27, 20), Gold, 1.4f, 1.6f, 1);
+                a.Part(Star(10, 4, 4, 1, 27, 20), Gold, 1.4f, 1.6f, 1);
             }
         );
         Add(

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Motifs;
 using static Shapes;
 
 // Icons for people, what they have won and what they own.
@@ -50,8 +51,7 @@ static partial class InterfaceIcons
             a =>
             {
                 a.Part(Rounded("M17 6Q24 12 31 6L45 14L40 25L35 22.5V43H13V22.5L8 25L3 14Z", 2), new("#FF7FB0", "#C9478A", "#FFC8DE"));
-                a.Part(Stroke("M17.5 7Q24 17 30.5 7", 3.6f), Cream, 1.3f, 1, 0)
-                    .Part(Motifs.Star(8.5f, 3.8f, 5, 1, 24, 28), Gold, 1.3f, 1.2f, .8f);
+                a.Part(Stroke("M17.5 7Q24 17 30.5 7", 3.6f), Cream, 1.3f, 1, 0).Part(Star(8.5f, 3.8f, 5, 1, 24, 28), Gold, 1.3f, 1.2f, .8f);
             }
         );
         Add(
@@ -75,7 +75,7 @@ static partial class InterfaceIcons
                 var wing = Shape("M18 15L3 9C2 15 4 19 8 21L4 22C5 27 8 29 12 30L9 32C12 37 17 37 21 35Z");
                 a.Part(wing, Cream).Part(wing.Scaled(-1, 1), Cream);
                 a.Part(Shield.Scaled(.7f, .92f), Gold, 1.8f).Part(Shield.Scaled(.47f, .66f), Red, 1.2f, 1.6f, 0);
-                a.Part(Motifs.Star(7.6f, 3.4f, 5, 1, 24, 23), Cream, 0, .9f, 0);
+                a.Part(Star(7.6f, 3.4f, 5, 1, 24, 23), Cream, 0, .9f, 0);
             }
         );
         foreach (var (name, metal) in new[] { ("gold", Gold), ("silver", Silver), ("bronze", Bronze) })
@@ -85,7 +85,7 @@ static partial class InterfaceIcons
                 {
                     var tail = Rounded("M14 26L7 41L14 40L18 45.5L25 30Z", 1);
                     a.Part(tail, Violet, 1.2f, 1.4f).Part(tail.Scaled(-1, 1), Violet, 1.2f, 1.4f);
-                    a.Part(Motifs.Star(19.5f, 16.2f, 14, 1.6f, 24, 21), metal, 1.2f, 1.5f);
+                    a.Part(Star(19.5f, 16.2f, 14, 1.6f, 24, 21), metal, 1.2f, 1.5f);
                     a.Part(Circle(24, 21, 12.4f), new(metal.Shade, metal.Light, Mix(metal.Shade, Ink, .25f)), 0, 1, 1.2f);
                 }
             );
@@ -97,7 +97,7 @@ static partial class InterfaceIcons
                 a.Part(Box(20.5f, 26, 7, 11, 1), Gold);
                 a.Part(Shape("M11 5H37C38 20 33 30 24 30S10 20 11 5Z"), Gold);
                 a.Part(Box(13, 36, 22, 7.5f, 2.4f), Wood);
-                a.Fill(Motifs.Star(6.4f, 3, 5, .8f, 24, 15.5f), "#FFF3C4");
+                a.Fill(Star(6.4f, 3, 5, .8f, 24, 15.5f), "#FFF3C4");
             }
         );
         Add(
@@ -116,7 +116,7 @@ static partial class InterfaceIcons
             "star",
             a =>
             {
-                a.Part(Motifs.Star(21.5f, 10.4f, 5, 3.4f, 24, 25.5f), Gold, -1, 2.4f, 1.5f);
+                a.Part(Star(21.5f, 10.4f, 5, 3.4f, 24, 25.5f), Gold, -1, 2.4f, 1.5f);
             }
         );
         Add(
@@ -125,7 +125,7 @@ static partial class InterfaceIcons
             {
                 a.Part(Rounded("M24 3L42 13.5V34.5L24 45L6 34.5V13.5Z", 3), new("#FF7B4A", "#C8432F", "#FFC29A"));
                 a.Part(Rounded("M24 9.5L36.3 16.8V31.2L24 38.5L11.7 31.2V16.8Z", 2), new("#C8432F", "#9C2B2B", "#E0603F"), 0, 0, 1.2f);
-                a.Part(Motifs.Star(12.5f, 4.6f, 4, 1, 24, 24), new("#FFF3C4", "#FFC53D", "#FFFFFF"), 0, 1.6f, 0);
+                a.Part(Star(12.5f, 4.6f, 4, 1, 24, 24), new("#FFF3C4", "#FFC53D", "#FFFFFF"), 0, 1.6f, 0);
             }
         );
         Add(

@@ -103,7 +103,7 @@ static partial class Items
                 a.Part(Circle(24, 20.5f, 17), new("#8757DC", "#5730A6", "#BC94F8"), -1, 3.4f, 1.6f);
                 a.Fill(Circle(24, 20.5f, 13.5f), a.Radial((0, "#EBD6FF", .95f), (.6f, "#B98CFF", .5f), (1, "#8757DC", 0)));
                 Crystal(a, 24, 20.5f, 5.6f, 12, 0, new("#E6CCFF", "#A878EA", "#FFFFFF"));
-                a.Part(Motifs.Star(5.6f, 2.4f, 4, .7f, 24, 37.5f), Pale, 1.1f, 0, 0);
+                a.Part(Star(5.6f, 2.4f, 4, .7f, 24, 37.5f), Pale, 1.1f, 0, 0);
                 a.Line("M12 16A12.600 12.600 0 0 1 17.800 9.600", "#FFFFFF", 2.8f, .95f);
             }
         );

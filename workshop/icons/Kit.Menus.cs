@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Motifs;
 using static Shapes;
 
 // The pieces of the legends' menus, the library and the halls.
@@ -43,7 +44,7 @@ static partial class Kit
             null,
             a =>
             {
-                a.Part(Motifs.Star(47, 33, 10, 2, 48, 48), Gold, 2.5f, 2.6f, 1.5f);
+                a.Part(Star(47, 33, 10, 2, 48, 48), Gold, 2.5f, 2.6f, 1.5f);
                 a.Part(Circle(48, 48, 28), Night, 2.2f, 3, 1.4f);
             }
         );

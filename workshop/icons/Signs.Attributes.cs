@@ -14,7 +14,7 @@ static partial class Signs
             "abilityPower",
             "Spell power",
             new("#8F5BE0", "#6238AE", "#C09AFF"),
-            a => a.Part(Motifs.Star(23, 8, 4, 1.6f), new("#F0E0FF", "#B98CFF", "#FFFFFF"), -1, 2.4f, 0)
+            a => a.Part(Star(23, 8, 4, 1.6f), new("#F0E0FF", "#B98CFF", "#FFFFFF"), -1, 2.4f, 0)
         );
         Attribute("health", "Health", new("#3FAF62", "#23794A", "#86E39A"), Heart);
         Attribute(
@@ -67,7 +67,7 @@ static partial class Signs
             new("#8F5BE0", "#6238AE", "#C09AFF"),
             a =>
             {
-                a.Part(Motifs.Star(20, 7, 4, 1.4f), Pale, -1, 2.2f, 0);
+                a.Part(Star(20, 7, 4, 1.4f), Pale, -1, 2.2f, 0);
             }
         );
         Mastery(
@@ -124,8 +124,8 @@ static partial class Signs
             "Critical hits",
             a =>
             {
-                a.Part(Motifs.Star(21, 12, 9, 1.2f, 0, 0, 8), new("#FF8A2B", "#D9481F", "#FFD57A"), -1, 2.4f, 1.4f);
-                a.Part(Motifs.Star(12, 7, 9, .8f, 0, 0, 8), Pale, 0, 0, 0);
+                a.Part(Star(21, 12, 9, 1.2f, 0, 0, 8), new("#FF8A2B", "#D9481F", "#FFD57A"), -1, 2.4f, 1.4f);
+                a.Part(Star(12, 7, 9, .8f, 0, 0, 8), Pale, 0, 0, 0);
                 a.Fill(Box(-2.4f, -8, 4.8f, 9.5f, 2).Union(Circle(0, 5.5f, 2.6f)), Ink);
             }
         );
@@ -183,7 +183,7 @@ static partial class Signs
                 {
                     foreach (var q in new[] { -1f, 1f })
                         a.Part(Rounded("M3 8L19 11L17 26L11 21L4 24Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), Crimson, -1, 1.8f, 1);
-                    var rosette = Motifs.Star(22, 19.2f, 10, 2.4f, 0, -3);
+                    var rosette = Star(22, 19.2f, 10, 2.4f, 0, -3);
                     a.Part(rosette, Gold, -1, 2.4f, 1.5f);
                     a.Part(Circle(0, -3, 15.6f), colour, 1.3f, 0, 0);
                     a.Fill(Circle(0, -3, 15.6f).Without(Circle(0, -3, 15.6f).Moved(-2, -2.4f)), colour.Shade);
@@ -213,8 +213,8 @@ static partial class Signs
 
     static void Power(Drawing a)
     {
-        a.Part(Motifs.Star(21, 7, 4, 1.6f, -2, 2), Violet, -1, 2.4f, 1.4f);
-        a.Part(Motifs.Star(8, 3, 4, .8f, 14, -13), Pale, -1, 1, 0);
+        a.Part(Star(21, 7, 4, 1.6f, -2, 2), Violet, -1, 2.4f, 1.4f);
+        a.Part(Star(8, 3, 4, .8f, 14, -13), Pale, -1, 1, 0);
     }
 
     static void Speed(Drawing a) => Boots(a, 0, 0, 1, new("#D08C52", "#9C5F33", "#EDB27C"));

@@ -19,9 +19,9 @@ static partial class Signs
             a =>
             {
                 a.Part(Ellipse(0, 6, 19, 7).Without(Ellipse(0, 6, 14, 3.6f)), Ember, 1.3f, 1, 0);
-                a.Part(Motifs.Star(12.5f, 5.8f, 5, 1.6f, 0, -7), Gold, -1, 2, 1.2f);
-                a.Part(Motifs.Star(8, 3.7f, 5, 1.1f, -15, 8), Gold, -1, 1.4f, .9f);
-                a.Part(Motifs.Star(8, 3.7f, 5, 1.1f, 15, 8), Gold, -1, 1.4f, .9f);
+                a.Part(Star(12.5f, 5.8f, 5, 1.6f, 0, -7), Gold, -1, 2, 1.2f);
+                a.Part(Star(8, 3.7f, 5, 1.1f, -15, 8), Gold, -1, 1.4f, .9f);
+                a.Part(Star(8, 3.7f, 5, 1.1f, 15, 8), Gold, -1, 1.4f, .9f);
             },
             .86f
         );
@@ -36,7 +36,7 @@ static partial class Signs
                 a.Part(Stroke("M-7 -10L7 3", 5.4f).Union(Stroke("M7 -10L-7 3", 5.4f)), Red, 1.3f, 1.3f, .8f);
             }
         );
-        Status("burn", "Burning", false, a => Motifs.Flame(a, 0, 1, 1.06f));
+        Status("burn", "Burning", false, a => Flame(a, 0, 1, 1.06f));
         Status(
             "poison",
             "Poisoned",
@@ -150,7 +150,7 @@ static partial class Signs
             }
         );
         Status("sprint", "Sprinting", true, a => Boots(a, 2, 0, .94f, new("#5FBF5C", "#34814A", "#A9E890")));
-        Status("rockGiantTotem", "Totem's power", true, a => Totem(a, 0, 0, .95f, Motifs.Rock, Amber, Green));
+        Status("rockGiantTotem", "Totem's power", true, a => Totem(a, 0, 0, .95f, Granite, Amber, Green));
         Status(
             "treeEntWisps",
             "Wisps",

@@ -17,7 +17,7 @@ static partial class Spells
             {
                 foreach (var q in new[] { -1f, 1f })
                     Wing(a, 5 * q, 10, .72f, -20 * q, Cream, q);
-                a.Part(Motifs.Star(12, 4.8f, 4, 1, 0, 4), Gold, -1, 1.8f, 1.1f);
+                a.Part(Star(12, 4.8f, 4, 1, 0, 4), Gold, -1, 1.8f, 1.1f);
                 a.Part(Ellipse(0, -15, 10.5f, 4.6f).Without(Ellipse(0, -15, 6, 1.7f)), Gold, -1, 1.2f, .8f);
             }
         );
@@ -156,7 +156,7 @@ static partial class Spells
                 Root(a, 14, 2, .78f, 12);
                 Root(a, -1, -2, 1.02f, 0);
                 a.Part(Shape("M-23 15Q-12 9 0 13Q12 9 23 15Q20 21 0 21T-23 15Z"), new("#8A5A36", "#5A3519", "#B98A5C"));
-                Motifs.Leaf(a, 13, -12, .36f, 40);
+                Leaf(a, 13, -12, .36f, 40);
             }
         );
         Add(
@@ -167,8 +167,8 @@ static partial class Spells
             {
                 a.Part(ShieldShape.Transformed(SKMatrix.CreateScale(1.06f, 1.06f)), Bark, -1, 2.8f, 1.3f);
                 a.Line("M-11 -10C-9 -2 -11 4 -8 9M11 -10C9 -3 12 3 8 9M-4 -14V-9M4.500 13V8", Bark.Shade, 2.2f);
-                Motifs.Leaf(a, -4.5f, 2, .7f, -24, Moss with { Base = "#6CC455" });
-                Motifs.Leaf(a, 6, 0, .58f, 34, Moss with { Base = "#6CC455" });
+                Leaf(a, -4.5f, 2, .7f, -24, Moss with { Base = "#6CC455" });
+                Leaf(a, 6, 0, .58f, 34, Moss with { Base = "#6CC455" });
             }
         );
     }

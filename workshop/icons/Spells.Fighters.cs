@@ -15,7 +15,7 @@ static partial class Spells
             a =>
             {
                 Burst(a, 11, -4, 19, 9, Pale, 10);
-                a.Fill(Motifs.Star(13, 8, 9, .8f, 11, -4, 10), "#FF8A2B");
+                a.Fill(Star(13, 8, 9, .8f, 11, -4, 10), "#FF8A2B");
                 a.At(
                     -7,
                     4,
@@ -25,7 +25,7 @@ static partial class Spells
                     {
                         a.Part(ShieldShape, Gold, -1, 0, 0);
                         a.At(0, 0, .8f, 0, () => a.Part(ShieldShape, Cloth, 1.3f));
-                        a.Part(Motifs.Star(9.5f, 4, 8, .6f, 0, 0), Gold, 1.2f, 1.2f, .8f);
+                        a.Part(Star(9.5f, 4, 8, .6f, 0, 0), Gold, 1.2f, 1.2f, .8f);
                     }
                 );
             }
@@ -62,7 +62,7 @@ static partial class Spells
             "Sets up a stone that makes allies near it faster.",
             a =>
             {
-                Totem(a, 0, 0, 1, Motifs.Rock, Amber, Green);
+                Totem(a, 0, 0, 1, Granite, Amber, Green);
                 foreach (var (x, w) in new[] { (-8f, 5f), (0f, 6f), (8f, 5f) })
                     a.Part(Circle(x, -20.500f + MathF.Abs(x) * .25f, w * .8f), Green, 1.2f, 1.3f, .8f);
             }
@@ -82,9 +82,9 @@ static partial class Spells
                         () =>
                         {
                             var p = Rounded("M0 -30L8 -12L9 6H-9L-8 -10Z", 1);
-                            a.Part(p, Motifs.Rock, -1, 0, 0);
-                            a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Motifs.Rock.Shade);
-                            a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Motifs.Rock.Light);
+                            a.Part(p, Granite, -1, 0, 0);
+                            a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Granite.Shade);
+                            a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Granite.Light);
                         }
                     );
                 a.Part(Shape("M-22 12L-14 9L-8 13L0 9L9 13L15 9L22 13L19 19Q0 23 -19 19Z"), new("#A8693C", "#6E3F20", "#D2935C"));
@@ -113,7 +113,7 @@ static partial class Spells
         );
         a.Part(Shape("M-20 16L-15 10L-10 14L-6 9L0 13L6 9L10 14L15 10L20 16L16 21Q0 24 -16 21Z"), new("#A8693C", "#6E3F20", "#D2935C"));
         foreach (var (x, y, z) in new[] { (-21f, 4f, .2f), (21f, 3f, .24f) })
-            Things.Rock(a, x, y, z);
+            Rock(a, x, y, z);
     }
 
     static void Ogre()
@@ -126,7 +126,7 @@ static partial class Spells
             a =>
             {
                 a.Part(Stroke("M-20 4L-8 -2M-21 13L-9 8M-14 19L-4 15", 3.8f), Cream, 1.3f, 0, 0);
-                Things.Rock(a, 5, -4, 1.02f, 0, new("#A9A3B8", "#6F6888", "#DAD4E6"));
+                Rock(a, 5, -4, 1.02f, 0, new("#A9A3B8", "#6F6888", "#DAD4E6"));
             }
         );
         Add("warBellow", "War Bellow", "Roars so loud that foes lose their strength.", WarBellow);
@@ -142,7 +142,7 @@ static partial class Spells
                 0,
                 () =>
                 {
-                    a.Part(Motifs.Arc(0, 0, 21, -34, 34, 4.2f), Ember, 1.3f, 1, .6f);
+                    a.Part(Arc(0, 0, 21, -34, 34, 4.2f), Ember, 1.3f, 1, .6f);
                 },
                 q
             );
@@ -177,7 +177,7 @@ static partial class Spells
                 a.Part(Ellipse(0, 15, 24, 8.5f).Without(Ellipse(0, 15, 18.5f, 5.4f)), Ember, 1.3f, 1, 0);
                 Hoof(a, 0, -1, .98f);
                 foreach (var (x, y, s) in new[] { (-20f, -1f, .24f), (20f, -3f, .28f), (-17f, -12f, .18f), (17f, -14f, .16f) })
-                    Things.Rock(a, x, y, s);
+                    Rock(a, x, y, s);
             }
         );
     }

@@ -38,7 +38,7 @@ static partial class Spells
                         a.Part(ShieldShape, Cream, 2, 2.2f, 0);
                     }
                 );
-                a.Part(Motifs.Star(6.2f, 2.5f, 4, .5f, 0, 0), Blue, 0, 0, 0);
+                a.Part(Star(6.2f, 2.5f, 4, .5f, 0, 0), Blue, 0, 0, 0);
                 a.Line("M-15.500 -7A17 17 0 0 1 -8 -14.800", "#FFFFFF", 2.8f);
             }
         );
@@ -70,8 +70,8 @@ static partial class Spells
             {
                 for (int i = 0; i < 3; i++)
                     a.Part(Circle(-17 + i * 7, 17 - i * 7, 2.6f + i * .9f), Violet, 1.3f, .8f, .5f);
-                a.Part(Motifs.Star(20, 7, 4, 1.2f, 7, -6), new("#C9A2FF", "#8457D6", "#FFFFFF"), -1, 2.4f, 1.4f);
-                a.Fill(Motifs.Star(9, 3.4f, 4, .6f, 7, -6), "#FFFFFF");
+                a.Part(Star(20, 7, 4, 1.2f, 7, -6), new("#C9A2FF", "#8457D6", "#FFFFFF"), -1, 2.4f, 1.4f);
+                a.Fill(Star(9, 3.4f, 4, .6f, 7, -6), "#FFFFFF");
             }
         );
         Add(
@@ -94,8 +94,8 @@ static partial class Spells
                     );
                 }
                 a.Part(Box(-17, -.5f, 9.5f, 8, 3), Red, -1, 1.5f, .9f);
-                Motifs.Leaf(a, 19, -1, .46f, 52);
-                Motifs.Leaf(a, -1, 20.5f, .4f, -70);
+                Leaf(a, 19, -1, .46f, 52);
+                Leaf(a, -1, 20.5f, .4f, -70);
             }
         );
         Add(
@@ -138,7 +138,7 @@ static partial class Spells
                 Spark(a, -16, -9, 3.6f);
             }
         );
-        Add("roots", "Roots", "Holds a foe in place.", a => Things.BoundBoot(a, 0, 0, 1));
+        Add("roots", "Roots", "Holds a foe in place.", a => BoundBoot(a, 0, 0, 1));
         Add(
             "strike",
             "Strike",
@@ -146,7 +146,7 @@ static partial class Spells
             a =>
             {
                 Burst(a, -3, 14, 14, 9, Sky, 4);
-                a.Fill(Motifs.Star(9.5f, 5.6f, 9, .7f, -3, 14, 4), "#FFFFFF");
+                a.Fill(Star(9.5f, 5.6f, 9, .7f, -3, 14, 4), "#FFFFFF");
                 a.Part(Rounded("M7 -26L-13 3H-3L-8 19L17 -7H5L15 -26Z", 1.4f), new("#FFF0A8", "#F5B52E", "#FFFFFF"), -1, 2.6f, 1.3f);
             }
         );
@@ -157,7 +157,7 @@ static partial class Spells
             a =>
             {
                 a.At(-2, 0, 1.12f, 0, () => a.Part(DropShape, Teal with { Base = "#4FE0CC" }, -1, 2.8f, 1.5f));
-                a.Part(Motifs.Star(8.5f, 3.3f, 4, .7f, -2, 5), Cream, 0, 1.2f, 0);
+                a.Part(Star(8.5f, 3.3f, 4, .7f, -2, 5), Cream, 0, 1.2f, 0);
                 foreach (var (x, y, r) in new[] { (16f, -10f, 4.4f), (19f, 2f, 2.8f), (-17f, -9f, 3.4f) })
                     Stone(a, x, y, r, new("#CFF8FF", "#7FC9E0", "#FFFFFF"));
             }
@@ -166,7 +166,7 @@ static partial class Spells
 
     static void Commander()
     {
-        Add("rallyBanner", "Rally Banner", "All your legends run and fight faster.", a => Things.Banner(a, 0, 0, 1));
+        Add("rallyBanner", "Rally Banner", "All your legends run and fight faster.", a => Banner(a, 0, 0, 1));
         Add("meteor", "Meteor", "A burning rock falls on a chosen place.", Meteor);
         Add(
             "healingRain",
@@ -219,8 +219,8 @@ static partial class Spells
             "Your legends' spells are ready again sooner.",
             a =>
             {
-                a.Part(Motifs.Arc(0, 0, 20, -60, 55, 4.6f), Gem, 1.4f, 1.2f, .8f);
-                a.Part(Motifs.Arc(0, 0, 20, 120, 235, 4.6f), Gem, 1.4f, 1.2f, .8f);
+                a.Part(Arc(0, 0, 20, -60, 55, 4.6f), Gem, 1.4f, 1.2f, .8f);
+                a.Part(Arc(0, 0, 20, 120, 235, 4.6f), Gem, 1.4f, 1.2f, .8f);
                 a.At(11.5f, 16.400f, 1, 145, () => a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f));
                 a.At(-11.5f, -16.400f, 1, -35, () => a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f));
                 Hourglass(a, 0, 0, .66f, 0);
@@ -247,7 +247,7 @@ static partial class Spells
                 a.Fill(Shape("M-8 8C-8 -3 -5 -8 -5 -16C-2 -12 0 -9 1 -6C3 -10 4 -13 5 -17C6 -8 9 -2 8 8Z"), Ember.Base);
             }
         );
-        Things.Rock(a, -7, 8, .74f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
+        Rock(a, -7, 8, .74f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
         a.Line("M-13 6L-8 9L-9 14M-4 2L-1 6", Fire.Light, 2);
     }
 }

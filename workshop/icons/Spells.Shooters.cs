@@ -14,7 +14,7 @@ static partial class Spells
             "Blasts himself into the air and lands on his foes.",
             a =>
             {
-                Motifs.Flame(a, -10, 13, .72f, null, null, 212);
+                Flame(a, -10, 13, .72f, null, null, 212);
                 Cannon(a, 2, -2, .84f, 212);
                 foreach (var (x, y) in new[] { (17f, 8f), (17f, 16f) })
                     Chevron(a, x, y, .62f, 0, Cream);
@@ -53,7 +53,7 @@ static partial class Spells
                     () =>
                     {
                         Burst(a, 0, -12, 12, 8, Ember);
-                        a.Fill(Motifs.Star(7, 4, 8, .6f, 0, -12), "#FFF8DC");
+                        a.Fill(Star(7, 4, 8, .6f, 0, -12), "#FFF8DC");
                         a.Part(Box(-5.2f, -6, 10.4f, 28, 2.6f), Red);
                         a.Part(Box(-6, -6.5f, 12, 5, 1.8f), Iron, 1.3f, 1.2f, .8f);
                         a.Fill(Box(-5.2f, 9, 10.4f, 4, 0), "#FFF6EA");
@@ -68,10 +68,10 @@ static partial class Spells
             a =>
             {
                 foreach (var (x, y, s) in new[] { (-9f, -9f, .5f), (9f, -9f, .5f) })
-                    Motifs.Flame(a, x, y, s);
+                    Flame(a, x, y, s);
                 a.Part(Ellipse(0, 6, 20, 10).Without(Ellipse(0, 6, 13.5f, 5.2f)), new("#7A3A2A", "#4F2020", "#B0604A"), -1, 1.4f, 0);
                 foreach (var (x, y, s) in new[] { (-18f, 0f, .62f), (18f, 0f, .62f), (-9f, 7f, .74f), (9.5f, 7f, .74f) })
-                    Motifs.Flame(a, x, y, s);
+                    Flame(a, x, y, s);
             }
         );
     }
@@ -149,8 +149,8 @@ static partial class Spells
                         a.Part(Shape("M0 -13C9 -12 13 -4 12 3C11 10 6 13 0 13S-11 10 -12 3C-13 -4 -9 -12 0 -13Z"), Wood, -1, 2.6f, 1.3f);
                         a.Line("M-5 -7C-7 -2 -6 5 -3 9M5 -7C7 -2 6 5 3 9", Wood.Shade, 2);
                         a.Part(Stroke("M0 -11V-17", 3.6f), Moss, 1.3f, .8f, 0);
-                        Motifs.Leaf(a, -5.5f, -20, .48f, -62);
-                        Motifs.Leaf(a, 5.5f, -20, .48f, 62);
+                        Leaf(a, -5.5f, -20, .48f, -62);
+                        Leaf(a, 5.5f, -20, .48f, 62);
                     }
                 );
             }

@@ -152,7 +152,7 @@ static partial class Sprites
             a =>
             {
                 Splat(a, "#1C6FC4", 33);
-                a.Fill(Motifs.Star(14, 6.6f, 5, 2, 0, 1), "#FFF6EA");
+                a.Fill(Star(14, 6.6f, 5, 2, 0, 1), "#FFF6EA");
             }
         );
     }

@@ -1,5 +1,6 @@
 using static Motifs;
 using static Shapes;
+using static Things;
 
 // Hits by what was struck, and the strokes of weapons and claws.
 static partial class Sprites
@@ -37,14 +38,14 @@ static partial class Sprites
             },
             1.7f
         );
-        Add("hit-metal-5", 3, "air", FliesOff, a => a.Fill(Motifs.Star(7, 2, 4, .5f), "#FFE9A3").Fill(Circle(0, 0, 1.4f), "#FFFFFF"));
+        Add("hit-metal-5", 3, "air", FliesOff, a => a.Fill(Star(7, 2, 4, .5f), "#FFE9A3").Fill(Circle(0, 0, 1.4f), "#FFFFFF"));
         Add("hit-magic-1", 3, "air", FlashAndGone, a => Flash(a, 17, 6, "#B98CFF", "#F0E0FF", 15, .36f));
         Add(
             "hit-magic-2",
             2.6f,
             "air",
             FliesOff,
-            a => a.Part(Motifs.Star(9, 3.4f, 4, .8f), new("#E2C8FF", "#9A6BE6", "#FFFFFF"), 1, 1.2f, 0),
+            a => a.Part(Star(9, 3.4f, 4, .8f), new("#E2C8FF", "#9A6BE6", "#FFFFFF"), 1, 1.2f, 0),
             1.8f
         );
         Add("hit-magic-3", 2.4f, "air", FliesOff, a => Diamond(a, 0, 0, 4.6f, 8, Violet, 1), 1.7f);
@@ -67,8 +68,8 @@ static partial class Sprites
             }
         );
         Add("hit-leaf-1", 3, "air", FlashAndGone, a => Flash(a, 16, 7, "#A9E46A", "#F2FFD0", 0));
-        Add("hit-leaf-2", 2.2f, "air", "flutters down", a => Motifs.Leaf(a, 0, 0, .72f, 0), 1.8f);
-        Add("hit-leaf-3", 2.2f, "air", "flutters down", a => Motifs.Leaf(a, 0, 0, .56f, 0, new("#B6DC4F", "#6F9C33", "#E9F7A6")), 1.8f);
+        Add("hit-leaf-2", 2.2f, "air", "flutters down", a => Leaf(a, 0, 0, .72f, 0), 1.8f);
+        Add("hit-leaf-3", 2.2f, "air", "flutters down", a => Leaf(a, 0, 0, .56f, 0, new("#B6DC4F", "#6F9C33", "#E9F7A6")), 1.8f);
         Add(
             "hit-leaf-4",
             2.2f,
@@ -84,9 +85,15 @@ static partial class Sprites
             2.5f,
             "air",
             "rises, shrinks",
-            a => Flame(a, "M0 -13C2 -8 8 -5 8 3C8 9 4 12 0 12S-8 9 -8 3C-8 -1 -5 -2 -4 -6C-2 -4 -1 -9 0 -13Z")
+            a => GlowingFlame(a, "M0 -13C2 -8 8 -5 8 3C8 9 4 12 0 12S-8 9 -8 3C-8 -1 -5 -2 -4 -6C-2 -4 -1 -9 0 -13Z")
         );
-        Add("hit-fire-3", 2.5f, "air", "rises, shrinks", a => Flame(a, "M2 -10C2 -6 6 -3 6 3C6 7 3 9 0 9S-6 7 -6 2C-6 -2 -1 -4 2 -10Z"));
+        Add(
+            "hit-fire-3",
+            2.5f,
+            "air",
+            "rises, shrinks",
+            a => GlowingFlame(a, "M2 -10C2 -6 6 -3 6 3C6 7 3 9 0 9S-6 7 -6 2C-6 -2 -1 -4 2 -10Z")
+        );
         Add(
             "hit-fire-4",
             3,
@@ -101,9 +108,9 @@ static partial class Sprites
         Add("hit-fire-5", 2.4f, "air", "rises, grows, fades", a => Puff(a, 2, "#8A7585", "#6A5568", "#AE98A4", .8f));
         Add("hit-stone-1", 3, "air", FlashAndGone, a => Flash(a, 15, 8, "#F0DDB8", "#FFFFFF", 8));
         Add("hit-stone-2", 2.6f, "air", "drifts off, grows, fades", a => Puff(a, 0, "#E6D2AE", "#C4A880", "#F7EBD2", .9f));
-        Add("hit-stone-3", 2, "air", FliesOff, a => Things.Rock(a, 0, 0, .42f, 0), 1.9f);
-        Add("hit-stone-4", 2, "air", FliesOff, a => Things.Rock(a, 0, 0, .3f, 40), 1.9f);
-        Add("hit-stone-5", 2, "air", FliesOff, a => a.Part(Rounded("M-7 3L-2 -6L7 -2L4 5Z", 1), Motifs.Rock, 1.1f, 1.6f, .8f), 1.9f);
+        Add("hit-stone-3", 2, "air", FliesOff, a => Rock(a, 0, 0, .42f, 0), 1.9f);
+        Add("hit-stone-4", 2, "air", FliesOff, a => Rock(a, 0, 0, .3f, 40), 1.9f);
+        Add("hit-stone-5", 2, "air", FliesOff, a => a.Part(Rounded("M-7 3L-2 -6L7 -2L4 5Z", 1), Granite, 1.1f, 1.6f, .8f), 1.9f);
     }
 
     // White, so that the game can give them the colour of a side.
@@ -182,8 +189,8 @@ static partial class Sprites
     static void Flash(Drawing a, float radius, int points, string outer, string inner, float degrees = 0, float dip = .42f)
     {
         a.Fill(Circle(0, 0, radius * 1.25f), a.Radial((0, outer, .75f), (.5f, outer, .3f), (1, outer, 0)));
-        a.Fill(Motifs.Star(radius, radius * dip, points, 1, 0, 0, degrees), outer);
-        a.Fill(Motifs.Star(radius * .7f, radius * .34f, points, .8f, 0, 0, degrees), inner);
+        a.Fill(Star(radius, radius * dip, points, 1, 0, 0, degrees), outer);
+        a.Fill(Star(radius * .7f, radius * .34f, points, .8f, 0, 0, degrees), inner);
         a.Fill(Circle(0, 0, radius * .26f), "#FFFFFF");
     }
 

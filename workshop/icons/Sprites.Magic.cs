@@ -53,9 +53,7 @@ static partial class Sprites
             }
         )
             a.Fill(
-                Shape(
-                    $"M{Shapes.Num(x - w)} 12L{Shapes.Num(x * 1.3f - w * .6f)} {Shapes.Num(-h)}H{Shapes.Num(x * 1.3f + w * .6f)}L{Shapes.Num(x + w)} 12Z"
-                ),
+                Shape($"M{Num(x - w)} 12L{Num(x * 1.3f - w * .6f)} {Num(-h)}H{Num(x * 1.3f + w * .6f)}L{Num(x + w)} 12Z"),
                 a.Linear(0, 0, 0, 1, (0, "#FFFFFF", 0), (1, "#FFFFFF", o))
             );
     }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Motifs;
 using static Shapes;
 
 // Rings and marks on the ground. They are drawn from above with a radius of 1 game unit:
@@ -73,7 +74,7 @@ static partial class Sprites
                 () =>
                 {
                     if (i % 2 == 0)
-                        a.Fill(Motifs.Star(17, 6, 4, .8f, 0, -GameUnit + 46), "#FFFFFF", .95f);
+                        a.Fill(Star(17, 6, 4, .8f, 0, -GameUnit + 46), "#FFFFFF", .95f);
                     else
                         a.Fill(
                             Rounded($"M0 {-GameUnit + 8}L7 {-GameUnit + 17}L0 {-GameUnit + 26}L-7 {-GameUnit + 17}Z", .8f),

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using static Motifs;
 using static Shapes;
+using static Things;
 
 // Fire, smoke, sparks and other small things that rise, fly off or fall.
 static partial class Sprites
@@ -13,7 +14,7 @@ static partial class Sprites
             "air",
             "stands; change between flame-1, 2, 3 every 0.09 s, mirror at will",
             a =>
-                Flame(
+                GlowingFlame(
                     a,
                     "M-2 -21C1 -14 12 -9 12.5 3C12.8 12.5 7 18 0 18C-7 18 -12.8 12.5 -12.5 4C-12.300 -2 -9 -5 -7.500 -10C-5.500 -7.500 -4.500 -5.500 -4 -3.500C-1.500 -8 -1 -14 -2 -21Z"
                 )
@@ -24,7 +25,7 @@ static partial class Sprites
             "air",
             "see flame-1",
             a =>
-                Flame(
+                GlowingFlame(
                     a,
                     "M3 -23C2 -15 8 -11 8.500 -5C10 -7 10.500 -9 10 -12C13 -7 13.500 -1 13 4C12 13 7 18 0 18S-12.500 13 -12.500 5C-12.500 -5 0 -9 3 -23Z"
                 )
@@ -35,7 +36,7 @@ static partial class Sprites
             "air",
             "see flame-1",
             a =>
-                Flame(
+                GlowingFlame(
                     a,
                     "M-5 -18C-5 -13 -1 -11 1 -8C3 -12 4 -15 3 -19C9 -13 13 -6 12.500 4C12 13 7 18 0 18S-12.500 12 -12 4C-11.500 -4 -7 -8 -5 -18Z"
                 )
@@ -67,7 +68,7 @@ static partial class Sprites
             a =>
             {
                 a.Fill(Circle(0, 0, 11), a.Radial((0, "#FFE27A", .7f), (.5f, "#FFE27A", .25f), (1, "#FFE27A", 0)));
-                a.Fill(Motifs.Star(10, 2.6f, 4, .5f), "#FFF3C4");
+                a.Fill(Star(10, 2.6f, 4, .5f), "#FFF3C4");
                 a.Fill(Circle(0, 0, 2), "#FFFFFF");
             }
         );
@@ -80,7 +81,7 @@ static partial class Sprites
             2.2f,
             "air",
             "circles over a stunned head (three of them), radius 0.45 × 0.2, once in 0.9 s",
-            a => a.Part(Motifs.Star(12, 5.6f, 5, 1.8f), Gold, -1, 2, 1.2f)
+            a => a.Part(Star(12, 5.6f, 5, 1.8f), Gold, -1, 2, 1.2f)
         );
         Add(
             "flower",
@@ -131,7 +132,7 @@ static partial class Sprites
                 a.Part(Shape("M-8 2C-7 -4 7 -4 8 2C4 4 -4 4 -8 2Z"), Wood, 1.2f, 1, .5f);
             }
         );
-        Add("leaf", 2.2f, "air", "flutters down, swings 40° to each side", a => Motifs.Leaf(a, 0, 0, .8f, 30));
+        Add("leaf", 2.2f, "air", "flutters down, swings 40° to each side", a => Leaf(a, 0, 0, .8f, 30));
         Add(
             "coin",
             2.2f,
@@ -207,7 +208,7 @@ static partial class Sprites
     static void AddDebris()
     {
         foreach (var (n, s, r) in new[] { (1, 1.05f, 0f), (2, .8f, 70f), (3, .6f, 140f), (4, .4f, 20f) })
-            Add("debris-" + n, 2.6f, "air", "thrown up, spins, bounces once", a => Things.Rock(a, 0, 0, s, r));
+            Add("debris-" + n, 2.6f, "air", "thrown up, spins, bounces once", a => Rock(a, 0, 0, s, r));
         Add("confetti-1", 2.2f, "air", "flutters down", a => a.Part(Box(-3, -5, 6, 10, 1).Turned(20, 0, 0), Blue, .8f, 1.2f, 0), 1.4f);
         Add("confetti-2", 2.2f, "air", "flutters down", a => a.Part(Box(-3, -4, 6, 8, 1).Turned(-30, 0, 0), Gold, .8f, 1.2f, 0), 1.4f);
         Add(

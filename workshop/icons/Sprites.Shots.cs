@@ -50,8 +50,8 @@ static partial class Sprites
         foreach (
             var (face, sign) in new[]
             {
-                ("heart", Motifs.HeartShape),
-                ("star", Motifs.Star(19, 8.5f)),
+                ("heart", HeartShape),
+                ("star", Star(19, 8.5f)),
                 ("leaf", Shape("M0 -20C16 -8 14 12 0 20C-14 12 -16 -8 0 -20Z")),
             }
         )
@@ -81,8 +81,8 @@ static partial class Sprites
             {
                 a.Part(Shape("M0 -12C8 -11 11 -4 10.500 2C10 9 6 12 0 12S-10 9 -10.500 2C-11 -4 -8 -11 0 -12Z"), Wood, -1, 2.4f, 1.3f);
                 a.Line("M-4 -6C-6 -2 -5 4 -2.500 8M4 -6C6 -2 5 4 2.500 8", Wood.Shade, 1.8f);
-                Motifs.Leaf(a, -3, -14, .42f, -50);
-                Motifs.Leaf(a, 4, -14, .42f, 48);
+                Leaf(a, -3, -14, .42f, -50);
+                Leaf(a, 4, -14, .42f, 48);
             }
         );
         Add("rabbit-1", 2.6f, "world", "runs right: rabbit-1 in the air, rabbit-2 on the ground, 0.12 s each", a => RunningRabbit(a, true));
@@ -99,8 +99,8 @@ static partial class Sprites
             a =>
             {
                 a.Fill(Circle(0, 0, 26), a.Radial((0, "#FFB03A", .8f), (.5f, "#FF8A2B", .3f), (1, "#FF8A2B", 0)));
-                a.Part(Motifs.Star(15, 8.5f, 8, 1, 0, 0, 10), Fire, -1, 1.8f, 0);
-                a.Fill(Motifs.Star(10.5f, 6, 8, .7f, 0, 0, 10), "#FFD35C");
+                a.Part(Star(15, 8.5f, 8, 1, 0, 0, 10), Fire, -1, 1.8f, 0);
+                a.Fill(Star(10.5f, 6, 8, .7f, 0, 0, 10), "#FFD35C");
                 a.Fill(Circle(0, 0, 4.6f), "#FFFFFF");
             }
         );
@@ -128,7 +128,7 @@ static partial class Sprites
                 a.Part(Circle(0, 0, 4.6f), Cloth, 1.3f, 1.2f, .7f);
             }
         );
-        Add("boulder", 2.6f, "air", "rolls 360° a second; lands with hit-stone and debris", a => Things.Rock(a, 0, 0, 1.1f, 8));
+        Add("boulder", 2.6f, "air", "rolls 360° a second; lands with hit-stone and debris", a => Rock(a, 0, 0, 1.1f, 8));
         Add(
             "brew",
             2.3f,
@@ -152,8 +152,8 @@ static partial class Sprites
                 var p = Rounded("M22 0L-8 -6L-16 0L-8 6Z", 1);
                 a.Part(p, Poison, -1, 0, 0);
                 a.Fill(p.Within(Box(-20, 0, 50, 10)), Poison.Shade);
-                Motifs.Leaf(a, -16, -4, .4f, -60);
-                Motifs.Leaf(a, -16, 4, .4f, -120);
+                Leaf(a, -16, -4, .4f, -60);
+                Leaf(a, -16, 4, .4f, -120);
             }
         );
     }
@@ -167,7 +167,7 @@ static partial class Sprites
         );
         a.Part(p, t, 1.5f, 2, 1.2f);
         a.Fill(Shape("M-14 0C-8 -2 -4 -5.500 3 -5.500A5.500 5.500 0 0 1 3 5.500C-4 5.500 -8 2 -14 0Z"), t.Light);
-        a.Part(Motifs.Star(10.5f, 4.2f, 4, .8f, 4, 0), Cream, 1.3f, 1.2f, 0);
+        a.Part(Star(10.5f, 4.2f, 4, .8f, 4, 0), Cream, 1.3f, 1.2f, 0);
     }
 
     static void TowerBolt(Drawing a, Tone t)

@@ -1,6 +1,7 @@
 using System.Text;
 using static Motifs;
 using static Shapes;
+using static Things;
 
 // What spells put into the world.
 static partial class Sprites
@@ -182,7 +183,7 @@ static partial class Sprites
             "pops out of the ground, stays for a moment, sinks back",
             a =>
             {
-                Things.Fist(a, 0, -18, 1, 0, new("#B4ADC4", "#776F90", "#E2DCEC"), new("#A49CB6", "#6F6888", "#D3CBE2"));
+                Fist(a, 0, -18, 1, 0, new("#B4ADC4", "#776F90", "#E2DCEC"), new("#A49CB6", "#6F6888", "#D3CBE2"));
                 foreach (var (x, y, r) in new[] { (-15f, 2f, 4.5f), (-8f, 4f, 5.5f), (1f, 5f, 6f), (10f, 4f, 5.2f), (16f, 2f, 4f) })
                     a.Part(Ellipse(x, y, r, r * .7f), Dirt);
             }
@@ -194,20 +195,20 @@ static partial class Sprites
             a =>
             {
                 var p = Rounded("M0 -30L8 -12L9 2Q0 5 -9 2L-8 -10Z", 1);
-                a.Part(p, Rock, -1, 0, 0);
-                a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Rock.Shade);
-                a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Rock.Light);
+                a.Part(p, Granite, -1, 0, 0);
+                a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Granite.Shade);
+                a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Granite.Light);
             }
         );
-        Stand("totem-stone", 5, "pops out of the ground and stands", a => Things.Totem(a, 0, -20, 1, Rock, Amber, Green));
-        Stand("totem-wood", 5, "pops out of the ground and stands", a => Things.Totem(a, 0, -20, 1, Wood, Gold, Red));
+        Stand("totem-stone", 5, "pops out of the ground and stands", a => Totem(a, 0, -20, 1, Granite, Amber, Green));
+        Stand("totem-wood", 5, "pops out of the ground and stands", a => Totem(a, 0, -20, 1, Wood, Gold, Red));
         Stand(
             "root",
             5,
             "pops out of the ground, curls round a leg",
             a =>
             {
-                Things.Root(a, 0, -20, 1, 0);
+                Root(a, 0, -20, 1, 0);
                 foreach (var (x, y, r) in new[] { (-6f, 1f, 4f), (1f, 2.5f, 4.8f), (8f, 1f, 3.6f) })
                     a.Part(Ellipse(x, y, r, r * .7f), Dirt);
             }
@@ -233,7 +234,7 @@ static partial class Sprites
             },
             "air"
         );
-        Stand("spirit-mask", 6, "rises over its caster, grows, fades", a => Things.Mask(a, 0, 0, 1), "air");
+        Stand("spirit-mask", 6, "rises over its caster, grows, fades", a => Mask(a, 0, 0, 1), "air");
         Stand(
             "hush",
             2.6f,
@@ -260,7 +261,7 @@ static partial class Sprites
                     "#FF7A2B"
                 );
                 a.Fill(Shape("M-9 6C-10 -10 -5 -18 -5 -34C-1 -26 0 -20 1 -16C3 -22 5 -28 7 -34C8 -22 11 -8 9 6Z"), "#FFC53D");
-                Things.Rock(a, 0, 6, .9f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
+                Rock(a, 0, 6, .9f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
             },
             "sky"
         );

@@ -76,7 +76,7 @@ static partial class Things
                 {
                     a.Part(
                         Shape("M8 -9C16 -8 19 -13 17.500 -22C26 -15 25 0 9 -1Z").Transformed(SKMatrix.CreateScale(q, 1)),
-                        Motifs.Bone,
+                        Bone,
                         -1,
                         1.8f,
                         1
@@ -256,7 +256,7 @@ static partial class Things
                 }
                 a.Fill(Box(-7.5f, 10, 15, 4.6f, 2), Ink);
                 foreach (var q in new[] { -1f, 1f })
-                    a.Part(Rounded("M4 13L6.500 3.500L9 12Z", .7f).Transformed(SKMatrix.CreateScale(q, 1)), Motifs.Bone, 1.1f, .9f, 0);
+                    a.Part(Rounded("M4 13L6.500 3.500L9 12Z", .7f).Transformed(SKMatrix.CreateScale(q, 1)), Bone, 1.1f, .9f, 0);
             }
         );
     }

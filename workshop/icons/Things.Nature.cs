@@ -9,7 +9,7 @@ static partial class Things
 
     public static void Rock(Drawing a, float x, float y, float scale, float degrees = 0, Tone? tone = null)
     {
-        tone ??= Motifs.Rock;
+        tone ??= Granite;
         a.At(
             x,
             y,
@@ -69,8 +69,8 @@ static partial class Things
             () =>
             {
                 a.Part(Stroke("M0 22C-2 16 2 12 0 6", 5), Moss, -1, 1.2f, .7f);
-                Motifs.Leaf(a, -11, 17, .64f, -62);
-                Motifs.Leaf(a, 11, 17, .64f, 62);
+                Leaf(a, -11, 17, .64f, -62);
+                Leaf(a, 11, 17, .64f, 62);
                 foreach (var r in new[] { -50f, -25f, 0f, 25f, 50f })
                     a.At(0, -4, 1, r, () => a.Part(Rounded("M-4.500 -7L0 -20L4.500 -7Z", .7f), Pink, 1.3f, 1.3f, .8f));
                 a.Part(Shape("M0 -14C10 -14 15 -8 14 0C13 8 8 11 0 11S-13 8 -14 0C-15 -8 -10 -14 0 -14Z"), Green, -1, 2.8f, 1.4f);

@@ -47,7 +47,7 @@ static partial class Things
                 a.Part(Stroke("M0 24V-8", 3.8f), Wood, -1, 1.1f, 0);
                 foreach (var q in new[] { -1f, 1f })
                     a.Part(Rounded("M0 14L7 19V28L0 24Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), Pink, -1, q > 0 ? 1.6f : 0, .8f);
-                Motifs.Flame(a, 0, -12, .82f);
+                Flame(a, 0, -12, .82f);
                 a.Part(Rounded("M0 -20L5 -7L0 -9.500L-5 -7Z", .7f), Cream, 1.2f, 0, 0);
             }
         );
@@ -211,7 +211,7 @@ static partial class Things
             () =>
             {
                 if (flame)
-                    Motifs.Flame(a, 0, 21, .62f, null, null, 180);
+                    Flame(a, 0, 21, .62f, null, null, 180);
                 foreach (var q in new[] { -1f, 1f })
                     a.Part(Rounded("M5 3L14 12V18L5 14Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), tone);
                 a.Part(Shape("M0 -24C7 -17 9 -8 8.500 2L7 15H-7L-8.500 2C-9 -8 -7 -17 0 -24Z"), Cream, -1, 2.2f, 1.1f);
