@@ -83,18 +83,11 @@ static partial class Items
                 a.Fill(Shape("M20 11Q24 14 28 11L27 15Q24 17 21 15Z"), Ink);
                 a.Part(Shape("M12 33Q24 39.500 36 33V40.500Q24 46.500 12 40.500Z"), Cloth, 1.3f, 1.4f, .8f);
                 foreach (var s in new[] { -1f, 1f })
-                    a.At(
-                        24,
-                        0,
-                        1,
-                        0,
-                        () =>
-                        {
-                            a.Part(Shape("M8 8C15 3 21 8 21.500 19C17 22 12 21 8 19Z"), Steel, -1, 1.8f, 1.1f);
-                            a.Part(Stroke("M8.500 18C12 20.500 17 21 21 18.500", 3.4f), Gold, 1.2f, 1, .7f);
-                        },
-                        s
-                    );
+                    using (a.At(24, 0, 1, 0, s))
+                    {
+                        a.Part(Shape("M8 8C15 3 21 8 21.500 19C17 22 12 21 8 19Z"), Steel, -1, 1.8f, 1.1f);
+                        a.Part(Stroke("M8.500 18C12 20.500 17 21 21 18.500", 3.4f), Gold, 1.2f, 1, .7f);
+                    }
                 Diamond(a, 24, 25, 4.4f, 5.6f, Blue);
             }
         );
@@ -106,19 +99,14 @@ static partial class Items
             "kiteShield manaCrystal",
             a =>
             {
-                a.At(
-                    24,
-                    24,
-                    1.1f,
-                    0,
-                    () =>
-                    {
-                        a.Part(ShieldShape, Gold, 0);
-                        a.At(0, 0, .76f, 0, () => a.Part(ShieldShape, Cloth, 1.3f, 2.6f, 1.2f));
-                        a.Part(Star(10, 3.8f, 4, .8f, 0, -1), new("#BFE9FF", "#5FB4F5", "#FFFFFF"), 1.2f, 1.2f, 0);
-                        a.Fill(Circle(0, -1, 2), "#FFFFFF");
-                    }
-                );
+                using (a.At(24, 24, 1.1f, 0))
+                {
+                    a.Part(ShieldShape, Gold, 0);
+                    using (a.At(0, 0, .76f, 0))
+                        a.Part(ShieldShape, Cloth, 1.3f, 2.6f, 1.2f);
+                    a.Part(Star(10, 3.8f, 4, .8f, 0, -1), new("#BFE9FF", "#5FB4F5", "#FFFFFF"), 1.2f, 1.2f, 0);
+                    a.Fill(Circle(0, -1, 2), "#FFFFFF");
+                }
                 foreach (var (x, y) in new[] { (9f, 11.5f), (39f, 11.5f), (24f, 41.5f) })
                     Stone(a, x, y, 2.7f, Ice, 1.1f);
             }
@@ -128,46 +116,27 @@ static partial class Items
 
     static void KiteShield(Drawing a)
     {
-        a.At(
-            24,
-            24,
-            1.08f,
-            0,
-            () =>
+        using (a.At(24, 24, 1.08f, 0))
+        {
+            a.Part(ShieldShape, Steel, 0);
+            using (a.At(0, 0, .75f, 0))
             {
-                a.Part(ShieldShape, Steel, 0);
-                a.At(
-                    0,
-                    0,
-                    .75f,
-                    0,
-                    () =>
-                    {
-                        a.Part(ShieldShape, Cloth, 1.3f);
-                        a.Fill(ShieldShape.Within(Box(-4, -22, 8, 46)), "#FFF6EA");
-                        a.Fill(ShieldShape.Within(Box(-22, -7, 44, 7.6f)), "#FFF6EA");
-                    }
-                );
+                a.Part(ShieldShape, Cloth, 1.3f);
+                a.Fill(ShieldShape.Within(Box(-4, -22, 8, 46)), "#FFF6EA");
+                a.Fill(ShieldShape.Within(Box(-22, -7, 44, 7.6f)), "#FFF6EA");
             }
-        );
+        }
         a.Part(Circle(24, 21, 4), Gold, 1.3f, 1.3f, .8f);
     }
 
     static void DragonPlate(Drawing a)
     {
         foreach (var s in new[] { -1f, 1f })
-            a.At(
-                24,
-                0,
-                1,
-                0,
-                () =>
-                {
-                    a.Part(Rounded("M13 10L20 -1L20.500 13Z", 1), Bone, -1, 1.2f, .8f);
-                    a.Part(Rounded("M17 13L27.500 8L23.500 20Z", 1), Bone, -1, 1.2f, .8f);
-                },
-                s
-            );
+            using (a.At(24, 0, 1, 0, s))
+            {
+                a.Part(Rounded("M13 10L20 -1L20.500 13Z", 1), Bone, -1, 1.2f, .8f);
+                a.Part(Rounded("M17 13L27.500 8L23.500 20Z", 1), Bone, -1, 1.2f, .8f);
+            }
         var bd = Shape("M14 10L20 12Q24 15 28 12L34 10L36 21V40.500Q24 47 12 40.500V21Z");
         a.Part(bd, Cloth, -1, 2.6f, 1.2f);
         for (int r = 0; r < 3; r++)
@@ -180,18 +149,11 @@ static partial class Items
         a.Part(Shape("M14 10L20 12Q24 15 28 12L34 10L33 15L24 25L15 15Z"), Gold, 1.3f, 1.6f, .9f);
         a.Part(Shape("M12 33.500Q24 40 36 33.500V41Q24 47.500 12 41Z"), Gold, 1.3f, 1.5f, .9f);
         foreach (var s in new[] { -1f, 1f })
-            a.At(
-                24,
-                0,
-                1,
-                0,
-                () =>
-                {
-                    a.Part(Shape("M9 9C15 4 21.500 9 22.500 21C18 23.500 12.500 22 9 19.500Z"), Gold, -1, 2.2f, 1.2f);
-                    a.Part(Stroke("M9.500 18.500C13 21 18 22 22 20.500", 3.2f), Cloth, 1.2f, 1, .7f);
-                },
-                s
-            );
+            using (a.At(24, 0, 1, 0, s))
+            {
+                a.Part(Shape("M9 9C15 4 21.500 9 22.500 21C18 23.500 12.500 22 9 19.500Z"), Gold, -1, 2.2f, 1.2f);
+                a.Part(Stroke("M9.500 18.500C13 21 18 22 22 20.500", 3.2f), Cloth, 1.2f, 1, .7f);
+            }
         Diamond(a, 24, 18.500f, 3.6f, 4.8f, Red);
         Stone(a, 24, 39.8f, 2.4f, Red, 1);
         Spark(a, 39, 42, 4.4f);

@@ -32,7 +32,8 @@ static partial class Items
             {
                 Boot(a, new("#5FBF5C", "#34814A", "#A9E890"), DarkWood, Gold);
                 a.Line("M25 18L31 16.500M25.500 23L32 21.500", "#E8FFD0", 2.2f);
-                a.At(0, 0, 1, 0, () => a.Part(Stroke("M3.500 20H9M2.500 28H8", 3.4f), Cream, 1.3f, 0, 0));
+                using (a.At(0, 0, 1, 0))
+                    a.Part(Stroke("M3.500 20H9M2.500 28H8", 3.4f), Cream, 1.3f, 0, 0);
             }
         );
         Add(

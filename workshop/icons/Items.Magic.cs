@@ -15,18 +15,14 @@ static partial class Items
             "Willow Wand",
             "",
             a =>
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        a.Part(Stroke("M0 22C-2 12 3 6 0 -8", 5), Wood, -1, 1.4f, .8f);
-                        a.Part(Stroke("M0 21.500L-.6 15", 6), Plum, 1.2f, 1.2f, .7f);
-                        a.Part(Star(9.5f, 4, 4, 1, 0, -13), Violet, -1, 1.6f, 1);
-                    },
-                    23,
-                    25
-                )
+            {
+                using (Leaning(a, 23, 25))
+                {
+                    a.Part(Stroke("M0 22C-2 12 3 6 0 -8", 5), Wood, -1, 1.4f, .8f);
+                    a.Part(Stroke("M0 21.500L-.6 15", 6), Plum, 1.2f, 1.2f, .7f);
+                    a.Part(Star(9.5f, 4, 4, 1, 0, -13), Violet, -1, 1.6f, 1);
+                }
+            }
         );
         Add(
             MagicalItems,
@@ -62,17 +58,15 @@ static partial class Items
             "Crystal Staff",
             "willowWand manaCrystal",
             a =>
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        a.Part(Stroke("M0 26V-6", 5), Wood, -1, 1.4f, .8f);
-                        a.Part(Box(-3.6f, 13, 7.2f, 4.6f, 1.6f), Gold, 1.2f, 1.2f, .7f);
-                        Crystal(a, 0, -15.5f, 6.4f, 11, 0, Violet);
-                        a.Part(Shape("M-9 -13C-9.500 -4 -5 -1 0 -1S9.500 -4 9 -13C7 -8.500 4 -7 0 -7S-7 -8.500 -9 -13Z"), Gold);
-                    }
-                )
+            {
+                using (Leaning(a))
+                {
+                    a.Part(Stroke("M0 26V-6", 5), Wood, -1, 1.4f, .8f);
+                    a.Part(Box(-3.6f, 13, 7.2f, 4.6f, 1.6f), Gold, 1.2f, 1.2f, .7f);
+                    Crystal(a, 0, -15.5f, 6.4f, 11, 0, Violet);
+                    a.Part(Shape("M-9 -13C-9.500 -4 -5 -1 0 -1S9.500 -4 9 -13C7 -8.500 4 -7 0 -7S-7 -8.500 -9 -13Z"), Gold);
+                }
+            }
         );
         Add(
             MagicalItems,
@@ -114,20 +108,16 @@ static partial class Items
             "Moon Sceptre",
             "crystalStaff",
             a =>
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        a.Part(Stroke("M0 27V-2", 5), Plum with { Base = "#7A58C8" }, -1, 1.4f, .8f);
-                        foreach (var y in new[] { 8f, 18f })
-                            a.Part(Box(-3.8f, y, 7.6f, 4.4f, 1.6f), Gold, 1.2f, 1.2f, .7f);
-                        a.Part(Circle(0, -12, 13.5f).Without(Circle(0, -17.5f, 9.6f)), Gold, -1, 2, 1.1f);
-                        Crystal(a, 0, -16.5f, 5, 9.5f, 0, Violet);
-                    },
-                    23.5f,
-                    24.5f
-                )
+            {
+                using (Leaning(a, 23.5f, 24.5f))
+                {
+                    a.Part(Stroke("M0 27V-2", 5), Plum with { Base = "#7A58C8" }, -1, 1.4f, .8f);
+                    foreach (var y in new[] { 8f, 18f })
+                        a.Part(Box(-3.8f, y, 7.6f, 4.4f, 1.6f), Gold, 1.2f, 1.2f, .7f);
+                    a.Part(Circle(0, -12, 13.5f).Without(Circle(0, -17.5f, 9.6f)), Gold, -1, 2, 1.1f);
+                    Crystal(a, 0, -16.5f, 5, 9.5f, 0, Violet);
+                }
+            }
         );
         Add(
             MagicalItems,
@@ -137,20 +127,16 @@ static partial class Items
             "moonSceptre seersOrb",
             a =>
             {
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        a.Part(Stroke("M0 27V0", 5.2f), Plum, -1, 1.4f, .8f);
-                        foreach (var y in new[] { 9f, 18f })
-                            a.Part(Box(-4, y, 8, 4.8f, 1.6f), Gold, 1.2f, 1.2f, .7f);
-                        a.Part(Circle(0, -11, 15).Without(Circle(0, -17.5f, 11.5f)), Gold, -1, 2, 1.1f);
-                        Diamond(a, 0, .5f, 3.4f, 4.4f, Gem, 1.2f);
-                        a.Part(Star(11.5f, 5.2f, 5, 1.6f, 0, -19.5f, -45), new("#E9C8FF", "#9A5BE6", "#FFFFFF"), -1, 2.2f, 1.3f);
-                        a.Fill(Circle(0, -19.5f, 2.5f), "#FFFFFF", .95f);
-                    }
-                );
+                using (Leaning(a))
+                {
+                    a.Part(Stroke("M0 27V0", 5.2f), Plum, -1, 1.4f, .8f);
+                    foreach (var y in new[] { 9f, 18f })
+                        a.Part(Box(-4, y, 8, 4.8f, 1.6f), Gold, 1.2f, 1.2f, .7f);
+                    a.Part(Circle(0, -11, 15).Without(Circle(0, -17.5f, 11.5f)), Gold, -1, 2, 1.1f);
+                    Diamond(a, 0, .5f, 3.4f, 4.4f, Gem, 1.2f);
+                    a.Part(Star(11.5f, 5.2f, 5, 1.6f, 0, -19.5f, -45), new("#E9C8FF", "#9A5BE6", "#FFFFFF"), -1, 2.2f, 1.3f);
+                    a.Fill(Circle(0, -19.5f, 2.5f), "#FFFFFF", .95f);
+                }
                 Spark(a, 12, 12, 5, Violet with { Base = "#E9D4FF" });
                 Spark(a, 38.5f, 38, 4.4f);
             }

@@ -31,20 +31,14 @@ static partial class Items
             {
                 a.Part(Stroke("M24 26C25 33 28 38 33 42", 4.4f), new("#3FC98A", "#1B8560", "#A6F5C8"), -1, 1, .6f);
                 for (int i = 0; i < 4; i++)
-                    a.At(
-                        24,
-                        22,
-                        1,
-                        45 + i * 90,
-                        () =>
-                            a.Part(
-                                HeartShape.Transformed(SKMatrix.CreateScale(.52f, .52f)).Moved(0, -10.2f),
-                                new("#3FC98A", "#1B8560", "#A6F5C8"),
-                                1.4f,
-                                1.5f,
-                                .9f
-                            )
-                    );
+                    using (a.At(24, 22, 1, 45 + i * 90))
+                        a.Part(
+                            HeartShape.Transformed(SKMatrix.CreateScale(.52f, .52f)).Moved(0, -10.2f),
+                            new("#3FC98A", "#1B8560", "#A6F5C8"),
+                            1.4f,
+                            1.5f,
+                            .9f
+                        );
                 a.Fill(Circle(24, 22, 1.8f), "#D8FFE6");
             }
         );
@@ -96,15 +90,11 @@ static partial class Items
             a =>
             {
                 a.Part(Stroke("M9 5C11 15 17 18 24 18S37 15 39 5", 3.6f), Gold, 1.4f, 1, .7f);
-                a.At(24, 30, .86f, 0, () => a.Part(HeartShape, Gold, -1, 2.4f, 1.3f));
+                using (a.At(24, 30, .86f, 0))
+                    a.Part(HeartShape, Gold, -1, 2.4f, 1.3f);
                 for (int i = 0; i < 4; i++)
-                    a.At(
-                        24,
-                        28.5f,
-                        1,
-                        45 + i * 90,
-                        () => a.Fill(HeartShape.Transformed(SKMatrix.CreateScale(.25f, .25f)).Moved(0, -4.8f), Gem.Shade)
-                    );
+                    using (a.At(24, 28.5f, 1, 45 + i * 90))
+                        a.Fill(HeartShape.Transformed(SKMatrix.CreateScale(.25f, .25f)).Moved(0, -4.8f), Gem.Shade);
             }
         );
         Add(

@@ -9,7 +9,18 @@ static partial class Items
 
     static void AddWeapons()
     {
-        Add(Weapons, 1, "dagger", "Dagger", "", a => Leaning(a, 1, () => CurvedDagger(a, Iron, DeepGold)));
+        Add(
+            Weapons,
+            1,
+            "dagger",
+            "Dagger",
+            "",
+            a =>
+            {
+                using (Leaning(a))
+                    CurvedDagger(a, Iron, DeepGold);
+            }
+        );
         Add(
             Weapons,
             1,
@@ -17,17 +28,15 @@ static partial class Items
             "Short Sword",
             "",
             a =>
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        Grip(a, 12, 21, 2.7f, Crimson);
-                        Blade(a, 12, -20, 5.2f, Iron, 7);
-                        a.Part(Box(-10.5f, 9, 21, 5.2f, 2.4f), Iron, -1, 1.4f, .8f);
-                        a.Part(Circle(0, 22, 3.1f), Iron);
-                    }
-                )
+            {
+                using (Leaning(a))
+                {
+                    Grip(a, 12, 21, 2.7f, Crimson);
+                    Blade(a, 12, -20, 5.2f, Iron, 7);
+                    a.Part(Box(-10.5f, 9, 21, 5.2f, 2.4f), Iron, -1, 1.4f, .8f);
+                    a.Part(Circle(0, 22, 3.1f), Iron);
+                }
+            }
         );
         Add(
             Weapons,
@@ -36,19 +45,17 @@ static partial class Items
             "Hand Axe",
             "",
             a =>
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        a.Part(Box(-2.7f, -20, 5.4f, 43, 2.2f), Wood, -1, 1.4f, .8f);
-                        Grip(a, 11, 21, 2.9f, Crimson);
-                        var h = Shape("M-4 -17H4L15 -20C19 -13 19 -5 15 1L4 -3H-4Z");
-                        a.Part(h, Iron, -1, 0, 1);
-                        a.Fill(Shape("M15 -20C19 -13 19 -5 15 1L11.500 -.3C14.500 -6 14.500 -13 11.500 -19Z"), "#FFFFFF", .9f);
-                        a.Fill(Shape("M-4 -7H4L13 -3.500L15 1L4 -3H-4Z"), Iron.Shade);
-                    }
-                )
+            {
+                using (Leaning(a))
+                {
+                    a.Part(Box(-2.7f, -20, 5.4f, 43, 2.2f), Wood, -1, 1.4f, .8f);
+                    Grip(a, 11, 21, 2.9f, Crimson);
+                    var h = Shape("M-4 -17H4L15 -20C19 -13 19 -5 15 1L4 -3H-4Z");
+                    a.Part(h, Iron, -1, 0, 1);
+                    a.Fill(Shape("M15 -20C19 -13 19 -5 15 1L11.500 -.3C14.500 -6 14.500 -13 11.500 -19Z"), "#FFFFFF", .9f);
+                    a.Fill(Shape("M-4 -7H4L13 -3.500L15 1L4 -3H-4Z"), Iron.Shade);
+                }
+            }
         );
         Add(
             Weapons,
@@ -58,8 +65,10 @@ static partial class Items
             "dagger dagger",
             a =>
             {
-                a.At(24, 24, 1.14f, -45, () => CurvedDagger(a, Steel, Gold), -1);
-                a.At(24, 24, 1.14f, 45, () => CurvedDagger(a, Steel, Gold));
+                using (a.At(24, 24, 1.14f, -45, -1))
+                    CurvedDagger(a, Steel, Gold);
+                using (a.At(24, 24, 1.14f, 45))
+                    CurvedDagger(a, Steel, Gold);
             }
         );
         Add(
@@ -69,18 +78,16 @@ static partial class Items
             "Knight's Sword",
             "shortSword",
             a =>
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        Grip(a, 13, 22, 2.8f, Crimson);
-                        Blade(a, 12, -25, 5.8f, Steel, 8, true);
-                        Guard(a, 9.5f, 13, 5.4f, Gold);
-                        a.Part(Circle(0, 23.5f, 3.4f), Gold);
-                        Stone(a, 0, 11.5f, 2.7f, Red, 1.1f);
-                    }
-                )
+            {
+                using (Leaning(a))
+                {
+                    Grip(a, 13, 22, 2.8f, Crimson);
+                    Blade(a, 12, -25, 5.8f, Steel, 8, true);
+                    Guard(a, 9.5f, 13, 5.4f, Gold);
+                    a.Part(Circle(0, 23.5f, 3.4f), Gold);
+                    Stone(a, 0, 11.5f, 2.7f, Red, 1.1f);
+                }
+            }
         );
         Add(Weapons, 2, "warAxe", "War Axe", "handAxe", WarAxe);
         Add(
@@ -90,88 +97,71 @@ static partial class Items
             "Ember Blade",
             "knightSword twinDaggers",
             a =>
-                Leaning(
-                    a,
-                    1,
-                    () =>
-                    {
-                        Grip(a, 13, 22, 2.9f, Crimson);
-                        var f = Shape(
-                            "M1 -31C1 -24 8 -21 7 -13.500C10.500 -11 9.500 -5.500 7.500 -2.500C10 1 8.500 7 7 12H-7C-8.500 7 -9.500 2 -7.500 -2C-10 -6 -9 -10 -6.500 -13C-7.500 -19 -1.500 -23 1 -31Z"
-                        );
-                        a.Part(f, Fire, -1, 0, 1.2f);
-                        a.Fill(f.Within(Box(.5f, -34, 14, 48)), Fire.Shade, .8f);
-                        a.Fill(Shape("M.5 -21L4 -12V12H-4V-12Z"), "#FFD35C");
-                        a.Fill(Shape("M.5 -21L0 12H-4V-12Z"), "#FFF3C4");
-                        Guard(a, 10, 13.5f, 5.8f, Gold);
-                        a.Part(Circle(0, 23.5f, 3.4f), Gold);
-                        Stone(a, 0, 12, 3, Red, 1.1f);
-                    }
-                )
+            {
+                using (Leaning(a))
+                {
+                    Grip(a, 13, 22, 2.9f, Crimson);
+                    var f = Shape(
+                        "M1 -31C1 -24 8 -21 7 -13.500C10.500 -11 9.500 -5.500 7.500 -2.500C10 1 8.500 7 7 12H-7C-8.500 7 -9.500 2 -7.500 -2C-10 -6 -9 -10 -6.500 -13C-7.500 -19 -1.500 -23 1 -31Z"
+                    );
+                    a.Part(f, Fire, -1, 0, 1.2f);
+                    a.Fill(f.Within(Box(.5f, -34, 14, 48)), Fire.Shade, .8f);
+                    a.Fill(Shape("M.5 -21L4 -12V12H-4V-12Z"), "#FFD35C");
+                    a.Fill(Shape("M.5 -21L0 12H-4V-12Z"), "#FFF3C4");
+                    Guard(a, 10, 13.5f, 5.8f, Gold);
+                    a.Part(Circle(0, 23.5f, 3.4f), Gold);
+                    Stone(a, 0, 12, 3, Red, 1.1f);
+                }
+            }
         );
         Add(Weapons, 4, "dawnbringer", "Dawnbringer", "emberBlade warAxe", Dawnbringer);
     }
 
-    static void WarAxe(Drawing a) =>
-        Leaning(
-            a,
-            1,
-            () =>
-            {
-                a.Part(Box(-2.8f, -22, 5.6f, 46, 2.2f), Wood, -1, 1.4f, .8f);
-                Grip(a, 12, 22, 3, Crimson);
-                foreach (var s in new[] { -1f, 1f })
-                    a.At(
-                        0,
-                        0,
-                        1,
-                        0,
-                        () =>
-                        {
-                            a.Part(Shape("M2 -16L14 -21.500C20 -13 20 -4 14 4L2 -2Z"), Steel, -1, 1.6f, 0);
-                            a.Fill(
-                                Shape("M14 -21.500C20 -13 20 -4 14 4L11 2.800C15.500 -5 15.500 -12 11 -20.200Z"),
-                                s > 0 ? Steel.Shade : "#FFFFFF",
-                                .9f
-                            );
-                        },
-                        s
+    static void WarAxe(Drawing a)
+    {
+        using (Leaning(a))
+        {
+            a.Part(Box(-2.8f, -22, 5.6f, 46, 2.2f), Wood, -1, 1.4f, .8f);
+            Grip(a, 12, 22, 3, Crimson);
+            foreach (var s in new[] { -1f, 1f })
+                using (a.At(0, 0, 1, 0, s))
+                {
+                    a.Part(Shape("M2 -16L14 -21.500C20 -13 20 -4 14 4L2 -2Z"), Steel, -1, 1.6f, 0);
+                    a.Fill(
+                        Shape("M14 -21.500C20 -13 20 -4 14 4L11 2.800C15.500 -5 15.500 -12 11 -20.200Z"),
+                        s > 0 ? Steel.Shade : "#FFFFFF",
+                        .9f
                     );
-                a.Part(Box(-4.5f, -17.5f, 9, 17, 2.4f), Gold, -1, 1.6f, .9f);
-                Stone(a, 0, -9, 2.8f, Red, 1.1f);
-            }
-        );
+                }
+            a.Part(Box(-4.5f, -17.5f, 9, 17, 2.4f), Gold, -1, 1.6f, .9f);
+            Stone(a, 0, -9, 2.8f, Red, 1.1f);
+        }
+    }
 
     static void Dawnbringer(Drawing a)
     {
-        Leaning(
-            a,
-            1,
-            () =>
-            {
-                Grip(a, 14, 22, 2.9f, Crimson);
-                var bl = Shape("M0 -32L7.800 -19L6.200 -11L7.800 9H-7.800L-6.200 -11L-7.800 -19Z");
-                a.Part(bl, new("#FFF0B8", "#F0A93A", "#FFFFFF"), -1, 0, 0);
-                a.Fill(bl.Within(Box(0, -34, 14, 48)), "#FFBE45");
-                a.Fill(Shape("M0 -24L2.800 -15V9H-2.800V-15Z"), "#FF6A3C");
-                a.Fill(Shape("M0 -24V9H-2.800V-15Z"), "#FFA25A");
-                a.Line("M-5.800 -18.500L-4.400 -12L-5.600 5", "#FFFFFF", 1.4f, .95f);
-                foreach (var s in new[] { -1f, 1f })
-                    a.Part(
-                        Shape("M2 15C9 16 16 12 17.500 2C14 5 12 5.500 10 5.500C11.500 3.500 12 2 12 -1C9 4 5 6 2 7Z")
-                            .Transformed(SKMatrix.CreateScale(s, 1)),
-                        Gold,
-                        -1,
-                        1.8f,
-                        1
-                    );
-                a.Part(Rounded("M-5.500 6H5.500L7 11L0 17.500L-7 11Z", 1.4f), Gold);
-                Stone(a, 0, 10.800f, 3.5f, Red, 1.2f);
-                a.Part(Circle(0, 23.5f, 3.4f), Gold);
-            },
-            23.5f,
-            24.5f
-        );
+        using (Leaning(a, 23.5f, 24.5f))
+        {
+            Grip(a, 14, 22, 2.9f, Crimson);
+            var bl = Shape("M0 -32L7.800 -19L6.200 -11L7.800 9H-7.800L-6.200 -11L-7.800 -19Z");
+            a.Part(bl, new("#FFF0B8", "#F0A93A", "#FFFFFF"), -1, 0, 0);
+            a.Fill(bl.Within(Box(0, -34, 14, 48)), "#FFBE45");
+            a.Fill(Shape("M0 -24L2.800 -15V9H-2.800V-15Z"), "#FF6A3C");
+            a.Fill(Shape("M0 -24V9H-2.800V-15Z"), "#FFA25A");
+            a.Line("M-5.800 -18.500L-4.400 -12L-5.600 5", "#FFFFFF", 1.4f, .95f);
+            foreach (var s in new[] { -1f, 1f })
+                a.Part(
+                    Shape("M2 15C9 16 16 12 17.500 2C14 5 12 5.500 10 5.500C11.500 3.500 12 2 12 -1C9 4 5 6 2 7Z")
+                        .Transformed(SKMatrix.CreateScale(s, 1)),
+                    Gold,
+                    -1,
+                    1.8f,
+                    1
+                );
+            a.Part(Rounded("M-5.500 6H5.500L7 11L0 17.500L-7 11Z", 1.4f), Gold);
+            Stone(a, 0, 10.800f, 3.5f, Red, 1.2f);
+            a.Part(Circle(0, 23.5f, 3.4f), Gold);
+        }
         Spark(a, 10, 13, 5.5f);
         Spark(a, 41, 32, 4.2f);
     }

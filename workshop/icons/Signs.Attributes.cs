@@ -23,7 +23,8 @@ static partial class Signs
             new("#3FAF62", "#23794A", "#86E39A"),
             a =>
             {
-                a.At(-3, -1, .92f, 0, () => Heart(a));
+                using (a.At(-3, -1, .92f, 0))
+                    Heart(a);
                 a.Part(Cross(9.5f, 3.6f).Moved(12, 11), Cream, -1, 1.4f, 0);
             }
         );
@@ -34,7 +35,8 @@ static partial class Signs
             new("#3C62CF", "#26409A", "#7FA2FF"),
             a =>
             {
-                a.At(-4, 0, .94f, 0, () => Drop(a));
+                using (a.At(-4, 0, .94f, 0))
+                    Drop(a);
                 a.Part(Cross(9.5f, 3.6f).Moved(12, 11), Cream, -1, 1.4f, 0);
             }
         );
@@ -76,18 +78,12 @@ static partial class Signs
             new("#3C7BD9", "#24529F", "#8DB8FF"),
             a =>
             {
-                a.At(
-                    0,
-                    0,
-                    1.04f,
-                    0,
-                    () =>
-                    {
-                        a.Part(ShieldShape, Steel, -1, 2.6f, 1.4f);
-                        a.Fill(ShieldShape.Within(Box(0, -24, 24, 50)), Steel.Shade, .7f);
-                        a.Part(Rounded("M0 -9L6 0L0 10L-6 0Z", .8f), Gold, 1.3f, 1.2f, 0);
-                    }
-                );
+                using (a.At(0, 0, 1.04f, 0))
+                {
+                    a.Part(ShieldShape, Steel, -1, 2.6f, 1.4f);
+                    a.Fill(ShieldShape.Within(Box(0, -24, 24, 50)), Steel.Shade, .7f);
+                    a.Part(Rounded("M0 -9L6 0L0 10L-6 0Z", .8f), Gold, 1.3f, 1.2f, 0);
+                }
             }
         );
         Mastery("vitality", "Vitality", new("#3FAF62", "#23794A", "#86E39A"), Heart, .68f);
@@ -103,7 +99,8 @@ static partial class Signs
             "Health recovery",
             a =>
             {
-                a.At(-2, -1, 1, 0, () => Heart(a));
+                using (a.At(-2, -1, 1, 0))
+                    Heart(a);
                 a.Part(Cross(9, 3.4f).Moved(12, 11), new("#74D05A", "#3F9A48", "#D0FFC4"), -1, 1.4f, .8f);
             }
         );
@@ -113,7 +110,8 @@ static partial class Signs
             "Mana recovery",
             a =>
             {
-                a.At(-3, 0, 1, 0, () => Drop(a));
+                using (a.At(-3, 0, 1, 0))
+                    Drop(a);
                 a.Part(Cross(9, 3.4f).Moved(12, 12), new("#9BE4FF", "#47A6E0", "#FFFFFF"), -1, 1.4f, .8f);
             }
         );
@@ -135,7 +133,8 @@ static partial class Signs
             "Cooldowns",
             a =>
             {
-                a.At(0, 0, 1.02f, 0, () => Hourglass(a, 0, 0, .98f, 0));
+                using (a.At(0, 0, 1.02f, 0))
+                    Hourglass(a, 0, 0, .98f, 0);
             }
         );
         Stat("armor", "Armour", a => Shield(a, Blue, false));
@@ -146,7 +145,8 @@ static partial class Signs
             "Life steal",
             a =>
             {
-                a.At(0, 2, 1.06f, 0, () => a.Part(DropShape, Crimson, -1, 2.8f, 1.5f));
+                using (a.At(0, 2, 1.06f, 0))
+                    a.Part(DropShape, Crimson, -1, 2.8f, 1.5f);
                 foreach (var q in new[] { -1f, 1f })
                     a.Part(Rounded("M2 0H9.500L6 13.500Z", .8f).Transformed(SKMatrix.CreateScale(q, 1)), Cream, 1.3f, 1.3f, 0);
             }
@@ -167,7 +167,8 @@ static partial class Signs
                     var field = plate.Transformed(SKMatrix.CreateScale(.83f, .83f));
                     a.Part(field, colour, 1.2f, 0, 0);
                     a.Fill(field.Within(Shape("M-30 30L30 -8V40H-30Z")), colour.Shade, .55f);
-                    a.At(0, 0, scale, 0, () => draw(a));
+                    using (a.At(0, 0, scale, 0))
+                        draw(a);
                 })
             )
         );
@@ -187,7 +188,8 @@ static partial class Signs
                     a.Part(rosette, Gold, -1, 2.4f, 1.5f);
                     a.Part(Circle(0, -3, 15.6f), colour, 1.3f, 0, 0);
                     a.Fill(Circle(0, -3, 15.6f).Without(Circle(0, -3, 15.6f).Moved(-2, -2.4f)), colour.Shade);
-                    a.At(0, -3, scale, 0, () => draw(a));
+                    using (a.At(0, -3, scale, 0))
+                        draw(a);
                 })
             )
         );
@@ -198,18 +200,14 @@ static partial class Signs
 
     static void Heart(Drawing a) => a.Part(HeartShape, HeartRed, -1, 2.6f, 1.6f);
 
-    static void Drop(Drawing a) =>
-        a.At(
-            0,
-            1,
-            1.12f,
-            0,
-            () =>
-            {
-                a.Part(DropShape, Blue, -1, 2.8f, 1.6f);
-                a.Line("M-8 6A8.500 8.500 0 0 0 -2.500 13", "#D5F2FF", 2.5f);
-            }
-        );
+    static void Drop(Drawing a)
+    {
+        using (a.At(0, 1, 1.12f, 0))
+        {
+            a.Part(DropShape, Blue, -1, 2.8f, 1.6f);
+            a.Line("M-8 6A8.500 8.500 0 0 0 -2.500 13", "#D5F2FF", 2.5f);
+        }
+    }
 
     static void Power(Drawing a)
     {

@@ -43,23 +43,18 @@ static partial class Signs
             false,
             a =>
             {
-                a.At(0, 0, 1.08f, 0, () => a.Part(DropShape, Poison, -1, 2.8f, 1.5f));
-                a.At(
-                    0,
-                    6,
-                    .44f,
-                    0,
-                    () =>
-                    {
-                        a.Fill(
-                            Shape(
-                                "M0 -19C11 -19 18 -12 18 -3C18 3 15 6.500 11 8.500V16H-11V8.500C-15 6.500 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"
-                            ),
-                            "#23502C"
-                        );
-                        a.Fill(Circle(-7, -2, 5).Union(Circle(7, -2, 5)), Poison.Light);
-                    }
-                );
+                using (a.At(0, 0, 1.08f, 0))
+                    a.Part(DropShape, Poison, -1, 2.8f, 1.5f);
+                using (a.At(0, 6, .44f, 0))
+                {
+                    a.Fill(
+                        Shape(
+                            "M0 -19C11 -19 18 -12 18 -3C18 3 15 6.500 11 8.500V16H-11V8.500C-15 6.500 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"
+                        ),
+                        "#23502C"
+                    );
+                    a.Fill(Circle(-7, -2, 5).Union(Circle(7, -2, 5)), Poison.Light);
+                }
             }
         );
         Status("freeze", "Frozen", false, a => Snow(a));
@@ -85,7 +80,16 @@ static partial class Signs
 
     static void AddHelpful()
     {
-        Status("shield", "Shielded", true, a => a.At(0, 0, 1.04f, 0, () => Shield(a, Blue, false)));
+        Status(
+            "shield",
+            "Shielded",
+            true,
+            a =>
+            {
+                using (a.At(0, 0, 1.04f, 0))
+                    Shield(a, Blue, false);
+            }
+        );
         Status(
             "ironskin",
             "Ironskin",
@@ -195,24 +199,19 @@ static partial class Signs
                         Circle(0, 1, 18.4f).Within(Circle(0, 0, 18.4f)),
                         a.Gradient(helps ? Helpful.Shade : Harmful.Shade, helps ? Helpful.Base : Harmful.Base)
                     );
-                    a.At(0, 0, scale, 0, () => draw(a));
+                    using (a.At(0, 0, scale, 0))
+                        draw(a);
                 })
             )
         );
 
     static void Snow(Drawing a)
     {
-        a.At(
-            0,
-            0,
-            1,
-            0,
-            () =>
-            {
-                var p = Stroke("M0 -19V19M-6 -14.500L0 -8.500L6 -14.500M-6 14.500L0 8.500L6 14.500", 4.6f);
-                a.Part(p.Union(p.Turned(60, 0, 0)).Union(p.Turned(120, 0, 0)), Ice);
-                a.Part(Circle(0, 0, 4.6f), Cream, 0, 1, 0);
-            }
-        );
+        using (a.At(0, 0, 1, 0))
+        {
+            var p = Stroke("M0 -19V19M-6 -14.500L0 -8.500L6 -14.500M-6 14.500L0 8.500L6 14.500", 4.6f);
+            a.Part(p.Union(p.Turned(60, 0, 0)).Union(p.Turned(120, 0, 0)), Ice);
+            a.Part(Circle(0, 0, 4.6f), Cream, 0, 1, 0);
+        }
     }
 }

@@ -45,25 +45,19 @@ static partial class Spells
     static void HexDoll(Drawing a)
     {
         var t = new Tone("#D9A96A", "#A06B38", "#F5D6A0");
-        a.At(
-            0,
-            2,
-            1,
-            0,
-            () =>
+        using (a.At(0, 2, 1, 0))
+        {
+            foreach (var q in new[] { -1f, 1f })
             {
-                foreach (var q in new[] { -1f, 1f })
-                {
-                    a.Part(Stroke($"M{Num(q * 5)} 3L{Num(q * 14)} 8", 8), t);
-                    a.Part(Stroke($"M{Num(q * 4)} 11L{Num(q * 5.5f)} 19", 8), t);
-                }
-                a.Part(Box(-8, -2, 16, 17, 5), t);
-                a.Part(Circle(0, -10, 10.5f), t, -1, 2.2f, 1.2f);
-                a.Line("M-6.500 -13L-2.500 -9M-2.500 -13L-6.500 -9M2.500 -13L6.500 -9M6.500 -13L2.500 -9", Ink, 2);
-                a.Line("M-4 -4.500H4M-2 -6V-3M2 -6V-3", Ink, 1.5f);
-                a.Part(HeartShape.Transformed(SKMatrix.CreateScale(.22f, .22f)).Moved(0, 6), Red, 1, 0, 0);
+                a.Part(Stroke($"M{Num(q * 5)} 3L{Num(q * 14)} 8", 8), t);
+                a.Part(Stroke($"M{Num(q * 4)} 11L{Num(q * 5.5f)} 19", 8), t);
             }
-        );
+            a.Part(Box(-8, -2, 16, 17, 5), t);
+            a.Part(Circle(0, -10, 10.5f), t, -1, 2.2f, 1.2f);
+            a.Line("M-6.500 -13L-2.500 -9M-2.500 -13L-6.500 -9M2.500 -13L6.500 -9M6.500 -13L2.500 -9", Ink, 2);
+            a.Line("M-4 -4.500H4M-2 -6V-3M2 -6V-3", Ink, 1.5f);
+            a.Part(HeartShape.Transformed(SKMatrix.CreateScale(.22f, .22f)).Moved(0, 6), Red, 1, 0, 0);
+        }
         a.Line("M17 -17L4 5", Ink, 4);
         a.Line("M17 -17L4 5", "#E5EDF6", 1.9f);
         a.Part(Circle(17.5f, -18, 4), Plum, 1.4f, 1.2f, .8f);
@@ -89,20 +83,14 @@ static partial class Spells
             a =>
             {
                 Rabbit(a, 0, -9, .74f);
-                a.At(
-                    0,
-                    10,
-                    1,
-                    180,
-                    () =>
-                    {
-                        a.Part(Shape("M-11 9L-13 -12H13L11 9Z"), HatPurple, -1, 0, 0);
-                        a.Fill(Shape("M-2 9L-4 -12H-13L-11 9Z"), HatPurple.Shade);
-                        a.Line("M10 5L11 -9", HatPurple.Light, 2, .9f);
-                        a.Part(Shape("M-11.200 5L-11.800 -1H11.800L11.200 5Z"), Rose, 1.2f, 0, .7f);
-                        a.Part(Ellipse(0, 10, 18.5f, 4.6f), HatPurple, -1, 1.6f, 1);
-                    }
-                );
+                using (a.At(0, 10, 1, 180))
+                {
+                    a.Part(Shape("M-11 9L-13 -12H13L11 9Z"), HatPurple, -1, 0, 0);
+                    a.Fill(Shape("M-2 9L-4 -12H-13L-11 9Z"), HatPurple.Shade);
+                    a.Line("M10 5L11 -9", HatPurple.Light, 2, .9f);
+                    a.Part(Shape("M-11.200 5L-11.800 -1H11.800L11.200 5Z"), Rose, 1.2f, 0, .7f);
+                    a.Part(Ellipse(0, 10, 18.5f, 4.6f), HatPurple, -1, 1.6f, 1);
+                }
             }
         );
         Add(
@@ -112,17 +100,11 @@ static partial class Spells
             a =>
             {
                 Cloud(a, -2, 6, 1, new("#D9C7FF", "#9A7FDB", "#FFFFFF"));
-                a.At(
-                    6,
-                    -4,
-                    1,
-                    40,
-                    () =>
-                    {
-                        a.Part(Stroke("M0 18V-12", 5), Black, -1, 1.2f, .9f);
-                        a.Part(Box(-2.7f, -15, 5.4f, 7, 1.6f), Cream, 1.2f, 1, 0);
-                    }
-                );
+                using (a.At(6, -4, 1, 40))
+                {
+                    a.Part(Stroke("M0 18V-12", 5), Black, -1, 1.2f, .9f);
+                    a.Part(Box(-2.7f, -15, 5.4f, 7, 1.6f), Cream, 1.2f, 1, 0);
+                }
                 Spark(a, 18, -18, 6.5f);
                 Spark(a, -14, -12, 4.6f, Pink);
                 Spark(a, -2, -17, 3.4f);

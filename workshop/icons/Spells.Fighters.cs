@@ -16,18 +16,13 @@ static partial class Spells
             {
                 Burst(a, 11, -4, 19, 9, Pale, 10);
                 a.Fill(Star(13, 8, 9, .8f, 11, -4, 10), "#FF8A2B");
-                a.At(
-                    -7,
-                    4,
-                    1,
-                    -14,
-                    () =>
-                    {
-                        a.Part(ShieldShape, Gold, -1, 0, 0);
-                        a.At(0, 0, .8f, 0, () => a.Part(ShieldShape, Cloth, 1.3f));
-                        a.Part(Star(9.5f, 4, 8, .6f, 0, 0), Gold, 1.2f, 1.2f, .8f);
-                    }
-                );
+                using (a.At(-7, 4, 1, -14))
+                {
+                    a.Part(ShieldShape, Gold, -1, 0, 0);
+                    using (a.At(0, 0, .8f, 0))
+                        a.Part(ShieldShape, Cloth, 1.3f);
+                    a.Part(Star(9.5f, 4, 8, .6f, 0, 0), Gold, 1.2f, 1.2f, .8f);
+                }
             }
         );
         Add(
@@ -74,19 +69,13 @@ static partial class Spells
             a =>
             {
                 foreach (var (x, s, r) in new[] { (-13f, .8f, -22f), (13f, .86f, 20f), (0f, 1.16f, -2f) })
-                    a.At(
-                        x,
-                        12,
-                        s,
-                        r,
-                        () =>
-                        {
-                            var p = Rounded("M0 -30L8 -12L9 6H-9L-8 -10Z", 1);
-                            a.Part(p, Granite, -1, 0, 0);
-                            a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Granite.Shade);
-                            a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Granite.Light);
-                        }
-                    );
+                    using (a.At(x, 12, s, r))
+                    {
+                        var p = Rounded("M0 -30L8 -12L9 6H-9L-8 -10Z", 1);
+                        a.Part(p, Granite, -1, 0, 0);
+                        a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Granite.Shade);
+                        a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Granite.Light);
+                    }
                 a.Part(Shape("M-22 12L-14 9L-8 13L0 9L9 13L15 9L22 13L19 19Q0 23 -19 19Z"), new("#A8693C", "#6E3F20", "#D2935C"));
             }
         );
@@ -95,22 +84,16 @@ static partial class Spells
     static void StoneFist(Drawing a)
     {
         Fist(a, 0, -9, 1.12f, 0, new("#B4ADC4", "#776F90", "#E2DCEC"), new("#A49CB6", "#6F6888", "#D3CBE2"));
-        a.At(
-            0,
-            -9,
-            1.12f,
-            0,
-            () =>
-            {
-                a.Fill(
-                    Shape(
-                        "M-16.500 -11C-17 -15 -12 -16 -9.500 -13.500C-6 -16.500 -1 -16 -.5 -11C-2 -9 -4 -12 -5.500 -10C-7.500 -7.500 -9 -11 -11 -9C-13 -6.500 -16 -7.500 -16.500 -11Z"
-                    ),
-                    "#6CC455"
-                );
-                a.Line("M-14.500 -11.800C-13 -13.500 -11 -13.300 -10 -12", "#B9EE8F", 1.6f);
-            }
-        );
+        using (a.At(0, -9, 1.12f, 0))
+        {
+            a.Fill(
+                Shape(
+                    "M-16.500 -11C-17 -15 -12 -16 -9.500 -13.500C-6 -16.500 -1 -16 -.5 -11C-2 -9 -4 -12 -5.500 -10C-7.500 -7.500 -9 -11 -11 -9C-13 -6.500 -16 -7.500 -16.500 -11Z"
+                ),
+                "#6CC455"
+            );
+            a.Line("M-14.500 -11.800C-13 -13.500 -11 -13.300 -10 -12", "#B9EE8F", 1.6f);
+        }
         a.Part(Shape("M-20 16L-15 10L-10 14L-6 9L0 13L6 9L10 14L15 10L20 16L16 21Q0 24 -16 21Z"), new("#A8693C", "#6E3F20", "#D2935C"));
         foreach (var (x, y, z) in new[] { (-21f, 4f, .2f), (21f, 3f, .24f) })
             Rock(a, x, y, z);
@@ -135,17 +118,10 @@ static partial class Spells
     static void WarBellow(Drawing a)
     {
         foreach (var q in new[] { -1f, 1f })
-            a.At(
-                0,
-                0,
-                1,
-                0,
-                () =>
-                {
-                    a.Part(Arc(0, 0, 21, -34, 34, 4.2f), Ember, 1.3f, 1, .6f);
-                },
-                q
-            );
+            using (a.At(0, 0, 1, 0, q))
+            {
+                a.Part(Arc(0, 0, 21, -34, 34, 4.2f), Ember, 1.3f, 1, .6f);
+            }
         a.Part(Shape("M-14 -11C-8 -16 8 -16 14 -11C17 0 13 15 0 16C-13 15 -17 0 -14 -11Z"), Troll, -1, 1.8f, 1);
         a.Fill(Shape("M-11 -8C-6 -12 6 -12 11 -8C13 0 10 11 0 12C-10 11 -13 0 -11 -8Z"), "#5A1830");
         a.Fill(Ellipse(0, 8, 6.5f, 3.4f), "#FF7A86");
@@ -220,29 +196,17 @@ static partial class Spells
     static void ThrowingStar(Drawing a)
     {
         a.Part(Stroke("M-23 -4L-15 -6M-22 6L-14 4", 3.8f), Sky, 1.3f, 0, 0);
-        a.At(
-            4,
-            0,
-            1,
-            18,
-            () =>
-            {
-                for (int i = 0; i < 4; i++)
-                    a.At(
-                        0,
-                        0,
-                        1,
-                        i * 90,
-                        () =>
-                        {
-                            var p = Rounded("M0 -22C1 -14 5 -9 9 -7L0 2L-8 -6C-4 -10 -1 -14 0 -22Z", .8f);
-                            a.Part(p, Steel, -1, 0, 0);
-                            a.Fill(p.Within(Shape("M0 -24L12 -8L0 2Z")), Steel.Shade);
-                        }
-                    );
-                a.Part(Circle(0, 0, 6), Cloth, 1.4f, 1.5f, .9f);
-                a.Fill(Circle(0, 0, 2.2f), Ink);
-            }
-        );
+        using (a.At(4, 0, 1, 18))
+        {
+            for (int i = 0; i < 4; i++)
+                using (a.At(0, 0, 1, i * 90))
+                {
+                    var p = Rounded("M0 -22C1 -14 5 -9 9 -7L0 2L-8 -6C-4 -10 -1 -14 0 -22Z", .8f);
+                    a.Part(p, Steel, -1, 0, 0);
+                    a.Fill(p.Within(Shape("M0 -24L12 -8L0 2Z")), Steel.Shade);
+                }
+            a.Part(Circle(0, 0, 6), Cloth, 1.4f, 1.5f, .9f);
+            a.Fill(Circle(0, 0, 2.2f), Ink);
+        }
     }
 }

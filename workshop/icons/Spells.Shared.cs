@@ -28,16 +28,10 @@ static partial class Spells
             {
                 a.Part(Circle(0, 0, 21), new("#7CCBFF", "#3B8FE0", "#E3F6FF"), -1, 3.4f, 1.6f);
                 a.Fill(Circle(0, 0, 16.5f), "#BDE6FF", .55f);
-                a.At(
-                    0,
-                    .5f,
-                    .62f,
-                    0,
-                    () =>
-                    {
-                        a.Part(ShieldShape, Cream, 2, 2.2f, 0);
-                    }
-                );
+                using (a.At(0, .5f, .62f, 0))
+                {
+                    a.Part(ShieldShape, Cream, 2, 2.2f, 0);
+                }
                 a.Part(Star(6.2f, 2.5f, 4, .5f, 0, 0), Blue, 0, 0, 0);
                 a.Line("M-15.500 -7A17 17 0 0 1 -8 -14.800", "#FFFFFF", 2.8f);
             }
@@ -48,7 +42,8 @@ static partial class Spells
             "Gives back health at once.",
             a =>
             {
-                a.At(0, 1, 1.08f, 0, () => a.Part(HeartShape, new("#5FD96A", "#2F9A55", "#C6FFB9"), -1, 2.8f, 1.6f));
+                using (a.At(0, 1, 1.08f, 0))
+                    a.Part(HeartShape, new("#5FD96A", "#2F9A55", "#C6FFB9"), -1, 2.8f, 1.6f);
                 a.Part(Cross(9, 3.2f).Moved(0, -1.5f), Cream, 1.3f, 1.5f, 0);
             }
         );
@@ -59,7 +54,8 @@ static partial class Spells
             a =>
             {
                 Wing(a, 0, 8, .94f, 8, Cream, -1);
-                a.At(8, 0, .98f, 8, () => a.Part(BoltShape, Gold, -1, 2, 1.2f));
+                using (a.At(8, 0, .98f, 8))
+                    a.Part(BoltShape, Gold, -1, 2, 1.2f);
             }
         );
         Add(
@@ -103,25 +99,21 @@ static partial class Spells
             "Fire Arrow",
             "A burning shot that sets its target alight.",
             a =>
-                a.At(
-                    0,
-                    0,
-                    1,
-                    45,
-                    () =>
-                    {
-                        a.Part(
-                            Shape(
-                                "M0 -24C9 -14 13 -6 11 4C10 12 6 20 5 28C3 22 2 20 0 20C-2 22 -4 24 -5 30C-8 20 -13 12 -12 2C-11 -8 -6 -15 0 -24Z"
-                            ),
-                            Fire,
-                            -1,
-                            2.4f,
-                            1.3f
-                        );
-                        Arrow(a, 0, 0, .8f, 0, Steel, Ember, Wood);
-                    }
-                )
+            {
+                using (a.At(0, 0, 1, 45))
+                {
+                    a.Part(
+                        Shape(
+                            "M0 -24C9 -14 13 -6 11 4C10 12 6 20 5 28C3 22 2 20 0 20C-2 22 -4 24 -5 30C-8 20 -13 12 -12 2C-11 -8 -6 -15 0 -24Z"
+                        ),
+                        Fire,
+                        -1,
+                        2.4f,
+                        1.3f
+                    );
+                    Arrow(a, 0, 0, .8f, 0, Steel, Ember, Wood);
+                }
+            }
         );
         Add("totem", "Totem", "A carved pole that strengthens allies near it.", a => Totem(a, 0, 0, 1, Wood, Gold, Red));
         Add(
@@ -156,7 +148,8 @@ static partial class Spells
             "Washes away everything harmful.",
             a =>
             {
-                a.At(-2, 0, 1.12f, 0, () => a.Part(DropShape, Teal with { Base = "#4FE0CC" }, -1, 2.8f, 1.5f));
+                using (a.At(-2, 0, 1.12f, 0))
+                    a.Part(DropShape, Teal with { Base = "#4FE0CC" }, -1, 2.8f, 1.5f);
                 a.Part(Star(8.5f, 3.3f, 4, .7f, -2, 5), Cream, 0, 1.2f, 0);
                 foreach (var (x, y, r) in new[] { (16f, -10f, 4.4f), (19f, 2f, 2.8f), (-17f, -9f, 3.4f) })
                     Stone(a, x, y, r, new("#CFF8FF", "#7FC9E0", "#FFFFFF"));
@@ -186,17 +179,12 @@ static partial class Spells
             a =>
             {
                 Tower(a, -4, 0, 1);
-                a.At(
-                    9,
-                    7,
-                    .68f,
-                    0,
-                    () =>
-                    {
-                        a.Part(ShieldShape, Gold, 2, 0, 0);
-                        a.At(0, 0, .74f, 0, () => a.Part(ShieldShape, Blue, 1.6f, 2.4f, 1.4f));
-                    }
-                );
+                using (a.At(9, 7, .68f, 0))
+                {
+                    a.Part(ShieldShape, Gold, 2, 0, 0);
+                    using (a.At(0, 0, .74f, 0))
+                        a.Part(ShieldShape, Blue, 1.6f, 2.4f, 1.4f);
+                }
             }
         );
         Add(
@@ -206,7 +194,8 @@ static partial class Spells
             a =>
             {
                 for (int i = 0; i < 5; i++)
-                    a.At(0, 4, 1, -60 + i * 30, () => a.Part(Stroke("M0 -18V-22.500", 4), Gold, 1.3f, .9f, 0));
+                    using (a.At(0, 4, 1, -60 + i * 30))
+                        a.Part(Stroke("M0 -18V-22.500", 4), Gold, 1.3f, .9f, 0);
                 a.Part(Shape("M-21 4C-14 -7 -7 -11 0 -11S14 -7 21 4C14 14 7 18 0 18S-14 14 -21 4Z"), Cream, -1, 2, 0);
                 a.Part(Circle(0, 3.5f, 9.4f), Plum, 1.3f, 2, 1);
                 a.Fill(Circle(0, 3.5f, 4.4f), Ink);
@@ -221,8 +210,10 @@ static partial class Spells
             {
                 a.Part(Arc(0, 0, 20, -60, 55, 4.6f), Gem, 1.4f, 1.2f, .8f);
                 a.Part(Arc(0, 0, 20, 120, 235, 4.6f), Gem, 1.4f, 1.2f, .8f);
-                a.At(11.5f, 16.400f, 1, 145, () => a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f));
-                a.At(-11.5f, -16.400f, 1, -35, () => a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f));
+                using (a.At(11.5f, 16.400f, 1, 145))
+                    a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f);
+                using (a.At(-11.5f, -16.400f, 1, -35))
+                    a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f);
                 Hourglass(a, 0, 0, .66f, 0);
             }
         );
@@ -230,23 +221,17 @@ static partial class Spells
 
     static void Meteor(Drawing a)
     {
-        a.At(
-            0,
-            0,
-            1,
-            45,
-            () =>
-            {
-                a.Part(
-                    Shape("M-13 8C-14 -6 -9 -12 -10 -27C-4 -22 -3 -18 -2 -14C0 -20 2 -25 6 -30C6 -22 8 -18 10 -14C14 -6 14 2 13 8Z"),
-                    Fire,
-                    -1,
-                    2.2f,
-                    1.3f
-                );
-                a.Fill(Shape("M-8 8C-8 -3 -5 -8 -5 -16C-2 -12 0 -9 1 -6C3 -10 4 -13 5 -17C6 -8 9 -2 8 8Z"), Ember.Base);
-            }
-        );
+        using (a.At(0, 0, 1, 45))
+        {
+            a.Part(
+                Shape("M-13 8C-14 -6 -9 -12 -10 -27C-4 -22 -3 -18 -2 -14C0 -20 2 -25 6 -30C6 -22 8 -18 10 -14C14 -6 14 2 13 8Z"),
+                Fire,
+                -1,
+                2.2f,
+                1.3f
+            );
+            a.Fill(Shape("M-8 8C-8 -3 -5 -8 -5 -16C-2 -12 0 -9 1 -6C3 -10 4 -13 5 -17C6 -8 9 -2 8 8Z"), Ember.Base);
+        }
         Rock(a, -7, 8, .74f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
         a.Line("M-13 6L-8 9L-9 14M-4 2L-1 6", Fire.Light, 2);
     }

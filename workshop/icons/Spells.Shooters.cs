@@ -29,7 +29,8 @@ static partial class Spells
             {
                 foreach (var (x, y, r) in new[] { (12f, -9f, 7f), (-11f, -4f, 7.6f), (4f, 11f, 9f) })
                 {
-                    a.At(x, y, r / 9, 0, () => a.Part(Shape("M-9 -2L-3 -24L1 -15L5 -27L9 -2Z"), Fire, 1.3f, 1.4f, 1));
+                    using (a.At(x, y, r / 9, 0))
+                        a.Part(Shape("M-9 -2L-3 -24L1 -15L5 -27L9 -2Z"), Fire, 1.3f, 1.4f, 1);
                     Ball(a, x, y, r);
                 }
             }
@@ -45,20 +46,14 @@ static partial class Spells
             "Lights up a place and leaves it burning.",
             a =>
             {
-                a.At(
-                    0,
-                    0,
-                    1,
-                    24,
-                    () =>
-                    {
-                        Burst(a, 0, -12, 12, 8, Ember);
-                        a.Fill(Star(7, 4, 8, .6f, 0, -12), "#FFF8DC");
-                        a.Part(Box(-5.2f, -6, 10.4f, 28, 2.6f), Red);
-                        a.Part(Box(-6, -6.5f, 12, 5, 1.8f), Iron, 1.3f, 1.2f, .8f);
-                        a.Fill(Box(-5.2f, 9, 10.4f, 4, 0), "#FFF6EA");
-                    }
-                );
+                using (a.At(0, 0, 1, 24))
+                {
+                    Burst(a, 0, -12, 12, 8, Ember);
+                    a.Fill(Star(7, 4, 8, .6f, 0, -12), "#FFF8DC");
+                    a.Part(Box(-5.2f, -6, 10.4f, 28, 2.6f), Red);
+                    a.Part(Box(-6, -6.5f, 12, 5, 1.8f), Iron, 1.3f, 1.2f, .8f);
+                    a.Fill(Box(-5.2f, 9, 10.4f, 4, 0), "#FFF6EA");
+                }
             }
         );
         Add(
@@ -78,24 +73,18 @@ static partial class Spells
 
     static void FlameJet(Drawing a)
     {
-        a.At(
-            0,
-            0,
-            1,
-            45,
-            () =>
-            {
-                var f = Shape(
-                    "M-4 10C-12 -2 -19 -8 -15 -20C-13 -15 -11 -14 -9 -14C-9 -20 -5 -24 -1 -28C0 -22 3 -20 5 -20C7 -22 8 -24 8 -27C14 -21 17 -14 14 -7C11 0 6 4 4 10Z"
-                );
-                a.Part(f, Fire, -1, 2.4f, 1.3f);
-                a.Fill(f.Transformed(SKMatrix.CreateScale(.58f, .62f)).Moved(0, 2.5f), Ember.Base);
-                a.Fill(f.Transformed(SKMatrix.CreateScale(.3f, .36f)).Moved(0, 5), Ember.Light);
-                a.Part(Box(-4.5f, 15, 9, 13, 2.6f), Navy);
-                a.Part(Shape("M-7.500 6H7.500L4.500 17H-4.500Z"), Gold, -1, 1.8f, 1);
-                a.Part(Box(-5.5f, 19, 11, 4, 1.6f), Copper, 1.2f, 1.1f, .7f);
-            }
-        );
+        using (a.At(0, 0, 1, 45))
+        {
+            var f = Shape(
+                "M-4 10C-12 -2 -19 -8 -15 -20C-13 -15 -11 -14 -9 -14C-9 -20 -5 -24 -1 -28C0 -22 3 -20 5 -20C7 -22 8 -24 8 -27C14 -21 17 -14 14 -7C11 0 6 4 4 10Z"
+            );
+            a.Part(f, Fire, -1, 2.4f, 1.3f);
+            a.Fill(f.Transformed(SKMatrix.CreateScale(.58f, .62f)).Moved(0, 2.5f), Ember.Base);
+            a.Fill(f.Transformed(SKMatrix.CreateScale(.3f, .36f)).Moved(0, 5), Ember.Light);
+            a.Part(Box(-4.5f, 15, 9, 13, 2.6f), Navy);
+            a.Part(Shape("M-7.500 6H7.500L4.500 17H-4.500Z"), Gold, -1, 1.8f, 1);
+            a.Part(Box(-5.5f, 19, 11, 4, 1.6f), Copper, 1.2f, 1.1f, .7f);
+        }
     }
 
     static void ElvenArcher()
@@ -116,17 +105,13 @@ static partial class Spells
             "Moon Shot",
             "One drawn shot that pierces all in a line.",
             a =>
-                a.At(
-                    0,
-                    0,
-                    1,
-                    45,
-                    () =>
-                    {
-                        Bow(a, 0, 2, .92f, 0, Wood);
-                        Arrow(a, 0, 0, .82f, 0, Gem, Pink);
-                    }
-                )
+            {
+                using (a.At(0, 0, 1, 45))
+                {
+                    Bow(a, 0, 2, .92f, 0, Wood);
+                    Arrow(a, 0, 0, .82f, 0, Gem, Pink);
+                }
+            }
         );
     }
 
@@ -139,20 +124,14 @@ static partial class Spells
             a =>
             {
                 Burst(a, 0, 6, 18, 9, Ember, 8);
-                a.At(
-                    0,
-                    6,
-                    1,
-                    0,
-                    () =>
-                    {
-                        a.Part(Shape("M0 -13C9 -12 13 -4 12 3C11 10 6 13 0 13S-11 10 -12 3C-13 -4 -9 -12 0 -13Z"), Wood, -1, 2.6f, 1.3f);
-                        a.Line("M-5 -7C-7 -2 -6 5 -3 9M5 -7C7 -2 6 5 3 9", Wood.Shade, 2);
-                        a.Part(Stroke("M0 -11V-17", 3.6f), Moss, 1.3f, .8f, 0);
-                        Leaf(a, -5.5f, -20, .48f, -62);
-                        Leaf(a, 5.5f, -20, .48f, 62);
-                    }
-                );
+                using (a.At(0, 6, 1, 0))
+                {
+                    a.Part(Shape("M0 -13C9 -12 13 -4 12 3C11 10 6 13 0 13S-11 10 -12 3C-13 -4 -9 -12 0 -13Z"), Wood, -1, 2.6f, 1.3f);
+                    a.Line("M-5 -7C-7 -2 -6 5 -3 9M5 -7C7 -2 6 5 3 9", Wood.Shade, 2);
+                    a.Part(Stroke("M0 -11V-17", 3.6f), Moss, 1.3f, .8f, 0);
+                    Leaf(a, -5.5f, -20, .48f, -62);
+                    Leaf(a, 5.5f, -20, .48f, 62);
+                }
             }
         );
         Add("thistleTurret", "Thistle Turret", "Plants a thistle that shoots at foes.", a => Thistle(a, 0, 0, 1));

@@ -130,18 +130,12 @@ static partial class Sprites
                 (58f, 126f, 20f, 34f, 10f),
             }
         )
-            a.At(
-                x,
-                y,
-                1,
-                r,
-                () =>
-                {
-                    var q = Rounded($"M0 {-h}L{w} {h * .2f}L{w * .5f} {h * .6f}H{-w * .5f}L{-w} {h * .2f}Z", 2);
-                    a.Fill(q, "#BFEFFF", .96f);
-                    a.Fill(q.Within(Box(0, -h, w, h * 2)), "#6FBDE8", .9f);
-                    a.Fill(q.Within(Shape($"M0 {-h}L{-w} {h * .2f}L{-w * .3f} 0Z")), "#FFFFFF", .95f);
-                }
-            );
+            using (a.At(x, y, 1, r))
+            {
+                var q = Rounded($"M0 {-h}L{w} {h * .2f}L{w * .5f} {h * .6f}H{-w * .5f}L{-w} {h * .2f}Z", 2);
+                a.Fill(q, "#BFEFFF", .96f);
+                a.Fill(q.Within(Box(0, -h, w, h * 2)), "#6FBDE8", .9f);
+                a.Fill(q.Within(Shape($"M0 {-h}L{-w} {h * .2f}L{-w * .3f} 0Z")), "#FFFFFF", .95f);
+            }
     }
 }

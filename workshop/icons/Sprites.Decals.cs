@@ -22,7 +22,8 @@ static partial class Sprites
             {
                 a.Fill(Circle(0, 0, 38), a.Radial((0, "#DDF7FF", .85f), (.7f, "#BFEFFF", .45f), (1, "#BFEFFF", 0)));
                 for (int i = 0; i < 6; i++)
-                    a.At(0, 0, 1, i * 60, () => a.Line("M0 0V-31M-8 -25L0 -17L8 -25M-5 -14L0 -9L5 -14", "#FFFFFF", 3, .95f));
+                    using (a.At(0, 0, 1, i * 60))
+                        a.Line("M0 0V-31M-8 -25L0 -17L8 -25M-5 -14L0 -9L5 -14", "#FFFFFF", 3, .95f);
             }
         );
         Add(
@@ -33,7 +34,8 @@ static partial class Sprites
             a =>
             {
                 Splat(a, "#5FAE35", 5);
-                a.At(0, 0, .84f, 0, () => Splat(a, "#8ADB4B", 5));
+                using (a.At(0, 0, .84f, 0))
+                    Splat(a, "#8ADB4B", 5);
                 foreach (var (x, y, r) in new[] { (-7f, -6f, 4.4f), (6f, 4f, 5.4f), (4f, -10f, 2.6f) })
                 {
                     a.Fill(Circle(x, y, r), "#D3F79B", .9f);
@@ -63,7 +65,8 @@ static partial class Sprites
         for (int i = 0; i < 9; i++)
         {
             float q = i * 40 + (float)r.NextDouble() * 20;
-            a.At(0, 0, 1, q, () => a.Fill(Sliver(5, 1.8f).Moved(31, 0), "#3A2530", .5f));
+            using (a.At(0, 0, 1, q))
+                a.Fill(Sliver(5, 1.8f).Moved(31, 0), "#3A2530", .5f);
         }
         foreach (var (x, y) in new[] { (-8f, 3f), (6f, -6f), (9f, 8f) })
             a.Fill(Circle(x, y, 1.7f), "#FF8A2B", .9f);
@@ -160,27 +163,21 @@ static partial class Sprites
     static void SpraySkull(Drawing a)
     {
         Splat(a, "#2A1A33", 21);
-        a.At(
-            0,
-            0,
-            .68f,
-            0,
-            () =>
-            {
-                a.Fill(
-                    Shape(
-                        "M0 -19C11 -19 18 -12 18 -3C18 3 15 6.500 11 8.500V14Q11 18.500 7 18.500H-7Q-11 18.500 -11 14V8.500C-15 6.500 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"
-                    ),
-                    "#FFF6EA"
-                );
-                a.Fill(
-                    Ellipse(-7.500f, -1.500f, 4.800f, 5.400f)
-                        .Union(Ellipse(7.500f, -1.500f, 4.800f, 5.400f))
-                        .Union(Rounded("M0 3.500L2.800 8.500H-2.800Z", .8f)),
-                    "#2A1A33"
-                );
-            }
-        );
+        using (a.At(0, 0, .68f, 0))
+        {
+            a.Fill(
+                Shape(
+                    "M0 -19C11 -19 18 -12 18 -3C18 3 15 6.500 11 8.500V14Q11 18.500 7 18.500H-7Q-11 18.500 -11 14V8.500C-15 6.500 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"
+                ),
+                "#FFF6EA"
+            );
+            a.Fill(
+                Ellipse(-7.500f, -1.500f, 4.800f, 5.400f)
+                    .Union(Ellipse(7.500f, -1.500f, 4.800f, 5.400f))
+                    .Union(Rounded("M0 3.500L2.800 8.500H-2.800Z", .8f)),
+                "#2A1A33"
+            );
+        }
     }
 
     static void Splat(Drawing a, string colour, int seed)

@@ -170,18 +170,12 @@ static partial class Sprites
             a =>
             {
                 foreach (var (x, y, k2) in new[] { (-13f, -7f, .86f), (0f, 0f, 1f), (13f, 7f, .86f) })
-                    a.At(
-                        x,
-                        y,
-                        k2,
-                        0,
-                        () =>
-                        {
-                            var p = Shape("M-13 -34C2 -20 8 -2 4 30C-4 4 -8 -14 -13 -34Z");
-                            a.Fill(p, "#FF8A7A", .9f);
-                            a.Fill(Shape("M-10 -27C1 -15 5 0 3.500 22C-2 2 -6 -12 -10 -27Z"), "#FFFFFF", .95f);
-                        }
-                    );
+                    using (a.At(x, y, k2, 0))
+                    {
+                        var p = Shape("M-13 -34C2 -20 8 -2 4 30C-4 4 -8 -14 -13 -34Z");
+                        a.Fill(p, "#FF8A7A", .9f);
+                        a.Fill(Shape("M-10 -27C1 -15 5 0 3.500 22C-2 2 -6 -12 -10 -27Z"), "#FFFFFF", .95f);
+                    }
             }
         );
     }

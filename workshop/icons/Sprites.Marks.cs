@@ -33,20 +33,11 @@ static partial class Sprites
             a =>
             {
                 for (int i = 0; i < 14; i++)
-                    a.At(
-                        0,
-                        0,
-                        1,
-                        i * 360f / 14,
-                        () =>
-                            a.At(
-                                0,
-                                -130 + (i % 3) * 5,
-                                1.5f + (i % 3) * .24f,
-                                -i * 360f / 14,
-                                () => Puff(a, i % 3, "#EBD9B8", "#CDB28A", "#F9EFDA", .9f)
-                            )
-                    );
+                    using (a.At(0, 0, 1, i * 360f / 14))
+                    {
+                        using (a.At(0, -130 + (i % 3) * 5, 1.5f + (i % 3) * .24f, -i * 360f / 14))
+                            Puff(a, i % 3, "#EBD9B8", "#CDB28A", "#F9EFDA", .9f);
+                    }
             }
         );
         Add(
@@ -66,23 +57,13 @@ static partial class Sprites
         a.Fill(Ring(GameUnit, 7), "#FFFFFF", .95f);
         a.Fill(Ring(GameUnit - 26, 3.5f), "#FFFFFF", .8f);
         for (int i = 0; i < 8; i++)
-            a.At(
-                0,
-                0,
-                1,
-                i * 45,
-                () =>
-                {
-                    if (i % 2 == 0)
-                        a.Fill(Star(17, 6, 4, .8f, 0, -GameUnit + 46), "#FFFFFF", .95f);
-                    else
-                        a.Fill(
-                            Rounded($"M0 {-GameUnit + 8}L7 {-GameUnit + 17}L0 {-GameUnit + 26}L-7 {-GameUnit + 17}Z", .8f),
-                            "#FFFFFF",
-                            .95f
-                        );
-                }
-            );
+            using (a.At(0, 0, 1, i * 45))
+            {
+                if (i % 2 == 0)
+                    a.Fill(Star(17, 6, 4, .8f, 0, -GameUnit + 46), "#FFFFFF", .95f);
+                else
+                    a.Fill(Rounded($"M0 {-GameUnit + 8}L7 {-GameUnit + 17}L0 {-GameUnit + 26}L-7 {-GameUnit + 17}Z", .8f), "#FFFFFF", .95f);
+            }
         a.Fill(Ring(92, 3), "#FFFFFF", .6f);
     }
 
@@ -99,7 +80,8 @@ static partial class Sprites
                 a.Fill(Ring(GameUnit + 1.6f, 6.6f), "#3A3550", .42f);
                 a.Fill(Ring(GameUnit, 3.4f), "#FFFFFF");
                 for (int i = 0; i < 24; i++)
-                    a.At(0, 0, 1, i * 15, () => a.Fill(Box(-6, -GameUnit + 8, 12, 2.6f, 1.3f), "#FFFFFF", .8f));
+                    using (a.At(0, 0, 1, i * 15))
+                        a.Fill(Box(-6, -GameUnit + 8, 12, 2.6f, 1.3f), "#FFFFFF", .8f);
             },
             0,
             true
@@ -175,18 +157,12 @@ static partial class Sprites
         a.Fill(Ring(GameUnit, 13), "#3A3550", .42f);
         a.Fill(Ring(GameUnit - 3, 7), "#FFFFFF");
         for (int i = 0; i < 4; i++)
-            a.At(
-                0,
-                0,
-                1,
-                45 + i * 90,
-                () =>
-                {
-                    var q = Rounded($"M-22 {-GameUnit + 24}H22L0 {-GameUnit + 54}Z", 3);
-                    DarkEdge(a, q, 3);
-                    a.Fill(q, "#FFFFFF");
-                }
-            );
+            using (a.At(0, 0, 1, 45 + i * 90))
+            {
+                var q = Rounded($"M-22 {-GameUnit + 24}H22L0 {-GameUnit + 54}Z", 3);
+                DarkEdge(a, q, 3);
+                a.Fill(q, "#FFFFFF");
+            }
         a.Fill(Ring(37, 12), "#3A3550", .42f);
         a.Fill(Ring(34, 6), "#FFFFFF", .95f);
         a.Fill(Circle(0, 0, 8), "#FFFFFF");
@@ -205,18 +181,12 @@ static partial class Sprites
                 a.Fill(Ring(GameUnit * .62f + 4, 18), "#3A3550", .42f);
                 a.Fill(Ring(GameUnit * .62f, 10), "#FFFFFF");
                 for (int i = 0; i < 4; i++)
-                    a.At(
-                        0,
-                        0,
-                        1,
-                        45 + i * 90,
-                        () =>
-                        {
-                            var q = Rounded("M-24 -140H24L0 -104Z", 4);
-                            DarkEdge(a, q);
-                            a.Fill(q, "#FFFFFF");
-                        }
-                    );
+                    using (a.At(0, 0, 1, 45 + i * 90))
+                    {
+                        var q = Rounded("M-24 -140H24L0 -104Z", 4);
+                        DarkEdge(a, q);
+                        a.Fill(q, "#FFFFFF");
+                    }
             },
             0,
             true
@@ -266,18 +236,12 @@ static partial class Sprites
             a =>
             {
                 for (int i = 0; i < 4; i++)
-                    a.At(
-                        0,
-                        0,
-                        1,
-                        i * 90,
-                        () =>
-                        {
-                            var q = Rounded("M-26 -82L0 -58L26 -82V-62L0 -36L-26 -62Z", 4);
-                            DarkEdge(a, q);
-                            a.Fill(q, "#FFFFFF");
-                        }
-                    );
+                    using (a.At(0, 0, 1, i * 90))
+                    {
+                        var q = Rounded("M-26 -82L0 -58L26 -82V-62L0 -36L-26 -62Z", 4);
+                        DarkEdge(a, q);
+                        a.Fill(q, "#FFFFFF");
+                    }
                 DarkEdge(a, Circle(0, 0, 13));
                 a.Fill(Circle(0, 0, 13), "#FFFFFF");
             },

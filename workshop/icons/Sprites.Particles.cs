@@ -91,7 +91,8 @@ static partial class Sprites
             a =>
             {
                 for (int i = 0; i < 5; i++)
-                    a.At(0, 0, 1, i * 72, () => a.Part(Ellipse(0, -7, 4.4f, 6), Pink, 1.3f, 1.2f, .8f));
+                    using (a.At(0, 0, 1, i * 72))
+                        a.Part(Ellipse(0, -7, 4.4f, 6), Pink, 1.3f, 1.2f, .8f);
                 a.Part(Circle(0, 0, 3.6f), Gold, 1.2f, 1, .6f);
             }
         );
@@ -115,20 +116,8 @@ static partial class Sprites
             {
                 a.Part(Stroke("M0 0L-9 -25", 3.6f), Wood, -1, 1, 0);
                 foreach (var q in new[] { -1f, 1f })
-                    a.At(
-                        -8,
-                        -22,
-                        1,
-                        -20,
-                        () =>
-                            a.Part(
-                                Rounded("M0 4L7 -1V-10L0 -6Z", 1).Transformed(SKMatrix.CreateScale(q, 1)),
-                                Pink,
-                                -1,
-                                q > 0 ? 1.6f : 0,
-                                .8f
-                            )
-                    );
+                    using (a.At(-8, -22, 1, -20))
+                        a.Part(Rounded("M0 4L7 -1V-10L0 -6Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), Pink, -1, q > 0 ? 1.6f : 0, .8f);
                 a.Part(Shape("M-8 2C-7 -4 7 -4 8 2C4 4 -4 4 -8 2Z"), Wood, 1.2f, 1, .5f);
             }
         );

@@ -20,17 +20,11 @@ static partial class Sprites
                 a.Part(Stroke("M-24 0H10", 3.8f), Wood, -1, 1.1f, 0);
                 foreach (var q in new[] { -1f, 1f })
                     a.Part(Rounded("M-14 0L-19 -7H-28L-24 0Z", 1).Transformed(SKMatrix.CreateScale(1, q)), Red, -1, q > 0 ? 1.6f : 0, .8f);
-                a.At(
-                    16,
-                    0,
-                    .74f,
-                    -90,
-                    () =>
-                    {
-                        a.Part(FlameShape, Fire, -1, 2, 1.2f);
-                        a.Fill(FlameShape.Transformed(SKMatrix.CreateScale(.6f, .58f)).Moved(.4f, 6.8f), Ember.Base);
-                    }
-                );
+                using (a.At(16, 0, .74f, -90))
+                {
+                    a.Part(FlameShape, Fire, -1, 2, 1.2f);
+                    a.Fill(FlameShape.Transformed(SKMatrix.CreateScale(.6f, .58f)).Moved(.4f, 6.8f), Ember.Base);
+                }
                 a.Part(Rounded("M28 0L13 -7L16 0L13 7Z", .8f), Cream, 1.3f, 1.4f, 0);
             }
         );
@@ -113,18 +107,12 @@ static partial class Sprites
             a =>
             {
                 for (int i = 0; i < 4; i++)
-                    a.At(
-                        0,
-                        0,
-                        1,
-                        i * 90,
-                        () =>
-                        {
-                            var p = Rounded("M0 -17C1 -11 4 -7 7 -5.500L0 2L-6 -5C-3 -8 -1 -11 0 -17Z", .8f);
-                            a.Part(p, Steel, -1, 0, 0);
-                            a.Fill(p.Within(Shape("M0 -19L10 -6L0 2Z")), Steel.Shade);
-                        }
-                    );
+                    using (a.At(0, 0, 1, i * 90))
+                    {
+                        var p = Rounded("M0 -17C1 -11 4 -7 7 -5.500L0 2L-6 -5C-3 -8 -1 -11 0 -17Z", .8f);
+                        a.Part(p, Steel, -1, 0, 0);
+                        a.Fill(p.Within(Shape("M0 -19L10 -6L0 2Z")), Steel.Shade);
+                    }
                 a.Part(Circle(0, 0, 4.6f), Cloth, 1.3f, 1.2f, .7f);
             }
         );
@@ -212,17 +200,11 @@ static partial class Sprites
             a.Part(Stroke("M-9 8L1 12.500", 6), fur, 1.4f, 1.1f, .5f);
         }
         foreach (var (rx, d) in new[] { (9f, -62f), (11.500f, -46f) })
-            a.At(
-                rx,
-                -9,
-                1,
-                stretched ? d : d + 22,
-                () =>
-                {
-                    a.Part(Ellipse(0, -8, 3.6f, 10), fur, 1.4f, 1, .6f);
-                    a.Fill(Ellipse(.3f, -7.500f, 1.5f, 6.5f), "#FFB5CC");
-                }
-            );
+            using (a.At(rx, -9, 1, stretched ? d : d + 22))
+            {
+                a.Part(Ellipse(0, -8, 3.6f, 10), fur, 1.4f, 1, .6f);
+                a.Fill(Ellipse(.3f, -7.500f, 1.5f, 6.5f), "#FFB5CC");
+            }
         a.Part(Circle(13, -4, 9), fur, -1, 1.9f, 1);
         a.Fill(Ellipse(16, -5.500f, 1.7f, 2.3f), Ink);
         a.Fill(Circle(21.500f, -2.500f, 1.5f), "#FF7FA8");

@@ -56,13 +56,8 @@ static partial class Sprites
                 {
                     float half = i % 2 == 0 ? 8 : 4.5f;
                     string ray = FormattableString.Invariant($"M0 0L{-half * 2} -146H{half * 2}Z");
-                    a.At(
-                        0,
-                        0,
-                        1,
-                        i * 360 / 14f,
-                        () => a.Fill(Shape(ray), a.Linear(0, 0, 0, 1, (0, "#FFFFFF", 0), (.4f, "#FFFFFF", .5f), (1, "#FFFFFF", .9f)))
-                    );
+                    using (a.At(0, 0, 1, i * 360 / 14f))
+                        a.Fill(Shape(ray), a.Linear(0, 0, 0, 1, (0, "#FFFFFF", 0), (.4f, "#FFFFFF", .5f), (1, "#FFFFFF", .9f)));
                 }
                 a.Fill(Circle(0, 0, 110), a.Radial((0, "#FFFFFF", .9f), (.45f, "#FFFFFF", .45f), (1, "#FFFFFF", 0)));
             },

@@ -10,20 +10,14 @@ static partial class Things
     public static void Rock(Drawing a, float x, float y, float scale, float degrees = 0, Tone? tone = null)
     {
         tone ??= Granite;
-        a.At(
-            x,
-            y,
-            scale,
-            degrees,
-            () =>
-            {
-                a.Part(RockShape, tone, -1, 0, 0);
-                a.Fill(RockShape.Within(Shape("M18 -10L8 0L4 20L30 20V-10Z")), tone.Shade);
-                a.Fill(RockShape.Within(Shape("M4 20L8 0L-6 4L-20 10L-10 24Z")), Mix(tone.Base, tone.Shade, .45f));
-                a.Fill(RockShape.Within(Shape("M-20 -8L-8 -19L8 -20L4 -10L-9 -5Z")), tone.Light);
-                a.Line("M8 0L4 9", Ink, 1.3f / scale, .5f);
-            }
-        );
+        using (a.At(x, y, scale, degrees))
+        {
+            a.Part(RockShape, tone, -1, 0, 0);
+            a.Fill(RockShape.Within(Shape("M18 -10L8 0L4 20L30 20V-10Z")), tone.Shade);
+            a.Fill(RockShape.Within(Shape("M4 20L8 0L-6 4L-20 10L-10 24Z")), Mix(tone.Base, tone.Shade, .45f));
+            a.Fill(RockShape.Within(Shape("M-20 -8L-8 -19L8 -20L4 -10L-9 -5Z")), tone.Light);
+            a.Line("M8 0L4 9", Ink, 1.3f / scale, .5f);
+        }
     }
 
     public static SKPath CloudShape = Circle(-11, 3, 9)
@@ -33,7 +27,8 @@ static partial class Things
 
     public static void Cloud(Drawing a, float x, float y, float scale, Tone? tone = null)
     {
-        a.At(x, y, scale, 0, () => a.Part(CloudShape, tone ?? Cream, -1, 2.6f, 1.2f));
+        using (a.At(x, y, scale, 0))
+            a.Part(CloudShape, tone ?? Cream, -1, 2.6f, 1.2f);
     }
 
     public static void Flower(
@@ -49,38 +44,28 @@ static partial class Things
     )
     {
         for (int i = 0; i < petals; i++)
-            a.At(
-                x,
-                y,
-                1,
-                degrees + i * 360f / petals,
-                () => a.Part(Ellipse(0, -radius * .62f, radius * width, radius * .48f), petal, 1.3f, radius * .1f, radius * .06f)
-            );
+            using (a.At(x, y, 1, degrees + i * 360f / petals))
+                a.Part(Ellipse(0, -radius * .62f, radius * width, radius * .48f), petal, 1.3f, radius * .1f, radius * .06f);
         a.Part(Circle(x, y, radius * .34f), middle, 1.3f, radius * .12f, radius * .06f);
     }
 
     public static void Thistle(Drawing a, float x, float y, float scale)
     {
-        a.At(
-            x,
-            y,
-            scale,
-            0,
-            () =>
-            {
-                a.Part(Stroke("M0 22C-2 16 2 12 0 6", 5), Moss, -1, 1.2f, .7f);
-                Leaf(a, -11, 17, .64f, -62);
-                Leaf(a, 11, 17, .64f, 62);
-                foreach (var r in new[] { -50f, -25f, 0f, 25f, 50f })
-                    a.At(0, -4, 1, r, () => a.Part(Rounded("M-4.500 -7L0 -20L4.500 -7Z", .7f), Pink, 1.3f, 1.3f, .8f));
-                a.Part(Shape("M0 -14C10 -14 15 -8 14 0C13 8 8 11 0 11S-13 8 -14 0C-15 -8 -10 -14 0 -14Z"), Green, -1, 2.8f, 1.4f);
-                a.Line("M-6 -13C-8 -10 -9 -8 -9 -6M6 -13C8 -10 9 -8 9 -6", Green.Shade, 2);
-                a.Fill(Shape("M-13.300 -4Q0 -8 13.300 -4L13 4Q0 0 -13 4Z"), Ink, .85f);
-                foreach (var q in new[] { -1f, 1f })
-                    a.Fill(Rounded("M2.500 -2.500L9 -5V.5L4 1.500Z", .8f).Transformed(SKMatrix.CreateScale(q, 1)), "#FFE27A");
-                a.Part(Circle(0, 6.5f, 2.6f), new("#35713B", "#24502C", "#5FAE5A"), 1, 0, 0);
-            }
-        );
+        using (a.At(x, y, scale, 0))
+        {
+            a.Part(Stroke("M0 22C-2 16 2 12 0 6", 5), Moss, -1, 1.2f, .7f);
+            Leaf(a, -11, 17, .64f, -62);
+            Leaf(a, 11, 17, .64f, 62);
+            foreach (var r in new[] { -50f, -25f, 0f, 25f, 50f })
+                using (a.At(0, -4, 1, r))
+                    a.Part(Rounded("M-4.500 -7L0 -20L4.500 -7Z", .7f), Pink, 1.3f, 1.3f, .8f);
+            a.Part(Shape("M0 -14C10 -14 15 -8 14 0C13 8 8 11 0 11S-13 8 -14 0C-15 -8 -10 -14 0 -14Z"), Green, -1, 2.8f, 1.4f);
+            a.Line("M-6 -13C-8 -10 -9 -8 -9 -6M6 -13C8 -10 9 -8 9 -6", Green.Shade, 2);
+            a.Fill(Shape("M-13.300 -4Q0 -8 13.300 -4L13 4Q0 0 -13 4Z"), Ink, .85f);
+            foreach (var q in new[] { -1f, 1f })
+                a.Fill(Rounded("M2.500 -2.500L9 -5V.5L4 1.500Z", .8f).Transformed(SKMatrix.CreateScale(q, 1)), "#FFE27A");
+            a.Part(Circle(0, 6.5f, 2.6f), new("#35713B", "#24502C", "#5FAE5A"), 1, 0, 0);
+        }
     }
 
     public static SKPath RootShape = Shape(
@@ -89,6 +74,7 @@ static partial class Things
 
     public static void Root(Drawing a, float x, float y, float scale, float degrees, float stretch = 1, Tone? tone = null)
     {
-        a.At(x, y, scale, degrees, () => a.Part(RootShape, tone ?? Bark, -1, 2, 1.1f), stretch);
+        using (a.At(x, y, scale, degrees, stretch))
+            a.Part(RootShape, tone ?? Bark, -1, 2, 1.1f);
     }
 }
