@@ -221,7 +221,7 @@ static partial class InterfaceIcons
                 a.Part(Shape("M14 18Q24 15 34 18L36 33Q36 38 31 38H17Q12 38 12 33Z"), new("#F0C878", "#C4924A", "#FFE6A8"));
                 a.Part(Circle(24, 27.5f, 7), Red, 1.4f, 0);
                 a.Fill(Circle(24, 27.5f, 3.2f), "#FFF6EA");
-                a.Part(Shape("M16.5 10A7.5 7.5 0 0 1 31.500 10C31.500 14 29 17.500 24 17.500S16.500 14 16.500 10Z"), Cream);
+                a.Part(Shape("M16.5 10A7.5 7.5 0 0 1 31.5 10C31.5 14 29 17.5 24 17.5S16.5 14 16.5 10Z"), Cream);
             }
         );
         Add(

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 
@@ -217,15 +216,9 @@ static partial class InterfaceIcons
     static void Potion(Drawing a)
     {
         a.Part(Box(18, 4, 12, 7, 2), Wood);
+        a.Part(Shape("M19 11H29V18C38 22 41 27 41 32.5C41 40 34 44 24 44S7 40 7 32.5C7 27 10 22 19 18Z"), Steel with { Base = "#E6F3FF" });
         a.Part(
-            Shape("M19 11H29V18C38 22 41 27 41 32.500C41 40 34 44 24 44S7 40 7 32.500C7 27 10 22 19 18Z"),
-            Steel with
-            {
-                Base = "#E6F3FF",
-            }
-        );
-        a.Part(
-            Shape("M10 28H38C39 29 39.500 31 39.500 32.500C39.500 39 33 42.500 24 42.500S8.500 39 8.500 32.500C8.500 31 9 29 10 28Z"),
+            Shape("M10 28H38C39 29 39.5 31 39.5 32.5C39.5 39 33 42.5 24 42.5S8.5 39 8.5 32.5C8.5 31 9 29 10 28Z"),
             new("#FF5F8A", "#C42C62", "#FFB5CC"),
             0,
             2.4f,
@@ -236,12 +229,7 @@ static partial class InterfaceIcons
 
     static void Bust(Drawing a, float x, float y, float scale, Tone colour)
     {
-        a.Part(
-            Shape("M-15 21C-15 8 -9 3 0 3S15 8 15 21Q15 23 13 23H-13Q-15 23 -15 21Z")
-                .Transformed(SKMatrix.CreateScale(scale, scale))
-                .Moved(x, y),
-            colour
-        );
-        a.Part(Circle(0, -8, 9.2f).Transformed(SKMatrix.CreateScale(scale, scale)).Moved(x, y), colour);
+        a.Part(Shape("M-15 21C-15 8 -9 3 0 3S15 8 15 21Q15 23 13 23H-13Q-15 23 -15 21Z").Stretched(scale, scale).Moved(x, y), colour);
+        a.Part(Circle(0, -8, 9.2f).Stretched(scale, scale).Moved(x, y), colour);
     }
 }

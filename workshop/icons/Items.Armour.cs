@@ -21,7 +21,7 @@ static partial class Items
                 a.Part(Shape(Vest), Leather, -1, 2.4f, 1.2f);
                 a.Fill(Shape("M20 9Q24 12 28 9L24 17Z"), Leather.Shade);
                 a.Line("M24 17V34", Leather.Shade, 2.2f);
-                a.Line("M20.500 19L27.500 23M27.500 19L20.500 23M20.500 26.500L27.500 30.500M27.500 26.500L20.500 30.500", "#FFE2B8", 1.9f);
+                a.Line("M20.5 19L27.5 23M27.5 19L20.5 23M20.5 26.5L27.5 30.5M27.5 26.5L20.5 30.5", "#FFE2B8", 1.9f);
                 a.Part(Shape("M11 33Q24 39 37 33V40Q24 46 11 40Z"), Cloth, 1.3f, 1.4f, .8f);
             }
         );
@@ -51,7 +51,7 @@ static partial class Items
             a =>
             {
                 a.Part(Shape("M24 5C35 5 41 13 41 23V38Q41 42 37 42H30V31H18V42H11Q7 42 7 38V23C7 13 13 5 24 5Z"), Iron, -1, 2.6f, 1.3f);
-                a.Fill(Rounded("M13 21H35V27H26.500V32H21.500V27H13Z", 1), Ink);
+                a.Fill(Rounded("M13 21H35V27H26.5V32H21.5V27H13Z", 1), Ink);
                 a.Part(Box(21.6f, 4.5f, 4.8f, 17, 1.8f), Cloth, 1.2f, 1.2f, .7f);
             }
         );
@@ -64,8 +64,8 @@ static partial class Items
             a =>
             {
                 a.Part(Shape(Vest), Steel, -1, 2.6f, 1.3f);
-                a.Fill(Shape("M20 9Q24 12 28 9L27 13Q24 15.500 21 13Z"), Ink);
-                a.Line("M11.500 26C16 29.500 21 29 24 25.500C27 29 32 29.500 36.500 26", Steel.Shade, 2.2f);
+                a.Fill(Shape("M20 9Q24 12 28 9L27 13Q24 15.5 21 13Z"), Ink);
+                a.Line("M11.5 26C16 29.5 21 29 24 25.5C27 29 32 29.5 36.5 26", Steel.Shade, 2.2f);
                 a.Line("M24 15V25", Steel.Shade, 2);
                 a.Part(Shape("M11 33Q24 39 37 33V40Q24 46 11 40Z"), Cloth, 1.3f, 1.4f, .8f);
             }
@@ -81,12 +81,12 @@ static partial class Items
             {
                 a.Part(Shape("M15 9L20 11Q24 14 28 11L33 9L36 20V40Q24 46 12 40V20Z"), Steel, -1, 2.6f, 1.3f);
                 a.Fill(Shape("M20 11Q24 14 28 11L27 15Q24 17 21 15Z"), Ink);
-                a.Part(Shape("M12 33Q24 39.500 36 33V40.500Q24 46.500 12 40.500Z"), Cloth, 1.3f, 1.4f, .8f);
+                a.Part(Shape("M12 33Q24 39.5 36 33V40.5Q24 46.5 12 40.5Z"), Cloth, 1.3f, 1.4f, .8f);
                 foreach (var s in new[] { -1f, 1f })
                     using (a.At(24, 0, 1, 0, s))
                     {
-                        a.Part(Shape("M8 8C15 3 21 8 21.500 19C17 22 12 21 8 19Z"), Steel, -1, 1.8f, 1.1f);
-                        a.Part(Stroke("M8.500 18C12 20.500 17 21 21 18.500", 3.4f), Gold, 1.2f, 1, .7f);
+                        a.Part(Shape("M8 8C15 3 21 8 21.5 19C17 22 12 21 8 19Z"), Steel, -1, 1.8f, 1.1f);
+                        a.Part(Stroke("M8.5 18C12 20.5 17 21 21 18.5", 3.4f), Gold, 1.2f, 1, .7f);
                     }
                 Diamond(a, 24, 25, 4.4f, 5.6f, Blue);
             }
@@ -134,27 +134,27 @@ static partial class Items
         foreach (var s in new[] { -1f, 1f })
             using (a.At(24, 0, 1, 0, s))
             {
-                a.Part(Rounded("M13 10L20 -1L20.500 13Z", 1), Bone, -1, 1.2f, .8f);
-                a.Part(Rounded("M17 13L27.500 8L23.500 20Z", 1), Bone, -1, 1.2f, .8f);
+                a.Part(Rounded("M13 10L20 -1L20.5 13Z", 1), Bone, -1, 1.2f, .8f);
+                a.Part(Rounded("M17 13L27.5 8L23.5 20Z", 1), Bone, -1, 1.2f, .8f);
             }
-        var bd = Shape("M14 10L20 12Q24 15 28 12L34 10L36 21V40.500Q24 47 12 40.500V21Z");
+        var bd = Shape("M14 10L20 12Q24 15 28 12L34 10L36 21V40.5Q24 47 12 40.5V21Z");
         a.Part(bd, Cloth, -1, 2.6f, 1.2f);
         for (int r = 0; r < 3; r++)
         for (int c = 0; c < 4 - r % 2; c++)
         {
             float x = (r % 2 == 0 ? 13.5f : 17) + c * 7,
                 y = 20 + r * 4.6f;
-            a.Line($"M{Num(x - 3.5f)} {Num(y)}A3.500 4 0 0 0 {Num(x + 3.5f)} {Num(y)}", "#1F469E", 1.5f, .95f);
+            a.Line($"M{Num(x - 3.5f)} {Num(y)}A3.5 4 0 0 0 {Num(x + 3.5f)} {Num(y)}", "#1F469E", 1.5f, .95f);
         }
         a.Part(Shape("M14 10L20 12Q24 15 28 12L34 10L33 15L24 25L15 15Z"), Gold, 1.3f, 1.6f, .9f);
-        a.Part(Shape("M12 33.500Q24 40 36 33.500V41Q24 47.500 12 41Z"), Gold, 1.3f, 1.5f, .9f);
+        a.Part(Shape("M12 33.5Q24 40 36 33.5V41Q24 47.5 12 41Z"), Gold, 1.3f, 1.5f, .9f);
         foreach (var s in new[] { -1f, 1f })
             using (a.At(24, 0, 1, 0, s))
             {
-                a.Part(Shape("M9 9C15 4 21.500 9 22.500 21C18 23.500 12.500 22 9 19.500Z"), Gold, -1, 2.2f, 1.2f);
-                a.Part(Stroke("M9.500 18.500C13 21 18 22 22 20.500", 3.2f), Cloth, 1.2f, 1, .7f);
+                a.Part(Shape("M9 9C15 4 21.5 9 22.5 21C18 23.5 12.5 22 9 19.5Z"), Gold, -1, 2.2f, 1.2f);
+                a.Part(Stroke("M9.5 18.5C13 21 18 22 22 20.5", 3.2f), Cloth, 1.2f, 1, .7f);
             }
-        Diamond(a, 24, 18.500f, 3.6f, 4.8f, Red);
+        Diamond(a, 24, 18.5f, 3.6f, 4.8f, Red);
         Stone(a, 24, 39.8f, 2.4f, Red, 1);
         Spark(a, 39, 42, 4.4f);
     }

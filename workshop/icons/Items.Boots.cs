@@ -16,10 +16,10 @@ static partial class Items
             "",
             a =>
             {
-                Boot(a, Leather, DarkWood, null, "M14.500 7H30V24.500C36 26.500 43.500 28 43.500 35V37.500H12V25Z");
-                a.Line("M14.500 12.500H30", Leather.Shade, 2.4f);
-                a.Part(Rounded("M17 20H25.500V28.500H17Z", 1.4f), new("#D9A066", "#A66B3A", "#F2C691"), 1.1f, 1, 0);
-                a.Line("M15.800 22.500H18M15.800 26H18M24.500 22.500H27M24.500 26H27", Ink, 1.2f);
+                Boot(a, Leather, DarkWood, null, "M14.5 7H30V24.5C36 26.5 43.5 28 43.5 35V37.5H12V25Z");
+                a.Line("M14.5 12.5H30", Leather.Shade, 2.4f);
+                a.Part(Rounded("M17 20H25.5V28.5H17Z", 1.4f), new("#D9A066", "#A66B3A", "#F2C691"), 1.1f, 1, 0);
+                a.Line("M15.8 22.5H18M15.8 26H18M24.5 22.5H27M24.5 26H27", Ink, 1.2f);
             }
         );
         Add(
@@ -31,9 +31,9 @@ static partial class Items
             a =>
             {
                 Boot(a, new("#5FBF5C", "#34814A", "#A9E890"), DarkWood, Gold);
-                a.Line("M25 18L31 16.500M25.500 23L32 21.500", "#E8FFD0", 2.2f);
+                a.Line("M25 18L31 16.5M25.5 23L32 21.5", "#E8FFD0", 2.2f);
                 using (a.At(0, 0, 1, 0))
-                    a.Part(Stroke("M3.500 20H9M2.500 28H8", 3.4f), Cream, 1.3f, 0, 0);
+                    a.Part(Stroke("M3.5 20H9M2.5 28H8", 3.4f), Cream, 1.3f, 0, 0);
             }
         );
         Add(
@@ -45,9 +45,9 @@ static partial class Items
             a =>
             {
                 Boot(a, Steel, Iron, Cloth);
-                a.Line("M13 24.500H30.500M28.500 25.500L26 35M35.500 28L33 35", Ink, 1.5f, .8f);
-                a.Line("M22 13.500V23", Steel.Shade, 2.2f);
-                a.Fill(Circle(17, 30, 1.5f).Union(Circle(22.500f, 30, 1.5f)), Steel.Shade);
+                a.Line("M13 24.5H30.5M28.5 25.5L26 35M35.5 28L33 35", Ink, 1.5f, .8f);
+                a.Line("M22 13.5V23", Steel.Shade, 2.2f);
+                a.Fill(Circle(17, 30, 1.5f).Union(Circle(22.5f, 30, 1.5f)), Steel.Shade);
             }
         );
         Add(
@@ -59,9 +59,7 @@ static partial class Items
             a =>
             {
                 a.Part(
-                    Shape(
-                        "M13 9H29V24C34 27 37 28 40 26C43 23.500 41 19.500 38.500 20.500C40 14.500 47 17 46 25C45.500 33 42 38 35 38H12V25Z"
-                    ),
+                    Shape("M13 9H29V24C34 27 37 28 40 26C43 23.5 41 19.5 38.5 20.5C40 14.5 47 17 46 25C45.5 33 42 38 35 38H12V25Z"),
                     Plum,
                     -1,
                     2.2f,
@@ -80,13 +78,7 @@ static partial class Items
             "runnerBoots",
             a =>
             {
-                Boot(
-                    a,
-                    new("#5FBF5C", "#34814A", "#A9E890"),
-                    DeepGold,
-                    Gold,
-                    "M18.500 8H33V24.500C38 26.500 44.500 28 44.500 35V37.500H16V25Z"
-                );
+                Boot(a, new("#5FBF5C", "#34814A", "#A9E890"), DeepGold, Gold, "M18.5 8H33V24.5C38 26.5 44.5 28 44.5 35V37.5H16V25Z");
                 Wing(a, 22, 29, .92f, 0, Cream, -1);
                 Stone(a, 27, 8.6f, 2.6f, Gem, 1.1f);
             }
@@ -100,8 +92,8 @@ static partial class Items
             a =>
             {
                 Boot(a, Steel, DeepGold, Gold);
-                a.Line("M13 29C20 32 27 32 33 28.500", Steel.Shade, 2.2f);
-                a.Part(Shape("M22 8L31.500 12.500C32 20 29 25 22 28.500C15 25 12 20 12.500 12.500Z"), Gold, -1, 2, 1.1f);
+                a.Line("M13 29C20 32 27 32 33 28.5", Steel.Shade, 2.2f);
+                a.Part(Shape("M22 8L31.5 12.5C32 20 29 25 22 28.5C15 25 12 20 12.5 12.5Z"), Gold, -1, 2, 1.1f);
                 Diamond(a, 22, 18, 4.2f, 5.6f, Blue);
             }
         );
@@ -113,11 +105,9 @@ static partial class Items
             "mageSlippers",
             a =>
             {
-                a.Part(Stroke("M4 20L12 17", 3.6f).Union(Stroke("M2.500 28H12", 3.6f)), Pale, 1.3f, 0, 0);
+                a.Part(Stroke("M4 20L12 17", 3.6f).Union(Stroke("M2.5 28H12", 3.6f)), Pale, 1.3f, 0, 0);
                 a.Part(
-                    Shape(
-                        "M15 9H30V24C35 27 38 28 41 26C43.500 23.500 42 19.500 39.500 20.500C41 14.500 47 17 46 25C45.500 33 42 38 35 38H13V25Z"
-                    ),
+                    Shape("M15 9H30V24C35 27 38 28 41 26C43.5 23.5 42 19.5 39.5 20.5C41 14.5 47 17 46 25C45.5 33 42 38 35 38H13V25Z"),
                     Plum,
                     -1,
                     2.2f,
@@ -137,9 +127,9 @@ static partial class Items
             a =>
             {
                 Wing(a, 21, 17, .66f, -14, new("#BFE9FF", "#5FA8F0", "#FFFFFF"), -1);
-                Boot(a, Cloth, DeepGold, Gold, "M18.500 8H33.500V24.500C39 26.500 44.500 28 44.500 35V37.500H16V25Z");
+                Boot(a, Cloth, DeepGold, Gold, "M18.5 8H33.5V24.5C39 26.5 44.5 28 44.5 35V37.5H16V25Z");
                 Wing(a, 19.5f, 31, .7f, 2, Cream, -1);
-                a.Part(Rounded("M30 13L20 24.500H26.500L23.500 34L35 21.500H28.500L33 13Z", .8f), Gold, 1.3f, 1.2f, .8f);
+                a.Part(Rounded("M30 13L20 24.5H26.5L23.5 34L35 21.5H28.5L33 13Z", .8f), Gold, 1.3f, 1.2f, .8f);
                 Spark(a, 41.5f, 15, 4.8f);
             }
         );
@@ -147,7 +137,7 @@ static partial class Items
 
     static void Boot(Drawing a, Tone leather, Tone sole, Tone? cuff, string? shape = null)
     {
-        a.Part(Shape(shape ?? "M14.500 8H30V24.500C36 26.500 43.500 28 43.500 35V37.500H12V25Z"), leather, -1, 2.2f, 1.2f);
+        a.Part(Shape(shape ?? "M14.5 8H30V24.5C36 26.5 43.5 28 43.5 35V37.5H12V25Z"), leather, -1, 2.2f, 1.2f);
         a.Part(Box(10.5f, 35.5f, 34, 7, 2.6f), sole, 1.4f, 1.5f, .8f);
         if (cuff != null)
             a.Part(Box(11.8f, 5, 20.6f, 7.4f, 2.6f), cuff, 1.4f, 1.4f, .9f);

@@ -19,7 +19,7 @@ static partial class Items
                 using (Leaning(a, 23, 25))
                 {
                     a.Part(Stroke("M0 22C-2 12 3 6 0 -8", 5), Wood, -1, 1.4f, .8f);
-                    a.Part(Stroke("M0 21.500L-.6 15", 6), Plum, 1.2f, 1.2f, .7f);
+                    a.Part(Stroke("M0 21.5L-.6 15", 6), Plum, 1.2f, 1.2f, .7f);
                     a.Part(Star(9.5f, 4, 4, 1, 0, -13), Violet, -1, 1.6f, 1);
                 }
             }
@@ -64,7 +64,7 @@ static partial class Items
                     a.Part(Stroke("M0 26V-6", 5), Wood, -1, 1.4f, .8f);
                     a.Part(Box(-3.6f, 13, 7.2f, 4.6f, 1.6f), Gold, 1.2f, 1.2f, .7f);
                     Crystal(a, 0, -15.5f, 6.4f, 11, 0, Violet);
-                    a.Part(Shape("M-9 -13C-9.500 -4 -5 -1 0 -1S9.500 -4 9 -13C7 -8.500 4 -7 0 -7S-7 -8.500 -9 -13Z"), Gold);
+                    a.Part(Shape("M-9 -13C-9.5 -4 -5 -1 0 -1S9.5 -4 9 -13C7 -8.5 4 -7 0 -7S-7 -8.5 -9 -13Z"), Gold);
                 }
             }
         );
@@ -98,7 +98,7 @@ static partial class Items
                 a.Fill(Circle(24, 20.5f, 13.5f), a.Radial((0, "#EBD6FF", .95f), (.6f, "#B98CFF", .5f), (1, "#8757DC", 0)));
                 Crystal(a, 24, 20.5f, 5.6f, 12, 0, new("#E6CCFF", "#A878EA", "#FFFFFF"));
                 a.Part(Star(5.6f, 2.4f, 4, .7f, 24, 37.5f), Pale, 1.1f, 0, 0);
-                a.Line("M12 16A12.600 12.600 0 0 1 17.800 9.600", "#FFFFFF", 2.8f, .95f);
+                a.Line("M12 16A12.6 12.6 0 0 1 17.8 9.6", "#FFFFFF", 2.8f, .95f);
             }
         );
         Add(

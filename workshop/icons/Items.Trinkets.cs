@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 
@@ -32,13 +31,7 @@ static partial class Items
                 a.Part(Stroke("M24 26C25 33 28 38 33 42", 4.4f), new("#3FC98A", "#1B8560", "#A6F5C8"), -1, 1, .6f);
                 for (int i = 0; i < 4; i++)
                     using (a.At(24, 22, 1, 45 + i * 90))
-                        a.Part(
-                            HeartShape.Transformed(SKMatrix.CreateScale(.52f, .52f)).Moved(0, -10.2f),
-                            new("#3FC98A", "#1B8560", "#A6F5C8"),
-                            1.4f,
-                            1.5f,
-                            .9f
-                        );
+                        a.Part(HeartShape.Stretched(.52f, .52f).Moved(0, -10.2f), new("#3FC98A", "#1B8560", "#A6F5C8"), 1.4f, 1.5f, .9f);
                 a.Fill(Circle(24, 22, 1.8f), "#D8FFE6");
             }
         );
@@ -58,7 +51,7 @@ static partial class Items
                     1.3f
                 );
                 a.Line(
-                    "M24 39C20 30 19 20 20.500 12M24 39C28 30 29 20 27.500 12M21 39C14 32 11 25 10.500 18M27 39C34 32 37 25 37.500 18",
+                    "M24 39C20 30 19 20 20.5 12M24 39C28 30 29 20 27.5 12M21 39C14 32 11 25 10.5 18M27 39C34 32 37 25 37.5 18",
                     "#C07F86",
                     1.8f,
                     .85f
@@ -75,10 +68,10 @@ static partial class Items
             a =>
             {
                 a.Part(Circle(24, 29.5f, 14.5f).Without(Circle(24, 29.5f, 8.6f)), Gold);
-                a.Part(Rounded("M16 4.500H32L37 11L24 22L11 11Z", 1.4f), Gem, -1, 0, 0);
+                a.Part(Rounded("M16 4.5H32L37 11L24 22L11 11Z", 1.4f), Gem, -1, 0, 0);
                 a.Fill(Shape("M24 11H36L24 21Z"), Gem.Shade)
-                    .Fill(Shape("M17 5.500H24V11H12.500Z"), Gem.Light)
-                    .Fill(Shape("M12.500 11H24V21Z"), "#5CF0CF");
+                    .Fill(Shape("M17 5.5H24V11H12.5Z"), Gem.Light)
+                    .Fill(Shape("M12.5 11H24V21Z"), "#5CF0CF");
             }
         );
         Add(
@@ -94,7 +87,7 @@ static partial class Items
                     a.Part(HeartShape, Gold, -1, 2.4f, 1.3f);
                 for (int i = 0; i < 4; i++)
                     using (a.At(24, 28.5f, 1, 45 + i * 90))
-                        a.Fill(HeartShape.Transformed(SKMatrix.CreateScale(.25f, .25f)).Moved(0, -4.8f), Gem.Shade);
+                        a.Fill(HeartShape.Stretched(.25f, .25f).Moved(0, -4.8f), Gem.Shade);
             }
         );
         Add(
@@ -120,7 +113,7 @@ static partial class Items
             a =>
             {
                 a.Part(Circle(24, 31, 13.5f).Without(Circle(24, 31, 7.8f)), Gold);
-                a.Part(Rounded("M8 5L16 10L24 2.500L32 10L40 5L37 20Q24 27 11 20Z", 1.6f), Gold, -1, 2, 1.2f);
+                a.Part(Rounded("M8 5L16 10L24 2.5L32 10L40 5L37 20Q24 27 11 20Z", 1.6f), Gold, -1, 2, 1.2f);
                 Diamond(a, 24, 14.5f, 6, 7, Gem);
                 Stone(a, 14.5f, 16, 2.2f, Red, 1);
                 Stone(a, 33.5f, 16, 2.2f, Red, 1);
@@ -134,7 +127,7 @@ static partial class Items
             "royalSignet sunAmulet",
             a =>
             {
-                a.Part(Rounded("M5 15L14 22L24 5L34 22L43 15L39.500 40H8.500Z", 2.2f), Gold, -1, 2.4f, 1.4f);
+                a.Part(Rounded("M5 15L14 22L24 5L34 22L43 15L39.5 40H8.5Z", 2.2f), Gold, -1, 2.4f, 1.4f);
                 a.Part(Box(7.5f, 33, 33, 8.6f, 2.6f), DeepGold, 1.3f, 1.4f, 1);
                 Diamond(a, 24, 23, 5.6f, 7.5f, Gem);
                 foreach (var (x, y, r) in new[] { (24f, 6f, 3.8f), (5.5f, 15f, 3.3f), (42.5f, 15f, 3.3f) })

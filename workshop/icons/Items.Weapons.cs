@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 
@@ -52,8 +51,8 @@ static partial class Items
                     Grip(a, 11, 21, 2.9f, Crimson);
                     var h = Shape("M-4 -17H4L15 -20C19 -13 19 -5 15 1L4 -3H-4Z");
                     a.Part(h, Iron, -1, 0, 1);
-                    a.Fill(Shape("M15 -20C19 -13 19 -5 15 1L11.500 -.3C14.500 -6 14.500 -13 11.500 -19Z"), "#FFFFFF", .9f);
-                    a.Fill(Shape("M-4 -7H4L13 -3.500L15 1L4 -3H-4Z"), Iron.Shade);
+                    a.Fill(Shape("M15 -20C19 -13 19 -5 15 1L11.5 -.3C14.5 -6 14.5 -13 11.5 -19Z"), "#FFFFFF", .9f);
+                    a.Fill(Shape("M-4 -7H4L13 -3.5L15 1L4 -3H-4Z"), Iron.Shade);
                 }
             }
         );
@@ -102,7 +101,7 @@ static partial class Items
                 {
                     Grip(a, 13, 22, 2.9f, Crimson);
                     var f = Shape(
-                        "M1 -31C1 -24 8 -21 7 -13.500C10.500 -11 9.500 -5.500 7.500 -2.500C10 1 8.500 7 7 12H-7C-8.500 7 -9.500 2 -7.500 -2C-10 -6 -9 -10 -6.500 -13C-7.500 -19 -1.500 -23 1 -31Z"
+                        "M1 -31C1 -24 8 -21 7 -13.5C10.5 -11 9.5 -5.5 7.5 -2.5C10 1 8.5 7 7 12H-7C-8.5 7 -9.5 2 -7.5 -2C-10 -6 -9 -10 -6.5 -13C-7.5 -19 -1.5 -23 1 -31Z"
                     );
                     a.Part(f, Fire, -1, 0, 1.2f);
                     a.Fill(f.Within(Box(.5f, -34, 14, 48)), Fire.Shade, .8f);
@@ -126,12 +125,8 @@ static partial class Items
             foreach (var s in new[] { -1f, 1f })
                 using (a.At(0, 0, 1, 0, s))
                 {
-                    a.Part(Shape("M2 -16L14 -21.500C20 -13 20 -4 14 4L2 -2Z"), Steel, -1, 1.6f, 0);
-                    a.Fill(
-                        Shape("M14 -21.500C20 -13 20 -4 14 4L11 2.800C15.500 -5 15.500 -12 11 -20.200Z"),
-                        s > 0 ? Steel.Shade : "#FFFFFF",
-                        .9f
-                    );
+                    a.Part(Shape("M2 -16L14 -21.5C20 -13 20 -4 14 4L2 -2Z"), Steel, -1, 1.6f, 0);
+                    a.Fill(Shape("M14 -21.5C20 -13 20 -4 14 4L11 2.8C15.5 -5 15.5 -12 11 -20.2Z"), s > 0 ? Steel.Shade : "#FFFFFF", .9f);
                 }
             a.Part(Box(-4.5f, -17.5f, 9, 17, 2.4f), Gold, -1, 1.6f, .9f);
             Stone(a, 0, -9, 2.8f, Red, 1.1f);
@@ -143,23 +138,22 @@ static partial class Items
         using (Leaning(a, 23.5f, 24.5f))
         {
             Grip(a, 14, 22, 2.9f, Crimson);
-            var bl = Shape("M0 -32L7.800 -19L6.200 -11L7.800 9H-7.800L-6.200 -11L-7.800 -19Z");
+            var bl = Shape("M0 -32L7.8 -19L6.2 -11L7.8 9H-7.8L-6.2 -11L-7.8 -19Z");
             a.Part(bl, new("#FFF0B8", "#F0A93A", "#FFFFFF"), -1, 0, 0);
             a.Fill(bl.Within(Box(0, -34, 14, 48)), "#FFBE45");
-            a.Fill(Shape("M0 -24L2.800 -15V9H-2.800V-15Z"), "#FF6A3C");
-            a.Fill(Shape("M0 -24V9H-2.800V-15Z"), "#FFA25A");
-            a.Line("M-5.800 -18.500L-4.400 -12L-5.600 5", "#FFFFFF", 1.4f, .95f);
+            a.Fill(Shape("M0 -24L2.8 -15V9H-2.8V-15Z"), "#FF6A3C");
+            a.Fill(Shape("M0 -24V9H-2.8V-15Z"), "#FFA25A");
+            a.Line("M-5.8 -18.5L-4.4 -12L-5.6 5", "#FFFFFF", 1.4f, .95f);
             foreach (var s in new[] { -1f, 1f })
                 a.Part(
-                    Shape("M2 15C9 16 16 12 17.500 2C14 5 12 5.500 10 5.500C11.500 3.500 12 2 12 -1C9 4 5 6 2 7Z")
-                        .Transformed(SKMatrix.CreateScale(s, 1)),
+                    Shape("M2 15C9 16 16 12 17.5 2C14 5 12 5.5 10 5.5C11.5 3.5 12 2 12 -1C9 4 5 6 2 7Z").Stretched(s, 1),
                     Gold,
                     -1,
                     1.8f,
                     1
                 );
-            a.Part(Rounded("M-5.500 6H5.500L7 11L0 17.500L-7 11Z", 1.4f), Gold);
-            Stone(a, 0, 10.800f, 3.5f, Red, 1.2f);
+            a.Part(Rounded("M-5.5 6H5.5L7 11L0 17.5L-7 11Z", 1.4f), Gold);
+            Stone(a, 0, 10.8f, 3.5f, Red, 1.2f);
             a.Part(Circle(0, 23.5f, 3.4f), Gold);
         }
         Spark(a, 10, 13, 5.5f);
@@ -169,10 +163,10 @@ static partial class Items
     static void CurvedDagger(Drawing a, Tone blade, Tone hilt)
     {
         Grip(a, 9, 18, 2.8f, Crimson);
-        var shape = Shape("M-4.500 8V-3C-4.500 -10 -1 -15 6.500 -18C7 -10 6 -2 4.500 8Z");
+        var shape = Shape("M-4.5 8V-3C-4.5 -10 -1 -15 6.5 -18C7 -10 6 -2 4.5 8Z");
         a.Part(shape, blade, -1, 0, 0);
-        a.Fill(shape.Within(Shape("M6.500 -18C2 -10 .5 -2 .5 8H9V-18Z")), blade.Shade);
-        a.Line("M-3 5V-3C-3 -7.500 -1 -11 2 -13.500", "#FFFFFF", 1.5f, .9f);
+        a.Fill(shape.Within(Shape("M6.5 -18C2 -10 .5 -2 .5 8H9V-18Z")), blade.Shade);
+        a.Line("M-3 5V-3C-3 -7.5 -1 -11 2 -13.5", "#FFFFFF", 1.5f, .9f);
         a.Part(Box(-7.5f, 5.5f, 15, 5, 2.3f), hilt, -1, 1.4f, .8f);
         a.Part(Circle(0, 19, 3.2f), hilt);
     }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 using static Things;
@@ -148,7 +147,7 @@ static partial class Signs
                 using (a.At(0, 2, 1.06f, 0))
                     a.Part(DropShape, Crimson, -1, 2.8f, 1.5f);
                 foreach (var q in new[] { -1f, 1f })
-                    a.Part(Rounded("M2 0H9.500L6 13.500Z", .8f).Transformed(SKMatrix.CreateScale(q, 1)), Cream, 1.3f, 1.3f, 0);
+                    a.Part(Rounded("M2 0H9.5L6 13.5Z", .8f).Stretched(q, 1), Cream, 1.3f, 1.3f, 0);
             }
         );
     }
@@ -164,7 +163,7 @@ static partial class Signs
                 {
                     var plate = Rounded("M0 -24L21 -12V12L0 24L-21 12V-12Z", 5);
                     a.Part(plate, Gold, 0, 2, 1.4f);
-                    var field = plate.Transformed(SKMatrix.CreateScale(.83f, .83f));
+                    var field = plate.Stretched(.83f, .83f);
                     a.Part(field, colour, 1.2f, 0, 0);
                     a.Fill(field.Within(Shape("M-30 30L30 -8V40H-30Z")), colour.Shade, .55f);
                     using (a.At(0, 0, scale, 0))
@@ -183,7 +182,7 @@ static partial class Signs
                 Icon(a =>
                 {
                     foreach (var q in new[] { -1f, 1f })
-                        a.Part(Rounded("M3 8L19 11L17 26L11 21L4 24Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), Crimson, -1, 1.8f, 1);
+                        a.Part(Rounded("M3 8L19 11L17 26L11 21L4 24Z", 1).Stretched(q, 1), Crimson, -1, 1.8f, 1);
                     var rosette = Star(22, 19.2f, 10, 2.4f, 0, -3);
                     a.Part(rosette, Gold, -1, 2.4f, 1.5f);
                     a.Part(Circle(0, -3, 15.6f), colour, 1.3f, 0, 0);
@@ -205,7 +204,7 @@ static partial class Signs
         using (a.At(0, 1, 1.12f, 0))
         {
             a.Part(DropShape, Blue, -1, 2.8f, 1.6f);
-            a.Line("M-8 6A8.500 8.500 0 0 0 -2.500 13", "#D5F2FF", 2.5f);
+            a.Line("M-8 6A8.5 8.5 0 0 0 -2.5 13", "#D5F2FF", 2.5f);
         }
     }
 

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 using static Things;
@@ -48,9 +47,7 @@ static partial class Signs
                 using (a.At(0, 6, .44f, 0))
                 {
                     a.Fill(
-                        Shape(
-                            "M0 -19C11 -19 18 -12 18 -3C18 3 15 6.500 11 8.500V16H-11V8.500C-15 6.500 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"
-                        ),
+                        Shape("M0 -19C11 -19 18 -12 18 -3C18 3 15 6.5 11 8.5V16H-11V8.5C-15 6.5 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"),
                         "#23502C"
                     );
                     a.Fill(Circle(-7, -2, 5).Union(Circle(7, -2, 5)), Poison.Light);
@@ -97,7 +94,7 @@ static partial class Signs
             a =>
             {
                 a.Part(Shape("M-8 -18L-4 -15Q0 -12 4 -15L8 -18L18 -11V0L14 3V15Q0 22 -14 15V3L-18 0V-11Z"), Steel, -1, 2.8f, 1.4f);
-                a.Line("M-11.500 3C-7 6 -2.500 5 0 2C2.500 5 7 6 11.500 3M0 -9V2M-8 12Q0 15 8 12", Steel.Shade, 2.4f);
+                a.Line("M-11.5 3C-7 6 -2.5 5 0 2C2.5 5 7 6 11.5 3M0 -9V2M-8 12Q0 15 8 12", Steel.Shade, 2.4f);
             }
         );
         Status(
@@ -118,22 +115,16 @@ static partial class Signs
             a =>
             {
                 foreach (var q in new[] { -1f, 1f })
-                    a.Part(
-                        Shape("M7 -12C13 -12 17 -16 16 -23C23 -17 21 -7 13 -5Z").Transformed(SKMatrix.CreateScale(q, 1)),
-                        Bone,
-                        -1,
-                        1.4f,
-                        .8f
-                    );
+                    a.Part(Shape("M7 -12C13 -12 17 -16 16 -23C23 -17 21 -7 13 -5Z").Stretched(q, 1), Bone, -1, 1.4f, .8f);
                 a.Part(Circle(0, 1, 16.5f), Red, -1, 3, 1.5f);
                 foreach (var q in new[] { -1f, 1f })
                 {
-                    a.Fill(Rounded("M2.500 .5L12 -5V2.500Q7 6 2.500 .5Z", .6f).Transformed(SKMatrix.CreateScale(q, 1)), "#FFF6EA");
+                    a.Fill(Rounded("M2.5 .5L12 -5V2.5Q7 6 2.5 .5Z", .6f).Stretched(q, 1), "#FFF6EA");
                     a.Fill(Circle(q * 7, .9f, 1.7f), Ink);
                     a.Line($"M{Num(q * 2)} -1L{Num(q * 12)} -7", Ink, 2.8f);
                 }
                 a.Fill(Box(-8, 7.5f, 16, 5.5f, 2), Ink);
-                a.Fill(Shape("M-6 7.500H-2L-4 11.500ZM2 7.500H6L4 11.500Z"), "#FFF6EA");
+                a.Fill(Shape("M-6 7.5H-2L-4 11.5ZM2 7.5H6L4 11.5Z"), "#FFF6EA");
             }
         );
         Status(
@@ -143,13 +134,13 @@ static partial class Signs
             a =>
             {
                 a.Part(
-                    Shape("M-16 19V-3C-16 -14 -9 -20 0 -20S16 -14 16 -3V19L10.500 14L5.500 19L0 14L-5.500 19L-10.500 14Z"),
+                    Shape("M-16 19V-3C-16 -14 -9 -20 0 -20S16 -14 16 -3V19L10.5 14L5.5 19L0 14L-5.5 19L-10.5 14Z"),
                     new("#D9C7FF", "#9A7FDB", "#FFFFFF"),
                     -1,
                     2.4f,
                     1.4f
                 );
-                a.Fill(Ellipse(-5.500f, -4, 2.8f, 4).Union(Ellipse(5.500f, -4, 2.8f, 4)), Ink);
+                a.Fill(Ellipse(-5.5f, -4, 2.8f, 4).Union(Ellipse(5.5f, -4, 2.8f, 4)), Ink);
                 a.Fill(Ellipse(0, 5, 2.6f, 2.2f), Ink);
             }
         );
@@ -175,7 +166,7 @@ static partial class Signs
             a =>
             {
                 a.Part(Shape("M-14 -3H14V16Q14 19 11 19H-11Q-14 19 -14 16Z"), Cream);
-                a.Part(Rounded("M0 -20L21 -1L17.500 3H-17.500L-21 -1Z", 2), Blue);
+                a.Part(Rounded("M0 -20L21 -1L17.5 3H-17.5L-21 -1Z", 2), Blue);
                 a.Part(Cross(7.5f, 2.8f).Moved(0, 10.5f), new("#5FD96A", "#2F9A55", "#C6FFB9"), 1.2f, 1, 0);
             }
         );
@@ -209,7 +200,7 @@ static partial class Signs
     {
         using (a.At(0, 0, 1, 0))
         {
-            var p = Stroke("M0 -19V19M-6 -14.500L0 -8.500L6 -14.500M-6 14.500L0 8.500L6 14.500", 4.6f);
+            var p = Stroke("M0 -19V19M-6 -14.5L0 -8.5L6 -14.5M-6 14.5L0 8.5L6 14.5", 4.6f);
             a.Part(p.Union(p.Turned(60, 0, 0)).Union(p.Turned(120, 0, 0)), Ice);
             a.Part(Circle(0, 0, 4.6f), Cream, 0, 1, 0);
         }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 using static Things;
@@ -54,9 +53,9 @@ static partial class Spells
             }
             a.Part(Box(-8, -2, 16, 17, 5), t);
             a.Part(Circle(0, -10, 10.5f), t, -1, 2.2f, 1.2f);
-            a.Line("M-6.500 -13L-2.500 -9M-2.500 -13L-6.500 -9M2.500 -13L6.500 -9M6.500 -13L2.500 -9", Ink, 2);
-            a.Line("M-4 -4.500H4M-2 -6V-3M2 -6V-3", Ink, 1.5f);
-            a.Part(HeartShape.Transformed(SKMatrix.CreateScale(.22f, .22f)).Moved(0, 6), Red, 1, 0, 0);
+            a.Line("M-6.5 -13L-2.5 -9M-2.5 -13L-6.5 -9M2.5 -13L6.5 -9M6.5 -13L2.5 -9", Ink, 2);
+            a.Line("M-4 -4.5H4M-2 -6V-3M2 -6V-3", Ink, 1.5f);
+            a.Part(HeartShape.Stretched(.22f, .22f).Moved(0, 6), Red, 1, 0, 0);
         }
         a.Line("M17 -17L4 5", Ink, 4);
         a.Line("M17 -17L4 5", "#E5EDF6", 1.9f);
@@ -88,7 +87,7 @@ static partial class Spells
                     a.Part(Shape("M-11 9L-13 -12H13L11 9Z"), HatPurple, -1, 0, 0);
                     a.Fill(Shape("M-2 9L-4 -12H-13L-11 9Z"), HatPurple.Shade);
                     a.Line("M10 5L11 -9", HatPurple.Light, 2, .9f);
-                    a.Part(Shape("M-11.200 5L-11.800 -1H11.800L11.200 5Z"), Rose, 1.2f, 0, .7f);
+                    a.Part(Shape("M-11.2 5L-11.8 -1H11.8L11.2 5Z"), Rose, 1.2f, 0, .7f);
                     a.Part(Ellipse(0, 10, 18.5f, 4.6f), HatPurple, -1, 1.6f, 1);
                 }
             }
@@ -147,8 +146,8 @@ static partial class Spells
             "His bark hardens and turns blows away.",
             a =>
             {
-                a.Part(ShieldShape.Transformed(SKMatrix.CreateScale(1.06f, 1.06f)), Bark, -1, 2.8f, 1.3f);
-                a.Line("M-11 -10C-9 -2 -11 4 -8 9M11 -10C9 -3 12 3 8 9M-4 -14V-9M4.500 13V8", Bark.Shade, 2.2f);
+                a.Part(ShieldShape.Stretched(1.06f, 1.06f), Bark, -1, 2.8f, 1.3f);
+                a.Line("M-11 -10C-9 -2 -11 4 -8 9M11 -10C9 -3 12 3 8 9M-4 -14V-9M4.5 13V8", Bark.Shade, 2.2f);
                 Leaf(a, -4.5f, 2, .7f, -24, Moss with { Base = "#6CC455" });
                 Leaf(a, 6, 0, .58f, 34, Moss with { Base = "#6CC455" });
             }

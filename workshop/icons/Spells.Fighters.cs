@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 using static Things;
@@ -59,7 +58,7 @@ static partial class Spells
             {
                 Totem(a, 0, 0, 1, Granite, Amber, Green);
                 foreach (var (x, w) in new[] { (-8f, 5f), (0f, 6f), (8f, 5f) })
-                    a.Part(Circle(x, -20.500f + MathF.Abs(x) * .25f, w * .8f), Green, 1.2f, 1.3f, .8f);
+                    a.Part(Circle(x, -20.5f + MathF.Abs(x) * .25f, w * .8f), Green, 1.2f, 1.3f, .8f);
             }
         );
         Add(
@@ -88,11 +87,11 @@ static partial class Spells
         {
             a.Fill(
                 Shape(
-                    "M-16.500 -11C-17 -15 -12 -16 -9.500 -13.500C-6 -16.500 -1 -16 -.5 -11C-2 -9 -4 -12 -5.500 -10C-7.500 -7.500 -9 -11 -11 -9C-13 -6.500 -16 -7.500 -16.500 -11Z"
+                    "M-16.5 -11C-17 -15 -12 -16 -9.5 -13.5C-6 -16.5 -1 -16 -.5 -11C-2 -9 -4 -12 -5.5 -10C-7.5 -7.5 -9 -11 -11 -9C-13 -6.5 -16 -7.5 -16.5 -11Z"
                 ),
                 "#6CC455"
             );
-            a.Line("M-14.500 -11.800C-13 -13.500 -11 -13.300 -10 -12", "#B9EE8F", 1.6f);
+            a.Line("M-14.5 -11.8C-13 -13.5 -11 -13.3 -10 -12", "#B9EE8F", 1.6f);
         }
         a.Part(Shape("M-20 16L-15 10L-10 14L-6 9L0 13L6 9L10 14L15 10L20 16L16 21Q0 24 -16 21Z"), new("#A8693C", "#6E3F20", "#D2935C"));
         foreach (var (x, y, z) in new[] { (-21f, 4f, .2f), (21f, 3f, .24f) })
@@ -125,9 +124,9 @@ static partial class Spells
         a.Part(Shape("M-14 -11C-8 -16 8 -16 14 -11C17 0 13 15 0 16C-13 15 -17 0 -14 -11Z"), Troll, -1, 1.8f, 1);
         a.Fill(Shape("M-11 -8C-6 -12 6 -12 11 -8C13 0 10 11 0 12C-10 11 -13 0 -11 -8Z"), "#5A1830");
         a.Fill(Ellipse(0, 8, 6.5f, 3.4f), "#FF7A86");
-        a.Fill(Shape("M-9 -9.500L-6 -4.500L-3 -11L0 -5.500L3 -11L6 -4.500L9 -9.500Q0 -13 -9 -9.500Z"), "#FFF6EA");
+        a.Fill(Shape("M-9 -9.5L-6 -4.5L-3 -11L0 -5.5L3 -11L6 -4.5L9 -9.5Q0 -13 -9 -9.5Z"), "#FFF6EA");
         foreach (var q in new[] { -1f, 1f })
-            a.Part(Rounded("M5 12L7.500 -2L11.500 6.500Z", .7f).Transformed(SKMatrix.CreateScale(q, 1)), Bone, 1.2f, .9f, 0);
+            a.Part(Rounded("M5 12L7.5 -2L11.5 6.5Z", .7f).Stretched(q, 1), Bone, 1.2f, .9f, 0);
     }
 
     static void Minotaur()
@@ -169,7 +168,7 @@ static partial class Spells
             {
                 a.Part(
                     Shape("M0 -19C12 -19 17 -11 17 0C17 12 11 19 0 19S-17 12 -17 0C-17 -11 -12 -19 0 -19Z")
-                        .Transformed(SKMatrix.CreateScale(.85f, .85f))
+                        .Stretched(.85f, .85f)
                         .Moved(-12, 1),
                     Shadow,
                     -1,

@@ -33,7 +33,7 @@ static partial class Spells
                     a.Part(ShieldShape, Cream, 2, 2.2f, 0);
                 }
                 a.Part(Star(6.2f, 2.5f, 4, .5f, 0, 0), Blue, 0, 0, 0);
-                a.Line("M-15.500 -7A17 17 0 0 1 -8 -14.800", "#FFFFFF", 2.8f);
+                a.Line("M-15.5 -7A17 17 0 0 1 -8 -14.8", "#FFFFFF", 2.8f);
             }
         );
         Add(
@@ -83,7 +83,7 @@ static partial class Spells
                 {
                     float g = i * MathF.PI / 6 + .2f;
                     a.Line(
-                        $"M{Num(15.900f * MathF.Cos(g))} {Num(9 + 6.4f * MathF.Sin(g))}L{Num(20.800f * MathF.Cos(g + .16f))} {Num(9 + 10.500f * MathF.Sin(g + .16f))}",
+                        $"M{Num(15.9f * MathF.Cos(g))} {Num(9 + 6.4f * MathF.Sin(g))}L{Num(20.8f * MathF.Cos(g + .16f))} {Num(9 + 10.5f * MathF.Sin(g + .16f))}",
                         t.Shade,
                         1.5f,
                         .9f
@@ -195,7 +195,7 @@ static partial class Spells
             {
                 for (int i = 0; i < 5; i++)
                     using (a.At(0, 4, 1, -60 + i * 30))
-                        a.Part(Stroke("M0 -18V-22.500", 4), Gold, 1.3f, .9f, 0);
+                        a.Part(Stroke("M0 -18V-22.5", 4), Gold, 1.3f, .9f, 0);
                 a.Part(Shape("M-21 4C-14 -7 -7 -11 0 -11S14 -7 21 4C14 14 7 18 0 18S-14 14 -21 4Z"), Cream, -1, 2, 0);
                 a.Part(Circle(0, 3.5f, 9.4f), Plum, 1.3f, 2, 1);
                 a.Fill(Circle(0, 3.5f, 4.4f), Ink);
@@ -210,9 +210,9 @@ static partial class Spells
             {
                 a.Part(Arc(0, 0, 20, -60, 55, 4.6f), Gem, 1.4f, 1.2f, .8f);
                 a.Part(Arc(0, 0, 20, 120, 235, 4.6f), Gem, 1.4f, 1.2f, .8f);
-                using (a.At(11.5f, 16.400f, 1, 145))
+                using (a.At(11.5f, 16.4f, 1, 145))
                     a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f);
-                using (a.At(-11.5f, -16.400f, 1, -35))
+                using (a.At(-11.5f, -16.4f, 1, -35))
                     a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f);
                 Hourglass(a, 0, 0, .66f, 0);
             }

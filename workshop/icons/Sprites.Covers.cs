@@ -25,8 +25,8 @@ static partial class Sprites
                 var p = Rounded("M-8 -12L34 -30L24 -14L64 -18L40 -2L74 4L38 10L60 26L22 16L30 32L-8 14Z", 3);
                 a.Fill(p.Grown(6), "#FF8A2B", .35f);
                 a.Fill(p, "#FF8A2B");
-                a.Fill(p.Transformed(SKMatrix.CreateScale(.66f, .62f)), "#FFD35C");
-                a.Fill(p.Transformed(SKMatrix.CreateScale(.36f, .34f)), "#FFF8DC");
+                a.Fill(p.Stretched(.66f, .62f), "#FFD35C");
+                a.Fill(p.Stretched(.36f, .34f), "#FFF8DC");
             },
             0
         );
@@ -83,14 +83,14 @@ static partial class Sprites
             Ellipse(0, 0, w, h),
             a.Radial((0, "#8FD6FF", .05f), (.62f, "#8FD6FF", .14f), (.86f, "#5FB9FF", .4f), (.97f, "#D5F2FF", .85f), (1, "#FFFFFF", .9f))
         );
-        a.Fill(Swoosh(0, 0, 122, 196, 262, 16, .5f).Transformed(SKMatrix.CreateScale(1, 1.13f)), "#FFFFFF", .92f);
+        a.Fill(Swoosh(0, 0, 122, 196, 262, 16, .5f).Stretched(1, 1.13f), "#FFFFFF", .92f);
         a.Fill(Ellipse(-34, -148, 9, 6.5f).Turned(-14, -34, -148), "#FFFFFF", .92f);
-        a.Fill(Swoosh(0, 0, 126, 20, 74, 9, .5f).Transformed(SKMatrix.CreateScale(1, 1.13f)), "#FFFFFF", .5f);
+        a.Fill(Swoosh(0, 0, 126, 20, 74, 9, .5f).Stretched(1, 1.13f), "#FFFFFF", .5f);
         for (int i = 0; i < 5; i++)
         {
             float x = new[] { 62f, 92f, 40f, 100f, 74f }[i],
                 y = new[] { -96f, -52f, -58f, 10f, -20f }[i];
-            a.Fill(Rounded("M0 -17L15 -8.500V8.500L0 17L-15 8.500V-8.500Z", 2).Moved(x, y), "#FFFFFF", .13f);
+            a.Fill(Rounded("M0 -17L15 -8.5V8.5L0 17L-15 8.5V-8.5Z", 2).Moved(x, y), "#FFFFFF", .13f);
         }
     }
 
@@ -109,7 +109,7 @@ static partial class Sprites
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
             a.Fill(Circle(cos * 138, sin * 159, 7.5f), "#56678A").Fill(Circle(cos * 138 - 1.5f, sin * 159 - 1.5f, 4.5f), "#F4F8FF");
         }
-        a.Fill(Swoosh(0, 0, 122, 196, 262, 14, .5f).Transformed(SKMatrix.CreateScale(1, 1.13f)), "#FFFFFF", .9f);
+        a.Fill(Swoosh(0, 0, 122, 196, 262, 14, .5f).Stretched(1, 1.13f), "#FFFFFF", .9f);
     }
 
     static void IceBlock(Drawing a)

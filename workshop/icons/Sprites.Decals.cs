@@ -101,7 +101,7 @@ static partial class Sprites
             p.Close();
             return p;
         }
-        var all = Rounded("M-5 -3L1 -5.500L6 -3L5 3L0 5.500L-6 3Z", 1);
+        var all = Rounded("M-5 -3L1 -5.5L6 -3L5 3L0 5.5L-6 3Z", 1);
         foreach (
             var (g2, ln, w) in new[]
             {
@@ -132,7 +132,7 @@ static partial class Sprites
             a =>
             {
                 Splat(a, "#5A46B1", 11);
-                a.Fill(Rounded("M-13 -7L-6 -1L0 -12L6 -1L13 -7L10.500 10H-10.500Z", 1.6f), "#FFD35C");
+                a.Fill(Rounded("M-13 -7L-6 -1L0 -12L6 -1L13 -7L10.5 10H-10.5Z", 1.6f), "#FFD35C");
             }
         );
         Add(
@@ -143,7 +143,7 @@ static partial class Sprites
             a =>
             {
                 Splat(a, "#C63F92", 14);
-                a.Fill(HeartShape.Transformed(SKMatrix.CreateScale(.66f, .66f)).Moved(0, 1), "#FFE0F0");
+                a.Fill(HeartShape.Stretched(.66f, .66f).Moved(0, 1), "#FFE0F0");
             }
         );
         Add("spray-skull", 3, "ground", Painted, SpraySkull);
@@ -167,14 +167,12 @@ static partial class Sprites
         {
             a.Fill(
                 Shape(
-                    "M0 -19C11 -19 18 -12 18 -3C18 3 15 6.500 11 8.500V14Q11 18.500 7 18.500H-7Q-11 18.500 -11 14V8.500C-15 6.500 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"
+                    "M0 -19C11 -19 18 -12 18 -3C18 3 15 6.5 11 8.5V14Q11 18.5 7 18.5H-7Q-11 18.5 -11 14V8.5C-15 6.5 -18 3 -18 -3C-18 -12 -11 -19 0 -19Z"
                 ),
                 "#FFF6EA"
             );
             a.Fill(
-                Ellipse(-7.500f, -1.500f, 4.800f, 5.400f)
-                    .Union(Ellipse(7.500f, -1.500f, 4.800f, 5.400f))
-                    .Union(Rounded("M0 3.500L2.800 8.500H-2.800Z", .8f)),
+                Ellipse(-7.5f, -1.5f, 4.8f, 5.4f).Union(Ellipse(7.5f, -1.5f, 4.8f, 5.4f)).Union(Rounded("M0 3.5L2.8 8.5H-2.8Z", .8f)),
                 "#2A1A33"
             );
         }

@@ -174,7 +174,7 @@ static partial class Sprites
                     {
                         var p = Shape("M-13 -34C2 -20 8 -2 4 30C-4 4 -8 -14 -13 -34Z");
                         a.Fill(p, "#FF8A7A", .9f);
-                        a.Fill(Shape("M-10 -27C1 -15 5 0 3.500 22C-2 2 -6 -12 -10 -27Z"), "#FFFFFF", .95f);
+                        a.Fill(Shape("M-10 -27C1 -15 5 0 3.5 22C-2 2 -6 -12 -10 -27Z"), "#FFFFFF", .95f);
                     }
             }
         );

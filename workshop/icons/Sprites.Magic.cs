@@ -74,12 +74,9 @@ static partial class Sprites
     static void WispLight(Drawing a, Tone tone)
     {
         a.Fill(Circle(0, 0, 24), a.Radial((0, tone.Base, .8f), (.5f, tone.Base, .3f), (1, tone.Base, 0)));
-        a.Fill(
-            Shape("M0 11A9.500 9.500 0 0 1 -9.500 1.500C-9.500 -5 -3 -7 0 -17C4 -8 9.500 -5 9.500 1.500A9.500 9.500 0 0 1 0 11Z"),
-            tone.Base
-        );
-        a.Fill(Circle(0, 1.500f, 6), tone.Light);
-        a.Fill(Circle(0, 1.500f, 3.2f), "#FFFFFF");
+        a.Fill(Shape("M0 11A9.5 9.5 0 0 1 -9.5 1.5C-9.5 -5 -3 -7 0 -17C4 -8 9.5 -5 9.5 1.5A9.5 9.5 0 0 1 0 11Z"), tone.Base);
+        a.Fill(Circle(0, 1.5f, 6), tone.Light);
+        a.Fill(Circle(0, 1.5f, 3.2f), "#FFFFFF");
     }
 
     // Tiles 1 long that stream along the line; what lies beyond their ends is cut off, so that they join.

@@ -207,7 +207,7 @@ static partial class Sprites
             "the shadow of a legend, in the colour of its side; as high as a mark where a shadow is flatter",
             a =>
             {
-                SKPath Flat(SKPath p) => p.Transformed(SKMatrix.CreateScale(1, .668f / .38f));
+                SKPath Flat(SKPath p) => p.Stretched(1, .668f / .38f);
                 a.Fill(Flat(Circle(0, 0, GameUnit * 1.35f)), "#6A6488", .62f);
                 a.Fill(Flat(Ring(GameUnit * 1.35f + 9, 50)), Ink, .9f);
                 a.Fill(Flat(Ring(GameUnit * 1.35f, 32)), "#FFFFFF");

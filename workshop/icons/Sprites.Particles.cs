@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 using static Things;
@@ -16,7 +15,7 @@ static partial class Sprites
             a =>
                 GlowingFlame(
                     a,
-                    "M-2 -21C1 -14 12 -9 12.5 3C12.8 12.5 7 18 0 18C-7 18 -12.8 12.5 -12.5 4C-12.300 -2 -9 -5 -7.500 -10C-5.500 -7.500 -4.500 -5.500 -4 -3.500C-1.500 -8 -1 -14 -2 -21Z"
+                    "M-2 -21C1 -14 12 -9 12.5 3C12.8 12.5 7 18 0 18C-7 18 -12.8 12.5 -12.5 4C-12.3 -2 -9 -5 -7.5 -10C-5.5 -7.5 -4.5 -5.5 -4 -3.5C-1.5 -8 -1 -14 -2 -21Z"
                 )
         );
         Add(
@@ -27,7 +26,7 @@ static partial class Sprites
             a =>
                 GlowingFlame(
                     a,
-                    "M3 -23C2 -15 8 -11 8.500 -5C10 -7 10.500 -9 10 -12C13 -7 13.500 -1 13 4C12 13 7 18 0 18S-12.500 13 -12.500 5C-12.500 -5 0 -9 3 -23Z"
+                    "M3 -23C2 -15 8 -11 8.5 -5C10 -7 10.5 -9 10 -12C13 -7 13.5 -1 13 4C12 13 7 18 0 18S-12.5 13 -12.5 5C-12.5 -5 0 -9 3 -23Z"
                 )
         );
         Add(
@@ -38,7 +37,7 @@ static partial class Sprites
             a =>
                 GlowingFlame(
                     a,
-                    "M-5 -18C-5 -13 -1 -11 1 -8C3 -12 4 -15 3 -19C9 -13 13 -6 12.500 4C12 13 7 18 0 18S-12.500 12 -12 4C-11.500 -4 -7 -8 -5 -18Z"
+                    "M-5 -18C-5 -13 -1 -11 1 -8C3 -12 4 -15 3 -19C9 -13 13 -6 12.5 4C12 13 7 18 0 18S-12.5 12 -12 4C-11.5 -4 -7 -8 -5 -18Z"
                 )
         );
         for (int i = 0; i < 3; i++)
@@ -55,8 +54,8 @@ static partial class Sprites
             {
                 var p = Circle(-8, 2, 9).Union(Circle(3, -5, 11)).Union(Circle(10, 5, 8)).Union(Circle(0, 7, 9));
                 a.Fill(p, "#FF7A2B");
-                a.Fill(p.Transformed(SKMatrix.CreateScale(.78f, .78f)).Moved(-.8f, -.6f), "#FFA63A");
-                a.Fill(p.Transformed(SKMatrix.CreateScale(.46f, .46f)).Moved(-1.5f, -1), "#FFE27A");
+                a.Fill(p.Stretched(.78f, .78f).Moved(-.8f, -.6f), "#FFA63A");
+                a.Fill(p.Stretched(.46f, .46f).Moved(-1.5f, -1), "#FFE27A");
             }
         );
         Add("smoke-dark", 3, "air", "drifts up, grows to 1.6, fades", a => Puff(a, 0, "#7A6A84", "#5A4A66", "#9C8CA4", .9f));
@@ -117,7 +116,7 @@ static partial class Sprites
                 a.Part(Stroke("M0 0L-9 -25", 3.6f), Wood, -1, 1, 0);
                 foreach (var q in new[] { -1f, 1f })
                     using (a.At(-8, -22, 1, -20))
-                        a.Part(Rounded("M0 4L7 -1V-10L0 -6Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), Pink, -1, q > 0 ? 1.6f : 0, .8f);
+                        a.Part(Rounded("M0 4L7 -1V-10L0 -6Z", 1).Stretched(q, 1), Pink, -1, q > 0 ? 1.6f : 0, .8f);
                 a.Part(Shape("M-8 2C-7 -4 7 -4 8 2C4 4 -4 4 -8 2Z"), Wood, 1.2f, 1, .5f);
             }
         );
@@ -153,9 +152,9 @@ static partial class Sprites
                     2.4f,
                     1.4f
                 );
-                a.Fill(Ellipse(-3.500f, -2, 1.7f, 2.6f).Union(Ellipse(5, -2, 1.7f, 2.6f)), Ink);
-                a.Line("M-1.200 3Q.8 5.200 2.800 3", Ink, 1.6f);
-                a.Fill(Ellipse(-7, 2, 2, 1.3f).Union(Ellipse(8.500f, 2, 2, 1.3f)), "#FF9A6A", .8f);
+                a.Fill(Ellipse(-3.5f, -2, 1.7f, 2.6f).Union(Ellipse(5, -2, 1.7f, 2.6f)), Ink);
+                a.Line("M-1.2 3Q.8 5.2 2.8 3", Ink, 1.6f);
+                a.Fill(Ellipse(-7, 2, 2, 1.3f).Union(Ellipse(8.5f, 2, 2, 1.3f)), "#FF9A6A", .8f);
             }
         );
         Add(

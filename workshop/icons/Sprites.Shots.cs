@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 using static Things;
@@ -19,11 +18,11 @@ static partial class Sprites
                 a.Fill(Circle(14, 0, 20), a.Radial((0, "#FF9A2B", .55f), (.5f, "#FF9A2B", .22f), (1, "#FF9A2B", 0)));
                 a.Part(Stroke("M-24 0H10", 3.8f), Wood, -1, 1.1f, 0);
                 foreach (var q in new[] { -1f, 1f })
-                    a.Part(Rounded("M-14 0L-19 -7H-28L-24 0Z", 1).Transformed(SKMatrix.CreateScale(1, q)), Red, -1, q > 0 ? 1.6f : 0, .8f);
+                    a.Part(Rounded("M-14 0L-19 -7H-28L-24 0Z", 1).Stretched(1, q), Red, -1, q > 0 ? 1.6f : 0, .8f);
                 using (a.At(16, 0, .74f, -90))
                 {
                     a.Part(FlameShape, Fire, -1, 2, 1.2f);
-                    a.Fill(FlameShape.Transformed(SKMatrix.CreateScale(.6f, .58f)).Moved(.4f, 6.8f), Ember.Base);
+                    a.Fill(FlameShape.Stretched(.6f, .58f).Moved(.4f, 6.8f), Ember.Base);
                 }
                 a.Part(Rounded("M28 0L13 -7L16 0L13 7Z", .8f), Cream, 1.3f, 1.4f, 0);
             }
@@ -58,7 +57,7 @@ static partial class Sprites
                 {
                     a.Part(Box(-10, -15, 20, 30, 3.4f), Cream, -1, 1.7f, 0);
                     a.Fill(
-                        sign.Transformed(SKMatrix.CreateScale(.36f, .36f)),
+                        sign.Stretched(.36f, .36f),
                         face == "heart" ? Red.Base
                             : face == "star" ? Blue.Base
                             : Green.Base
@@ -73,8 +72,8 @@ static partial class Sprites
             "rolls 540° a second",
             a =>
             {
-                a.Part(Shape("M0 -12C8 -11 11 -4 10.500 2C10 9 6 12 0 12S-10 9 -10.500 2C-11 -4 -8 -11 0 -12Z"), Wood, -1, 2.4f, 1.3f);
-                a.Line("M-4 -6C-6 -2 -5 4 -2.500 8M4 -6C6 -2 5 4 2.500 8", Wood.Shade, 1.8f);
+                a.Part(Shape("M0 -12C8 -11 11 -4 10.5 2C10 9 6 12 0 12S-10 9 -10.5 2C-11 -4 -8 -11 0 -12Z"), Wood, -1, 2.4f, 1.3f);
+                a.Line("M-4 -6C-6 -2 -5 4 -2.5 8M4 -6C6 -2 5 4 2.5 8", Wood.Shade, 1.8f);
                 Leaf(a, -3, -14, .42f, -50);
                 Leaf(a, 4, -14, .42f, 48);
             }
@@ -109,7 +108,7 @@ static partial class Sprites
                 for (int i = 0; i < 4; i++)
                     using (a.At(0, 0, 1, i * 90))
                     {
-                        var p = Rounded("M0 -17C1 -11 4 -7 7 -5.500L0 2L-6 -5C-3 -8 -1 -11 0 -17Z", .8f);
+                        var p = Rounded("M0 -17C1 -11 4 -7 7 -5.5L0 2L-6 -5C-3 -8 -1 -11 0 -17Z", .8f);
                         a.Part(p, Steel, -1, 0, 0);
                         a.Fill(p.Within(Shape("M0 -19L10 -6L0 2Z")), Steel.Shade);
                     }
@@ -124,7 +123,7 @@ static partial class Sprites
             "wobbles: width 0.92 to 1.08, 5 times a second",
             a =>
             {
-                a.Part(Shape("M-18 0C-10 -3 -8 -9 1 -9.500A9.500 9.500 0 0 1 1 9.500C-6 9.500 -6 4 -18 0Z"), Poison, -1, 2.2f, 1.3f);
+                a.Part(Shape("M-18 0C-10 -3 -8 -9 1 -9.5A9.5 9.5 0 0 1 1 9.5C-6 9.5 -6 4 -18 0Z"), Poison, -1, 2.2f, 1.3f);
                 a.Fill(Circle(3, -3, 3), Poison.Light);
                 a.Part(Circle(-17, -7, 3), Poison, 1.3f, .9f, .6f);
                 a.Part(Circle(-23, 2, 2.2f), Poison, 1.3f, .7f, .5f);
@@ -154,7 +153,7 @@ static partial class Sprites
             a.Linear(0, 0, 1, 0, (0, t.Base, 0), (1, t.Base, .5f))
         );
         a.Part(p, t, 1.5f, 2, 1.2f);
-        a.Fill(Shape("M-14 0C-8 -2 -4 -5.500 3 -5.500A5.500 5.500 0 0 1 3 5.500C-4 5.500 -8 2 -14 0Z"), t.Light);
+        a.Fill(Shape("M-14 0C-8 -2 -4 -5.5 3 -5.5A5.5 5.5 0 0 1 3 5.5C-4 5.5 -8 2 -14 0Z"), t.Light);
         a.Part(Star(10.5f, 4.2f, 4, .8f, 4, 0), Cream, 1.3f, 1.2f, 0);
     }
 
@@ -197,17 +196,17 @@ static partial class Sprites
         }
         else
         {
-            a.Part(Stroke("M-9 8L1 12.500", 6), fur, 1.4f, 1.1f, .5f);
+            a.Part(Stroke("M-9 8L1 12.5", 6), fur, 1.4f, 1.1f, .5f);
         }
-        foreach (var (rx, d) in new[] { (9f, -62f), (11.500f, -46f) })
+        foreach (var (rx, d) in new[] { (9f, -62f), (11.5f, -46f) })
             using (a.At(rx, -9, 1, stretched ? d : d + 22))
             {
                 a.Part(Ellipse(0, -8, 3.6f, 10), fur, 1.4f, 1, .6f);
-                a.Fill(Ellipse(.3f, -7.500f, 1.5f, 6.5f), "#FFB5CC");
+                a.Fill(Ellipse(.3f, -7.5f, 1.5f, 6.5f), "#FFB5CC");
             }
         a.Part(Circle(13, -4, 9), fur, -1, 1.9f, 1);
-        a.Fill(Ellipse(16, -5.500f, 1.7f, 2.3f), Ink);
-        a.Fill(Circle(21.500f, -2.500f, 1.5f), "#FF7FA8");
+        a.Fill(Ellipse(16, -5.5f, 1.7f, 2.3f), Ink);
+        a.Fill(Circle(21.5f, -2.5f, 1.5f), "#FF7FA8");
         a.Fill(Ellipse(14, -.5f, 2, 1.3f), "#FFB5CC", .8f);
     }
 }

@@ -222,7 +222,7 @@ static partial class Sprites
                 }
                 a.Part(Box(-8, -2, 16, 17, 5), cloth);
                 a.Part(Circle(0, -10, 10.5f), cloth);
-                a.Line("M-6.500 -13L-2.500 -9M-2.500 -13L-6.500 -9M2.500 -13L6.500 -9M6.500 -13L2.500 -9M-4 -4.500H4", Ink, 1.8f);
+                a.Line("M-6.5 -13L-2.5 -9M-2.5 -13L-6.5 -9M2.5 -13L6.5 -9M6.5 -13L2.5 -9M-4 -4.5H4", Ink, 1.8f);
                 a.Line("M17 -17L3 6", Ink, 3.6f);
                 a.Line("M17 -17L3 6", "#E5EDF6", 1.7f);
                 a.Part(Circle(17.5f, -18, 4), Plum);

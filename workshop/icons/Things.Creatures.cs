@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 
@@ -32,8 +31,8 @@ static partial class Things
             a.Part(Stroke("M12 2L10 -9M17 2L19 -8", 3.6f), skin, 1.3f, .8f, 0);
             a.Part(Shape("M-20 16C-18 10 0 12 7 8C8 2 11 -1 15 -1C20 -1 21 4 19 9C17 15 12 17 6 17H-18Q-21 17 -20 16Z"), skin, -1, 1.8f, 1);
             a.Part(Circle(-4, 0, 13.5f), Sky, -1, 2.6f, 1.4f);
-            a.Line("M-4 0.500C-2 -4 4 -1 2 4C-1 9 -10 7 -10 0C-10 -7 -2 -10 4 -7", Ink, 2.2f, .85f);
-            a.Fill(Circle(15.5f, 4.500f, 1.6f), Ink);
+            a.Line("M-4 0.5C-2 -4 4 -1 2 4C-1 9 -10 7 -10 0C-10 -7 -2 -10 4 -7", Ink, 2.2f, .85f);
+            a.Fill(Circle(15.5f, 4.5f, 1.6f), Ink);
         }
     }
 
@@ -45,40 +44,28 @@ static partial class Things
             var hair = new Tone("#5B3B52", "#3B2438", "#84607A");
             foreach (var q in new[] { -1f, 1f })
             {
-                a.Part(Shape("M8 -9C16 -8 19 -13 17.500 -22C26 -15 25 0 9 -1Z").Transformed(SKMatrix.CreateScale(q, 1)), Bone, -1, 1.8f, 1);
+                a.Part(Shape("M8 -9C16 -8 19 -13 17.5 -22C26 -15 25 0 9 -1Z").Stretched(q, 1), Bone, -1, 1.8f, 1);
                 if (q < 0)
-                    a.Part(
-                        Shape("M11.500 -9.500L15.500 -10.500L18.500 -3.500L13.500 -1.500Z").Transformed(SKMatrix.CreateScale(q, 1)),
-                        Gold,
-                        1.2f,
-                        1,
-                        .6f
-                    );
-                a.Part(Shape("M10 -1L21 2C18 8 13 8 9 5Z").Transformed(SKMatrix.CreateScale(q, 1)), fur, -1, 1.2f, .7f);
+                    a.Part(Shape("M11.5 -9.5L15.5 -10.5L18.5 -3.5L13.5 -1.5Z").Stretched(q, 1), Gold, 1.2f, 1, .6f);
+                a.Part(Shape("M10 -1L21 2C18 8 13 8 9 5Z").Stretched(q, 1), fur, -1, 1.2f, .7f);
             }
             a.Part(Shape("M0 -14C8 -14 13 -9 12 -1L9 10C9 18 5 21 0 21S-9 18 -9 10L-12 -1C-13 -9 -8 -14 0 -14Z"), fur, -1, 2.4f, 1.2f);
-            a.Part(
-                Shape("M-9 9C-5 5.500 5 5.500 9 9C10.500 17 5 21 0 21S-10.500 17 -9 9Z"),
-                new("#F0C09A", "#C08A68", "#FFE2C8"),
-                1.2f,
-                1.7f,
-                .9f
-            );
-            a.Fill(Ellipse(-3.800f, 12, 1.7f, 2).Union(Ellipse(3.800f, 12, 1.7f, 2)), Ink);
+            a.Part(Shape("M-9 9C-5 5.5 5 5.5 9 9C10.5 17 5 21 0 21S-10.5 17 -9 9Z"), new("#F0C09A", "#C08A68", "#FFE2C8"), 1.2f, 1.7f, .9f);
+            a.Fill(Ellipse(-3.8f, 12, 1.7f, 2).Union(Ellipse(3.8f, 12, 1.7f, 2)), Ink);
             foreach (var q in new[] { -1f, 1f })
             {
-                a.Fill(Rounded("M2 2L10 -2.500V4L5 5.500Z", .8f).Transformed(SKMatrix.CreateScale(q, 1)), "#FFF6EA");
-                a.Fill(Circle(q * 5.800f, 2.200f, 1.5f), Ink);
-                a.Line($"M{Num(q * 1.5f)} 1.500L{Num(q * 10.500f)} -3.500", Ink, 2.4f);
+                a.Fill(Rounded("M2 2L10 -2.5V4L5 5.5Z", .8f).Stretched(q, 1), "#FFF6EA");
+                a.Fill(Circle(q * 5.8f, 2.2f, 1.5f), Ink);
+                a.Line($"M{Num(q * 1.5f)} 1.5L{Num(q * 10.5f)} -3.5", Ink, 2.4f);
             }
             a.Part(
-                Circle(-7, -11, 5.2f).Union(Circle(0, -14.500f, 6.6f)).Union(Circle(7, -11, 5.2f)).Union(Circle(0, -8, 5)),
+                Circle(-7, -11, 5.2f).Union(Circle(0, -14.5f, 6.6f)).Union(Circle(7, -11, 5.2f)).Union(Circle(0, -8, 5)),
                 hair,
                 -1,
                 2,
                 1.1f
             );
-            a.Part(Stroke("M-3.200 16.500C-3.200 24 3.200 24 3.200 16.500", 2.7f), Gold, 1.2f, .8f, 0);
+            a.Part(Stroke("M-3.2 16.5C-3.2 24 3.2 24 3.2 16.5", 2.7f), Gold, 1.2f, .8f, 0);
         }
     }
 
@@ -89,14 +76,14 @@ static partial class Things
             a.Part(Shape("M-8 -25H10C10 -16 8 -10 9 -4H-10C-7 -11 -8 -17 -8 -25Z"), new("#B9643F", "#7C3B27", "#E08E62"), -1, 2.4f, 1.2f);
             foreach (var q in new[] { -1f, 1f })
                 a.Part(
-                    Shape("M1 2C6 1 11 2 13 5C15 9 16 13 16 17Q9 20 1.500 18Z").Transformed(SKMatrix.CreateScale(q, 1)),
+                    Shape("M1 2C6 1 11 2 13 5C15 9 16 13 16 17Q9 20 1.5 18Z").Stretched(q, 1),
                     new("#B4ADC4", "#776F90", "#E2DCEC"),
                     1.4f,
                     2,
                     1.2f
                 );
             a.Part(
-                Shape("M-11 -6Q0 -10 11 -6L15 5L10 4L8 9L4 4.500L0 10L-4 4.500L-8 9L-10 4L-15 5Z"),
+                Shape("M-11 -6Q0 -10 11 -6L15 5L10 4L8 9L4 4.5L0 10L-4 4.5L-8 9L-10 4L-15 5Z"),
                 new("#7A5070", "#50304A", "#A67C9A"),
                 -1,
                 2,
@@ -125,7 +112,7 @@ static partial class Things
             a.Part(Shape("M0 -19C12 -19 17 -11 17 0C17 12 11 19 0 19S-17 12 -17 0C-17 -11 -12 -19 0 -19Z"), tone, -1, 3, 1.4f);
             a.Part(Box(-13, -7, 26, 11, 5), Skin, 1.3f, 1.3f, 0);
             a.Fill(Ellipse(-5.5f, -1.3f, 2.1f, 2.7f).Union(Ellipse(5.5f, -1.3f, 2.1f, 2.7f)), Ink);
-            a.Line("M-9 -5.500L-3 -3.800M9 -5.500L3 -3.800", Ink, 1.8f);
+            a.Line("M-9 -5.5L-3 -3.8M9 -5.5L3 -3.8", Ink, 1.8f);
         }
     }
 
@@ -141,9 +128,9 @@ static partial class Things
                 1.2f
             );
             a.Part(Shape("M0 -15C11 -15 16 -8 16 2V15Q16 18 12 18H-9Q-15 18 -15 11V0C-15 -10 -9 -15 0 -15Z"), Steel, -1, 2.8f, 1.3f);
-            a.Fill(Rounded("M0 3H16.500V9H9V13H0Z", 1.2f), Ink);
+            a.Fill(Rounded("M0 3H16.5V9H9V13H0Z", 1.2f), Ink);
             a.Part(Box(-15.5f, -3.5f, 32.5f, 5.4f, 2.2f), Gold, 1.3f, 1.3f, .8f);
-            a.Part(Shape("M0 -15.500H5V-3H0Z"), Gold, 1.2f, 1, .7f);
+            a.Part(Shape("M0 -15.5H5V-3H0Z"), Gold, 1.2f, 1, .7f);
         }
     }
 
@@ -154,7 +141,7 @@ static partial class Things
             foreach (var r in new[] { -52f, 52f, -27f, 27f, 0f })
                 using (a.At(0, -6, 1, r))
                 {
-                    var f = Shape("M0 -27C6 -20 6 -13 3.500 -6H-3.500C-6 -13 -6 -20 0 -27Z");
+                    var f = Shape("M0 -27C6 -20 6 -13 3.5 -6H-3.5C-6 -13 -6 -20 0 -27Z");
                     a.Part(f, Teal, 1.3f, 0, .9f);
                     a.Fill(f.Within(Box(-9, -30, 18, 11)), "#FFA23A");
                     a.Line("M0 -20V-8", Ink, 1.1f, .55f);
@@ -162,18 +149,18 @@ static partial class Things
             a.Part(Shape("M0 -15C10 -15 15 -10 14 0C13 11 8 20 0 21C-8 20 -13 11 -14 0C-15 -10 -10 -15 0 -15Z"), MaskClay, -1, 2.8f, 1.3f);
             a.Fill(
                 Shape(
-                    "M-12 -7C-6 -12 -2 -10 0 -8C2 -10 6 -12 12 -7C12 -4 9 -6 5 -6C2.500 -5.500 3 0 3.500 5H-3.500C-3 0 -2.500 -5.500 -5 -6C-9 -6 -12 -4 -12 -7Z"
+                    "M-12 -7C-6 -12 -2 -10 0 -8C2 -10 6 -12 12 -7C12 -4 9 -6 5 -6C2.5 -5.5 3 0 3.5 5H-3.5C-3 0 -2.5 -5.5 -5 -6C-9 -6 -12 -4 -12 -7Z"
                 ),
                 "#FFF3DC"
             );
             foreach (var q in new[] { -1f, 1f })
             {
-                a.Fill(Ellipse(q * 7.300f, -.5f, 4.2f, 4.8f), Ink);
-                a.Fill(Circle(q * 7.300f, -.2f, 2.3f), "#A8F04E");
+                a.Fill(Ellipse(q * 7.3f, -.5f, 4.2f, 4.8f), Ink);
+                a.Fill(Circle(q * 7.3f, -.2f, 2.3f), "#A8F04E");
             }
             a.Fill(Box(-7.5f, 10, 15, 4.6f, 2), Ink);
             foreach (var q in new[] { -1f, 1f })
-                a.Part(Rounded("M4 13L6.500 3.500L9 12Z", .7f).Transformed(SKMatrix.CreateScale(q, 1)), Bone, 1.1f, .9f, 0);
+                a.Part(Rounded("M4 13L6.5 3.5L9 12Z", .7f).Stretched(q, 1), Bone, 1.1f, .9f, 0);
         }
     }
 
@@ -183,7 +170,7 @@ static partial class Things
         using (a.At(x, y, scale, degrees))
         {
             a.Part(
-                Shape("M0 13A10.500 10.500 0 0 1 -10.500 2C-10.500 -6 -3 -8 0 -19C4 -10 10.500 -6 10.500 2A10.500 10.500 0 0 1 0 13Z"),
+                Shape("M0 13A10.5 10.5 0 0 1 -10.5 2C-10.5 -6 -3 -8 0 -19C4 -10 10.5 -6 10.5 2A10.5 10.5 0 0 1 0 13Z"),
                 tone,
                 -1,
                 2,

@@ -58,18 +58,18 @@ static partial class Things
             Leaf(a, 11, 17, .64f, 62);
             foreach (var r in new[] { -50f, -25f, 0f, 25f, 50f })
                 using (a.At(0, -4, 1, r))
-                    a.Part(Rounded("M-4.500 -7L0 -20L4.500 -7Z", .7f), Pink, 1.3f, 1.3f, .8f);
+                    a.Part(Rounded("M-4.5 -7L0 -20L4.5 -7Z", .7f), Pink, 1.3f, 1.3f, .8f);
             a.Part(Shape("M0 -14C10 -14 15 -8 14 0C13 8 8 11 0 11S-13 8 -14 0C-15 -8 -10 -14 0 -14Z"), Green, -1, 2.8f, 1.4f);
             a.Line("M-6 -13C-8 -10 -9 -8 -9 -6M6 -13C8 -10 9 -8 9 -6", Green.Shade, 2);
-            a.Fill(Shape("M-13.300 -4Q0 -8 13.300 -4L13 4Q0 0 -13 4Z"), Ink, .85f);
+            a.Fill(Shape("M-13.3 -4Q0 -8 13.3 -4L13 4Q0 0 -13 4Z"), Ink, .85f);
             foreach (var q in new[] { -1f, 1f })
-                a.Fill(Rounded("M2.500 -2.500L9 -5V.5L4 1.500Z", .8f).Transformed(SKMatrix.CreateScale(q, 1)), "#FFE27A");
+                a.Fill(Rounded("M2.5 -2.5L9 -5V.5L4 1.5Z", .8f).Stretched(q, 1), "#FFE27A");
             a.Part(Circle(0, 6.5f, 2.6f), new("#35713B", "#24502C", "#5FAE5A"), 1, 0, 0);
         }
     }
 
     public static SKPath RootShape = Shape(
-        "M-5 22C-6 8 -3 -2 4 -9C8 -13 9 -17 5 -18C2 -18.500 0 -16 .5 -13C-4 -16 -1 -24 6 -24C15 -24 17 -14 12 -6C6 3 5 12 7 22Z"
+        "M-5 22C-6 8 -3 -2 4 -9C8 -13 9 -17 5 -18C2 -18.5 0 -16 .5 -13C-4 -16 -1 -24 6 -24C15 -24 17 -14 12 -6C6 3 5 12 7 22Z"
     );
 
     public static void Root(Drawing a, float x, float y, float scale, float degrees, float stretch = 1, Tone? tone = null)

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Motifs;
 using static Shapes;
 
@@ -22,11 +21,11 @@ static partial class Things
         {
             a.Part(Stroke("M0 22V-14", 3.8f), shaft ?? Wood, -1, 1.1f, 0);
             foreach (var q in new[] { -1f, 1f })
-                a.Part(Rounded("M0 12L7 17V26L0 22Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), feathers, -1, q > 0 ? 1.6f : 0, .8f);
-            var h = Rounded("M0 -27L8.500 -11L0 -14.500L-8.500 -11Z", .9f);
+                a.Part(Rounded("M0 12L7 17V26L0 22Z", 1).Stretched(q, 1), feathers, -1, q > 0 ? 1.6f : 0, .8f);
+            var h = Rounded("M0 -27L8.5 -11L0 -14.5L-8.5 -11Z", .9f);
             a.Part(h, head, -1, 0, 0);
             a.Fill(h.Within(Box(0, -30, 12, 30)), head.Shade);
-            a.Fill(h.Within(Shape("M0 -27L-8.500 -11L-3 -13Z")), head.Light);
+            a.Fill(h.Within(Shape("M0 -27L-8.5 -11L-3 -13Z")), head.Light);
         }
     }
 
@@ -36,9 +35,9 @@ static partial class Things
         {
             a.Part(Stroke("M0 24V-8", 3.8f), Wood, -1, 1.1f, 0);
             foreach (var q in new[] { -1f, 1f })
-                a.Part(Rounded("M0 14L7 19V28L0 24Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), Pink, -1, q > 0 ? 1.6f : 0, .8f);
+                a.Part(Rounded("M0 14L7 19V28L0 24Z", 1).Stretched(q, 1), Pink, -1, q > 0 ? 1.6f : 0, .8f);
             Flame(a, 0, -12, .82f);
-            a.Part(Rounded("M0 -20L5 -7L0 -9.500L-5 -7Z", .7f), Cream, 1.2f, 0, 0);
+            a.Part(Rounded("M0 -20L5 -7L0 -9.5L-5 -7Z", .7f), Cream, 1.2f, 0, 0);
         }
     }
 
@@ -88,9 +87,9 @@ static partial class Things
         using (a.At(x, y, scale, degrees, stretch))
         {
             Grip(a, 10, 23, 2.7f, Cloth);
-            var b = Shape("M-3.300 10C-4 -5 -2 -18 5 -27C6.500 -16 4 -3 3.300 10Z");
+            var b = Shape("M-3.3 10C-4 -5 -2 -18 5 -27C6.5 -16 4 -3 3.3 10Z");
             a.Part(b, Steel, -1, 0, 0);
-            a.Fill(b.Within(Shape("M5 -27C1.500 -16 .5 -3 .5 10H9V-27Z")), Steel.Shade);
+            a.Fill(b.Within(Shape("M5 -27C1.5 -16 .5 -3 .5 10H9V-27Z")), Steel.Shade);
             a.Part(Box(-6.5f, 7, 13, 4.6f, 2.1f), Gold, -1, 1.3f, .8f);
         }
     }
@@ -103,12 +102,8 @@ static partial class Things
             foreach (var q in new[] { -1f, 1f })
                 using (a.At(0, 0, 1, 0, q))
                 {
-                    a.Part(Shape("M2 -16L14 -21.500C20 -13 20 -4 14 4L2 -2Z"), Steel, -1, 1.6f, 0);
-                    a.Fill(
-                        Shape("M14 -21.500C20 -13 20 -4 14 4L11 2.800C15.500 -5 15.500 -12 11 -20.200Z"),
-                        q > 0 ? Steel.Shade : "#FFFFFF",
-                        .9f
-                    );
+                    a.Part(Shape("M2 -16L14 -21.5C20 -13 20 -4 14 4L2 -2Z"), Steel, -1, 1.6f, 0);
+                    a.Fill(Shape("M14 -21.5C20 -13 20 -4 14 4L11 2.8C15.5 -5 15.5 -12 11 -20.2Z"), q > 0 ? Steel.Shade : "#FFFFFF", .9f);
                 }
             a.Part(Box(-4.6f, -17.5f, 9.2f, 17, 2.2f), Gold, -1, 1.5f, .9f);
             Stone(a, 0, -9, 3, Gem, 1.2f);
@@ -122,7 +117,7 @@ static partial class Things
         using (a.At(x, y, scale, degrees))
         {
             a.Part(Circle(0, 17, 5), Gold, -1, 1.4f, .8f);
-            a.Part(Shape("M-10 -14L-11.500 9C-11.500 16 -6 18 0 18S11.500 16 11.500 9L10 -14Z"), tone, -1, 3, 1.3f);
+            a.Part(Shape("M-10 -14L-11.5 9C-11.5 16 -6 18 0 18S11.5 16 11.5 9L10 -14Z"), tone, -1, 3, 1.3f);
             a.Part(Box(-13, -20, 26, 7.5f, 3), tone, -1, 2, 1.1f);
             a.Part(Box(-12.5f, 4, 25, 4.8f, 2), Gold, 1.3f, 1.3f, .8f);
             a.Fill(Ellipse(0, -18, 8, 2.2f), Ink);
@@ -148,15 +143,9 @@ static partial class Things
             if (flame)
                 Flame(a, 0, 21, .62f, null, null, 180);
             foreach (var q in new[] { -1f, 1f })
-                a.Part(Rounded("M5 3L14 12V18L5 14Z", 1).Transformed(SKMatrix.CreateScale(q, 1)), tone);
-            a.Part(Shape("M0 -24C7 -17 9 -8 8.500 2L7 15H-7L-8.500 2C-9 -8 -7 -17 0 -24Z"), Cream, -1, 2.2f, 1.1f);
-            a.Part(
-                Shape("M0 -24C4.500 -19.500 6.500 -15 7.600 -10.500Q0 -7.500 -7.600 -10.500C-6.500 -15 -4.500 -19.500 0 -24Z"),
-                tone,
-                1.2f,
-                1.4f,
-                .9f
-            );
+                a.Part(Rounded("M5 3L14 12V18L5 14Z", 1).Stretched(q, 1), tone);
+            a.Part(Shape("M0 -24C7 -17 9 -8 8.5 2L7 15H-7L-8.5 2C-9 -8 -7 -17 0 -24Z"), Cream, -1, 2.2f, 1.1f);
+            a.Part(Shape("M0 -24C4.5 -19.5 6.5 -15 7.6 -10.5Q0 -7.5 -7.6 -10.5C-6.5 -15 -4.5 -19.5 0 -24Z"), tone, 1.2f, 1.4f, .9f);
             Stone(a, 0, -1.5f, 3.3f, Sky, 1.2f);
             a.Part(Box(-6.5f, 12, 13, 4.4f, 1.4f), Iron, 1.2f, 1.2f, .7f);
         }
