@@ -10,51 +10,10 @@ static partial class Items
     {
         Add(Consumables, 1, "healthPotion", "Health Potion", "", HealthPotion);
         Add(Consumables, 1, "manaPotion", "Mana Potion", "", ManaPotion);
-        Add(
-            Consumables,
-            1,
-            "honeyBread",
-            "Honey Bread",
-            "",
-            a =>
-            {
-                a.Part(
-                    Shape("M6 26C4 16 13 9 24 9S44 16 42 26C42 30 40 31 39 32V37Q39 40 35 40H13Q9 40 9 37V32C8 31 6 30 6 26Z"),
-                    new("#E8A452", "#AE6527", "#FFD595"),
-                    -1,
-                    2.6f,
-                    1.4f
-                );
-                a.Part(
-                    Shape("M12 17C16 11 32 11 36 17C39 21 35 23 34 27Q32 30 31 26Q29 22 26 25Q24 34 21 28Q19 22 16 24Q13 27 12 22Z"),
-                    Gold,
-                    1.1f,
-                    1.4f,
-                    1
-                );
-            }
-        );
+        Add(Consumables, 1, "honeyBread", "Honey Bread", "", HoneyBread);
         Add(Consumables, 2, "greatHealthPotion", "Great Health Potion", "healthPotion healthPotion", GreatHealthPotion);
         Add(Consumables, 2, "greatManaPotion", "Great Mana Potion", "manaPotion manaPotion", GreatManaPotion);
-        Add(
-            Consumables,
-            2,
-            "scoutScroll",
-            "Scout's Scroll",
-            "",
-            a =>
-            {
-                a.Part(Shape("M12 9H37V37H12Z"), new("#FFE6B8", "#D9A968", "#FFF7E0"));
-                a.Part(Shape("M16 23C19 18 30 18 33 23C30 28 19 28 16 23Z"), Cream, 1.3f, 0, 0);
-                a.Fill(Circle(24.5f, 23, 3.1f), "#2FA8FF").Fill(Circle(24.5f, 23, 1.5f), Ink);
-                foreach (var y in new[] { 5f, 35f })
-                {
-                    a.Part(Box(7.5f, y, 33, 7.6f, 3.8f), new("#F2C98C", "#B98445", "#FFF0CF"), -1, 1.6f, .9f);
-                    a.Part(Box(5, y + .8f, 5.4f, 6, 1.8f), Red, 1.2f, 1.1f, .7f);
-                    a.Part(Box(37.6f, y + .8f, 5.4f, 6, 1.8f), Red, 1.2f, 1.1f, .7f);
-                }
-            }
-        );
+        Add(Consumables, 2, "scoutScroll", "Scout's Scroll", "", ScoutScroll);
         Add(Consumables, 3, "furyElixir", "Elixir of Fury", "greatHealthPotion greatManaPotion", FuryElixir);
         Add(Consumables, 4, "phoenixElixir", "Phoenix Elixir", "furyElixir", PhoenixElixir);
     }
@@ -95,6 +54,24 @@ static partial class Items
         }
     }
 
+    static void HoneyBread(Drawing a)
+    {
+        a.Part(
+            Shape("M6 26C4 16 13 9 24 9S44 16 42 26C42 30 40 31 39 32V37Q39 40 35 40H13Q9 40 9 37V32C8 31 6 30 6 26Z"),
+            new("#E8A452", "#AE6527", "#FFD595"),
+            -1,
+            2.6f,
+            1.4f
+        );
+        a.Part(
+            Shape("M12 17C16 11 32 11 36 17C39 21 35 23 34 27Q32 30 31 26Q29 22 26 25Q24 34 21 28Q19 22 16 24Q13 27 12 22Z"),
+            Gold,
+            1.1f,
+            1.4f,
+            1
+        );
+    }
+
     static void GreatHealthPotion(Drawing a)
     {
         using (a.At(24, 24, 1, 0))
@@ -130,6 +107,19 @@ static partial class Items
                 true
             );
             a.Part(Star(6.4f, 2.5f, 4, .6f, 0, 10.5f), Cream, 0, 0, 0);
+        }
+    }
+
+    static void ScoutScroll(Drawing a)
+    {
+        a.Part(Shape("M12 9H37V37H12Z"), new("#FFE6B8", "#D9A968", "#FFF7E0"));
+        a.Part(Shape("M16 23C19 18 30 18 33 23C30 28 19 28 16 23Z"), Cream, 1.3f, 0, 0);
+        a.Fill(Circle(24.5f, 23, 3.1f), "#2FA8FF").Fill(Circle(24.5f, 23, 1.5f), Ink);
+        foreach (var y in new[] { 5f, 35f })
+        {
+            a.Part(Box(7.5f, y, 33, 7.6f, 3.8f), new("#F2C98C", "#B98445", "#FFF0CF"), -1, 1.6f, .9f);
+            a.Part(Box(5, y + .8f, 5.4f, 6, 1.8f), Red, 1.2f, 1.1f, .7f);
+            a.Part(Box(37.6f, y + .8f, 5.4f, 6, 1.8f), Red, 1.2f, 1.1f, .7f);
         }
     }
 

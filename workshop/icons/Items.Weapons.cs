@@ -8,112 +8,64 @@ static partial class Items
 
     static void AddWeapons()
     {
-        Add(
-            Weapons,
-            1,
-            "dagger",
-            "Dagger",
-            "",
-            a =>
-            {
-                using (Leaning(a))
-                    CurvedDagger(a, Iron, DeepGold);
-            }
-        );
-        Add(
-            Weapons,
-            1,
-            "shortSword",
-            "Short Sword",
-            "",
-            a =>
-            {
-                using (Leaning(a))
-                {
-                    Grip(a, 12, 21, 2.7f, Crimson);
-                    Blade(a, 12, -20, 5.2f, Iron, 7);
-                    a.Part(Box(-10.5f, 9, 21, 5.2f, 2.4f), Iron, -1, 1.4f, .8f);
-                    a.Part(Circle(0, 22, 3.1f), Iron);
-                }
-            }
-        );
-        Add(
-            Weapons,
-            1,
-            "handAxe",
-            "Hand Axe",
-            "",
-            a =>
-            {
-                using (Leaning(a))
-                {
-                    a.Part(Box(-2.7f, -20, 5.4f, 43, 2.2f), Wood, -1, 1.4f, .8f);
-                    Grip(a, 11, 21, 2.9f, Crimson);
-                    var h = Shape("M-4 -17H4L15 -20C19 -13 19 -5 15 1L4 -3H-4Z");
-                    a.Part(h, Iron, -1, 0, 1);
-                    a.Fill(Shape("M15 -20C19 -13 19 -5 15 1L11.5 -.3C14.5 -6 14.5 -13 11.5 -19Z"), "#FFFFFF", .9f);
-                    a.Fill(Shape("M-4 -7H4L13 -3.5L15 1L4 -3H-4Z"), Iron.Shade);
-                }
-            }
-        );
-        Add(
-            Weapons,
-            2,
-            "twinDaggers",
-            "Twin Daggers",
-            "dagger dagger",
-            a =>
-            {
-                using (a.At(24, 24, 1.14f, -45, -1))
-                    CurvedDagger(a, Steel, Gold);
-                using (a.At(24, 24, 1.14f, 45))
-                    CurvedDagger(a, Steel, Gold);
-            }
-        );
-        Add(
-            Weapons,
-            2,
-            "knightSword",
-            "Knight's Sword",
-            "shortSword",
-            a =>
-            {
-                using (Leaning(a))
-                {
-                    Grip(a, 13, 22, 2.8f, Crimson);
-                    Blade(a, 12, -25, 5.8f, Steel, 8, true);
-                    Guard(a, 9.5f, 13, 5.4f, Gold);
-                    a.Part(Circle(0, 23.5f, 3.4f), Gold);
-                    Stone(a, 0, 11.5f, 2.7f, Red, 1.1f);
-                }
-            }
-        );
+        Add(Weapons, 1, "dagger", "Dagger", "", Dagger);
+        Add(Weapons, 1, "shortSword", "Short Sword", "", ShortSword);
+        Add(Weapons, 1, "handAxe", "Hand Axe", "", HandAxe);
+        Add(Weapons, 2, "twinDaggers", "Twin Daggers", "dagger dagger", TwinDaggers);
+        Add(Weapons, 2, "knightSword", "Knight's Sword", "shortSword", KnightSword);
         Add(Weapons, 2, "warAxe", "War Axe", "handAxe", WarAxe);
-        Add(
-            Weapons,
-            3,
-            "emberBlade",
-            "Ember Blade",
-            "knightSword twinDaggers",
-            a =>
-            {
-                using (Leaning(a))
-                {
-                    Grip(a, 13, 22, 2.9f, Crimson);
-                    var f = Shape(
-                        "M1 -31C1 -24 8 -21 7 -13.5C10.5 -11 9.5 -5.5 7.5 -2.5C10 1 8.5 7 7 12H-7C-8.5 7 -9.5 2 -7.5 -2C-10 -6 -9 -10 -6.5 -13C-7.5 -19 -1.5 -23 1 -31Z"
-                    );
-                    a.Part(f, Fire, -1, 0, 1.2f);
-                    a.Fill(f.Within(Box(.5f, -34, 14, 48)), Fire.Shade, .8f);
-                    a.Fill(Shape("M.5 -21L4 -12V12H-4V-12Z"), "#FFD35C");
-                    a.Fill(Shape("M.5 -21L0 12H-4V-12Z"), "#FFF3C4");
-                    Guard(a, 10, 13.5f, 5.8f, Gold);
-                    a.Part(Circle(0, 23.5f, 3.4f), Gold);
-                    Stone(a, 0, 12, 3, Red, 1.1f);
-                }
-            }
-        );
+        Add(Weapons, 3, "emberBlade", "Ember Blade", "knightSword twinDaggers", EmberBlade);
         Add(Weapons, 4, "dawnbringer", "Dawnbringer", "emberBlade warAxe", Dawnbringer);
+    }
+
+    static void Dagger(Drawing a)
+    {
+        using (Leaning(a))
+            CurvedDagger(a, Iron, DeepGold);
+    }
+
+    static void ShortSword(Drawing a)
+    {
+        using (Leaning(a))
+        {
+            Grip(a, 12, 21, 2.7f, Crimson);
+            Blade(a, 12, -20, 5.2f, Iron, 7);
+            a.Part(Box(-10.5f, 9, 21, 5.2f, 2.4f), Iron, -1, 1.4f, .8f);
+            a.Part(Circle(0, 22, 3.1f), Iron);
+        }
+    }
+
+    static void HandAxe(Drawing a)
+    {
+        using (Leaning(a))
+        {
+            a.Part(Box(-2.7f, -20, 5.4f, 43, 2.2f), Wood, -1, 1.4f, .8f);
+            Grip(a, 11, 21, 2.9f, Crimson);
+            var h = Shape("M-4 -17H4L15 -20C19 -13 19 -5 15 1L4 -3H-4Z");
+            a.Part(h, Iron, -1, 0, 1);
+            a.Fill(Shape("M15 -20C19 -13 19 -5 15 1L11.5 -.3C14.5 -6 14.5 -13 11.5 -19Z"), "#FFFFFF", .9f);
+            a.Fill(Shape("M-4 -7H4L13 -3.5L15 1L4 -3H-4Z"), Iron.Shade);
+        }
+    }
+
+    static void TwinDaggers(Drawing a)
+    {
+        using (a.At(24, 24, 1.14f, -45, -1))
+            CurvedDagger(a, Steel, Gold);
+        using (a.At(24, 24, 1.14f, 45))
+            CurvedDagger(a, Steel, Gold);
+    }
+
+    static void KnightSword(Drawing a)
+    {
+        using (Leaning(a))
+        {
+            Grip(a, 13, 22, 2.8f, Crimson);
+            Blade(a, 12, -25, 5.8f, Steel, 8, true);
+            Guard(a, 9.5f, 13, 5.4f, Gold);
+            a.Part(Circle(0, 23.5f, 3.4f), Gold);
+            Stone(a, 0, 11.5f, 2.7f, Red, 1.1f);
+        }
     }
 
     static void WarAxe(Drawing a)
@@ -130,6 +82,24 @@ static partial class Items
                 }
             a.Part(Box(-4.5f, -17.5f, 9, 17, 2.4f), Gold, -1, 1.6f, .9f);
             Stone(a, 0, -9, 2.8f, Red, 1.1f);
+        }
+    }
+
+    static void EmberBlade(Drawing a)
+    {
+        using (Leaning(a))
+        {
+            Grip(a, 13, 22, 2.9f, Crimson);
+            var f = Shape(
+                "M1 -31C1 -24 8 -21 7 -13.5C10.5 -11 9.5 -5.5 7.5 -2.5C10 1 8.5 7 7 12H-7C-8.5 7 -9.5 2 -7.5 -2C-10 -6 -9 -10 -6.5 -13C-7.5 -19 -1.5 -23 1 -31Z"
+            );
+            a.Part(f, Fire, -1, 0, 1.2f);
+            a.Fill(f.Within(Box(.5f, -34, 14, 48)), Fire.Shade, .8f);
+            a.Fill(Shape("M.5 -21L4 -12V12H-4V-12Z"), "#FFD35C");
+            a.Fill(Shape("M.5 -21L0 12H-4V-12Z"), "#FFF3C4");
+            Guard(a, 10, 13.5f, 5.8f, Gold);
+            a.Part(Circle(0, 23.5f, 3.4f), Gold);
+            Stone(a, 0, 12, 3, Red, 1.1f);
         }
     }
 

@@ -7,77 +7,42 @@ static partial class Spells
 {
     static void Fighter()
     {
-        Add(
-            "shieldBash",
-            "Shield Bash",
-            "Stuns the foe in front of him.",
-            a =>
-            {
-                Burst(a, 11, -4, 19, 9, Pale, 10);
-                a.Fill(Star(13, 8, 9, .8f, 11, -4, 10), "#FF8A2B");
-                using (a.At(-7, 4, 1, -14))
-                {
-                    a.Part(ShieldShape, Gold, -1, 0, 0);
-                    using (a.At(0, 0, .8f, 0))
-                        a.Part(ShieldShape, Cloth, 1.3f);
-                    a.Part(Star(9.5f, 4, 8, .6f, 0, 0), Gold, 1.2f, 1.2f, .8f);
-                }
-            }
-        );
-        Add(
-            "whirlingBlade",
-            "Whirling Blade",
-            "Cuts everyone around him.",
-            a =>
-            {
-                Trail(a, 0, 0, 20, 120, 290, 6, Sky);
-                Sword(a, 0, 0, .86f, 45);
-                Trail(a, 0, 0, 20, -50, 100, 6.5f, Sky);
-            }
-        );
-        Add(
-            "valiantCharge",
-            "Valiant Charge",
-            "Rushes forward and knocks foes aside.",
-            a =>
-            {
-                a.Part(Stroke("M-27 3H-17M-30 11H-16", 4).Union(Stroke("M-25 19H-13", 4)), Cream, 1.3f, 0, 0);
-                Helm(a, 3, 2, .96f);
-            }
-        );
+        Add("shieldBash", "Shield Bash", "Stuns the foe in front of him.", ShieldBash);
+        Add("whirlingBlade", "Whirling Blade", "Cuts everyone around him.", WhirlingBlade);
+        Add("valiantCharge", "Valiant Charge", "Rushes forward and knocks foes aside.", ValiantCharge);
+    }
+
+    static void ShieldBash(Drawing a)
+    {
+        Burst(a, 11, -4, 19, 9, Pale, 10);
+        a.Fill(Star(13, 8, 9, .8f, 11, -4, 10), "#FF8A2B");
+        using (a.At(-7, 4, 1, -14))
+        {
+            a.Part(ShieldShape, Gold, -1, 0, 0);
+            using (a.At(0, 0, .8f, 0))
+                a.Part(ShieldShape, Cloth, 1.3f);
+            a.Part(Star(9.5f, 4, 8, .6f, 0, 0), Gold, 1.2f, 1.2f, .8f);
+        }
+    }
+
+    static void WhirlingBlade(Drawing a)
+    {
+        Trail(a, 0, 0, 20, 120, 290, 6, Sky);
+        Sword(a, 0, 0, .86f, 45);
+        Trail(a, 0, 0, 20, -50, 100, 6.5f, Sky);
+    }
+
+    static void ValiantCharge(Drawing a)
+    {
+        a.Part(Stroke("M-27 3H-17M-30 11H-16", 4).Union(Stroke("M-25 19H-13", 4)), Cream, 1.3f, 0, 0);
+        Helm(a, 3, 2, .96f);
     }
 
     static void Giant()
     {
         Add("stoneFist", "Stone Fist", "A fist of rock bursts out of the ground and throws a foe up.", StoneFist);
-        Add(
-            "speedTotem",
-            "Speed Totem",
-            "Sets up a stone that makes allies near it faster.",
-            a =>
-            {
-                Totem(a, 0, 0, 1, Granite, Amber, Green);
-                foreach (var (x, w) in new[] { (-8f, 5f), (0f, 6f), (8f, 5f) })
-                    a.Part(Circle(x, -20.5f + MathF.Abs(x) * .25f, w * .8f), Green, 1.2f, 1.3f, .8f);
-            }
-        );
-        Add(
-            "earthquake",
-            "Earthquake",
-            "Shakes the ground and slows all foes around.",
-            a =>
-            {
-                foreach (var (x, s, r) in new[] { (-13f, .8f, -22f), (13f, .86f, 20f), (0f, 1.16f, -2f) })
-                    using (a.At(x, 12, s, r))
-                    {
-                        var p = Rounded("M0 -30L8 -12L9 6H-9L-8 -10Z", 1);
-                        a.Part(p, Granite, -1, 0, 0);
-                        a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Granite.Shade);
-                        a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Granite.Light);
-                    }
-                a.Part(Shape("M-22 12L-14 9L-8 13L0 9L9 13L15 9L22 13L19 19Q0 23 -19 19Z"), new("#A8693C", "#6E3F20", "#D2935C"));
-            }
-        );
+        Add("speedTotem", "Speed Totem", "Sets up a stone that makes allies near it faster.", SpeedTotem);
+        Add("earthquake", "Earthquake", "Shakes the ground and slows all foes around.", Earthquake);
     }
 
     static void StoneFist(Drawing a)
@@ -98,20 +63,37 @@ static partial class Spells
             Rock(a, x, y, z);
     }
 
+    static void SpeedTotem(Drawing a)
+    {
+        Totem(a, 0, 0, 1, Granite, Amber, Green);
+        foreach (var (x, w) in new[] { (-8f, 5f), (0f, 6f), (8f, 5f) })
+            a.Part(Circle(x, -20.5f + MathF.Abs(x) * .25f, w * .8f), Green, 1.2f, 1.3f, .8f);
+    }
+
+    static void Earthquake(Drawing a)
+    {
+        foreach (var (x, s, r) in new[] { (-13f, .8f, -22f), (13f, .86f, 20f), (0f, 1.16f, -2f) })
+            using (a.At(x, 12, s, r))
+            {
+                var p = Rounded("M0 -30L8 -12L9 6H-9L-8 -10Z", 1);
+                a.Part(p, Granite, -1, 0, 0);
+                a.Fill(p.Within(Shape("M0 -30L10 -12V8H1L2 -10Z")), Granite.Shade);
+                a.Fill(p.Within(Shape("M0 -30L-9 -10L-4 -12Z")), Granite.Light);
+            }
+        a.Part(Shape("M-22 12L-14 9L-8 13L0 9L9 13L15 9L22 13L19 19Q0 23 -19 19Z"), new("#A8693C", "#6E3F20", "#D2935C"));
+    }
+
     static void Ogre()
     {
         Add("bareFists", "Bare Fists", "Puts the stones away and fights with fast fists.", a => Fist(a, 0, 0, 1.04f, 0, Troll, Cream));
-        Add(
-            "boulderToss",
-            "Boulder Toss",
-            "Hurls a rock that stuns where it lands.",
-            a =>
-            {
-                a.Part(Stroke("M-20 4L-8 -2M-21 13L-9 8M-14 19L-4 15", 3.8f), Cream, 1.3f, 0, 0);
-                Rock(a, 5, -4, 1.02f, 0, new("#A9A3B8", "#6F6888", "#DAD4E6"));
-            }
-        );
+        Add("boulderToss", "Boulder Toss", "Hurls a rock that stuns where it lands.", BoulderToss);
         Add("warBellow", "War Bellow", "Roars so loud that foes lose their strength.", WarBellow);
+    }
+
+    static void BoulderToss(Drawing a)
+    {
+        a.Part(Stroke("M-20 4L-8 -2M-21 13L-9 8M-14 19L-4 15", 3.8f), Cream, 1.3f, 0, 0);
+        Rock(a, 5, -4, 1.02f, 0, new("#A9A3B8", "#6F6888", "#DAD4E6"));
     }
 
     static void WarBellow(Drawing a)
@@ -132,64 +114,30 @@ static partial class Spells
     static void Minotaur()
     {
         Add("hornCharge", "Horn Charge", "Storms ahead and tosses the first foe.", a => Bull(a, 0, 0, 1));
-        Add(
-            "axeWhirl",
-            "Axe Whirl",
-            "Spins his axe and draws foes close.",
-            a =>
-            {
-                Trail(a, 0, 0, 21, 125, 275, 6, Red with { Base = "#FF8A7A" });
-                Axe(a, 0, 0, .86f, 35);
-                Trail(a, 0, 0, 21, -40, 95, 6, Red with { Base = "#FF8A7A" });
-            }
-        );
-        Add(
-            "groundStomp",
-            "Ground Stomp",
-            "Stamps so hard that foes leap into the air.",
-            a =>
-            {
-                a.Part(Ellipse(0, 15, 24, 8.5f).Without(Ellipse(0, 15, 18.5f, 5.4f)), Ember, 1.3f, 1, 0);
-                Hoof(a, 0, -1, .98f);
-                foreach (var (x, y, s) in new[] { (-20f, -1f, .24f), (20f, -3f, .28f), (-17f, -12f, .18f), (17f, -14f, .16f) })
-                    Rock(a, x, y, s);
-            }
-        );
+        Add("axeWhirl", "Axe Whirl", "Spins his axe and draws foes close.", AxeWhirl);
+        Add("groundStomp", "Ground Stomp", "Stamps so hard that foes leap into the air.", GroundStomp);
+    }
+
+    static void AxeWhirl(Drawing a)
+    {
+        Trail(a, 0, 0, 21, 125, 275, 6, Red with { Base = "#FF8A7A" });
+        Axe(a, 0, 0, .86f, 35);
+        Trail(a, 0, 0, 21, -40, 95, 6, Red with { Base = "#FF8A7A" });
+    }
+
+    static void GroundStomp(Drawing a)
+    {
+        a.Part(Ellipse(0, 15, 24, 8.5f).Without(Ellipse(0, 15, 18.5f, 5.4f)), Ember, 1.3f, 1, 0);
+        Hoof(a, 0, -1, .98f);
+        foreach (var (x, y, s) in new[] { (-20f, -1f, .24f), (20f, -3f, .28f), (-17f, -12f, .18f), (17f, -14f, .16f) })
+            Rock(a, x, y, s);
     }
 
     static void BlueNinja()
     {
         Add("throwingStar", "Throwing Star", "A quick star that bounces to a second foe.", ThrowingStar);
-        Add(
-            "shadowStep",
-            "Shadow Step",
-            "Vanishes and strikes from behind the target.",
-            a =>
-            {
-                a.Part(
-                    Shape("M0 -19C12 -19 17 -11 17 0C17 12 11 19 0 19S-17 12 -17 0C-17 -11 -12 -19 0 -19Z")
-                        .Stretched(.85f, .85f)
-                        .Moved(-12, 1),
-                    Shadow,
-                    -1,
-                    2,
-                    1
-                );
-                Hood(a, 5, 0, .96f, Cloth);
-                a.Part(Shape("M-10 13Q5 21 20 12L21 18Q5 26 -10 19Z"), new("#F2713A", "#B8431F", "#FFB088"), -1, 1.5f, .9f);
-            }
-        );
-        Add(
-            "bladeDance",
-            "Blade Dance",
-            "A flurry of cuts; each one heals him a little.",
-            a =>
-            {
-                Trail(a, 0, 2, 21, 195, 345, 5, Sky, .5f);
-                Katana(a, 0, 0, .92f, -42, -1);
-                Katana(a, 0, 0, .92f, 42);
-            }
-        );
+        Add("shadowStep", "Shadow Step", "Vanishes and strikes from behind the target.", ShadowStep);
+        Add("bladeDance", "Blade Dance", "A flurry of cuts; each one heals him a little.", BladeDance);
     }
 
     static void ThrowingStar(Drawing a)
@@ -207,5 +155,25 @@ static partial class Spells
             a.Part(Circle(0, 0, 6), Cloth, 1.4f, 1.5f, .9f);
             a.Fill(Circle(0, 0, 2.2f), Ink);
         }
+    }
+
+    static void ShadowStep(Drawing a)
+    {
+        a.Part(
+            Shape("M0 -19C12 -19 17 -11 17 0C17 12 11 19 0 19S-17 12 -17 0C-17 -11 -12 -19 0 -19Z").Stretched(.85f, .85f).Moved(-12, 1),
+            Shadow,
+            -1,
+            2,
+            1
+        );
+        Hood(a, 5, 0, .96f, Cloth);
+        a.Part(Shape("M-10 13Q5 21 20 12L21 18Q5 26 -10 19Z"), new("#F2713A", "#B8431F", "#FFB088"), -1, 1.5f, .9f);
+    }
+
+    static void BladeDance(Drawing a)
+    {
+        Trail(a, 0, 2, 21, 195, 345, 5, Sky, .5f);
+        Katana(a, 0, 0, .92f, -42, -1);
+        Katana(a, 0, 0, .92f, 42);
     }
 }

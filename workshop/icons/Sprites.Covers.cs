@@ -15,36 +15,8 @@ static partial class Sprites
             Bubble
         );
         Add("iron-shell", 1, "air", "round a legend that steel protects", IronShell);
-        Add(
-            "fire-tongues",
-            1.6f,
-            "air",
-            "at a fire breather's mouth; mirror it to the left",
-            a =>
-            {
-                var p = Rounded("M-8 -12L34 -30L24 -14L64 -18L40 -2L74 4L38 10L60 26L22 16L30 32L-8 14Z", 3);
-                a.Fill(p.Grown(6), "#FF8A2B", .35f);
-                a.Fill(p, "#FF8A2B");
-                a.Fill(p.Stretched(.66f, .62f), "#FFD35C");
-                a.Fill(p.Stretched(.36f, .34f), "#FFF8DC");
-            },
-            0
-        );
-        Add(
-            "cloud-shadow",
-            1,
-            "ground",
-            "drifts over the land",
-            a =>
-            {
-                foreach (
-                    var (x, y, r) in new[] { (0f, 0f, 130f), (-110f, 20f, 95f), (105f, -14f, 105f), (30f, 62f, 90f), (-50f, -60f, 80f) }
-                )
-                    a.Fill(Circle(x, y, r), a.Radial((0, "#FFFFFF", .5f), (.55f, "#FFFFFF", .4f), (1, "#FFFFFF", 0)));
-            },
-            0,
-            true
-        );
+        Add("fire-tongues", 1.6f, "air", "at a fire breather's mouth; mirror it to the left", FireTongues, 0);
+        Add("cloud-shadow", 1, "ground", "drifts over the land", CloudShadow, 0, true);
         Add("ice-block", 1, "air", "over a frozen legend: drops in with a jolt; breaks into ice-1 to ice-3", IceBlock);
         foreach (
             var (n, d) in new[] { (1, "M-9 -12L7 -14L13 3L2 14L-12 6Z"), (2, "M-6 -12L10 -4L4 12L-9 7Z"), (3, "M0 -13L6 4L-1 11L-7 2Z") }
@@ -62,17 +34,7 @@ static partial class Sprites
                 },
                 1.8f
             );
-        Add(
-            "iron-sheen",
-            1,
-            "air",
-            "crosses an ironskin legend from left to right in 0.4 s, every 2 s; clip it to the figure",
-            a =>
-                a.Fill(
-                    Shape("M-30 -170H30L-10 170H-70Z"),
-                    a.Linear(0, 0, 1, 0, (0, "#FFFFFF", 0), (.5f, "#FFFFFF", .85f), (1, "#FFFFFF", 0))
-                )
-        );
+        Add("iron-sheen", 1, "air", "crosses an ironskin legend from left to right in 0.4 s, every 2 s; clip it to the figure", IronSheen);
     }
 
     static void Bubble(Drawing a)
@@ -112,6 +74,21 @@ static partial class Sprites
         a.Fill(Swoosh(0, 0, 122, 196, 262, 14, .5f).Stretched(1, 1.13f), "#FFFFFF", .9f);
     }
 
+    static void FireTongues(Drawing a)
+    {
+        var p = Rounded("M-8 -12L34 -30L24 -14L64 -18L40 -2L74 4L38 10L60 26L22 16L30 32L-8 14Z", 3);
+        a.Fill(p.Grown(6), "#FF8A2B", .35f);
+        a.Fill(p, "#FF8A2B");
+        a.Fill(p.Stretched(.66f, .62f), "#FFD35C");
+        a.Fill(p.Stretched(.36f, .34f), "#FFF8DC");
+    }
+
+    static void CloudShadow(Drawing a)
+    {
+        foreach (var (x, y, r) in new[] { (0f, 0f, 130f), (-110f, 20f, 95f), (105f, -14f, 105f), (30f, 62f, 90f), (-50f, -60f, 80f) })
+            a.Fill(Circle(x, y, r), a.Radial((0, "#FFFFFF", .5f), (.55f, "#FFFFFF", .4f), (1, "#FFFFFF", 0)));
+    }
+
     static void IceBlock(Drawing a)
     {
         var p = Rounded("M-70 -150L10 -172L84 -136L118 -30L108 96L60 128H-66L-112 92L-118 -20Z", 6);
@@ -138,4 +115,7 @@ static partial class Sprites
                 a.Fill(q.Within(Shape($"M0 {-h}L{-w} {h * .2f}L{-w * .3f} 0Z")), "#FFFFFF", .95f);
             }
     }
+
+    static void IronSheen(Drawing a) =>
+        a.Fill(Shape("M-30 -170H30L-10 170H-70Z"), a.Linear(0, 0, 1, 0, (0, "#FFFFFF", 0), (.5f, "#FFFFFF", .85f), (1, "#FFFFFF", 0)));
 }

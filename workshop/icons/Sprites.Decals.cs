@@ -13,36 +13,8 @@ static partial class Sprites
     {
         Add("decal-scorch", 3, "ground", LiesStill, DecalScorch);
         Add("decal-crack", 3, "ground", LiesStill, DecalCrack);
-        Add(
-            "decal-frost",
-            3,
-            "ground",
-            "lies still, fades after 3 s",
-            a =>
-            {
-                a.Fill(Circle(0, 0, 38), a.Radial((0, "#DDF7FF", .85f), (.7f, "#BFEFFF", .45f), (1, "#BFEFFF", 0)));
-                for (int i = 0; i < 6; i++)
-                    using (a.At(0, 0, 1, i * 60))
-                        a.Line("M0 0V-31M-8 -25L0 -17L8 -25M-5 -14L0 -9L5 -14", "#FFFFFF", 3, .95f);
-            }
-        );
-        Add(
-            "decal-slime",
-            3,
-            "ground",
-            "lies still, bubbles; fades after 4 s",
-            a =>
-            {
-                Splat(a, "#5FAE35", 5);
-                using (a.At(0, 0, .84f, 0))
-                    Splat(a, "#8ADB4B", 5);
-                foreach (var (x, y, r) in new[] { (-7f, -6f, 4.4f), (6f, 4f, 5.4f), (4f, -10f, 2.6f) })
-                {
-                    a.Fill(Circle(x, y, r), "#D3F79B", .9f);
-                    a.Fill(Circle(x + .6f, y + .8f, r - 1), "#A8E868");
-                }
-            }
-        );
+        Add("decal-frost", 3, "ground", "lies still, fades after 3 s", DecalFrost);
+        Add("decal-slime", 3, "ground", "lies still, bubbles; fades after 4 s", DecalSlime);
     }
 
     static void DecalScorch(Drawing a)
@@ -122,42 +94,44 @@ static partial class Sprites
         a.Fill(all.Within(all.Moved(1.4f, 1.8f)), "#2E1F2A", .9f);
     }
 
+    static void DecalFrost(Drawing a)
+    {
+        a.Fill(Circle(0, 0, 38), a.Radial((0, "#DDF7FF", .85f), (.7f, "#BFEFFF", .45f), (1, "#BFEFFF", 0)));
+        for (int i = 0; i < 6; i++)
+            using (a.At(0, 0, 1, i * 60))
+                a.Line("M0 0V-31M-8 -25L0 -17L8 -25M-5 -14L0 -9L5 -14", "#FFFFFF", 3, .95f);
+    }
+
+    static void DecalSlime(Drawing a)
+    {
+        Splat(a, "#5FAE35", 5);
+        using (a.At(0, 0, .84f, 0))
+            Splat(a, "#8ADB4B", 5);
+        foreach (var (x, y, r) in new[] { (-7f, -6f, 4.4f), (6f, 4f, 5.4f), (4f, -10f, 2.6f) })
+        {
+            a.Fill(Circle(x, y, r), "#D3F79B", .9f);
+            a.Fill(Circle(x + .6f, y + .8f, r - 1), "#A8E868");
+        }
+    }
+
     static void AddSprays()
     {
-        Add(
-            "spray-crown",
-            3,
-            "ground",
-            Painted,
-            a =>
-            {
-                Splat(a, "#5A46B1", 11);
-                a.Fill(Rounded("M-13 -7L-6 -1L0 -12L6 -1L13 -7L10.5 10H-10.5Z", 1.6f), "#FFD35C");
-            }
-        );
-        Add(
-            "spray-heart",
-            3,
-            "ground",
-            Painted,
-            a =>
-            {
-                Splat(a, "#C63F92", 14);
-                a.Fill(HeartShape.Stretched(.66f, .66f).Moved(0, 1), "#FFE0F0");
-            }
-        );
+        Add("spray-crown", 3, "ground", Painted, SprayCrown);
+        Add("spray-heart", 3, "ground", Painted, SprayHeart);
         Add("spray-skull", 3, "ground", Painted, SpraySkull);
-        Add(
-            "spray-star",
-            3,
-            "ground",
-            Painted,
-            a =>
-            {
-                Splat(a, "#1C6FC4", 33);
-                a.Fill(Star(14, 6.6f, 5, 2, 0, 1), "#FFF6EA");
-            }
-        );
+        Add("spray-star", 3, "ground", Painted, SprayStar);
+    }
+
+    static void SprayCrown(Drawing a)
+    {
+        Splat(a, "#5A46B1", 11);
+        a.Fill(Rounded("M-13 -7L-6 -1L0 -12L6 -1L13 -7L10.5 10H-10.5Z", 1.6f), "#FFD35C");
+    }
+
+    static void SprayHeart(Drawing a)
+    {
+        Splat(a, "#C63F92", 14);
+        a.Fill(HeartShape.Stretched(.66f, .66f).Moved(0, 1), "#FFE0F0");
     }
 
     static void SpraySkull(Drawing a)
@@ -176,6 +150,12 @@ static partial class Sprites
                 "#2A1A33"
             );
         }
+    }
+
+    static void SprayStar(Drawing a)
+    {
+        Splat(a, "#1C6FC4", 33);
+        a.Fill(Star(14, 6.6f, 5, 2, 0, 1), "#FFF6EA");
     }
 
     static void Splat(Drawing a, string colour, int seed)

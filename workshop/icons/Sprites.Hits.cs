@@ -26,18 +26,7 @@ static partial class Sprites
             "flies off, pointing along its way",
             a => a.Fill(Sliver(10, 3.6f), "#FF9A2B").Fill(Sliver(7, 1.7f), "#FFF3C4")
         );
-        Add(
-            "hit-metal-4",
-            2.3f,
-            "air",
-            FliesOff,
-            a =>
-            {
-                var p = Rounded("M-6 4L-1 -6L6 3Z", .8f);
-                a.Part(p, Steel, 1, 1.4f, 0);
-            },
-            1.7f
-        );
+        Add("hit-metal-4", 2.3f, "air", FliesOff, HitMetal4, 1.7f);
         Add("hit-metal-5", 3, "air", FliesOff, a => a.Fill(Star(7, 2, 4, .5f), "#FFE9A3").Fill(Circle(0, 0, 1.4f), "#FFFFFF"));
         Add("hit-magic-1", 3, "air", FlashAndGone, a => Flash(a, 17, 6, "#B98CFF", "#F0E0FF", 15, .36f));
         Add(
@@ -56,17 +45,7 @@ static partial class Sprites
             "flies off, pointing along its way",
             a => a.Fill(Sliver(14, 4.2f), "#B98CFF").Fill(Sliver(11, 2), "#FFFFFF")
         );
-        Add(
-            "hit-magic-5",
-            3,
-            "air",
-            FliesOff,
-            a =>
-            {
-                a.Fill(Circle(0, 0, 7), a.Radial((0, "#D9B8FF", 1), (.45f, "#B98CFF", .8f), (1, "#B98CFF", 0)));
-                a.Fill(Circle(0, 0, 2.2f), "#FFFFFF");
-            }
-        );
+        Add("hit-magic-5", 3, "air", FliesOff, HitMagic5);
         Add("hit-leaf-1", 3, "air", FlashAndGone, a => Flash(a, 16, 7, "#A9E46A", "#F2FFD0", 0));
         Add("hit-leaf-2", 2.2f, "air", "flutters down", a => Leaf(a, 0, 0, .72f, 0), 1.8f);
         Add("hit-leaf-3", 2.2f, "air", "flutters down", a => Leaf(a, 0, 0, .56f, 0, new("#B6DC4F", "#6F9C33", "#E9F7A6")), 1.8f);
@@ -94,23 +73,31 @@ static partial class Sprites
             "rises, shrinks",
             a => GlowingFlame(a, "M2 -10C2 -6 6 -3 6 3C6 7 3 9 0 9S-6 7 -6 2C-6 -2 -1 -4 2 -10Z")
         );
-        Add(
-            "hit-fire-4",
-            3,
-            "air",
-            "rises, shrinks",
-            a =>
-            {
-                a.Fill(Circle(0, 0, 6), a.Radial((0, "#FFB03A", .9f), (.5f, "#FF8A2B", .5f), (1, "#FF8A2B", 0)));
-                a.Fill(Circle(0, 0, 2.3f), "#FFF3C4");
-            }
-        );
+        Add("hit-fire-4", 3, "air", "rises, shrinks", HitFire4);
         Add("hit-fire-5", 2.4f, "air", "rises, grows, fades", a => Puff(a, 2, "#8A7585", "#6A5568", "#AE98A4", .8f));
         Add("hit-stone-1", 3, "air", FlashAndGone, a => Flash(a, 15, 8, "#F0DDB8", "#FFFFFF", 8));
         Add("hit-stone-2", 2.6f, "air", "drifts off, grows, fades", a => Puff(a, 0, "#E6D2AE", "#C4A880", "#F7EBD2", .9f));
         Add("hit-stone-3", 2, "air", FliesOff, a => Rock(a, 0, 0, .42f, 0), 1.9f);
         Add("hit-stone-4", 2, "air", FliesOff, a => Rock(a, 0, 0, .3f, 40), 1.9f);
         Add("hit-stone-5", 2, "air", FliesOff, a => a.Part(Rounded("M-7 3L-2 -6L7 -2L4 5Z", 1), Granite, 1.1f, 1.6f, .8f), 1.9f);
+    }
+
+    static void HitMetal4(Drawing a)
+    {
+        var p = Rounded("M-6 4L-1 -6L6 3Z", .8f);
+        a.Part(p, Steel, 1, 1.4f, 0);
+    }
+
+    static void HitMagic5(Drawing a)
+    {
+        a.Fill(Circle(0, 0, 7), a.Radial((0, "#D9B8FF", 1), (.45f, "#B98CFF", .8f), (1, "#B98CFF", 0)));
+        a.Fill(Circle(0, 0, 2.2f), "#FFFFFF");
+    }
+
+    static void HitFire4(Drawing a)
+    {
+        a.Fill(Circle(0, 0, 6), a.Radial((0, "#FFB03A", .9f), (.5f, "#FF8A2B", .5f), (1, "#FF8A2B", 0)));
+        a.Fill(Circle(0, 0, 2.3f), "#FFF3C4");
     }
 
     // White, so that the game can give them the colour of a side.
@@ -151,33 +138,25 @@ static partial class Sprites
             "flat round the legend, once round in 0.25 s",
             a => Slash(a, 56, -200, 80, 16, "#8FD6FF", "#FFFFFF")
         );
-        Add(
-            "slash-stab",
-            3,
-            "air",
-            TurnToBlow,
-            a =>
+        Add("slash-stab", 3, "air", TurnToBlow, SlashStab);
+        Add("slash-claw", 3, "air", TurnToBlow, SlashClaw);
+    }
+
+    static void SlashStab(Drawing a)
+    {
+        a.Fill(Sliver(44, 7), a.Linear(0, 0, 1, 0, (0, "#8FE3D8", 0), (1, "#8FE3D8", .9f)));
+        a.Fill(Sliver(36, 3).Moved(6, 0), a.Linear(0, 0, 1, 0, (0, "#FFFFFF", .1f), (.7f, "#FFFFFF", 1)));
+    }
+
+    static void SlashClaw(Drawing a)
+    {
+        foreach (var (x, y, k2) in new[] { (-13f, -7f, .86f), (0f, 0f, 1f), (13f, 7f, .86f) })
+            using (a.At(x, y, k2, 0))
             {
-                a.Fill(Sliver(44, 7), a.Linear(0, 0, 1, 0, (0, "#8FE3D8", 0), (1, "#8FE3D8", .9f)));
-                a.Fill(Sliver(36, 3).Moved(6, 0), a.Linear(0, 0, 1, 0, (0, "#FFFFFF", .1f), (.7f, "#FFFFFF", 1)));
+                var p = Shape("M-13 -34C2 -20 8 -2 4 30C-4 4 -8 -14 -13 -34Z");
+                a.Fill(p, "#FF8A7A", .9f);
+                a.Fill(Shape("M-10 -27C1 -15 5 0 3.5 22C-2 2 -6 -12 -10 -27Z"), "#FFFFFF", .95f);
             }
-        );
-        Add(
-            "slash-claw",
-            3,
-            "air",
-            TurnToBlow,
-            a =>
-            {
-                foreach (var (x, y, k2) in new[] { (-13f, -7f, .86f), (0f, 0f, 1f), (13f, 7f, .86f) })
-                    using (a.At(x, y, k2, 0))
-                    {
-                        var p = Shape("M-13 -34C2 -20 8 -2 4 30C-4 4 -8 -14 -13 -34Z");
-                        a.Fill(p, "#FF8A7A", .9f);
-                        a.Fill(Shape("M-10 -27C1 -15 5 0 3.5 22C-2 2 -6 -12 -10 -27Z"), "#FFFFFF", .95f);
-                    }
-            }
-        );
     }
 
     static void Flash(Drawing a, float radius, int points, string outer, string inner, float degrees = 0, float dip = .42f)

@@ -12,20 +12,7 @@ static partial class Sprites
             "level up: stands on the ground behind the legend, shoots up from height 0 in 0.15 s, fades from 0.5 s",
             LevelRay
         );
-        Add(
-            "level-burst",
-            1,
-            "back",
-            "behind the legend, turns 40° a second, grows to 1 in 0.2 s, fades from 0.5 s",
-            a =>
-            {
-                var p = Circle(0, 0, 30);
-                for (int i = 0; i < 12; i++)
-                    p = p.Union(Shape(i % 2 == 0 ? "M-7 -20L-26 -196H26L7 -20Z" : "M-5 -20L-14 -160H14L5 -20Z").Turned(i * 30, 0, 0));
-                a.Fill(p, a.Radial((0, "#FFF8DC", 1), (.4f, "#FFE27A", .85f), (.75f, "#FFD35C", .5f), (1, "#FFD35C", 0)));
-                a.Fill(Circle(0, 0, 100), a.Radial((0, "#FFF8DC", .95f), (.5f, "#FFE27A", .5f), (1, "#FFE27A", 0)));
-            }
-        );
+        Add("level-burst", 1, "back", "behind the legend, turns 40° a second, grows to 1 in 0.2 s, fades from 0.5 s", LevelBurst);
         Add(
             "level-arrow",
             2.4f,
@@ -56,6 +43,15 @@ static partial class Sprites
                 Shape($"M{Num(x - w)} 12L{Num(x * 1.3f - w * .6f)} {Num(-h)}H{Num(x * 1.3f + w * .6f)}L{Num(x + w)} 12Z"),
                 a.Linear(0, 0, 0, 1, (0, "#FFFFFF", 0), (1, "#FFFFFF", o))
             );
+    }
+
+    static void LevelBurst(Drawing a)
+    {
+        var p = Circle(0, 0, 30);
+        for (int i = 0; i < 12; i++)
+            p = p.Union(Shape(i % 2 == 0 ? "M-7 -20L-26 -196H26L7 -20Z" : "M-5 -20L-14 -160H14L5 -20Z").Turned(i * 30, 0, 0));
+        a.Fill(p, a.Radial((0, "#FFF8DC", 1), (.4f, "#FFE27A", .85f), (.75f, "#FFD35C", .5f), (1, "#FFD35C", 0)));
+        a.Fill(Circle(0, 0, 100), a.Radial((0, "#FFF8DC", .95f), (.5f, "#FFE27A", .5f), (1, "#FFE27A", 0)));
     }
 
     static void AddWisps()

@@ -8,36 +8,8 @@ static partial class Sprites
     static void AddShots()
     {
         Add("arrow", 2.7f, "air", TurnToFlight, a => Arrow(a, 0, 0, 1, 90, Gem, Pink));
-        Add(
-            "arrow-fire",
-            2.7f,
-            "air",
-            TurnToFlight + "; leaves embers",
-            a =>
-            {
-                a.Fill(Circle(14, 0, 20), a.Radial((0, "#FF9A2B", .55f), (.5f, "#FF9A2B", .22f), (1, "#FF9A2B", 0)));
-                a.Part(Stroke("M-24 0H10", 3.8f), Wood, -1, 1.1f, 0);
-                foreach (var q in new[] { -1f, 1f })
-                    a.Part(Rounded("M-14 0L-19 -7H-28L-24 0Z", 1).Stretched(1, q), Red, -1, q > 0 ? 1.6f : 0, .8f);
-                using (a.At(16, 0, .74f, -90))
-                {
-                    a.Part(FlameShape, Fire, -1, 2, 1.2f);
-                    a.Fill(FlameShape.Stretched(.6f, .58f).Moved(.4f, 6.8f), Ember.Base);
-                }
-                a.Part(Rounded("M28 0L13 -7L16 0L13 7Z", .8f), Cream, 1.3f, 1.4f, 0);
-            }
-        );
-        Add(
-            "cannonball",
-            2.6f,
-            "air",
-            "straight up and down in its arc; rolls 300° a second",
-            a =>
-            {
-                Ball(a, 0, 0, 12.5f);
-                a.Line("M-8 3A9 9 0 0 0 -1 9", "#7A6892", 2);
-            }
-        );
+        Add("arrow-fire", 2.7f, "air", TurnToFlight + "; leaves embers", ArrowFire);
+        Add("cannonball", 2.6f, "air", "straight up and down in its arc; rolls 300° a second", Cannonball);
         Add("rocket", 2.7f, "air", TurnToFlight + "; leaves smoke", a => Rocket(a, 0, 0, 1, 90));
         Add("card", 1.9f, "air", "turns 720° a second; scale x through −1 shows card-back", a => Card(a, 0, 0, 1, 0, Red));
         foreach (
@@ -65,84 +37,84 @@ static partial class Sprites
                 }
             );
         Add("card-back", 1.9f, "air", "the other side of card", a => Card(a, 0, 0, 1, 0, Gold, true));
-        Add(
-            "seed",
-            2.1f,
-            "air",
-            "rolls 540° a second",
-            a =>
-            {
-                a.Part(Shape("M0 -12C8 -11 11 -4 10.5 2C10 9 6 12 0 12S-10 9 -10.5 2C-11 -4 -8 -11 0 -12Z"), Wood, -1, 2.4f, 1.3f);
-                a.Line("M-4 -6C-6 -2 -5 4 -2.5 8M4 -6C6 -2 5 4 2.5 8", Wood.Shade, 1.8f);
-                Leaf(a, -3, -14, .42f, -50);
-                Leaf(a, 4, -14, .42f, 48);
-            }
-        );
+        Add("seed", 2.1f, "air", "rolls 540° a second", Seed);
         Add("rabbit-1", 2.6f, "world", "runs right: rabbit-1 in the air, rabbit-2 on the ground, 0.12 s each", a => RunningRabbit(a, true));
         Add("rabbit-2", 2.6f, "world", "see rabbit-1", a => RunningRabbit(a, false));
         Add("bolt-own", 2.3f, "air", TurnToFlight, a => MagicBolt(a, Blue));
         Add("bolt-enemy", 2.3f, "air", TurnToFlight, a => MagicBolt(a, Red));
         Add("tower-bolt-own", 2.7f, "air", TurnToFlight, a => TowerBolt(a, Blue));
         Add("tower-bolt-enemy", 2.7f, "air", TurnToFlight, a => TowerBolt(a, Red));
-        Add(
-            "flare",
-            2.4f,
-            "air",
-            "flickers: size 0.9 to 1.1, 12 times a second; leaves smoke",
-            a =>
-            {
-                a.Fill(Circle(0, 0, 26), a.Radial((0, "#FFB03A", .8f), (.5f, "#FF8A2B", .3f), (1, "#FF8A2B", 0)));
-                a.Part(Star(15, 8.5f, 8, 1, 0, 0, 10), Fire, -1, 1.8f, 0);
-                a.Fill(Star(10.5f, 6, 8, .7f, 0, 0, 10), "#FFD35C");
-                a.Fill(Circle(0, 0, 4.6f), "#FFFFFF");
-            }
-        );
+        Add("flare", 2.4f, "air", "flickers: size 0.9 to 1.1, 12 times a second; leaves smoke", Flare);
         Add("bolt-heal", 2.3f, "air", TurnToFlight, a => MagicBolt(a, new("#74E07A", "#2F9A55", "#DDFFCF")));
-        Add(
-            "throwing-star",
-            2.2f,
-            "air",
-            "turns 1080° a second",
-            a =>
-            {
-                for (int i = 0; i < 4; i++)
-                    using (a.At(0, 0, 1, i * 90))
-                    {
-                        var p = Rounded("M0 -17C1 -11 4 -7 7 -5.5L0 2L-6 -5C-3 -8 -1 -11 0 -17Z", .8f);
-                        a.Part(p, Steel, -1, 0, 0);
-                        a.Fill(p.Within(Shape("M0 -19L10 -6L0 2Z")), Steel.Shade);
-                    }
-                a.Part(Circle(0, 0, 4.6f), Cloth, 1.3f, 1.2f, .7f);
-            }
-        );
+        Add("throwing-star", 2.2f, "air", "turns 1080° a second", ThrowingStar);
         Add("boulder", 2.6f, "air", "rolls 360° a second; lands with hit-stone and debris", a => Rock(a, 0, 0, 1.1f, 8));
-        Add(
-            "brew",
-            2.3f,
-            "air",
-            "wobbles: width 0.92 to 1.08, 5 times a second",
-            a =>
+        Add("brew", 2.3f, "air", "wobbles: width 0.92 to 1.08, 5 times a second", Brew);
+        Add("thorn", 2.2f, "air", TurnToFlight, Thorn);
+    }
+
+    static void ArrowFire(Drawing a)
+    {
+        a.Fill(Circle(14, 0, 20), a.Radial((0, "#FF9A2B", .55f), (.5f, "#FF9A2B", .22f), (1, "#FF9A2B", 0)));
+        a.Part(Stroke("M-24 0H10", 3.8f), Wood, -1, 1.1f, 0);
+        foreach (var q in new[] { -1f, 1f })
+            a.Part(Rounded("M-14 0L-19 -7H-28L-24 0Z", 1).Stretched(1, q), Red, -1, q > 0 ? 1.6f : 0, .8f);
+        using (a.At(16, 0, .74f, -90))
+        {
+            a.Part(FlameShape, Fire, -1, 2, 1.2f);
+            a.Fill(FlameShape.Stretched(.6f, .58f).Moved(.4f, 6.8f), Ember.Base);
+        }
+        a.Part(Rounded("M28 0L13 -7L16 0L13 7Z", .8f), Cream, 1.3f, 1.4f, 0);
+    }
+
+    static void Cannonball(Drawing a)
+    {
+        Ball(a, 0, 0, 12.5f);
+        a.Line("M-8 3A9 9 0 0 0 -1 9", "#7A6892", 2);
+    }
+
+    static void Seed(Drawing a)
+    {
+        a.Part(Shape("M0 -12C8 -11 11 -4 10.5 2C10 9 6 12 0 12S-10 9 -10.5 2C-11 -4 -8 -11 0 -12Z"), Wood, -1, 2.4f, 1.3f);
+        a.Line("M-4 -6C-6 -2 -5 4 -2.5 8M4 -6C6 -2 5 4 2.5 8", Wood.Shade, 1.8f);
+        Leaf(a, -3, -14, .42f, -50);
+        Leaf(a, 4, -14, .42f, 48);
+    }
+
+    static void Flare(Drawing a)
+    {
+        a.Fill(Circle(0, 0, 26), a.Radial((0, "#FFB03A", .8f), (.5f, "#FF8A2B", .3f), (1, "#FF8A2B", 0)));
+        a.Part(Star(15, 8.5f, 8, 1, 0, 0, 10), Fire, -1, 1.8f, 0);
+        a.Fill(Star(10.5f, 6, 8, .7f, 0, 0, 10), "#FFD35C");
+        a.Fill(Circle(0, 0, 4.6f), "#FFFFFF");
+    }
+
+    static void ThrowingStar(Drawing a)
+    {
+        for (int i = 0; i < 4; i++)
+            using (a.At(0, 0, 1, i * 90))
             {
-                a.Part(Shape("M-18 0C-10 -3 -8 -9 1 -9.5A9.5 9.5 0 0 1 1 9.5C-6 9.5 -6 4 -18 0Z"), Poison, -1, 2.2f, 1.3f);
-                a.Fill(Circle(3, -3, 3), Poison.Light);
-                a.Part(Circle(-17, -7, 3), Poison, 1.3f, .9f, .6f);
-                a.Part(Circle(-23, 2, 2.2f), Poison, 1.3f, .7f, .5f);
+                var p = Rounded("M0 -17C1 -11 4 -7 7 -5.5L0 2L-6 -5C-3 -8 -1 -11 0 -17Z", .8f);
+                a.Part(p, Steel, -1, 0, 0);
+                a.Fill(p.Within(Shape("M0 -19L10 -6L0 2Z")), Steel.Shade);
             }
-        );
-        Add(
-            "thorn",
-            2.2f,
-            "air",
-            TurnToFlight,
-            a =>
-            {
-                var p = Rounded("M22 0L-8 -6L-16 0L-8 6Z", 1);
-                a.Part(p, Poison, -1, 0, 0);
-                a.Fill(p.Within(Box(-20, 0, 50, 10)), Poison.Shade);
-                Leaf(a, -16, -4, .4f, -60);
-                Leaf(a, -16, 4, .4f, -120);
-            }
-        );
+        a.Part(Circle(0, 0, 4.6f), Cloth, 1.3f, 1.2f, .7f);
+    }
+
+    static void Brew(Drawing a)
+    {
+        a.Part(Shape("M-18 0C-10 -3 -8 -9 1 -9.5A9.5 9.5 0 0 1 1 9.5C-6 9.5 -6 4 -18 0Z"), Poison, -1, 2.2f, 1.3f);
+        a.Fill(Circle(3, -3, 3), Poison.Light);
+        a.Part(Circle(-17, -7, 3), Poison, 1.3f, .9f, .6f);
+        a.Part(Circle(-23, 2, 2.2f), Poison, 1.3f, .7f, .5f);
+    }
+
+    static void Thorn(Drawing a)
+    {
+        var p = Rounded("M22 0L-8 -6L-16 0L-8 6Z", 1);
+        a.Part(p, Poison, -1, 0, 0);
+        a.Fill(p.Within(Box(-20, 0, 50, 10)), Poison.Shade);
+        Leaf(a, -16, -4, .4f, -60);
+        Leaf(a, -16, 4, .4f, -120);
     }
 
     static void MagicBolt(Drawing a, Tone t)
