@@ -21,17 +21,7 @@ static partial class Kit
         Button("button-icon", 56, 56, 16, [22, 24, 22, 24], NightButton, 5);
         Button("button-close", 48, 48, 15, [18, 20, 18, 20], RedButton, 5);
         Button("button-plus", 34, 34, 11, [14, 14, 14, 14], GreenButton, 4);
-        Add(
-            "button-icon-selected",
-            56,
-            56,
-            [22, 24, 22, 24],
-            a =>
-            {
-                Raised(a, 56, 56, 16, Lighter(VioletButton, .08f), 5, false);
-                a.Add(Ring(3, 3, 50, 50, 13, "#FFD35C", 3));
-            }
-        );
+        Add("button-icon-selected", 56, 56, [22, 24, 22, 24], ButtonIconSelected);
         Add(
             "focus",
             72,
@@ -40,6 +30,12 @@ static partial class Kit
             a => a.Add(Ring(0, 0, 72, 72, 25, Ink, 7)).Add(Ring(1.5f, 1.5f, 69, 69, 23.5f, "#FFFFFF", 4)),
             [7, 7, 7, 7]
         );
+    }
+
+    static void ButtonIconSelected(Drawing a)
+    {
+        Raised(a, 56, 56, 16, Lighter(VioletButton, .08f), 5, false);
+        a.Add(Ring(3, 3, 50, 50, 13, "#FFD35C", 3));
     }
 
     static void Button(string name, float width, float height, float radius, int[]? slice, ButtonColours colours, int lip = 6)

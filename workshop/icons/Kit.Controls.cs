@@ -29,62 +29,55 @@ static partial class Kit
                     $"<circle cx=\"18\" cy=\"18\" r=\"18\" fill=\"{Ink}\"/><circle cx=\"18\" cy=\"18\" r=\"15\" fill=\"#C9BCE4\"/><circle cx=\"18\" cy=\"16.600\" r=\"13.600\" fill=\"#FFFDF8\"/>\n"
                 )
         );
-        Add(
-            "map-ring",
-            48,
-            48,
-            null,
-            a =>
-                a.Add(
-                    $"<circle cx=\"24\" cy=\"24\" r=\"19.6\" fill=\"none\" stroke=\"{Ink}\" stroke-width=\"8.8\"/>"
-                        + "<circle cx=\"24\" cy=\"24\" r=\"19\" fill=\"none\" stroke=\"#FFFFFF\" stroke-width=\"5\"/>"
-                )
-        );
-        void Knob(string name, string middle, float r)
-        {
-            Add(
-                name,
-                40,
-                40,
-                null,
-                a =>
-                    a.Add(
-                        $"<circle cx=\"20\" cy=\"20\" r=\"20\" fill=\"{Ink}\"/><circle cx=\"20\" cy=\"20\" r=\"17\" fill=\"#C9BCE4\"/><circle cx=\"20\" cy=\"18.400\" r=\"15.400\" fill=\"#FFFDF8\"/><circle cx=\"20\" cy=\"19\" r=\"{r}\" fill=\"{middle}\"/>\n"
-                    )
-            );
-        }
+        Add("map-ring", 48, 48, null, MapRing);
         Knob("slider-knob", "#6A54D2", 6);
         Knob("slider-knob-hover", "#8F7AF5", 8);
-        void Field(string name, string edge, float line)
-        {
-            Add(
-                name,
-                64,
-                48,
-                [20, 22, 20, 22],
-                a =>
-                    a.Add(Rectangle(0, 0, 64, 48, 13, edge))
-                        .Add(Rectangle(line, line, 64 - 2 * line, 48 - 2 * line, 13 - line, "#180F2E"))
-                        .Add(Rectangle(line, line + 2.5f, 64 - 2 * line, 45.5f - 2 * line, 12 - line, "#241B48"))
-            );
-        }
         Field("field", "#6C59B8", 2);
         Field("field-hover", "#A08BF2", 2);
         Field("field-focus", "#FFD35C", 3);
         Field("field-error", "#FF5A4D", 3);
         Add("scroll-track", 12, 40, [5, 12, 5, 12], a => a.Add(Rectangle(0, 0, 12, 40, 6, "#180F2E", .8f)));
-        void Thumb(string name, string tone, string light)
-        {
-            Add(
-                name,
-                12,
-                40,
-                [5, 12, 5, 12],
-                a => a.Add(Rectangle(1, 1, 10, 38, 5, tone)).Add(Rectangle(2.5f, 2.5f, 3, 35, 1.5f, light, .8f))
-            );
-        }
         Thumb("scroll-thumb", "#A08BF2", "#D7CCFF");
         Thumb("scroll-thumb-hover", "#C7B9FF", "#FFFFFF");
+    }
+
+    static void MapRing(Drawing a) =>
+        a.Add(
+            $"<circle cx=\"24\" cy=\"24\" r=\"19.6\" fill=\"none\" stroke=\"{Ink}\" stroke-width=\"8.8\"/>"
+                + "<circle cx=\"24\" cy=\"24\" r=\"19\" fill=\"none\" stroke=\"#FFFFFF\" stroke-width=\"5\"/>"
+        );
+
+    static void Knob(string name, string middle, float r)
+    {
+        Add(
+            name,
+            40,
+            40,
+            null,
+            a =>
+                a.Add(
+                    $"<circle cx=\"20\" cy=\"20\" r=\"20\" fill=\"{Ink}\"/><circle cx=\"20\" cy=\"20\" r=\"17\" fill=\"#C9BCE4\"/><circle cx=\"20\" cy=\"18.400\" r=\"15.400\" fill=\"#FFFDF8\"/><circle cx=\"20\" cy=\"19\" r=\"{r}\" fill=\"{middle}\"/>\n"
+                )
+        );
+    }
+
+    static void Field(string name, string edge, float line)
+    {
+        Add(
+            name,
+            64,
+            48,
+            [20, 22, 20, 22],
+            a =>
+                a.Add(Rectangle(0, 0, 64, 48, 13, edge))
+                    .Add(Rectangle(line, line, 64 - 2 * line, 48 - 2 * line, 13 - line, "#180F2E"))
+                    .Add(Rectangle(line, line + 2.5f, 64 - 2 * line, 45.5f - 2 * line, 12 - line, "#241B48"))
+        );
+    }
+
+    static void Thumb(string name, string tone, string light)
+    {
+        Add(name, 12, 40, [5, 12, 5, 12], a => a.Add(Rectangle(1, 1, 10, 38, 5, tone)).Add(Rectangle(2.5f, 2.5f, 3, 35, 1.5f, light, .8f)));
     }
 
     static void AddCounters()
@@ -111,18 +104,6 @@ static partial class Kit
         );
         LevelBadge("badge-level", new("#4C7BE0", "#2B4FA8", "#86B4FF"));
         LevelBadge("badge-level-enemy", new("#E4483F", "#A02733", "#FF9A86"));
-        void LevelBadge(string name, Tone colour) =>
-            Add(
-                name,
-                48,
-                52,
-                null,
-                a =>
-                {
-                    a.Part(Rounded("M24 3L44.5 14V38L24 49L3.5 38V14Z", 4), Gold, 2.5f, 2, 1.4f);
-                    a.Part(Rounded("M24 9L39 17V35L24 43L9 35V17Z", 3), colour, 1.5f, 2.2f, 0);
-                }
-            );
         Add(
             "bar-track",
             40,
@@ -190,6 +171,19 @@ static partial class Kit
         );
     }
 
+    static void LevelBadge(string name, Tone colour) =>
+        Add(
+            name,
+            48,
+            52,
+            null,
+            a =>
+            {
+                a.Part(Rounded("M24 3L44.5 14V38L24 49L3.5 38V14Z", 4), Gold, 2.5f, 2, 1.4f);
+                a.Part(Rounded("M24 9L39 17V35L24 43L9 35V17Z", 3), colour, 1.5f, 2.2f, 0);
+            }
+        );
+
     static void AddMessages()
     {
         Add("chip", 40, 34, [17, 16, 17, 16], a => a.Add(Rectangle(0, 0, 40, 34, 17, "#FFFFFF")));
@@ -200,39 +194,41 @@ static partial class Kit
             [20, 20, 20, 20],
             a => a.Add(Rectangle(0, 0, 56, 56, 15, Ink)).Add(Rectangle(2.5f, 2.5f, 51, 51, 12.5f, "#FFFBF4"))
         );
-        void Arrow(string name, string colour)
-        {
-            Add(
-                name,
-                24,
-                18,
-                null,
-                a =>
-                    a.Add(
-                        $"<path d=\"M1 3H23L14.200 16Q12 18.500 9.800 16Z\" fill=\"{Ink}\"/><path d=\"M3 0H21V3L13 12.500Q12 13.600 11 12.500L3 3Z\" fill=\"{colour}\"/>\n"
-                    )
-            );
-        }
         Arrow("tooltip-arrow", "#FFFBF4");
         Arrow("name-tag-arrow", "#392C70");
-        void Ribbon(string name, Tone colour)
-        {
-            Add(
-                name,
-                120,
-                52,
-                [44, 24, 44, 24],
-                a =>
-                {
-                    var ends = Shape("M3.5 10H34V49H3.5L13 29.5Z").Union(Shape("M116.5 10H86V49H116.5L107 29.5Z"));
-                    a.Part(ends, new(colour.Shade, Mix(colour.Shade, Ink, .3f), colour.Base), 2.5f, 0, 1);
-                    a.Fill(Shape("M21 42H34V49Z").Union(Shape("M99 42H86V49Z")), Mix(colour.Shade, Ink, .7f));
-                    a.Part(Box(22, 3, 76, 40, 9), colour, 2.5f, 2.6f, 1.6f);
-                }
-            );
-        }
         Ribbon("ribbon-own", new("#2C86E0", "#1A5BB0", "#8FD6FF"));
         Ribbon("ribbon-enemy", new("#E8483F", "#AD2937", "#FFB09A"));
         Ribbon("ribbon-gold", new("#FFB52B", "#CF7719", "#FFE9A3"));
+    }
+
+    static void Arrow(string name, string colour)
+    {
+        Add(
+            name,
+            24,
+            18,
+            null,
+            a =>
+                a.Add(
+                    $"<path d=\"M1 3H23L14.200 16Q12 18.500 9.800 16Z\" fill=\"{Ink}\"/><path d=\"M3 0H21V3L13 12.500Q12 13.600 11 12.500L3 3Z\" fill=\"{colour}\"/>\n"
+                )
+        );
+    }
+
+    static void Ribbon(string name, Tone colour)
+    {
+        Add(
+            name,
+            120,
+            52,
+            [44, 24, 44, 24],
+            a =>
+            {
+                var ends = Shape("M3.5 10H34V49H3.5L13 29.5Z").Union(Shape("M116.5 10H86V49H116.5L107 29.5Z"));
+                a.Part(ends, new(colour.Shade, Mix(colour.Shade, Ink, .3f), colour.Base), 2.5f, 0, 1);
+                a.Fill(Shape("M21 42H34V49Z").Union(Shape("M99 42H86V49Z")), Mix(colour.Shade, Ink, .7f));
+                a.Part(Box(22, 3, 76, 40, 9), colour, 2.5f, 2.6f, 1.6f);
+            }
+        );
     }
 }
