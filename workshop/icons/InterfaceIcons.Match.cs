@@ -127,18 +127,17 @@ static partial class InterfaceIcons
     static void AddStrengths()
     {
         Add("heart", a => a.Part(Heart, new("#FF5F6B", "#C42C4E", "#FFB5AE"), -1, 2.4f, 1.6f));
-        Add(
-            "mana",
-            a =>
-                a.Part(Shape("M24 3.5C34 15 39.5 21.5 39.5 29A15.5 15.5 0 0 1 8.5 29C8.5 21.5 14 15 24 3.5Z"), Blue, -1, 2.6f, 1.6f)
-                    .Line("M15 30A9.5 9.5 0 0 0 21 37.5", "#D5F2FF", 2.8f)
-        );
+        Add("mana", Mana);
         Add("magic", Magic);
         Add("speed", Speed);
         Add("range", Range);
         Add("skull", Skull);
         Add("spell-star", SpellStar);
     }
+
+    static void Mana(Drawing a) =>
+        a.Part(Shape("M24 3.5C34 15 39.5 21.5 39.5 29A15.5 15.5 0 0 1 8.5 29C8.5 21.5 14 15 24 3.5Z"), Blue, -1, 2.6f, 1.6f)
+            .Line("M15 30A9.5 9.5 0 0 0 21 37.5", "#D5F2FF", 2.8f);
 
     static void Magic(Drawing a)
     {

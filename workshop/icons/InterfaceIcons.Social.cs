@@ -72,13 +72,7 @@ static partial class InterfaceIcons
             );
         Add("trophy", Trophy);
         Add("crown", Crown);
-        Add(
-            "star",
-            a =>
-            {
-                a.Part(Star(21.5f, 10.4f, 5, 3.4f, 24, 25.5f), Gold, -1, 2.4f, 1.5f);
-            }
-        );
+        Add("star", StarIcon);
         Add("battle-points", BattlePoints);
         Add("flag", Flag);
     }
@@ -108,6 +102,11 @@ static partial class InterfaceIcons
         a.Part(Circle(5.5f, 14, 3), Gold, 1.4f, 1, .6f);
         a.Part(Circle(42.5f, 14, 3), Gold, 1.4f, 1, .6f);
         a.Part(Rounded("M24 21L28 26L24 31L20 26Z", .8f), Red, 1.2f, 1, .6f);
+    }
+
+    static void StarIcon(Drawing a)
+    {
+        a.Part(Star(21.5f, 10.4f, 5, 3.4f, 24, 25.5f), Gold, -1, 2.4f, 1.5f);
     }
 
     static void BattlePoints(Drawing a)

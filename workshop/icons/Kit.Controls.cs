@@ -19,16 +19,7 @@ static partial class Kit
             null,
             a => a.Add(Rectangle(0, 0, 72, 40, 20, Ink)).Add(Rectangle(3, 3, 66, 34, 17, Downwards(a, "#3D9F42", "#63CB58")))
         );
-        Add(
-            "toggle-knob",
-            36,
-            36,
-            null,
-            a =>
-                a.Add(
-                    $"<circle cx=\"18\" cy=\"18\" r=\"18\" fill=\"{Ink}\"/><circle cx=\"18\" cy=\"18\" r=\"15\" fill=\"#C9BCE4\"/><circle cx=\"18\" cy=\"16.600\" r=\"13.600\" fill=\"#FFFDF8\"/>\n"
-                )
-        );
+        Add("toggle-knob", 36, 36, null, ToggleKnob);
         Add("map-ring", 48, 48, null, MapRing);
         Knob("slider-knob", "#6A54D2", 6);
         Knob("slider-knob-hover", "#8F7AF5", 8);
@@ -40,6 +31,11 @@ static partial class Kit
         Thumb("scroll-thumb", "#A08BF2", "#D7CCFF");
         Thumb("scroll-thumb-hover", "#C7B9FF", "#FFFFFF");
     }
+
+    static void ToggleKnob(Drawing a) =>
+        a.Add(
+            $"<circle cx=\"18\" cy=\"18\" r=\"18\" fill=\"{Ink}\"/><circle cx=\"18\" cy=\"18\" r=\"15\" fill=\"#C9BCE4\"/><circle cx=\"18\" cy=\"16.600\" r=\"13.600\" fill=\"#FFFDF8\"/>\n"
+        );
 
     static void MapRing(Drawing a) =>
         a.Add(
@@ -82,38 +78,11 @@ static partial class Kit
 
     static void AddCounters()
     {
-        Add(
-            "counter",
-            56,
-            40,
-            [20, 18, 20, 18],
-            a =>
-                a.Add(Rectangle(0, 0, 56, 40, 14, Ink))
-                    .Add(Rectangle(2.5f, 2.5f, 51, 35, 11.5f, "#6C59B8"))
-                    .Add(Rectangle(4, 4, 48, 32, 10, Downwards(a, "#1D143C", "#2E2359")))
-        );
-        Add(
-            "badge",
-            28,
-            28,
-            [13, 13, 13, 13],
-            a =>
-                a.Add(Rectangle(0, 0, 28, 28, 14, Ink))
-                    .Add(Rectangle(2.5f, 2.5f, 23, 23, 11.5f, "#C22F3A"))
-                    .Add(Rectangle(2.5f, 2.5f, 23, 20.5f, 10.2f, Downwards(a, "#FF8670", "#F4483F")))
-        );
+        Add("counter", 56, 40, [20, 18, 20, 18], Counter);
+        Add("badge", 28, 28, [13, 13, 13, 13], Badge);
         LevelBadge("badge-level", new("#4C7BE0", "#2B4FA8", "#86B4FF"));
         LevelBadge("badge-level-enemy", new("#E4483F", "#A02733", "#FF9A86"));
-        Add(
-            "bar-track",
-            40,
-            22,
-            [14, 10, 14, 10],
-            a =>
-                a.Add(Rectangle(0, 0, 40, 22, 11, Ink))
-                    .Add(Rectangle(2.5f, 2.5f, 35, 17, 8.5f, "#1D143C"))
-                    .Add(Rectangle(2.5f, 15, 35, 4.500f, 2.2f, "#FFFFFF", .05f))
-        );
+        Add("bar-track", 40, 22, [14, 10, 14, 10], BarTrack);
         foreach (
             var (name, colour) in new[] { ("gold", Gold), ("blue", Blue), ("red", Red), ("green", Green), ("violet", Violet), ("gem", Gem) }
         )
@@ -149,27 +118,34 @@ static partial class Kit
                         .Add(Rectangle(0, 0, 8, 7, 0, colour.Base))
                         .Add(Rectangle(0, 0, 8, 3, 0, colour.Light, .8f))
             );
-        Add(
-            "name-tag",
-            48,
-            40,
-            [18, 18, 18, 18],
-            a =>
-                a.Add(Rectangle(0, 0, 48, 40, 13, Ink))
-                    .Add(Rectangle(2.5f, 2.5f, 43, 35, 10.5f, "#A08BF2"))
-                    .Add(Rectangle(2.5f, 4.5f, 43, 33, 10, Downwards(a, "#57459E", "#392C70")))
-        );
-        Add(
-            "keycap",
-            24,
-            22,
-            [10, 9, 10, 11],
-            a =>
-                a.Add(Rectangle(0, 0, 24, 22, 6.5f, Ink))
-                    .Add(Rectangle(2, 2, 20, 18, 4.5f, "#A99BD4"))
-                    .Add(Rectangle(2, 2, 20, 15, 4.5f, "#FFFDF8"))
-        );
+        Add("name-tag", 48, 40, [18, 18, 18, 18], NameTag);
+        Add("keycap", 24, 22, [10, 9, 10, 11], Keycap);
     }
+
+    static void Counter(Drawing a) =>
+        a.Add(Rectangle(0, 0, 56, 40, 14, Ink))
+            .Add(Rectangle(2.5f, 2.5f, 51, 35, 11.5f, "#6C59B8"))
+            .Add(Rectangle(4, 4, 48, 32, 10, Downwards(a, "#1D143C", "#2E2359")));
+
+    static void Badge(Drawing a) =>
+        a.Add(Rectangle(0, 0, 28, 28, 14, Ink))
+            .Add(Rectangle(2.5f, 2.5f, 23, 23, 11.5f, "#C22F3A"))
+            .Add(Rectangle(2.5f, 2.5f, 23, 20.5f, 10.2f, Downwards(a, "#FF8670", "#F4483F")));
+
+    static void BarTrack(Drawing a) =>
+        a.Add(Rectangle(0, 0, 40, 22, 11, Ink))
+            .Add(Rectangle(2.5f, 2.5f, 35, 17, 8.5f, "#1D143C"))
+            .Add(Rectangle(2.5f, 15, 35, 4.500f, 2.2f, "#FFFFFF", .05f));
+
+    static void NameTag(Drawing a) =>
+        a.Add(Rectangle(0, 0, 48, 40, 13, Ink))
+            .Add(Rectangle(2.5f, 2.5f, 43, 35, 10.5f, "#A08BF2"))
+            .Add(Rectangle(2.5f, 4.5f, 43, 33, 10, Downwards(a, "#57459E", "#392C70")));
+
+    static void Keycap(Drawing a) =>
+        a.Add(Rectangle(0, 0, 24, 22, 6.5f, Ink))
+            .Add(Rectangle(2, 2, 20, 18, 4.5f, "#A99BD4"))
+            .Add(Rectangle(2, 2, 20, 15, 4.5f, "#FFFDF8"));
 
     static void LevelBadge(string name, Tone colour) =>
         Add(

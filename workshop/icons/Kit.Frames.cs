@@ -8,26 +8,8 @@ static partial class Kit
     {
         Window("window", true, 176);
         Window("window-plain", false, 136);
-        Add(
-            "panel",
-            72,
-            72,
-            [24, 24, 24, 24],
-            a =>
-                a.Add(Rectangle(0, 0, 72, 72, 18, Ink))
-                    .Add(Rectangle(2.5f, 2.5f, 67, 67, 15.5f, "#6C59B8"))
-                    .Add(Rectangle(4.5f, 4.5f, 63, 63, 13.5f, Downwards(a, "#3E3077", "#31265F")))
-        );
-        Add(
-            "panel-inset",
-            56,
-            56,
-            [20, 20, 20, 20],
-            a =>
-                a.Add(Rectangle(0, 0, 56, 56, 14, "#5D4CA3", .55f))
-                    .Add(Rectangle(0, 0, 56, 54.5f, 14, "#180F2E"))
-                    .Add(Rectangle(2, 3, 52, 50.5f, 12, "#231A48"))
-        );
+        Add("panel", 72, 72, [24, 24, 24, 24], Panel);
+        Add("panel-inset", 56, 56, [20, 20, 20, 20], PanelInset);
         Add(
             "panel-hud",
             56,
@@ -43,6 +25,16 @@ static partial class Kit
             a => a.Add(Rectangle(0, 0, 48, 40, 20, "#21153F", .8f)).Add(Ring(2, 2, 44, 36, 18, "#8774CF", 1.6f, .5f))
         );
     }
+
+    static void Panel(Drawing a) =>
+        a.Add(Rectangle(0, 0, 72, 72, 18, Ink))
+            .Add(Rectangle(2.5f, 2.5f, 67, 67, 15.5f, "#6C59B8"))
+            .Add(Rectangle(4.5f, 4.5f, 63, 63, 13.5f, Downwards(a, "#3E3077", "#31265F")));
+
+    static void PanelInset(Drawing a) =>
+        a.Add(Rectangle(0, 0, 56, 56, 14, "#5D4CA3", .55f))
+            .Add(Rectangle(0, 0, 56, 54.5f, 14, "#180F2E"))
+            .Add(Rectangle(2, 3, 52, 50.5f, 12, "#231A48"));
 
     static void Window(string name, bool hasHead, int height)
     {
@@ -107,6 +99,14 @@ static partial class Kit
         Add("tab-selected", 72, 48, [24, 22, 24, 22], TabSelected);
     }
 
+    static void TabSelected(Drawing a)
+    {
+        a.Add(Rectangle(0, 0, 72, 48, 14, Ink))
+            .Add(Rectangle(2.5f, 2.5f, 67, 43, 11.5f, "#C7B9FF"))
+            .Add(Rectangle(2.5f, 4.5f, 67, 41, 11, Downwards(a, "#8D78EE", "#6A54D2")))
+            .Add(Rectangle(20, 40, 32, 3.6f, 1.8f, "#FFD35C"));
+    }
+
     static void Row(string name, string top, string bottom, string edge)
     {
         Add(
@@ -119,14 +119,6 @@ static partial class Kit
                     .Add(Rectangle(2, 2, 60, 52, 12, edge))
                     .Add(Rectangle(2, 4, 60, 50, 11.5f, Downwards(a, top, bottom)))
         );
-    }
-
-    static void TabSelected(Drawing a)
-    {
-        a.Add(Rectangle(0, 0, 72, 48, 14, Ink))
-            .Add(Rectangle(2.5f, 2.5f, 67, 43, 11.5f, "#C7B9FF"))
-            .Add(Rectangle(2.5f, 4.5f, 67, 41, 11, Downwards(a, "#8D78EE", "#6A54D2")))
-            .Add(Rectangle(20, 40, 32, 3.6f, 1.8f, "#FFD35C"));
     }
 
     static void AddCards()
@@ -161,20 +153,16 @@ static partial class Kit
                 }
             );
         }
-        Add(
-            "card-empty",
-            80,
-            96,
-            [24, 24, 24, 24],
-            a =>
-                a.Add(Rectangle(0, 0, 80, 96, 16, Deep, .5f))
-                    .Add(Ring(2, 2, 76, 92, 14, "#8774CF", 3, .8f))
-                    .Add(Rectangle(8, 8, 64, 80, 9, "#5B4A9C", .25f))
-        );
+        Add("card-empty", 80, 96, [24, 24, 24, 24], CardEmpty);
         Add("card-glow", 104, 120, [36, 36, 36, 36], CardGlow, [12, 12, 12, 12]);
         Slot("slot", "#7462BE");
         Slot("slot-selected", "#FFD35C");
     }
+
+    static void CardEmpty(Drawing a) =>
+        a.Add(Rectangle(0, 0, 80, 96, 16, Deep, .5f))
+            .Add(Ring(2, 2, 76, 92, 14, "#8774CF", 3, .8f))
+            .Add(Rectangle(8, 8, 64, 80, 9, "#5B4A9C", .25f));
 
     static void CardGlow(Drawing a)
     {

@@ -40,6 +40,12 @@ static partial class Kit
             );
     }
 
+    static void Versus(Drawing a)
+    {
+        a.Part(Star(47, 33, 10, 2, 48, 48), Gold, 2.5f, 2.6f, 1.5f);
+        a.Part(Circle(48, 48, 28), Night, 2.2f, 3, 1.4f);
+    }
+
     static void CheckBox(string name, string edge, bool isChecked) =>
         Add(
             name,
@@ -54,12 +60,6 @@ static partial class Kit
                     a.Part(Stroke("M12.5 20.5L18 26L28 13.5", 5.4f), Cream, 1.8f, 1.2f, .8f);
             }
         );
-
-    static void Versus(Drawing a)
-    {
-        a.Part(Star(47, 33, 10, 2, 48, 48), Gold, 2.5f, 2.6f, 1.5f);
-        a.Part(Circle(48, 48, 28), Night, 2.2f, 3, 1.4f);
-    }
 
     static readonly Tone RedCloth = new("#C93A48", "#96263E", "#EE7468"),
         BlueCloth = new("#2F6CC4", "#204C96", "#6FA8EE"),

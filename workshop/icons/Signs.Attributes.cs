@@ -46,15 +46,7 @@ static partial class Signs
     static void AddMasteries()
     {
         Mastery("might", "Might", new("#D9464F", "#9B2740", "#FF8C86"), MightMastery, .66f);
-        Mastery(
-            "sorcery",
-            "Sorcery",
-            new("#8F5BE0", "#6238AE", "#C09AFF"),
-            a =>
-            {
-                a.Part(Star(20, 7, 4, 1.4f), Pale, -1, 2.2f, 0);
-            }
-        );
+        Mastery("sorcery", "Sorcery", new("#8F5BE0", "#6238AE", "#C09AFF"), SorceryMastery);
         Mastery("guard", "Guard", new("#3C7BD9", "#24529F", "#8DB8FF"), GuardMastery);
         Mastery("vitality", "Vitality", new("#3FAF62", "#23794A", "#86E39A"), Heart, .68f);
         Mastery("swiftness", "Swiftness", new("#2FA79B", "#1B716F", "#7FE3D2"), a => Wing(a, -13, 8, 1.06f, -4), .72f);
@@ -65,6 +57,11 @@ static partial class Signs
     {
         Sword(a, 0, 0, .9f, -45);
         Sword(a, 0, 0, .9f, 45);
+    }
+
+    static void SorceryMastery(Drawing a)
+    {
+        a.Part(Star(20, 7, 4, 1.4f), Pale, -1, 2.2f, 0);
     }
 
     static void GuardMastery(Drawing a)

@@ -21,6 +21,21 @@ static partial class Spells
         Add("cleanse", "Cleanse", "Washes away everything harmful.", Cleanse);
     }
 
+    static void FireArrow(Drawing a)
+    {
+        using (a.At(0, 0, 1, 45))
+        {
+            a.Part(
+                Shape("M0 -24C9 -14 13 -6 11 4C10 12 6 20 5 28C3 22 2 20 0 20C-2 22 -4 24 -5 30C-8 20 -13 12 -12 2C-11 -8 -6 -15 0 -24Z"),
+                Fire,
+                -1,
+                2.4f,
+                1.3f
+            );
+            Arrow(a, 0, 0, .8f, 0, Steel, Ember, Wood);
+        }
+    }
+
     static void Leap(Drawing a)
     {
         a.Part(Stroke("M-17 13C-14 -10 4 -16 13 -1", 7), Green, -1, 1.8f, 1.1f);
@@ -84,21 +99,6 @@ static partial class Spells
         Leaf(a, -1, 20.5f, .4f, -70);
     }
 
-    static void FireArrow(Drawing a)
-    {
-        using (a.At(0, 0, 1, 45))
-        {
-            a.Part(
-                Shape("M0 -24C9 -14 13 -6 11 4C10 12 6 20 5 28C3 22 2 20 0 20C-2 22 -4 24 -5 30C-8 20 -13 12 -12 2C-11 -8 -6 -15 0 -24Z"),
-                Fire,
-                -1,
-                2.4f,
-                1.3f
-            );
-            Arrow(a, 0, 0, .8f, 0, Steel, Ember, Wood);
-        }
-    }
-
     static void Wisps(Drawing a)
     {
         var t = new Tone("#D4F25A", "#86AE2C", "#FAFFD0");
@@ -142,17 +142,6 @@ static partial class Spells
             a.Part(Cross(r, r * .37f).Moved(x, y), new("#6FE07A", "#2F9A55", "#D0FFC4"), -1, 1.2f, 0);
     }
 
-    static void Fortify(Drawing a)
-    {
-        Tower(a, -4, 0, 1);
-        using (a.At(9, 7, .68f, 0))
-        {
-            a.Part(ShieldShape, Gold, 2, 0, 0);
-            using (a.At(0, 0, .74f, 0))
-                a.Part(ShieldShape, Blue, 1.6f, 2.4f, 1.4f);
-        }
-    }
-
     static void FarSight(Drawing a)
     {
         for (int i = 0; i < 5; i++)
@@ -173,6 +162,17 @@ static partial class Spells
         using (a.At(-11.5f, -16.4f, 1, -35))
             a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f);
         Hourglass(a, 0, 0, .66f, 0);
+    }
+
+    static void Fortify(Drawing a)
+    {
+        Tower(a, -4, 0, 1);
+        using (a.At(9, 7, .68f, 0))
+        {
+            a.Part(ShieldShape, Gold, 2, 0, 0);
+            using (a.At(0, 0, .74f, 0))
+                a.Part(ShieldShape, Blue, 1.6f, 2.4f, 1.4f);
+        }
     }
 
     static void Meteor(Drawing a)
