@@ -53,37 +53,38 @@ partial class Ground
                     continue;
                 }
                 if (stretch.Count > 3)
-                    Hang(stretch);
+                    HangTurf(stretch, height, dice, colour);
                 stretch.Clear();
             }
         } while (edge.NextContour());
-        void Hang(List<SKPoint> turf)
+    }
+
+    void HangTurf(List<SKPoint> turf, double height, Dice dice, Func<double, double, string> colour)
+    {
+        if (turf[0].X > turf[^1].X)
+            turf.Reverse();
+        int a = 0;
+        while (a < turf.Count - 2)
         {
-            if (turf[0].X > turf[^1].X)
-                turf.Reverse();
-            int a = 0;
-            while (a < turf.Count - 2)
+            int b = Math.Min(turf.Count - 1, a + 8 + dice.Index(7));
+            if (turf.Count - 1 - b < 4)
+                b = turf.Count - 1;
+            var fringe = new StringBuilder($"M{Tenths(turf[a].X)} {Tenths(turf[a].Y - 7)}");
+            for (int i = a + 1; i <= b; i++)
             {
-                int b = Math.Min(turf.Count - 1, a + 8 + dice.Index(7));
-                if (turf.Count - 1 - b < 4)
-                    b = turf.Count - 1;
-                var fringe = new StringBuilder($"M{Tenths(turf[a].X)} {Tenths(turf[a].Y - 7)}");
-                for (int i = a + 1; i <= b; i++)
-                {
-                    double e = Math.Min(1, Math.Min(i - a, b - i + 1) / 2.0),
-                        d = height * dice.Between(.7, 1.5) * (.55 + .45 * e);
-                    fringe.Append(
-                        $"Q{Tenths((turf[i - 1].X + turf[i].X) / 2)} {Tenths((turf[i - 1].Y + turf[i].Y) / 2 + d)} {Tenths(turf[i].X)} {Tenths(turf[i].Y + (i == b ? -7 : 1))}"
-                    );
-                }
-                for (int i = b - 1; i > a; i--)
-                    fringe.Append($"L{Tenths(turf[i].X)} {Tenths(turf[i].Y - 13)}");
-                var middle = turf[(a + b) / 2];
-                svg.Append(
-                    $"<path d=\"{fringe}Z\" fill=\"#558B43\"/><path d=\"{fringe}Z\" fill=\"{colour(middle.X / 100, -middle.Y / 100)}\" transform=\"translate(0 -6)\"/>\n"
+                double e = Math.Min(1, Math.Min(i - a, b - i + 1) / 2.0),
+                    d = height * dice.Between(.7, 1.5) * (.55 + .45 * e);
+                fringe.Append(
+                    $"Q{Tenths((turf[i - 1].X + turf[i].X) / 2)} {Tenths((turf[i - 1].Y + turf[i].Y) / 2 + d)} {Tenths(turf[i].X)} {Tenths(turf[i].Y + (i == b ? -7 : 1))}"
                 );
-                a = b;
             }
+            for (int i = b - 1; i > a; i--)
+                fringe.Append($"L{Tenths(turf[i].X)} {Tenths(turf[i].Y - 13)}");
+            var middle = turf[(a + b) / 2];
+            svg.Append(
+                $"<path d=\"{fringe}Z\" fill=\"#558B43\"/><path d=\"{fringe}Z\" fill=\"{colour(middle.X / 100, -middle.Y / 100)}\" transform=\"translate(0 -6)\"/>\n"
+            );
+            a = b;
         }
     }
 
@@ -129,6 +130,11 @@ partial class Ground
         }
         foreach (var c in columns.OrderBy(c => c.y))
             svg.Append(c.column).Append('\n');
+        GrassOverCliff(edge, dice);
+    }
+
+    void GrassOverCliff(List<(double x, double y)> edge, Dice dice)
+    {
         var grass = new StringBuilder();
         for (int q = 0; q < edge.Count; q++)
         {

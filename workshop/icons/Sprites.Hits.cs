@@ -2,14 +2,13 @@ using static Motifs;
 using static Shapes;
 using static Things;
 
-// Hits by what was struck, and the strokes of weapons and claws.
+// Hits by what was struck, and the strokes of weapons and claws. Number 1 of each hit is the flash, the others fly away from it.
 static partial class Sprites
 {
     const string FlashAndGone = "flash: grows from 0.4 to 1.2 and is gone after 0.12 s",
         TurnToBlow = "turn it to the blow; opens in 0.06 s (clip or scale x from 0.3), fades in 0.14 s";
 
-    // Number 1 is the flash, the others fly away from it.
-    static void AddHits()
+    static void AddMetalHits()
     {
         Add("hit-metal-1", 3, "air", FlashAndGone, a => Flash(a, 17, 8, "#FFD35C", "#FFF8DC", 11));
         Add(
@@ -28,6 +27,16 @@ static partial class Sprites
         );
         Add("hit-metal-4", 2.3f, "air", FliesOff, HitMetal4, 1.7f);
         Add("hit-metal-5", 3, "air", FliesOff, a => a.Fill(Star(7, 2, 4, .5f), "#FFE9A3").Fill(Circle(0, 0, 1.4f), "#FFFFFF"));
+    }
+
+    static void HitMetal4(Drawing a)
+    {
+        var p = Rounded("M-6 4L-1 -6L6 3Z", .8f);
+        a.Part(p, Steel, 1, 1.4f, 0);
+    }
+
+    static void AddMagicHits()
+    {
         Add("hit-magic-1", 3, "air", FlashAndGone, a => Flash(a, 17, 6, "#B98CFF", "#F0E0FF", 15, .36f));
         Add(
             "hit-magic-2",
@@ -46,6 +55,16 @@ static partial class Sprites
             a => a.Fill(Sliver(14, 4.2f), "#B98CFF").Fill(Sliver(11, 2), "#FFFFFF")
         );
         Add("hit-magic-5", 3, "air", FliesOff, HitMagic5);
+    }
+
+    static void HitMagic5(Drawing a)
+    {
+        a.Fill(Circle(0, 0, 7), a.Radial((0, "#D9B8FF", 1), (.45f, "#B98CFF", .8f), (1, "#B98CFF", 0)));
+        a.Fill(Circle(0, 0, 2.2f), "#FFFFFF");
+    }
+
+    static void AddLeafHits()
+    {
         Add("hit-leaf-1", 3, "air", FlashAndGone, a => Flash(a, 16, 7, "#A9E46A", "#F2FFD0", 0));
         Add("hit-leaf-2", 2.2f, "air", "flutters down", a => Leaf(a, 0, 0, .72f, 0), 1.8f);
         Add("hit-leaf-3", 2.2f, "air", "flutters down", a => Leaf(a, 0, 0, .56f, 0, new("#B6DC4F", "#6F9C33", "#E9F7A6")), 1.8f);
@@ -58,6 +77,10 @@ static partial class Sprites
             1.8f
         );
         Add("hit-leaf-5", 2.2f, "air", FliesOff, a => a.Part(Stroke("M-7 3C-2 1 2 1 7 -4", 3), Bark, 1, .9f, 0), 1.7f);
+    }
+
+    static void AddFireHits()
+    {
         Add("hit-fire-1", 3, "air", FlashAndGone, a => Flash(a, 18, 9, "#FF8A2B", "#FFE27A", 0, .5f));
         Add(
             "hit-fire-2",
@@ -75,23 +98,6 @@ static partial class Sprites
         );
         Add("hit-fire-4", 3, "air", "rises, shrinks", HitFire4);
         Add("hit-fire-5", 2.4f, "air", "rises, grows, fades", a => Puff(a, 2, "#8A7585", "#6A5568", "#AE98A4", .8f));
-        Add("hit-stone-1", 3, "air", FlashAndGone, a => Flash(a, 15, 8, "#F0DDB8", "#FFFFFF", 8));
-        Add("hit-stone-2", 2.6f, "air", "drifts off, grows, fades", a => Puff(a, 0, "#E6D2AE", "#C4A880", "#F7EBD2", .9f));
-        Add("hit-stone-3", 2, "air", FliesOff, a => Rock(a, 0, 0, .42f, 0), 1.9f);
-        Add("hit-stone-4", 2, "air", FliesOff, a => Rock(a, 0, 0, .3f, 40), 1.9f);
-        Add("hit-stone-5", 2, "air", FliesOff, a => a.Part(Rounded("M-7 3L-2 -6L7 -2L4 5Z", 1), Granite, 1.1f, 1.6f, .8f), 1.9f);
-    }
-
-    static void HitMetal4(Drawing a)
-    {
-        var p = Rounded("M-6 4L-1 -6L6 3Z", .8f);
-        a.Part(p, Steel, 1, 1.4f, 0);
-    }
-
-    static void HitMagic5(Drawing a)
-    {
-        a.Fill(Circle(0, 0, 7), a.Radial((0, "#D9B8FF", 1), (.45f, "#B98CFF", .8f), (1, "#B98CFF", 0)));
-        a.Fill(Circle(0, 0, 2.2f), "#FFFFFF");
     }
 
     static void HitFire4(Drawing a)
@@ -100,8 +106,17 @@ static partial class Sprites
         a.Fill(Circle(0, 0, 2.3f), "#FFF3C4");
     }
 
+    static void AddStoneHits()
+    {
+        Add("hit-stone-1", 3, "air", FlashAndGone, a => Flash(a, 15, 8, "#F0DDB8", "#FFFFFF", 8));
+        Add("hit-stone-2", 2.6f, "air", "drifts off, grows, fades", a => Puff(a, 0, "#E6D2AE", "#C4A880", "#F7EBD2", .9f));
+        Add("hit-stone-3", 2, "air", FliesOff, a => Rock(a, 0, 0, .42f, 0), 1.9f);
+        Add("hit-stone-4", 2, "air", FliesOff, a => Rock(a, 0, 0, .3f, 40), 1.9f);
+        Add("hit-stone-5", 2, "air", FliesOff, a => a.Part(Rounded("M-7 3L-2 -6L7 -2L4 5Z", 1), Granite, 1.1f, 1.6f, .8f), 1.9f);
+    }
+
     // White, so that the game can give them the colour of a side.
-    static void AddHitsOfSides()
+    static void AddSideHits()
     {
         Tone white = new("#D5D9E2", "#A3A9BA", "#FFFFFF");
         Add("hit-side-1", 3, "air", FlashAndGone, a => Flash(a, 17, 7, white.Base, white.Light, 15, .38f), tint: true);
