@@ -86,11 +86,11 @@ static partial class InterfaceIcons
 
     static void River(Drawing a)
     {
-        var w = "M5 {0}C10 {1} 14 {1} 19 {0}S29 {2} 33 {0}S41 {1} 43 {0}";
-        string s(float y) => string.Format(w, Num(y), Num(y - 7), Num(y + 7));
+        var wave = "M5 {0}C10 {1} 14 {1} 19 {0}S29 {2} 33 {0}S41 {1} 43 {0}";
+        string Wave(float y) => string.Format(wave, Num(y), Num(y - 7), Num(y + 7));
         a.Part(Shape("M24 3C31 11 34 15 34 20A10 10 0 0 1 14 20C14 15 17 11 24 3Z"), Gem);
-        a.Part(Stroke(s(31), 6), Blue);
-        a.Part(Stroke(s(40), 6), new("#1F8BE6", "#1560B0", "#6CC0FF"));
+        a.Part(Stroke(Wave(31), 6), Blue);
+        a.Part(Stroke(Wave(40), 6), new("#1F8BE6", "#1560B0", "#6CC0FF"));
     }
 
     static void Dragon(Drawing a)

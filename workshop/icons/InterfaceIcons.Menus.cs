@@ -66,10 +66,10 @@ static partial class InterfaceIcons
 
     static void Settings(Drawing a)
     {
-        var g = Circle(24, 24, 13.4f);
+        var wheel = Circle(24, 24, 13.4f);
         for (int i = 0; i < 8; i++)
-            g = g.Union(Rounded("M18.6 14L20.4 3.6H27.6L29.4 14Z", 1.4f).Turned(45 * i));
-        a.Part(g.Without(Circle(24, 24, 6)), Cream);
+            wheel = wheel.Union(Rounded("M18.6 14L20.4 3.6H27.6L29.4 14Z", 1.4f).Turned(45 * i));
+        a.Part(wheel.Without(Circle(24, 24, 6)), Cream);
     }
 
     static void Sound(Drawing a)

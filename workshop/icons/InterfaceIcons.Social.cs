@@ -22,9 +22,9 @@ static partial class InterfaceIcons
 
     static void Party(Drawing a)
     {
-        var t = Dim with { Base = "#BFAEE6", Light = "#DCCFF5", Shade = "#8F7CC4" };
-        Bust(a, 12.5f, 21, .64f, t);
-        Bust(a, 35.5f, 21, .64f, t);
+        var dimmed = Dim with { Base = "#BFAEE6", Light = "#DCCFF5", Shade = "#8F7CC4" };
+        Bust(a, 12.5f, 21, .64f, dimmed);
+        Bust(a, 35.5f, 21, .64f, dimmed);
         Bust(a, 24, 25, .82f, Cream);
     }
 

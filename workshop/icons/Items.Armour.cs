@@ -107,13 +107,13 @@ static partial class Items
                 a.Part(Rounded("M13 10L20 -1L20.5 13Z", 1), Bone, -1, 1.2f, .8f);
                 a.Part(Rounded("M17 13L27.5 8L23.5 20Z", 1), Bone, -1, 1.2f, .8f);
             }
-        var bd = Shape("M14 10L20 12Q24 15 28 12L34 10L36 21V40.5Q24 47 12 40.5V21Z");
-        a.Part(bd, Cloth, -1, 2.6f, 1.2f);
-        for (int r = 0; r < 3; r++)
-        for (int c = 0; c < 4 - r % 2; c++)
+        var plate = Shape("M14 10L20 12Q24 15 28 12L34 10L36 21V40.5Q24 47 12 40.5V21Z");
+        a.Part(plate, Cloth, -1, 2.6f, 1.2f);
+        for (int row = 0; row < 3; row++)
+        for (int column = 0; column < 4 - row % 2; column++)
         {
-            float x = (r % 2 == 0 ? 13.5f : 17) + c * 7,
-                y = 20 + r * 4.6f;
+            float x = (row % 2 == 0 ? 13.5f : 17) + column * 7,
+                y = 20 + row * 4.6f;
             a.Line($"M{Num(x - 3.5f)} {Num(y)}A3.5 4 0 0 0 {Num(x + 3.5f)} {Num(y)}", "#1F469E", 1.5f, .95f);
         }
         a.Part(Shape("M14 10L20 12Q24 15 28 12L34 10L33 15L24 25L15 15Z"), Gold, 1.3f, 1.6f, .9f);

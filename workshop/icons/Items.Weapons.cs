@@ -35,8 +35,8 @@ static partial class Items
         {
             a.Part(Box(-2.7f, -20, 5.4f, 43, 2.2f), Wood, -1, 1.4f, .8f);
             Grip(a, 11, 21, 2.9f, Crimson);
-            var h = Shape("M-4 -17H4L15 -20C19 -13 19 -5 15 1L4 -3H-4Z");
-            a.Part(h, Iron, -1, 0, 1);
+            var head = Shape("M-4 -17H4L15 -20C19 -13 19 -5 15 1L4 -3H-4Z");
+            a.Part(head, Iron, -1, 0, 1);
             a.Fill(Shape("M15 -20C19 -13 19 -5 15 1L11.5 -.3C14.5 -6 14.5 -13 11.5 -19Z"), "#FFFFFF", .9f);
             a.Fill(Shape("M-4 -7H4L13 -3.5L15 1L4 -3H-4Z"), Iron.Shade);
         }
@@ -84,11 +84,11 @@ static partial class Items
         using (Leaning(a))
         {
             Grip(a, 13, 22, 2.9f, Crimson);
-            var f = Shape(
+            var blade = Shape(
                 "M1 -31C1 -24 8 -21 7 -13.5C10.5 -11 9.5 -5.5 7.5 -2.5C10 1 8.5 7 7 12H-7C-8.5 7 -9.5 2 -7.5 -2C-10 -6 -9 -10 -6.5 -13C-7.5 -19 -1.5 -23 1 -31Z"
             );
-            a.Part(f, Fire, -1, 0, 1.2f);
-            a.Fill(f.Within(Box(.5f, -34, 14, 48)), Fire.Shade, .8f);
+            a.Part(blade, Fire, -1, 0, 1.2f);
+            a.Fill(blade.Within(Box(.5f, -34, 14, 48)), Fire.Shade, .8f);
             a.Fill(Shape("M.5 -21L4 -12V12H-4V-12Z"), "#FFD35C");
             a.Fill(Shape("M.5 -21L0 12H-4V-12Z"), "#FFF3C4");
             Guard(a, 10, 13.5f, 5.8f, Gold);
@@ -108,9 +108,9 @@ static partial class Items
         using (Leaning(a, 23.5f, 24.5f))
         {
             Grip(a, 14, 22, 2.9f, Crimson);
-            var bl = Shape("M0 -32L7.8 -19L6.2 -11L7.8 9H-7.8L-6.2 -11L-7.8 -19Z");
-            a.Part(bl, new("#FFF0B8", "#F0A93A", "#FFFFFF"), -1, 0, 0);
-            a.Fill(bl.Within(Box(0, -34, 14, 48)), "#FFBE45");
+            var blade = Shape("M0 -32L7.8 -19L6.2 -11L7.8 9H-7.8L-6.2 -11L-7.8 -19Z");
+            a.Part(blade, new("#FFF0B8", "#F0A93A", "#FFFFFF"), -1, 0, 0);
+            a.Fill(blade.Within(Box(0, -34, 14, 48)), "#FFBE45");
             a.Fill(Shape("M0 -24L2.8 -15V9H-2.8V-15Z"), "#FF6A3C");
             a.Fill(Shape("M0 -24V9H-2.8V-15Z"), "#FFA25A");
             a.Line("M-5.8 -18.5L-4.4 -12L-5.6 5", "#FFFFFF", 1.4f, .95f);

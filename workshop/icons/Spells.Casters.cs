@@ -37,16 +37,16 @@ static partial class Spells
 
     static void HexDoll(Drawing a)
     {
-        var t = new Tone("#D9A96A", "#A06B38", "#F5D6A0");
+        var cloth = new Tone("#D9A96A", "#A06B38", "#F5D6A0");
         using (a.At(0, 2, 1, 0))
         {
             foreach (var q in new[] { -1f, 1f })
             {
-                a.Part(Stroke($"M{Num(q * 5)} 3L{Num(q * 14)} 8", 8), t);
-                a.Part(Stroke($"M{Num(q * 4)} 11L{Num(q * 5.5f)} 19", 8), t);
+                a.Part(Stroke($"M{Num(q * 5)} 3L{Num(q * 14)} 8", 8), cloth);
+                a.Part(Stroke($"M{Num(q * 4)} 11L{Num(q * 5.5f)} 19", 8), cloth);
             }
-            a.Part(Box(-8, -2, 16, 17, 5), t);
-            a.Part(Circle(0, -10, 10.5f), t, -1, 2.2f, 1.2f);
+            a.Part(Box(-8, -2, 16, 17, 5), cloth);
+            a.Part(Circle(0, -10, 10.5f), cloth, -1, 2.2f, 1.2f);
             a.Line("M-6.5 -13L-2.5 -9M-2.5 -13L-6.5 -9M2.5 -13L6.5 -9M6.5 -13L2.5 -9", Ink, 2);
             a.Line("M-4 -4.5H4M-2 -6V-3M2 -6V-3", Ink, 1.5f);
             a.Part(HeartShape.Stretched(.22f, .22f).Moved(0, 6), Red, 1, 0, 0);
@@ -108,8 +108,8 @@ static partial class Spells
         a.Part(Circle(0, 0, 15).Without(Circle(0, 0, 12)), new("#8AF5DA", "#35CDB4", "#FFFFFF"), 1.2f, 0, 0);
         for (int i = 0; i < 3; i++)
         {
-            float r = (i * 120 - 90) * MathF.PI / 180;
-            Wisp(a, 15 * MathF.Cos(r), 15 * MathF.Sin(r), .8f, i * 120 + 60);
+            float angle = (i * 120 - 90) * MathF.PI / 180;
+            Wisp(a, 15 * MathF.Cos(angle), 15 * MathF.Sin(angle), .8f, i * 120 + 60);
         }
     }
 

@@ -81,15 +81,15 @@ static partial class Spells
 
     static void Snare(Drawing a)
     {
-        var t = new Tone("#E3B676", "#A8713A", "#FFE3B0");
-        a.Part(Stroke("M-12 5C-16 -6 -4 -9 2 -13S13 -20 17 -22", 5), t, -1, 1.5f, .9f);
-        a.Part(Ellipse(0, 9, 21.5f, 11).Without(Ellipse(0, 9, 15.5f, 6)), t, -1, 1.8f, 1.1f);
+        var rope = new Tone("#E3B676", "#A8713A", "#FFE3B0");
+        a.Part(Stroke("M-12 5C-16 -6 -4 -9 2 -13S13 -20 17 -22", 5), rope, -1, 1.5f, .9f);
+        a.Part(Ellipse(0, 9, 21.5f, 11).Without(Ellipse(0, 9, 15.5f, 6)), rope, -1, 1.8f, 1.1f);
         for (int i = 0; i < 12; i++)
         {
-            float g = i * MathF.PI / 6 + .2f;
+            float angle = i * MathF.PI / 6 + .2f;
             a.Line(
-                $"M{Num(15.9f * MathF.Cos(g))} {Num(9 + 6.4f * MathF.Sin(g))}L{Num(20.8f * MathF.Cos(g + .16f))} {Num(9 + 10.5f * MathF.Sin(g + .16f))}",
-                t.Shade,
+                $"M{Num(15.9f * MathF.Cos(angle))} {Num(9 + 6.4f * MathF.Sin(angle))}L{Num(20.8f * MathF.Cos(angle + .16f))} {Num(9 + 10.5f * MathF.Sin(angle + .16f))}",
+                rope.Shade,
                 1.5f,
                 .9f
             );
@@ -101,10 +101,10 @@ static partial class Spells
 
     static void Wisps(Drawing a)
     {
-        var t = new Tone("#D4F25A", "#86AE2C", "#FAFFD0");
-        Wisp(a, -13, 9, .72f, -28, t);
-        Wisp(a, 14, 9, .68f, 30, t);
-        Wisp(a, 0, -3, 1.14f, 0, t);
+        var tone = new Tone("#D4F25A", "#86AE2C", "#FAFFD0");
+        Wisp(a, -13, 9, .72f, -28, tone);
+        Wisp(a, 14, 9, .68f, 30, tone);
+        Wisp(a, 0, -3, 1.14f, 0, tone);
         Spark(a, 17, -13, 4.6f);
         Spark(a, -16, -9, 3.6f);
     }

@@ -41,12 +41,12 @@ static partial class Spells
     {
         using (a.At(0, 0, 1, 45))
         {
-            var f = Shape(
+            var flame = Shape(
                 "M-4 10C-12 -2 -19 -8 -15 -20C-13 -15 -11 -14 -9 -14C-9 -20 -5 -24 -1 -28C0 -22 3 -20 5 -20C7 -22 8 -24 8 -27C14 -21 17 -14 14 -7C11 0 6 4 4 10Z"
             );
-            a.Part(f, Fire, -1, 2.4f, 1.3f);
-            a.Fill(f.Stretched(.58f, .62f).Moved(0, 2.5f), Ember.Base);
-            a.Fill(f.Stretched(.3f, .36f).Moved(0, 5), Ember.Light);
+            a.Part(flame, Fire, -1, 2.4f, 1.3f);
+            a.Fill(flame.Stretched(.58f, .62f).Moved(0, 2.5f), Ember.Base);
+            a.Fill(flame.Stretched(.3f, .36f).Moved(0, 5), Ember.Light);
             a.Part(Box(-4.5f, 15, 9, 13, 2.6f), Navy);
             a.Part(Shape("M-7.5 6H7.5L4.5 17H-4.5Z"), Gold, -1, 1.8f, 1);
             a.Part(Box(-5.5f, 19, 11, 4, 1.6f), Copper, 1.2f, 1.1f, .7f);

@@ -39,10 +39,8 @@ static partial class Sprites
 
     static void Bubble(Drawing a)
     {
-        float w = 150,
-            h = 172;
         a.Fill(
-            Ellipse(0, 0, w, h),
+            Ellipse(0, 0, 150, 172),
             a.Radial((0, "#8FD6FF", .05f), (.62f, "#8FD6FF", .14f), (.86f, "#5FB9FF", .4f), (.97f, "#D5F2FF", .85f), (1, "#FFFFFF", .9f))
         );
         a.Fill(Swoosh(0, 0, 122, 196, 262, 16, .5f).Stretched(1, 1.13f), "#FFFFFF", .92f);

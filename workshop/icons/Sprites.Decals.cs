@@ -19,25 +19,27 @@ static partial class Sprites
 
     static void DecalScorch(Drawing a)
     {
-        var r = new Random(8);
-        SKPath bl(float k, int n, float v)
+        var dice = new Random(8);
+        SKPath Blot(float radius, int bumps, float spread)
         {
-            var p = Circle(0, 0, k);
-            for (int i = 0; i < n; i++)
+            var blot = Circle(0, 0, radius);
+            for (int i = 0; i < bumps; i++)
             {
-                float q = i * MathF.PI * 2 / n + (float)r.NextDouble() * .3f,
-                    d = k * .86f + (float)r.NextDouble() * v;
-                p = p.Union(Circle(MathF.Cos(q) * d, MathF.Sin(q) * d, k * .2f + (float)r.NextDouble() * k * .16f));
+                float angle = i * MathF.PI * 2 / bumps + (float)dice.NextDouble() * .3f,
+                    away = radius * .86f + (float)dice.NextDouble() * spread;
+                blot = blot.Union(
+                    Circle(MathF.Cos(angle) * away, MathF.Sin(angle) * away, radius * .2f + (float)dice.NextDouble() * radius * .16f)
+                );
             }
-            return p;
+            return blot;
         }
         a.Fill(Circle(0, 0, 38), a.Radial((0, "#3A2530", .65f), (.6f, "#3A2530", .28f), (1, "#3A2530", 0)));
-        a.Fill(bl(21, 12, 5), "#3A2530", .5f);
-        a.Fill(bl(14, 9, 4), "#2A1A24", .55f);
+        a.Fill(Blot(21, 12, 5), "#3A2530", .5f);
+        a.Fill(Blot(14, 9, 4), "#2A1A24", .55f);
         for (int i = 0; i < 9; i++)
         {
-            float q = i * 40 + (float)r.NextDouble() * 20;
-            using (a.At(0, 0, 1, q))
+            float angle = i * 40 + (float)dice.NextDouble() * 20;
+            using (a.At(0, 0, 1, angle))
                 a.Fill(Sliver(5, 1.8f).Moved(31, 0), "#3A2530", .5f);
         }
         foreach (var (x, y) in new[] { (-8f, 3f), (6f, -6f), (9f, 8f) })
@@ -46,36 +48,36 @@ static partial class Sprites
 
     static void DecalCrack(Drawing a)
     {
-        var r = new Random(12);
-        SKPath arm(float g, float len, float w)
+        var dice = new Random(12);
+        SKPath Arm(float degrees, float length, float width)
         {
-            var l = new List<SKPoint>();
-            var rr = new List<SKPoint>();
+            var left = new List<SKPoint>();
+            var right = new List<SKPoint>();
             float x = 0,
                 y = 0,
-                d = g * MathF.PI / 180;
-            int n = 5;
-            for (int i = 0; i <= n; i++)
+                angle = degrees * MathF.PI / 180;
+            int steps = 5;
+            for (int i = 0; i <= steps; i++)
             {
-                float t = i / (float)n,
-                    h = w * (1 - t) * (i == 0 ? 1 : .75f + (float)r.NextDouble() * .5f);
-                l.Add(new(x - MathF.Sin(d) * h, y + MathF.Cos(d) * h));
-                rr.Add(new(x + MathF.Sin(d) * h, y - MathF.Cos(d) * h));
-                float z = d + (i % 2 == 0 ? .45f : -.45f) * (.6f + (float)r.NextDouble() * .6f);
-                x += MathF.Cos(z) * len / n;
-                y += MathF.Sin(z) * len / n;
+                float share = i / (float)steps,
+                    half = width * (1 - share) * (i == 0 ? 1 : .75f + (float)dice.NextDouble() * .5f);
+                left.Add(new(x - MathF.Sin(angle) * half, y + MathF.Cos(angle) * half));
+                right.Add(new(x + MathF.Sin(angle) * half, y - MathF.Cos(angle) * half));
+                float bend = angle + (i % 2 == 0 ? .45f : -.45f) * (.6f + (float)dice.NextDouble() * .6f);
+                x += MathF.Cos(bend) * length / steps;
+                y += MathF.Sin(bend) * length / steps;
             }
-            rr.Reverse();
-            var p = new SKPath();
-            p.MoveTo(l[0]);
-            foreach (var q in l.Skip(1).Concat(rr))
-                p.LineTo(q);
-            p.Close();
-            return p;
+            right.Reverse();
+            var crack = new SKPath();
+            crack.MoveTo(left[0]);
+            foreach (var point in left.Skip(1).Concat(right))
+                crack.LineTo(point);
+            crack.Close();
+            return crack;
         }
         var all = Rounded("M-5 -3L1 -5.5L6 -3L5 3L0 5.5L-6 3Z", 1);
         foreach (
-            var (g2, ln, w) in new[]
+            var (degrees, length, width) in new[]
             {
                 (-22f, 40f, 3.4f),
                 (38f, 36f, 3f),
@@ -88,7 +90,7 @@ static partial class Sprites
                 (318f, 24f, 2f),
             }
         )
-            all = all.Union(arm(g2, ln, w));
+            all = all.Union(Arm(degrees, length, width));
         a.Fill(all.Moved(.9f, 1.3f), "#F3E2C0", .65f);
         a.Fill(all, "#4A3638", .92f);
         a.Fill(all.Within(all.Moved(1.4f, 1.8f)), "#2E1F2A", .9f);
@@ -160,17 +162,17 @@ static partial class Sprites
 
     static void Splat(Drawing a, string colour, int seed)
     {
-        var r = new Random(seed);
-        var p = Circle(0, 0, 19);
+        var dice = new Random(seed);
+        var splat = Circle(0, 0, 19);
         for (int i = 0; i < 11; i++)
         {
-            float g = i * MathF.PI * 2 / 11 + (float)r.NextDouble() * .3f,
-                d = 17 + (float)r.NextDouble() * 6,
-                q = 2.6f + (float)r.NextDouble() * 3.6f;
-            p = p.Union(Circle(MathF.Cos(g) * d, MathF.Sin(g) * d, q));
+            float angle = i * MathF.PI * 2 / 11 + (float)dice.NextDouble() * .3f,
+                away = 17 + (float)dice.NextDouble() * 6,
+                size = 2.6f + (float)dice.NextDouble() * 3.6f;
+            splat = splat.Union(Circle(MathF.Cos(angle) * away, MathF.Sin(angle) * away, size));
             if (i % 3 == 0)
-                p = p.Union(Circle(MathF.Cos(g) * (d + 8), MathF.Sin(g) * (d + 8), q * .45f));
+                splat = splat.Union(Circle(MathF.Cos(angle) * (away + 8), MathF.Sin(angle) * (away + 8), size * .45f));
         }
-        a.Fill(p, colour, .92f);
+        a.Fill(splat, colour, .92f);
     }
 }

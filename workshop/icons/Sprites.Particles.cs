@@ -12,8 +12,14 @@ static partial class Sprites
         Add("flame-3", 3, "air", "see flame-1", Flame3);
         for (int i = 0; i < 3; i++)
         {
-            int v = i;
-            Add("smoke-" + (i + 1), 3, "air", "drifts up, grows to 1.6, fades", a => Puff(a, v, "#EDE6F4", "#C9BDDB", "#FFFFFF", .88f));
+            int variant = i;
+            Add(
+                "smoke-" + (i + 1),
+                3,
+                "air",
+                "drifts up, grows to 1.6, fades",
+                a => Puff(a, variant, "#EDE6F4", "#C9BDDB", "#FFFFFF", .88f)
+            );
         }
         Add("fire-puff", 3, "air", "part of a jet of flames: grows, fades", FirePuff);
         Add("smoke-dark", 3, "air", "drifts up, grows to 1.6, fades", a => Puff(a, 0, "#7A6A84", "#5A4A66", "#9C8CA4", .9f));
@@ -145,8 +151,8 @@ static partial class Sprites
 
     static void AddDebris()
     {
-        foreach (var (n, s, r) in new[] { (1, 1.05f, 0f), (2, .8f, 70f), (3, .6f, 140f), (4, .4f, 20f) })
-            Add("debris-" + n, 2.6f, "air", "thrown up, spins, bounces once", a => Rock(a, 0, 0, s, r));
+        foreach (var (number, scale, degrees) in new[] { (1, 1.05f, 0f), (2, .8f, 70f), (3, .6f, 140f), (4, .4f, 20f) })
+            Add("debris-" + number, 2.6f, "air", "thrown up, spins, bounces once", a => Rock(a, 0, 0, scale, degrees));
         Add("confetti-1", 2.2f, "air", "flutters down", a => a.Part(Box(-3, -5, 6, 10, 1).Turned(20, 0, 0), Blue, .8f, 1.2f, 0), 1.4f);
         Add("confetti-2", 2.2f, "air", "flutters down", a => a.Part(Box(-3, -4, 6, 8, 1).Turned(-30, 0, 0), Gold, .8f, 1.2f, 0), 1.4f);
         Add(

@@ -138,12 +138,12 @@ static partial class Things
     {
         using (a.At(x, y, scale, 0))
         {
-            foreach (var r in new[] { -52f, 52f, -27f, 27f, 0f })
-                using (a.At(0, -6, 1, r))
+            foreach (var degrees in new[] { -52f, 52f, -27f, 27f, 0f })
+                using (a.At(0, -6, 1, degrees))
                 {
-                    var f = Shape("M0 -27C6 -20 6 -13 3.5 -6H-3.5C-6 -13 -6 -20 0 -27Z");
-                    a.Part(f, Teal, 1.3f, 0, .9f);
-                    a.Fill(f.Within(Box(-9, -30, 18, 11)), "#FFA23A");
+                    var feather = Shape("M0 -27C6 -20 6 -13 3.5 -6H-3.5C-6 -13 -6 -20 0 -27Z");
+                    a.Part(feather, Teal, 1.3f, 0, .9f);
+                    a.Fill(feather.Within(Box(-9, -30, 18, 11)), "#FFA23A");
                     a.Line("M0 -20V-8", Ink, 1.1f, .55f);
                 }
             a.Part(Shape("M0 -15C10 -15 15 -10 14 0C13 11 8 20 0 21C-8 20 -13 11 -14 0C-15 -10 -10 -15 0 -15Z"), MaskClay, -1, 2.8f, 1.3f);

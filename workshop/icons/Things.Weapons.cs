@@ -22,10 +22,10 @@ static partial class Things
             a.Part(Stroke("M0 22V-14", 3.8f), shaft ?? Wood, -1, 1.1f, 0);
             foreach (var q in new[] { -1f, 1f })
                 a.Part(Rounded("M0 12L7 17V26L0 22Z", 1).Stretched(q, 1), feathers, -1, q > 0 ? 1.6f : 0, .8f);
-            var h = Rounded("M0 -27L8.5 -11L0 -14.5L-8.5 -11Z", .9f);
-            a.Part(h, head, -1, 0, 0);
-            a.Fill(h.Within(Box(0, -30, 12, 30)), head.Shade);
-            a.Fill(h.Within(Shape("M0 -27L-8.5 -11L-3 -13Z")), head.Light);
+            var point = Rounded("M0 -27L8.5 -11L0 -14.5L-8.5 -11Z", .9f);
+            a.Part(point, head, -1, 0, 0);
+            a.Fill(point.Within(Box(0, -30, 12, 30)), head.Shade);
+            a.Fill(point.Within(Shape("M0 -27L-8.5 -11L-3 -13Z")), head.Light);
         }
     }
 
@@ -87,9 +87,9 @@ static partial class Things
         using (a.At(x, y, scale, degrees, stretch))
         {
             Grip(a, 10, 23, 2.7f, Cloth);
-            var b = Shape("M-3.3 10C-4 -5 -2 -18 5 -27C6.5 -16 4 -3 3.3 10Z");
-            a.Part(b, Steel, -1, 0, 0);
-            a.Fill(b.Within(Shape("M5 -27C1.5 -16 .5 -3 .5 10H9V-27Z")), Steel.Shade);
+            var blade = Shape("M-3.3 10C-4 -5 -2 -18 5 -27C6.5 -16 4 -3 3.3 10Z");
+            a.Part(blade, Steel, -1, 0, 0);
+            a.Fill(blade.Within(Shape("M5 -27C1.5 -16 .5 -3 .5 10H9V-27Z")), Steel.Shade);
             a.Part(Box(-6.5f, 7, 13, 4.6f, 2.1f), Gold, -1, 1.3f, .8f);
         }
     }
