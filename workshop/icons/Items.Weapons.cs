@@ -18,6 +18,12 @@ static partial class Items
         Add(Weapons, 4, "dawnbringer", "Dawnbringer", "emberBlade warAxe", Dawnbringer);
     }
 
+    static void Dagger(Drawing a)
+    {
+        using (Leaning(a))
+            CurvedDagger(a, Iron, DeepGold);
+    }
+
     static void ShortSword(Drawing a)
     {
         using (Leaning(a))
@@ -95,12 +101,6 @@ static partial class Items
             a.Part(Circle(0, 23.5f, 3.4f), Gold);
             Stone(a, 0, 12, 3, Red, 1.1f);
         }
-    }
-
-    static void Dagger(Drawing a)
-    {
-        using (Leaning(a))
-            CurvedDagger(a, Iron, DeepGold);
     }
 
     static void Dawnbringer(Drawing a)

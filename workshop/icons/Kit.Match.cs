@@ -19,6 +19,15 @@ static partial class Kit
             "<path d=\"M20 0H44L24 56H0Z\" fill=\"#FFFFFF\" fill-opacity=\".5\"/><path d=\"M47 0H48L28 56H27Z\" fill=\"#FFFFFF\" fill-opacity=\".5\"/>\n"
         );
 
+    static void Shade(Drawing a)
+    {
+        a.Add(
+            "<linearGradient id=\"shade\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#1B1030\" stop-opacity=\".45\"/>"
+        );
+        a.Add("<stop offset=\"1\" stop-color=\"#1B1030\" stop-opacity=\"0\"/></linearGradient>\n")
+            .Add(Rectangle(0, 0, 8, 120, 0, "url(#shade)"));
+    }
+
     static void NightPiece(Drawing a)
     {
         a.Add("<radialGradient id=\"night\" gradientUnits=\"userSpaceOnUse\" cx=\"880\" cy=\"340\" r=\"820\">");
@@ -31,15 +40,6 @@ static partial class Kit
         for (int x = 0; x < 19; x++)
             lozenges.Append($"M{x * 100 - 60 + y % 2 * 50} {y * 90 + 14 - 26}l19 26l-19 26l-19 -26Z");
         a.Add($"<path d=\"{lozenges}\" fill=\"#FFFFFF\" fill-opacity=\".022\"/>\n");
-    }
-
-    static void Shade(Drawing a)
-    {
-        a.Add(
-            "<linearGradient id=\"shade\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#1B1030\" stop-opacity=\".45\"/>"
-        );
-        a.Add("<stop offset=\"1\" stop-color=\"#1B1030\" stop-opacity=\"0\"/></linearGradient>\n")
-            .Add(Rectangle(0, 0, 8, 120, 0, "url(#shade)"));
     }
 
     static void AddMatch()

@@ -91,11 +91,22 @@ static partial class Signs
         Stat("lifeSteal", "Life steal", LifeStealStat);
     }
 
+    static void Heart(Drawing a) => a.Part(HeartShape, HeartRed, -1, 2.6f, 1.6f);
+
     static void HealthRegenStat(Drawing a)
     {
         using (a.At(-2, -1, 1, 0))
             Heart(a);
         a.Part(Cross(9, 3.4f).Moved(12, 11), new("#74D05A", "#3F9A48", "#D0FFC4"), -1, 1.4f, .8f);
+    }
+
+    static void Drop(Drawing a)
+    {
+        using (a.At(0, 1, 1.12f, 0))
+        {
+            a.Part(DropShape, Blue, -1, 2.8f, 1.6f);
+            a.Line("M-8 6A8.5 8.5 0 0 0 -2.5 13", "#D5F2FF", 2.5f);
+        }
     }
 
     static void ManaRegenStat(Drawing a)
@@ -123,6 +134,8 @@ static partial class Signs
         using (a.At(0, 0, 1.02f, 0))
             Hourglass(a, 0, 0, .98f, 0);
     }
+
+    static void Speed(Drawing a) => Boots(a, 0, 0, 1, new("#D08C52", "#9C5F33", "#EDB27C"));
 
     static void LifeStealStat(Drawing a)
     {
@@ -176,17 +189,4 @@ static partial class Signs
     static void Stat(string key, string name, Action<Drawing> draw) => All.Add(new("attributes", key, name, "stat", Icon(draw)));
 
     static readonly Tone HeartRed = new("#FF5F6B", "#C42C4E", "#FFB5AE");
-
-    static void Heart(Drawing a) => a.Part(HeartShape, HeartRed, -1, 2.6f, 1.6f);
-
-    static void Drop(Drawing a)
-    {
-        using (a.At(0, 1, 1.12f, 0))
-        {
-            a.Part(DropShape, Blue, -1, 2.8f, 1.6f);
-            a.Line("M-8 6A8.5 8.5 0 0 0 -2.5 13", "#D5F2FF", 2.5f);
-        }
-    }
-
-    static void Speed(Drawing a) => Boots(a, 0, 0, 1, new("#D08C52", "#9C5F33", "#EDB27C"));
 }

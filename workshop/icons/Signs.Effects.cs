@@ -78,6 +78,12 @@ static partial class Signs
             Shield(a, Blue, false);
     }
 
+    static void Ironskin(Drawing a)
+    {
+        a.Part(Shape("M-8 -18L-4 -15Q0 -12 4 -15L8 -18L18 -11V0L14 3V15Q0 22 -14 15V3L-18 0V-11Z"), Steel, -1, 2.8f, 1.4f);
+        a.Line("M-11.5 3C-7 6 -2.5 5 0 2C2.5 5 7 6 11.5 3M0 -9V2M-8 12Q0 15 8 12", Steel.Shade, 2.4f);
+    }
+
     static void Regeneration(Drawing a)
     {
         a.Part(HeartShape, new("#5FD96A", "#2F9A55", "#C6FFB9"), -1, 2.6f, 1.6f);
@@ -99,6 +105,19 @@ static partial class Signs
         a.Fill(Shape("M-6 7.5H-2L-4 11.5ZM2 7.5H6L4 11.5Z"), "#FFF6EA");
     }
 
+    static void Invisible(Drawing a)
+    {
+        a.Part(
+            Shape("M-16 19V-3C-16 -14 -9 -20 0 -20S16 -14 16 -3V19L10.5 14L5.5 19L0 14L-5.5 19L-10.5 14Z"),
+            new("#D9C7FF", "#9A7FDB", "#FFFFFF"),
+            -1,
+            2.4f,
+            1.4f
+        );
+        a.Fill(Ellipse(-5.5f, -4, 2.8f, 4).Union(Ellipse(5.5f, -4, 2.8f, 4)), Ink);
+        a.Fill(Ellipse(0, 5, 2.6f, 2.2f), Ink);
+    }
+
     static void TreeEntWisps(Drawing a)
     {
         Wisp(a, -11, 7, .7f, -25);
@@ -111,25 +130,6 @@ static partial class Signs
         a.Part(Shape("M-14 -3H14V16Q14 19 11 19H-11Q-14 19 -14 16Z"), Cream);
         a.Part(Rounded("M0 -20L21 -1L17.5 3H-17.5L-21 -1Z", 2), Blue);
         a.Part(Cross(7.5f, 2.8f).Moved(0, 10.5f), new("#5FD96A", "#2F9A55", "#C6FFB9"), 1.2f, 1, 0);
-    }
-
-    static void Ironskin(Drawing a)
-    {
-        a.Part(Shape("M-8 -18L-4 -15Q0 -12 4 -15L8 -18L18 -11V0L14 3V15Q0 22 -14 15V3L-18 0V-11Z"), Steel, -1, 2.8f, 1.4f);
-        a.Line("M-11.5 3C-7 6 -2.5 5 0 2C2.5 5 7 6 11.5 3M0 -9V2M-8 12Q0 15 8 12", Steel.Shade, 2.4f);
-    }
-
-    static void Invisible(Drawing a)
-    {
-        a.Part(
-            Shape("M-16 19V-3C-16 -14 -9 -20 0 -20S16 -14 16 -3V19L10.5 14L5.5 19L0 14L-5.5 19L-10.5 14Z"),
-            new("#D9C7FF", "#9A7FDB", "#FFFFFF"),
-            -1,
-            2.4f,
-            1.4f
-        );
-        a.Fill(Ellipse(-5.5f, -4, 2.8f, 4).Union(Ellipse(5.5f, -4, 2.8f, 4)), Ink);
-        a.Fill(Ellipse(0, 5, 2.6f, 2.2f), Ink);
     }
 
     // A round plate, red for harm and blue for help. The sign reaches over its edge.

@@ -21,21 +21,6 @@ static partial class Spells
         Add("cleanse", "Cleanse", "Washes away everything harmful.", Cleanse);
     }
 
-    static void FireArrow(Drawing a)
-    {
-        using (a.At(0, 0, 1, 45))
-        {
-            a.Part(
-                Shape("M0 -24C9 -14 13 -6 11 4C10 12 6 20 5 28C3 22 2 20 0 20C-2 22 -4 24 -5 30C-8 20 -13 12 -12 2C-11 -8 -6 -15 0 -24Z"),
-                Fire,
-                -1,
-                2.4f,
-                1.3f
-            );
-            Arrow(a, 0, 0, .8f, 0, Steel, Ember, Wood);
-        }
-    }
-
     static void Leap(Drawing a)
     {
         a.Part(Stroke("M-17 13C-14 -10 4 -16 13 -1", 7), Green, -1, 1.8f, 1.1f);
@@ -99,6 +84,21 @@ static partial class Spells
         Leaf(a, -1, 20.5f, .4f, -70);
     }
 
+    static void FireArrow(Drawing a)
+    {
+        using (a.At(0, 0, 1, 45))
+        {
+            a.Part(
+                Shape("M0 -24C9 -14 13 -6 11 4C10 12 6 20 5 28C3 22 2 20 0 20C-2 22 -4 24 -5 30C-8 20 -13 12 -12 2C-11 -8 -6 -15 0 -24Z"),
+                Fire,
+                -1,
+                2.4f,
+                1.3f
+            );
+            Arrow(a, 0, 0, .8f, 0, Steel, Ember, Wood);
+        }
+    }
+
     static void Wisps(Drawing a)
     {
         var tone = new Tone("#D4F25A", "#86AE2C", "#FAFFD0");
@@ -135,11 +135,39 @@ static partial class Spells
         Add("secondWind", "Second Wind", "Your legends' spells are ready again sooner.", SecondWind);
     }
 
+    static void Meteor(Drawing a)
+    {
+        using (a.At(0, 0, 1, 45))
+        {
+            a.Part(
+                Shape("M-13 8C-14 -6 -9 -12 -10 -27C-4 -22 -3 -18 -2 -14C0 -20 2 -25 6 -30C6 -22 8 -18 10 -14C14 -6 14 2 13 8Z"),
+                Fire,
+                -1,
+                2.2f,
+                1.3f
+            );
+            a.Fill(Shape("M-8 8C-8 -3 -5 -8 -5 -16C-2 -12 0 -9 1 -6C3 -10 4 -13 5 -17C6 -8 9 -2 8 8Z"), Ember.Base);
+        }
+        Rock(a, -7, 8, .74f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
+        a.Line("M-13 6L-8 9L-9 14M-4 2L-1 6", Fire.Light, 2);
+    }
+
     static void HealingRain(Drawing a)
     {
         Cloud(a, 0, -7, 1.08f);
         foreach (var (x, y, r) in new[] { (-12f, 13f, 5f), (0f, 18f, 5.6f), (12f, 13f, 5f) })
             a.Part(Cross(r, r * .37f).Moved(x, y), new("#6FE07A", "#2F9A55", "#D0FFC4"), -1, 1.2f, 0);
+    }
+
+    static void Fortify(Drawing a)
+    {
+        Tower(a, -4, 0, 1);
+        using (a.At(9, 7, .68f, 0))
+        {
+            a.Part(ShieldShape, Gold, 2, 0, 0);
+            using (a.At(0, 0, .74f, 0))
+                a.Part(ShieldShape, Blue, 1.6f, 2.4f, 1.4f);
+        }
     }
 
     static void FarSight(Drawing a)
@@ -162,33 +190,5 @@ static partial class Spells
         using (a.At(-11.5f, -16.4f, 1, -35))
             a.Part(Rounded("M0 -7L7 4H-7Z", .8f), Gem, 1.4f, 1, .6f);
         Hourglass(a, 0, 0, .66f, 0);
-    }
-
-    static void Fortify(Drawing a)
-    {
-        Tower(a, -4, 0, 1);
-        using (a.At(9, 7, .68f, 0))
-        {
-            a.Part(ShieldShape, Gold, 2, 0, 0);
-            using (a.At(0, 0, .74f, 0))
-                a.Part(ShieldShape, Blue, 1.6f, 2.4f, 1.4f);
-        }
-    }
-
-    static void Meteor(Drawing a)
-    {
-        using (a.At(0, 0, 1, 45))
-        {
-            a.Part(
-                Shape("M-13 8C-14 -6 -9 -12 -10 -27C-4 -22 -3 -18 -2 -14C0 -20 2 -25 6 -30C6 -22 8 -18 10 -14C14 -6 14 2 13 8Z"),
-                Fire,
-                -1,
-                2.2f,
-                1.3f
-            );
-            a.Fill(Shape("M-8 8C-8 -3 -5 -8 -5 -16C-2 -12 0 -9 1 -6C3 -10 4 -13 5 -17C6 -8 9 -2 8 8Z"), Ember.Base);
-        }
-        Rock(a, -7, 8, .74f, 12, new("#7E5A6A", "#4A3046", "#C58A80"));
-        a.Line("M-13 6L-8 9L-9 14M-4 2L-1 6", Fire.Light, 2);
     }
 }

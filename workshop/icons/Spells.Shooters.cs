@@ -53,15 +53,6 @@ static partial class Spells
         }
     }
 
-    static void RingOfFire(Drawing a)
-    {
-        foreach (var (x, y, s) in new[] { (-9f, -9f, .5f), (9f, -9f, .5f) })
-            Flame(a, x, y, s);
-        a.Part(Ellipse(0, 6, 20, 10).Without(Ellipse(0, 6, 13.5f, 5.2f)), new("#7A3A2A", "#4F2020", "#B0604A"), -1, 1.4f, 0);
-        foreach (var (x, y, s) in new[] { (-18f, 0f, .62f), (18f, 0f, .62f), (-9f, 7f, .74f), (9.5f, 7f, .74f) })
-            Flame(a, x, y, s);
-    }
-
     static void Flare(Drawing a)
     {
         using (a.At(0, 0, 1, 24))
@@ -72,6 +63,15 @@ static partial class Spells
             a.Part(Box(-6, -6.5f, 12, 5, 1.8f), Iron, 1.3f, 1.2f, .8f);
             a.Fill(Box(-5.2f, 9, 10.4f, 4, 0), "#FFF6EA");
         }
+    }
+
+    static void RingOfFire(Drawing a)
+    {
+        foreach (var (x, y, s) in new[] { (-9f, -9f, .5f), (9f, -9f, .5f) })
+            Flame(a, x, y, s);
+        a.Part(Ellipse(0, 6, 20, 10).Without(Ellipse(0, 6, 13.5f, 5.2f)), new("#7A3A2A", "#4F2020", "#B0604A"), -1, 1.4f, 0);
+        foreach (var (x, y, s) in new[] { (-18f, 0f, .62f), (18f, 0f, .62f), (-9f, 7f, .74f), (9.5f, 7f, .74f) })
+            Flame(a, x, y, s);
     }
 
     static void ElvenArcher()
