@@ -114,6 +114,28 @@ public class ConnectionTests : MatchTest
     }
 
     [Fact]
+    public void Whoever_is_hung_up_on_tries_again_until_the_time_is_up()
+    {
+        Server.Welcome = [];
+        ConnectToGameController.ConnectToGame(Match());
+        Await(() => Server.Logins == 1);
+        HangUp();
+        Host.Run(1.1f);
+        Await(() => Server.Logins == 2);
+        Host.Run(17.9f);
+        HangUp();
+        while (Scenes.Current != "Town")
+            Host.Frame(0.3f); // the last attempt falls due in the same frame as the end of them all
+        Assert.Null(SFSManager.sfs);
+
+        void HangUp()
+        {
+            Server.Drop();
+            Await(() => !SFSManager.instance!.IsConnected());
+        }
+    }
+
+    [Fact]
     public void A_full_match_sends_the_player_home_with_a_message()
     {
         Expect("Error joining room: full");

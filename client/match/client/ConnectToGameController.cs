@@ -200,8 +200,9 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 
     void HasWaitedMinimumTime() => hasWaitedMinimumTime = true;
 
-    static void FailedToConnectTimeOut()
+    void FailedToConnectTimeOut()
     {
+        Cancel(Join);
         SFSManager.Reset(); // a late login would block joining the next match
         GiveUp();
         if (Game.match?.Key != lastMatchLoadedKey)
