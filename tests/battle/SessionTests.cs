@@ -113,11 +113,13 @@ public class SessionTests : ServerTest
         using var client = Enter(user, match);
         client.Send("resign", new()); // the battle ends before anybody is ready
         Waiting.Await(() => Server.World.Matches.Find(match.Key!) == null, () => Thread.Sleep(1));
+        Clock.Turn(5);
         client.Send("ready", new());
         var start = client.Next("start");
         Assert.Equal(1, client.Next("end").Int("winner"));
         client.Send("c", start.Put("x", start.Float("cameraStartX")).Put("y", start.Float("cameraStartY")).Put("w", 14f).Put("h", 8f));
         client.Next("u");
+        Assert.Equal(match.DateStarted, Server.World.Players.History.Single().Match.DateStarted); // and so not after its end
     }
 
     [Fact]

@@ -147,12 +147,16 @@ sealed class MatchRoom
         }
     }
 
-    // The time for which the players were loading doesn't count.
+    // The time for which the players were loading doesn't count. Somebody may have resigned meanwhile.
     void Begin()
     {
         isBegun = true;
         if (!isExhibition)
-            world.Change(() => match.DateStarted = world.Now.ToText());
+            world.Change(() =>
+            {
+                if (match.DateFinished == null)
+                    match.DateStarted = world.Now.ToText();
+            });
     }
 
     void Step()
