@@ -241,6 +241,7 @@ sealed class MatchRoom
     // The legend that the client steers fights on by itself, and others of its side can take it.
     void LetGo(ClientView view)
     {
+        view.Followed = null; // or the legend would wait for a player who has only turned to the shop
         if (view.Steered is not { } legend)
             return;
         legend.Directives.Steering.End();
