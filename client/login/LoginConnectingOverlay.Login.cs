@@ -42,7 +42,9 @@ partial class LoginConnectingOverlay
     public static void ForgetAccount()
     {
         Configuration.ApiKey.Remove(Authorization);
+        string otherTokens = Preferences.GetText(OtherTokens);
         Preferences.DeleteAll();
+        Preferences.Set(OtherTokens, otherTokens);
         State.Clear();
         State.isFirstSession = didJustSignUp = false;
         isFirstShowOfSession = isWaitingForStartOfGameAction = true;

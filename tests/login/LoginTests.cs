@@ -104,6 +104,9 @@ public sealed class LoginTests : ServerTest
         foreach (string _ in new[] { "there", "and back" })
             Expect("Login Error: 410 Nobody is known by this token");
         Assert.NotEqual(first, Play(other.Address));
+        string token = LoginConnectingOverlay.GetToken();
+        LoginConnectingOverlay.ForgetAccount();
+        LoginConnectingOverlay.SetToken(token); // as after an account was brought from another machine
         Assert.Equal(first, Play(Server.Address));
         await other.Stop();
         Directory.Delete(folder, recursive: true);
