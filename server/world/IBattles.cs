@@ -9,6 +9,9 @@ interface IBattles
     // Also names the game server in the match's record, so that the players find it.
     void Begin(Match match);
 
+    // For a player who has given up without the battle's knowledge, while others of the side play on.
+    void Resign(string matchKey, string playerKey);
+
     // Whoever is still there sees the end.
     void End(string matchKey, int winner);
 

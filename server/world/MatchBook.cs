@@ -59,7 +59,10 @@ sealed class MatchBook
     public void Resign(Match match, Player player)
     {
         if (!Desert(match, player))
+        {
+            battles.Resign(match.Key!, player.Key);
             return;
+        }
         int side = match.SideOf(player.Key);
         battles.End(match.Key!, winner: 1 - side);
         End(match.Key!, Resigned(side));

@@ -127,15 +127,8 @@ public class SessionTests : ServerTest
     {
         Allow("The same player has come in once more"); // the server may not have noticed yet that the first one has gone
         var (ada, bo) = (await SignUp(), await SignUp());
-        string? lobby = (await ada.Post<Party>("/party/createlobby")).Key;
-        await bo.Post<StatusResponse>("/party/lobby/join/" + lobby);
-        string keyOfAda = (await ada.Get<Profile>("/user")).Key!,
-            keyOfBo = (await bo.Get<Profile>("/user")).Key!;
-        await ada.Post<StatusResponse>($"/party/lobby/team/{keyOfBo}/0");
-        await ada.Post<StatusResponse>("/party/lobby/ready");
-        await bo.Post<StatusResponse>("/party/lobby/ready");
-        await ada.Post<StatusResponse>("/party/lobby/start");
-        var match = await bo.Get<Match>("/match/current");
+        var match = await BeginTogether(ada, bo);
+        var (keyOfAda, keyOfBo) = (match.TeamAUsers![0].Key!, match.TeamAUsers[1].Key!);
 
         using var other = Enter(keyOfAda, match);
         other.Send("ready", new());
@@ -162,6 +155,23 @@ public class SessionTests : ServerTest
         spectator.Send("ready", new());
         Assert.Equal(-1, spectator.Next("start").Int("side"));
         Assert.Equal(match.Key, (await ada.Get<Match>("/match/current")).Key);
+    }
+
+    [Fact]
+    public async Task Friends_hear_of_whoever_gives_a_match_up_for_another()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        var match = await BeginTogether(ada, bo);
+        using var player = Enter(match.TeamAUsers![0].Key!, match);
+        player.Send("ready", new());
+        using (var friend = Enter(match.TeamAUsers[1].Key!, match))
+        {
+            friend.Send("ready", new());
+            player.Next("start");
+        }
+        player.Next("lm"); // the friend has lost the connection
+        await bo.Post<Match>("/match/level/level1");
+        Assert.Equal("{0} has resigned.", player.Next("lm").Text("message"));
     }
 
     [Fact]
@@ -230,6 +240,18 @@ public class SessionTests : ServerTest
         client.LogIn(user, match.Key);
         client.Next(".room");
         return client;
+    }
+
+    // Both on one side.
+    static async Task<Match> BeginTogether(TestPlayer ada, TestPlayer bo)
+    {
+        string? lobby = (await ada.Post<Party>("/party/createlobby")).Key;
+        await bo.Post<StatusResponse>("/party/lobby/join/" + lobby);
+        await ada.Post<StatusResponse>($"/party/lobby/team/{(await bo.Get<Profile>("/user")).Key}/0");
+        await ada.Post<StatusResponse>("/party/lobby/ready");
+        await bo.Post<StatusResponse>("/party/lobby/ready");
+        await ada.Post<StatusResponse>("/party/lobby/start");
+        return await bo.Get<Match>("/match/current");
     }
 
     async Task<(string User, Match Match)> BeginLevel()

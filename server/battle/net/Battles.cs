@@ -50,6 +50,8 @@ sealed class Battles : IBattles, IDisposable
         room.Open();
     }
 
+    public void Resign(string matchKey, string playerKey) => Find(matchKey)?.Resign(playerKey);
+
     public void End(string matchKey, int winner) => Find(matchKey)?.End(winner);
 
     public void Stop(string matchKey) => Find(matchKey)?.Close();

@@ -64,6 +64,17 @@ sealed class MatchRoom
 
     public void Open() => thread.Start();
 
+    // For a player who has resigned through the REST API, who may be here or not.
+    public void Resign(string user) =>
+        inbox.Enqueue(() =>
+        {
+            awaited.Remove(user);
+            if (sessions.FirstOrDefault(entry => entry.Key.User == user).Value is { } view)
+                Resign(view);
+            else if (PlayerOf(user) is { } player)
+                attendance.Resign(player);
+        });
+
     // For a match that was resigned through the REST API.
     public void End(int winner) => inbox.Enqueue(() => battle.End(winner));
 
@@ -199,9 +210,7 @@ sealed class MatchRoom
             Remove(older);
         }
         bool hasResigned = world.Change(() => match.ResignedUsers!.Contains(session.User)); // and may watch
-        var viewer = hasResigned
-            ? null
-            : battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(player => player.Key == session.User);
+        var viewer = hasResigned ? null : PlayerOf(session.User);
         var view = new ClientView(battle, viewer, viewer?.Name ?? NameOf(session.User), PlayerId(session.User));
         sessions.Add(session, view);
         broadcaster.Join(view);
@@ -210,6 +219,8 @@ sealed class MatchRoom
         CountSpectators();
         session.Send(".room", new Fields(2).Put("room", match.Key).Put("player", view.PlayerId));
     }
+
+    Commander? PlayerOf(string user) => battle.Sides.SelectMany(side => side.Commanders).FirstOrDefault(player => player.Key == user);
 
     void CountSpectators() => world.Change(() => match.NumSpectators = sessions.Values.Count(view => view.Viewer == null));
 
