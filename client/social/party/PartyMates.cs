@@ -15,7 +15,7 @@ sealed class PartyMates
         if (isBrokenUp || isSame)
             Tell("{0} isn't coming", gone.FindAll(user => !IsMate(user)));
         if (isBrokenUp || isSame || PartyMenu.IsInvited) // nobody is invited who still has company
-            Tell("{0} is no longer in the party", gone.FindAll(IsMate));
+            Tell("No longer in the party: {0}", gone.FindAll(IsMate));
         if (wasInParty && Party.IsInLobby() && !PartyMenu.IsInvited && !Party.IsPartyLeader())
             FollowIntoLobby();
         (known, knownParty) = (now, party.Key);
