@@ -15,8 +15,10 @@ sealed class MatchRoom
     // Seconds that the room stays open after the end, while players read the result.
     const double SecondsOpenAfterEnd = 60;
 
-    static readonly TimeSpan longestWait = TimeSpan.FromSeconds(2),
-        longestSilence = TimeSpan.FromSeconds(10);
+    // Counted in steps, since the server's own standstill is nobody's silence.
+    const int LongestSilence = (int)(10 / Battle.StepTime);
+
+    static readonly TimeSpan longestWait = TimeSpan.FromSeconds(2);
 
     readonly World world;
     readonly Match match;
@@ -178,7 +180,7 @@ sealed class MatchRoom
         scoreboard.Update();
         cameras.Update();
         foreach (var (session, view) in sessions)
-            if (session.Silence > longestSilence) // the player's machine sleeps or hangs, and the connection may outlast that
+            if (++session.StepsOfSilence > LongestSilence) // the player's machine sleeps or hangs, and the connection may outlast that
                 LetGo(view);
         UpdateViews();
     }

@@ -22,13 +22,12 @@ sealed class Session(TcpClient client)
     readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     readonly NetworkStream stream = client.GetStream();
     readonly CancellationTokenSource gone = new();
-    readonly Stopwatch sinceLast = Stopwatch.StartNew();
     int unread;
 
     public string User { get; private set; } = "";
 
-    // For how long the client has said nothing. One that runs measures its lag every few seconds.
-    public TimeSpan Silence => sinceLast.Elapsed;
+    // Steps of the match since the client's last word. One that runs measures its lag every few seconds.
+    public int StepsOfSilence;
 
     public async Task Run(Func<string, MatchRoom?> find)
     {
@@ -101,10 +100,12 @@ sealed class Session(TcpClient client)
 
     async Task Listen(MatchRoom room)
     {
+        var sinceLast = Stopwatch.StartNew();
         double allowed = LargestBurst;
         while (true)
         {
             var (command, fields) = await Read(gone.Token);
+            StepsOfSilence = 0;
             allowed = Math.Min(LargestBurst, allowed + sinceLast.Elapsed.TotalSeconds * OrdersPerSecond) - 1;
             sinceLast.Restart();
             if (allowed < 0)
