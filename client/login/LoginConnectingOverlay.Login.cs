@@ -93,6 +93,20 @@ partial class LoginConnectingOverlay
         );
     }
 
+    // For a player who was logged in when the server of another game took over the address.
+    public static void LeaveUnknownAccount()
+    {
+        string token = GetToken();
+        UserApi.Profile(
+            _ => { },
+            (statusCode, _) =>
+            {
+                if (statusCode == 410 && token == GetToken())
+                    LeaveAccount(token);
+            }
+        );
+    }
+
     // The server of another game may have this address for a while. Accounts that it doesn't know wait for the right one to come back.
     static void LeaveAccount(string token)
     {

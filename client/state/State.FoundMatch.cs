@@ -25,7 +25,12 @@ public static partial class State
                     stateBundler.Set(answer);
                 }
             ).Invoke,
-            (statusCode, message) => Log.Debug($"{statusCode} {message}")
+            (statusCode, message) =>
+            {
+                Log.Debug($"{statusCode} {message}");
+                if (statusCode == 401)
+                    LoginConnectingOverlay.LeaveUnknownAccount();
+            }
         );
     }
 

@@ -119,6 +119,21 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
+    public async Task Another_server_that_takes_over_the_address_during_play_gives_an_account_of_its_own()
+    {
+        string folder = Directory.CreateTempSubdirectory("other-server").FullName;
+        var other = await Quorvale.Server.LocalServer.Start(new() { MatchPort = 0, DataFolder = folder });
+        var host = Start().Host;
+        host.RunUntil(State.HasState, 15);
+        string? first = State.profile.t!.Key;
+        LoginConnectingOverlay.ENDPOINT_LIVE = other.Address;
+        Configuration.DefaultApiClient = new(other.Address);
+        host.RunUntil(() => State.HasState() && State.profile.t!.Key != first, 30);
+        await other.Stop();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void The_overlay_leaves_for_the_town_and_comes_back_while_the_server_is_away()
     {
         AllowNoServer();
