@@ -44,6 +44,14 @@ public sealed class RigSkin : IShared
         float Misfit(RigSheet sheet) => MathF.Abs(MathF.Log(sheet.Density / density));
     }
 
+    // Keeps what a figure was last drawn from, or all that was prepared for one that has not been seen yet.
+    internal void Keep(RigSheet? last)
+    {
+        foreach (var sheet in sheets)
+            if (last == null || last == sheet)
+                sheet.Raster.LastUsed = Time.Real;
+    }
+
     /// <summary>Rasterises it for this scale; the task completes when it can be drawn.</summary>
     public Task Prepare(float pixelsPerUnit, int priority = 0)
     {

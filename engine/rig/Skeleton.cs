@@ -86,6 +86,7 @@ public sealed partial class Skeleton
     /// <summary>Advances all tracks and raises the events in that time span, which may be 0.</summary>
     public void Advance(float seconds)
     {
+        skin.Keep(sheet); // also out of view, or it would come back without a body for a moment
         foreach (var track in tracks)
             track.Advance(seconds * TimeScale, events);
         isPosed = false;

@@ -31,6 +31,17 @@ public class AtlasTests : CoreTest
         Assert.Empty(painter.calls);
         Draw();
         Assert.NotEmpty(painter.calls);
+        host.Run(25);
+        chick.Advance(0); // it lives on out of view
+        FillMemory();
+        Draw();
+        Assert.NotEmpty(painter.calls);
+        host.Run(25);
+        chick = new(chick.Model);
+        chick.Advance(0); // it has not been seen yet
+        FillMemory();
+        Draw();
+        Assert.NotEmpty(painter.calls);
 
         void Draw()
         {
