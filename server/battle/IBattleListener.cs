@@ -57,7 +57,7 @@ interface IBattleListener
 
     void OnDragonWoken(Dragon dragon) { }
 
-    void OnDragonBeaten(Dragon dragon) { }
+    void OnDragonBeaten(Dragon dragon, Unit by) { }
 
     // The victors have chosen, or their time is up.
     void OnDragonDecided(Dragon dragon, bool isSlain) { }

@@ -51,6 +51,17 @@ public class TellingTests
         Assert.False(dragon.IsAwake);
     }
 
+    [Fact]
+    public void Both_sides_hear_at_once_who_has_beaten_the_dragon_and_need_not_hear_it_again()
+    {
+        var dragon = WakeDragon();
+        dragon.Harm(1e6f, DamageType.Pure, friend);
+        var told = Play(0.1f);
+        Assert.All([player, foe, spectator], view => Assert.Single(told[view], one => one.Command == "kill"));
+        dragon.Slay();
+        Assert.DoesNotContain(Play(0.1f)[foe], one => one.Command == "kill");
+    }
+
     Quorvale.Battlefield.Dragon WakeDragon()
     {
         battle.Wild.BringDragon();

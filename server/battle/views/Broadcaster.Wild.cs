@@ -15,9 +15,10 @@ sealed partial class Broadcaster
     public void OnMonsterAngered(Monster monster) =>
         Tell("e", new Fields(3).Put("s", "Damaged").Put("t", monster.Id).Put("l", monster.Id), monster);
 
-    public void OnDragonBeaten(Dragon dragon)
+    public void OnDragonBeaten(Dragon dragon, Unit by)
     {
         OnDragonAsleep(dragon);
+        Tell("kill", Kills.News(dragon, by, []));
         Tell("customUnitCommand", Reports.Fate(dragon, isOpen: true), dragon, dragon.BeatenBy);
     }
 

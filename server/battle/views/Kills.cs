@@ -5,7 +5,8 @@ namespace Quorvale.Battlefield;
 // Builds the command "kill", which announces who killed whom.
 static class Kills
 {
-    public static bool IsNews(Unit fallen) => fallen is Legend or Tower or Monster { IsBoss: true };
+    // Everybody has heard of the dragon's defeat already, when its fate is decided.
+    public static bool IsNews(Unit fallen) => fallen is Legend or Tower or Monster { IsBoss: true } and not Dragon;
 
     public static Fields News(Unit fallen, Unit by, IReadOnlyList<Legend> helpers)
     {

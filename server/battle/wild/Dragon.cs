@@ -88,7 +88,7 @@ sealed class Dragon(Battle battle, MapObject pit, MonsterGroup group)
         Movement.Abort();
         SetPose(Beaten);
         Effects.Add(EffectKind.Stun, Rules.TimeTillAutomaticallyWillBeCaptured); // it breathes no more fire
-        Battle.Listener?.OnDragonBeaten(this);
+        Battle.Listener?.OnDragonBeaten(this, by!);
         Battle.After(Rules.TimeTillAutomaticallyWillBeCaptured, Capture);
     }
 
