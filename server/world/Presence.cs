@@ -1,9 +1,22 @@
 namespace Quorvale.Server;
 
 // Tracks which players are online. A running client calls every second or two.
-sealed class Presence(World world)
+sealed class Presence : IDisposable
 {
-    readonly Dictionary<string, TimeSpan> lastCalls = [];
+    static readonly TimeSpan second = TimeSpan.FromSeconds(1);
+
+    readonly World world;
+    readonly ITimer heart;
+    readonly Dictionary<string, int> lastCalls = [];
+
+    // Seconds in which the server could be called: its own standstill is nobody's absence.
+    volatile int beats;
+
+    public Presence(World world, TimeProvider clock)
+    {
+        this.world = world;
+        heart = clock.CreateTimer(_ => beats++, null, second, second);
+    }
 
     public void Seen(Player player)
     {
@@ -11,7 +24,7 @@ sealed class Presence(World world)
         world.Queue.RemoveOfflinePlayers();
         if (!lastCalls.ContainsKey(player.Key))
             world.Invitations.Arrived(player);
-        lastCalls[player.Key] = world.Uptime;
+        lastCalls[player.Key] = beats;
     }
 
     public bool IsOnline(Player player) => player.IsSimulated ? player.IsAwake : HasCalledWithin(30, player.Key);
@@ -27,5 +40,7 @@ sealed class Presence(World world)
         || world.Parties.JoinedBy(player)?.Users!.Exists(user => world.Players.IsHuman(user.Key)) == true;
 
     public bool HasCalledWithin(double seconds, string playerKey) =>
-        lastCalls.TryGetValue(playerKey, out var last) && world.Uptime - last < TimeSpan.FromSeconds(seconds);
+        lastCalls.TryGetValue(playerKey, out int last) && beats - last < seconds;
+
+    public void Dispose() => heart.Dispose();
 }

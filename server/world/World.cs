@@ -33,7 +33,7 @@ sealed class World : IDisposable
         Tokens = new Tokens(this);
         Season = new SeasonTrack(this);
         Memberships = new Memberships(this);
-        Presence = new Presence(this);
+        Presence = new Presence(this, clock);
         Matches = new MatchBook(this, Battles);
         Queue = new MatchQueue(this);
         Parties = new PartyBook(this);
@@ -109,6 +109,7 @@ sealed class World : IDisposable
     public void Dispose()
     {
         Battles.Dispose(); // a battle that is ending may still store its result
+        Presence.Dispose();
         lock (gate)
         {
             due.Clear();

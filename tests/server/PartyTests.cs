@@ -173,6 +173,18 @@ public class PartyTests : ServerTest
     }
 
     [Fact]
+    public async Task The_servers_own_standstill_is_nobodys_absence()
+    {
+        var players = await Arrive(2);
+        await Unite(players[0], players[1]);
+        await players[0].Post<SuccessResponse>("/matchmaking/join/duo");
+        Clock.Oversleep(8);
+        await players[0].Get<UserStateBundle>("/user/state");
+        Assert.True((await players[1].Get<MatchMakingStatus>("/matchmaking/status")).IsInQueue);
+        Assert.Equal(players.Select(player => keys[player]), await Members(players[1]));
+    }
+
+    [Fact]
     public async Task A_leader_who_has_left_a_match_takes_nobody_out_of_it()
     {
         var players = await Arrive(2);
