@@ -20,11 +20,12 @@ static class ChangeUsernameScreen
                 Place.Fill(),
                 Space.Medium,
                 Texts.Name("What shall the others call you?", Place.Center(0, 24), TextAlign.Center, Palette.Second).Wide(),
+                Texts.Caption("Letters from A to Z and digits, no spaces", Place.Center(0, 18), TextAlign.Center).Wide(),
                 field.Wide(),
                 error.Wide(),
                 okay
             ),
         };
-        return Frames.Window("Your name", 520, 326, "edit", menu);
+        return Frames.Window("Your name", 520, 356, "edit", menu);
     }
 }
