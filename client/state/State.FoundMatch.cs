@@ -91,7 +91,7 @@ public static partial class State
         if (!HasState())
             return;
         currentMatch.Set(match);
-        if (match is not { GameServerIP.Length: > 0, Key: { } key } || key == ConnectToGameController.matchOutOfReach)
+        if (match is not { GameServerIP.Length: > 0, Key: { } key } || ConnectToGameController.IsOutOfReach(match))
             return;
         if (Scenes.Current == "Game" && IsMatchDifferentToCurrent(match))
         {

@@ -76,7 +76,7 @@ public class ConnectionTests : MatchTest
         Assert.Contains(Said, text => text.Contains("The connection to the match was lost"));
         if (accident == "kicked")
             Assert.Contains(Said, text => text.Contains("Somebody else is you"));
-        Assert.Equal(accident == "kicked", ConnectToGameController.matchOutOfReach == "match");
+        Assert.Equal(accident == "kicked", ConnectToGameController.IsOutOfReach(Match()));
 
         Server.Heard.Clear();
         Enter("next");
@@ -111,6 +111,9 @@ public class ConnectionTests : MatchTest
         for (int i = 0; i < 2; i++)
             ConnectToGameController.DealWithPreviousMatchProblemStates();
         Assert.Single(Said, text => text.Contains("Was unable to start match"));
+        Assert.True(ConnectToGameController.IsOutOfReach(Match()));
+        Host.Run(30);
+        Assert.False(ConnectToGameController.IsOutOfReach(Match()));
     }
 
     [Fact]

@@ -3,7 +3,8 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 {
     const float ConnectTimeout = 20,
         MinimumWait = 4,
-        SecondsToJoinAgain = 1;
+        SecondsToJoinAgain = 1,
+        SecondsOutOfReach = 30;
 
     // The status of a server that failed or could not be reached.
     public const int ServerError = 500;
@@ -21,7 +22,10 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     static bool hasDealtWithPreviousMatchProblemStates;
 
     // Key of a match that could not be joined or that kicked the player, so that the client does not try to rejoin it forever.
-    public static string? matchOutOfReach;
+    static string? matchOutOfReach;
+
+    // Real time until which the client keeps away from that match.
+    static float outOfReachUntil;
 
     public required LoadoutPreGameDisplay teamALoadoutDisplay,
         teamBLoadoutDisplay;
@@ -75,6 +79,12 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     }
 
     public static bool IsConnecting() => SFSManager.IsTryingToConnect();
+
+    // For good, unless it may only have been a bad moment.
+    public static void KeepAwayFrom(Match? match, float seconds = float.PositiveInfinity) =>
+        (matchOutOfReach, outOfReachUntil) = (match?.Key, Time.Real + seconds);
+
+    public static bool IsOutOfReach(Match? match) => match?.Key == matchOutOfReach && Time.Real < outOfReachUntil;
 
     // Shows a message, once, if the last match never started.
     public static void DealWithPreviousMatchProblemStates()
@@ -169,7 +179,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     // The server closes the connection of a client that stands still before it has logged in.
     void JoinAgain(string reason)
     {
-        if (!hasJoinedRoom && matchOutOfReach != Game.match?.Key)
+        if (!hasJoinedRoom)
             After(SecondsToJoinAgain, Join);
     }
 
@@ -194,7 +204,8 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 
     static void OnRoomJoinError(string message)
     {
-        GiveUp();
+        KeepAwayFrom(Game.match);
+        Scene.Load(Scene.SCENE.Town);
         MessagePrompt.ShowMessage("Unable to join match");
     }
 
@@ -204,16 +215,11 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     {
         Cancel(Join);
         SFSManager.Reset(); // a late login would block joining the next match
-        GiveUp();
+        KeepAwayFrom(Game.match, SecondsOutOfReach); // its server may have hung only for a while
+        Scene.Load(Scene.SCENE.Town);
         if (Game.match?.Key != lastMatchLoadedKey)
             MessagePrompt.ShowMessage("Unable to spectate match."); // players are told when the town is ready
         Tracker.Track(Event.game_connect_timeout);
-    }
-
-    static void GiveUp()
-    {
-        matchOutOfReach = Game.match?.Key;
-        Scene.Load(Scene.SCENE.Town);
     }
 
     protected override void Step()

@@ -54,7 +54,7 @@ public sealed partial class Game
         if (SFSManager.gameRoom == null)
             return; // the player has left this match for another
         if (SFSManager.sfs?.WasSentAway == true) // two clients on one account would otherwise keep kicking each other
-            ConnectToGameController.matchOutOfReach = match?.Key;
+            ConnectToGameController.KeepAwayFrom(match);
         Log.Warning("LOST CONNECTION");
         MessagePrompt.ShowMessage("The connection to the match was lost.");
     }
