@@ -111,7 +111,9 @@ partial class LoginConnectingOverlay
     static void LeaveAccount(string token)
     {
         refusedTokens.Add(token);
-        string[] known = [.. Preferences.GetText(OtherTokens).Split(' ', StringSplitOptions.RemoveEmptyEntries), token];
+        string[] others = Preferences.GetText(OtherTokens).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        // the account played last is kept longest, not one that was only tried again
+        string[] known = refusedTokens.Count == 1 ? [.. others, token] : [token, .. others];
         string next = known.FirstOrDefault(other => !refusedTokens.Contains(other), "");
         TownController.ResetAccount();
         Preferences.Set(OtherTokens, string.Join(' ', known.Where(other => other != next).TakeLast(MostOtherTokens)));

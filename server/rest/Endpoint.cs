@@ -122,7 +122,7 @@ sealed class Endpoint(World world, Route route, bool needsPlayer)
         return player;
     }
 
-    // On 410 the client lays its account aside and signs up again, so it is sent only when GET /user gets an unknown token.
+    // On 410 the client lays its account aside and takes another one, so it is sent only when GET /user gets an unknown token.
     int StatusFor(string token) =>
         route is { Method: "GET", Path: "/user" } && token != "" ? StatusCodes.Status410Gone : StatusCodes.Status401Unauthorized;
 }
