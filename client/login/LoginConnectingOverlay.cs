@@ -40,7 +40,11 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     public static bool ShouldShowWelcomeScreen() => isFirstShowOfSession || isWaitingForStartOfGameAction;
 
     // Whoever goes straight back into a match comes to the town after it, where invitations and the lobby are.
-    public static void SkipWelcomeScreen() => isFirstShowOfSession = isWaitingForStartOfGameAction = false;
+    public static void SkipWelcomeScreen()
+    {
+        isFirstShowOfSession = isWaitingForStartOfGameAction = false;
+        OnboardingManager.instance?.OnboardingAllowedToStartOrContinueUserAction();
+    }
 
     public void ShowMenu()
     {
