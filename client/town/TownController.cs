@@ -24,8 +24,11 @@ public sealed class TownController : SingleComponent<TownController>
     bool hasInitMenus;
     bool hasInitAfterLoggingIn;
 
-    // Whether the player is still to be asked for a name and told of new keys and of a match that went wrong.
+    // Whether the player is still to be asked for a name and told of a match that went wrong.
     bool hasToAddressPlayer;
+
+    // Building keys of which the player has been told in this visit.
+    int toldKeys;
 
     protected override void FirstStep()
     {
@@ -45,13 +48,23 @@ public sealed class TownController : SingleComponent<TownController>
     // False while the server or its data are missing.
     public bool IsReady => hasInitAfterLoggingIn;
 
+    // Whether there is something to read, or will be at once.
+    public bool HasNews => IsPlayerThere && (hasToAddressPlayer || MessagePrompt.instance?.IsShowing() == true);
+
+    // False on the title.
+    bool IsPlayerThere => hasInitAfterLoggingIn && !LoginConnectingOverlay.ShouldShowWelcomeScreen();
+
     List<Menu> AllMenus() => townUI.FindAllBelow<Menu>(withInactive: true);
 
     protected override void Step()
     {
         UpdateApiState();
-        if (hasToAddressPlayer && hasInitAfterLoggingIn && LoginConnectingOverlay.instance is not { Owner.IsActive: true })
-            AddressPlayer();
+        if (IsPlayerThere)
+        {
+            if (hasToAddressPlayer)
+                AddressPlayer();
+            TellOfNewKeys();
+        }
         hudAnimator.Set("isShowing", !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorialAndNotShowingHud());
         FindingMatchPanel.instance?.Owner.Active = State.matchMakingStatus.t.IsInQueue == true;
         TrainingFinalizeMenu.UpdateTrainingFinalizeQueue();
@@ -87,8 +100,8 @@ public sealed class TownController : SingleComponent<TownController>
         State.DebugPrintAllApiCallTimeStats();
         LoadingScreen.Active = false;
 
-        OnboardingManager.instance?.TriggerOnboardingWhenAPIReady();
         hasToAddressPlayer = true;
+        OnboardingManager.instance?.TriggerOnboardingWhenAPIReady();
         if (LoginConnectingOverlay.ShouldShowWelcomeScreen())
             overlay.ShowMenu();
         else
@@ -101,16 +114,13 @@ public sealed class TownController : SingleComponent<TownController>
         GooglePlayGamesManager.Init();
     }
 
-    // Waits until the player has left the title.
     void AddressPlayer()
     {
         hasToAddressPlayer = false;
-        bool isFree = OnboardingManager.HasFinishedOnboarding();
-        if (isFree)
-            PickUsernameIfNeedTo();
-        ShowKeysUnlocked();
-        if (!isFree)
+        toldKeys = 0;
+        if (!OnboardingManager.HasFinishedOnboarding())
             return;
+        PickUsernameIfNeedTo();
         ConnectToGameController.DealWithPreviousMatchProblemStates();
         ConnectToGameController.TellOfMissedEnd();
         MessagePrompt.ShowQueuedMessage();
@@ -150,9 +160,22 @@ public sealed class TownController : SingleComponent<TownController>
         return true;
     }
 
-    public void ShowKeysUnlocked()
+    // After all other messages. A key may come later than the player, with the reward of a match whose end was missed.
+    void TellOfNewKeys()
     {
         int keys = BuildingRecord.Keys;
+        if (keys > toldKeys && !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorial())
+            ShowKeysUnlocked();
+        else
+            toldKeys = Math.Min(toldKeys, keys);
+    }
+
+    // For a message that may have taken the place of the one about a key.
+    public void TellOfKeysAgain() => toldKeys = 0;
+
+    public void ShowKeysUnlocked()
+    {
+        int keys = toldKeys = BuildingRecord.Keys;
         if (keys < 1 || keys == Preferences.GetInt(BuildingRecord.AcknowledgedKeys))
             return;
         string text = Localization.Localize("You found a key! Use keys to unlock buildings within your Town!", "found_key");
@@ -161,9 +184,8 @@ public sealed class TownController : SingleComponent<TownController>
 
     static void AcknowledgeKeys()
     {
-        if (OnboardingManager.currentOnboardingStep == OnboardingManager.OnboardingStep.UnlockBuildingAndStartTraining)
-            TownTutorialManager.instance?.TriggerUnlockBuildingAndTrain();
-        else
+        // in the onboarding, the next chapter leads to a lock
+        if (OnboardingManager.currentOnboardingStep != OnboardingManager.OnboardingStep.UnlockBuildingAndStartTraining)
             WayToLocks.instance?.Show();
         Preferences.Set(BuildingRecord.AcknowledgedKeys, BuildingRecord.Keys);
         Preferences.Save();

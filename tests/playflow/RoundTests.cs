@@ -78,7 +78,7 @@ public sealed class RoundTests : LocalGame
     }
 
     [Fact]
-    public void Whoever_loses_the_connection_as_the_match_ends_sees_the_reward_in_town()
+    public void Whoever_loses_the_connection_as_the_match_ends_is_told_of_the_reward_in_town()
     {
         Expect("LOST CONNECTION");
         BeginCampaign();
@@ -87,10 +87,15 @@ public sealed class RoundTests : LocalGame
         Server.World.Change(() =>
         {
             Server.World.Battles.Stop(match);
+            Server.World.Players.Open(Player.Key).Progression.Keys = 1;
             Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" });
         });
         Await(() => State.profile.t?.Coins == Profile().Coins);
         Assert.Contains(State.campaignProgress.t.Levels!, level => level.LevelId == "level1");
+        Await(() => MessagePrompt.instance!.text.Text == "Your last match is over: Victory!");
+        Host.Run(0.5f);
+        Host.Press("Okay");
+        Await(() => MessagePrompt.instance!.text.Text.StartsWith("You found a key!"));
     }
 
     [Theory]

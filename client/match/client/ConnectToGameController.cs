@@ -118,6 +118,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
             NoteOpenMatch(null);
             State.Refresh(); // its reward may have come after the town had asked
             MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(answer?.DidWin)}");
+            TownController.instance?.TellOfKeysAgain();
         }
     }
 

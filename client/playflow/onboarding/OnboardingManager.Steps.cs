@@ -20,6 +20,8 @@ public sealed partial class OnboardingManager
         }
         if (!HasRecords() || PlayMenu.instance?.isWaitingForMatchResponse == true)
             return;
+        if (TownController.instance?.HasNews == true)
+            return; // the next chapter would close it before it can be read
         hasDeterminedTutorialStep = true;
         Log.Info($"Check if has finished: {HasFinishedLevel(FirstRealMatch)}");
         Log.Info($"Do onboarding step: {currentOnboardingStep}");

@@ -41,6 +41,38 @@ public sealed class FirstQuarterTests : LocalGame
     }
 
     [Theory]
+    [InlineData(OnboardingStep.InGameTutorialMatch)]
+    [InlineData(OnboardingStep.TownStartPracticeMatch)]
+    public void So_it_does_after_quitting_in_a_match(OnboardingStep step)
+    {
+        if (step == OnboardingStep.InGameTutorialMatch)
+            OpenTitle();
+        else
+            PlayTo(step);
+        playMatch = () =>
+        {
+            playMatch = WinMatch;
+            StartAgain();
+        };
+        PlayToTheEnd();
+    }
+
+    [Fact]
+    public void The_lesson_about_the_first_key_begins_when_its_message_has_been_read()
+    {
+        PlayTo(OnboardingStep.TownStartPracticeMatch);
+        Follow(() => Scenes.Current == "MatchEnd");
+        Await(() => State.progression.t.Keys > 0);
+        Scene.Load(Scene.SCENE.Town);
+        Await(() => MessagePrompt.instance?.IsShowing() == true);
+        Host.Run(5);
+        Assert.True(MessagePrompt.instance!.IsShowing());
+        Host.Key(Keys.Escape);
+        Host.Run(1);
+        Assert.True(TownTutorialManager.IsInTownTutorial());
+    }
+
+    [Theory]
     [InlineData(OnboardingStep.TownOrientation, false)]
     [InlineData(OnboardingStep.TownBuyLegend, true)]
     [InlineData(OnboardingStep.TownStartPracticeMatch, true)]
