@@ -14,7 +14,4 @@ interface IBattles
 
     // Whoever is still there sees the end.
     void End(string matchKey, int winner);
-
-    // Nobody is there.
-    void Stop(string matchKey);
 }

@@ -30,8 +30,7 @@ static partial class Items
     {
         Boot(a, new("#5FBF5C", "#34814A", "#A9E890"), DarkWood, Gold);
         a.Line("M25 18L31 16.5M25.5 23L32 21.5", "#E8FFD0", 2.2f);
-        using (a.At(0, 0, 1, 0))
-            a.Part(Stroke("M3.5 20H9M2.5 28H8", 3.4f), Cream, 1.3f, 0, 0);
+        a.Part(Stroke("M3.5 20H9M2.5 28H8", 3.4f), Cream, 1.3f, 0, 0);
     }
 
     static void IronGreaves(Drawing a)

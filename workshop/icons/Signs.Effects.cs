@@ -156,11 +156,8 @@ static partial class Signs
 
     static void Snow(Drawing a)
     {
-        using (a.At(0, 0, 1, 0))
-        {
-            var p = Stroke("M0 -19V19M-6 -14.5L0 -8.5L6 -14.5M-6 14.5L0 8.5L6 14.5", 4.6f);
-            a.Part(p.Union(p.Turned(60, 0, 0)).Union(p.Turned(120, 0, 0)), Ice);
-            a.Part(Circle(0, 0, 4.6f), Cream, 0, 1, 0);
-        }
+        var p = Stroke("M0 -19V19M-6 -14.5L0 -8.5L6 -14.5M-6 14.5L0 8.5L6 14.5", 4.6f);
+        a.Part(p.Union(p.Turned(60, 0, 0)).Union(p.Turned(120, 0, 0)), Ice);
+        a.Part(Circle(0, 0, 4.6f), Cream, 0, 1, 0);
     }
 }
