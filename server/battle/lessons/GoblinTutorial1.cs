@@ -88,15 +88,24 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
                 Until = () => Doings.ChosenLegend == friend.Id || friend.Directives.IsSteered,
             };
             Board.LockTo(friend);
-            yield return Read("Breakfast is over. Choose a lane, and off it goes, all by itself.");
+            bool isRingOpen = false;
             yield return new("Send it to a lane")
             {
-                Command = "SelectTopLane", // opens the ring of lanes
-                PointAt = () => Doings.IsChoosingLane ? "LaneTop" : default(Spot),
+                Say = "Breakfast is over. Choose a lane, and off it goes, all by itself.",
+                PointAt = () => Doings.IsChoosingLane ? "LaneTop" : "Lane",
                 Until = () => !friend.Directives.IsGuarding,
+                Meanwhile = () =>
+                {
+                    Board.ShowSigns(friend);
+                    if (isRingOpen || !Board.IsQuiet)
+                        return; // the ring of lanes covers the herald
+                    isRingOpen = true;
+                    Board.CommandOnce("SelectTopLane");
+                },
                 OrElse = () => friend.Directives.GoTo("top"),
             };
             Board.CommandOnce("doneSelectingLane");
+            yield return new() { Until = () => false, Patience = 3 }; // the player sees it set off
         }
 
         LetGo();
