@@ -24,7 +24,7 @@ public sealed class TownController : SingleComponent<TownController>
     bool hasInitMenus;
     bool hasInitAfterLoggingIn;
 
-    // Whether the player is still to be asked for a name and told of a match that went wrong.
+    // Whether the player is still to be asked for a name and told how the last match went.
     bool hasToAddressPlayer;
 
     // Building keys of which the player has been told in this visit.
@@ -49,7 +49,9 @@ public sealed class TownController : SingleComponent<TownController>
     public bool IsReady => hasInitAfterLoggingIn;
 
     // Whether there is something to read, or will be at once.
-    public bool HasNews => IsPlayerThere && (hasToAddressPlayer || MessagePrompt.instance?.IsShowing() == true);
+    public bool HasNews =>
+        IsPlayerThere
+        && (hasToAddressPlayer || ConnectToGameController.IsAskingForMissedEnd || MessagePrompt.instance?.IsShowing() == true);
 
     // False on the title.
     bool IsPlayerThere => hasInitAfterLoggingIn && !LoginConnectingOverlay.ShouldShowWelcomeScreen();
@@ -118,11 +120,11 @@ public sealed class TownController : SingleComponent<TownController>
     {
         hasToAddressPlayer = false;
         toldKeys = 0;
+        ConnectToGameController.TellOfMissedEnd();
         if (!OnboardingManager.HasFinishedOnboarding())
             return;
         PickUsernameIfNeedTo();
         ConnectToGameController.DealWithPreviousMatchProblemStates();
-        ConnectToGameController.TellOfMissedEnd();
         MessagePrompt.ShowQueuedMessage();
     }
 
@@ -164,14 +166,11 @@ public sealed class TownController : SingleComponent<TownController>
     void TellOfNewKeys()
     {
         int keys = BuildingRecord.Keys;
-        if (keys > toldKeys && !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorial())
+        if (keys > toldKeys && !HasNews && !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorial())
             ShowKeysUnlocked();
         else
             toldKeys = Math.Min(toldKeys, keys);
     }
-
-    // For a message that may have taken the place of the one about a key.
-    public void TellOfKeysAgain() => toldKeys = 0;
 
     public void ShowKeysUnlocked()
     {

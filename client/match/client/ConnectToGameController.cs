@@ -103,22 +103,33 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         Preferences.Save();
     }
 
-    // For a player who has lost a match from sight: it may have ended meanwhile.
+    // Whether the server has still to say how a match has ended that the player has lost from sight.
+    public static bool IsAskingForMissedEnd { get; private set; }
+
     public static void TellOfMissedEnd()
     {
-        if (Preferences.GetText(OpenMatch) is { Length: > 0 } key)
-            MatchApi.MatchHistory(answer =>
+        if (Preferences.GetText(OpenMatch) is not { Length: > 0 } key)
+            return;
+        IsAskingForMissedEnd = true;
+        MatchApi.MatchHistory(
+            answer =>
             {
                 if (answer?.Matches?.Exists(match => match.Key == key) == true)
-                    MatchApi.RedeemReward(key, Tell);
-            });
+                    MatchApi.RedeemReward(key, Tell, Stop);
+                else
+                    IsAskingForMissedEnd = false; // it goes on
+            },
+            Stop
+        );
+
+        static void Stop(int status, string message) => IsAskingForMissedEnd = false;
 
         static void Tell(MatchRedeemRewardData? answer)
         {
+            IsAskingForMissedEnd = false;
             NoteOpenMatch(null);
             State.Refresh(); // its reward may have come after the town had asked
             MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(answer?.DidWin)}");
-            TownController.instance?.TellOfKeysAgain();
         }
     }
 

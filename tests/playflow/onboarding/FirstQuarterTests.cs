@@ -113,6 +113,28 @@ public sealed class FirstQuarterTests : LocalGame
         PlayToTheEnd();
     }
 
+    [Fact]
+    public void Nobody_plays_the_first_real_match_again_whose_victory_was_missed()
+    {
+        Expect("LOST CONNECTION");
+        PlayTo(OnboardingStep.TownStartPracticeMatch);
+        int matches = 0;
+        playMatch = () =>
+        {
+            matches++;
+            string match = Game.match!.Key!;
+            Await(() => Game.instance!.IsReady());
+            Server.World.Change(() =>
+            {
+                Server.World.Battles.Stop(match);
+                Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" });
+            });
+            Await(() => Scenes.Current == "Town");
+        };
+        PlayToTheEnd();
+        Assert.Equal(1, matches);
+    }
+
     void PlayToTheEnd()
     {
         PlayTo(OnboardingStep.None);

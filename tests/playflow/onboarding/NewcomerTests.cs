@@ -19,6 +19,21 @@ public sealed class NewcomerTests : LocalGame
     }
 
     [Fact]
+    public void Whoever_loses_the_connection_goes_on_with_the_same_lesson()
+    {
+        Expect("LOST CONNECTION");
+        OpenTitle();
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
+        string? lesson = Game.match!.Key;
+        SFSManager.Disconnect();
+        Await(() => Scenes.Current == "Town");
+        Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
+        Assert.Equal(lesson, Game.match.Key);
+    }
+
+    [Fact]
     public void A_tutorial_that_cannot_start_can_be_tried_again()
     {
         Expect("turned down: There is no such level");
