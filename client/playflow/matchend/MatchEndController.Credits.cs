@@ -1,7 +1,7 @@
 // Loot boxes, coins and gems: one reward after the other appears and flies into the total.
 partial class MatchEndController
 {
-    const string NumberFormat = "###,###";
+    const string NumberFormat = "#,##0";
 
     // The offsets of a reward line at the beginning and at the end of its flight to the total, in canvas units.
     static readonly Vector2 flightStart = new(1, 1),
