@@ -36,16 +36,23 @@ sealed class FrameTimes
     // Runs the next frame. What is done `first` counts as part of it.
     public void Add(HeadlessHost host, Action? first = null)
     {
-        Http.AwaitAnswers(); // the window never waits for them
+        var before = first == null ? default : Measure(first);
+        Http.AwaitAnswers(); // the window never waits for them, nor for those that have just been asked for
+        var frame = Measure(() => host.Frame());
+        milliseconds.Add(before.Milliseconds + frame.Milliseconds);
+        bytes.Add(before.Bytes + frame.Bytes);
+        Garbage.CollectNew(); // as the window does while it waits
+    }
+
+    static (double Milliseconds, long Bytes) Measure(Action work)
+    {
         double waited = Waited();
         long allocated = GC.GetAllocatedBytesForCurrentThread(),
             start = Stopwatch.GetTimestamp();
-        first?.Invoke();
-        host.Frame();
+        work();
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
-        milliseconds.Add(time - (Waited() - waited));
-        Garbage.CollectNew(); // as the window does while it waits
+        long size = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        return (time - (Waited() - waited), size);
     }
 
     static double Waited() => knowsWaits ? long.Parse(File.ReadAllText(Scheduling).Split(' ')[1]) / 1e6 : 0;
