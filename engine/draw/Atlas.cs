@@ -94,14 +94,16 @@ public sealed class Atlas
         long left = 4 * (MostScreens * (long)(screen.X * screen.Y) - width * height);
         if (bytes <= left)
             return;
-        var every = all.Values.SelectMany(atlas => atlas.pages.Select(page => (atlas, page)));
-        foreach (var (atlas, page) in every.OrderByDescending(p => p.page.LastUsed).ToArray())
+        List<AtlasPage> every = [.. all.Values.SelectMany(atlas => atlas.pages)];
+        every.Sort((one, other) => other.LastUsed.CompareTo(one.LastUsed)); // sorting by a number would first be compiled, which takes a frame
+        foreach (var page in every)
         {
             left -= page.Size;
             if (left >= 0 || page.LastUsed > Time.Real - IdleSeconds)
                 continue;
             page.Delete();
-            atlas.pages.Remove(page);
+            foreach (var atlas in all.Values)
+                atlas.pages.Remove(page);
             bytes -= page.Size;
         }
     }

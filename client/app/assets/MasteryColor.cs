@@ -1,2 +1,2 @@
 // The colour in which a mastery is written and drawn.
-readonly record struct MasteryColor(string name, Color color);
+sealed record MasteryColor(string name, Color color);

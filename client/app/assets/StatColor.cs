@@ -1,2 +1,2 @@
 // The colour in which a stat is written and drawn.
-readonly record struct StatColor(string name, Color color);
+sealed record StatColor(string name, Color color);

@@ -180,7 +180,7 @@ partial class ChampionAvatarCard : Component
     }
 
     /// <summary>The colour of what the legend does best.</summary>
-    public static Color ColorOf(Champion legend) => AssetCache.GetStatIconColour(legend.Stats?.MaxBy(stat => stat.Current)?.Name);
+    public static Color ColorOf(Champion legend) => AssetCache.GetStatIconColour(Champion.Best(legend.Stats ?? [])?.Name);
 
     void ShowRarity() => card?.Rarity = (skinToPreview ?? Skin.GetSkinByKey(champion!.CurrentSkin))?.Rarity ?? "common";
 

@@ -13,7 +13,15 @@ sealed class SelectChampionScreen : Component
     // The lane and its legend for which the list was last built.
     (string, string?) shownFor;
 
-    protected override void Activated() => Load();
+    protected override void Activated() => Run(LoadNext());
+
+    // A frame after the rest of the play menu, or both together would make it hitch.
+    IEnumerable<Wait> LoadNext()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.Frame;
+        Load();
+    }
 
     public void Load()
     {
@@ -49,10 +57,18 @@ sealed class SelectChampionScreen : Component
         bool isTutorial = TownTutorialManager.IsInTownTutorial();
         return State
             .champions.t.Values.Where(legend => !(isTutorial && legend.ChampionClass is "blueNinja" or "healer"))
-            .OrderByDescending(legend => isTutorial ? legend.ChampionClass == "elvenArcher" : IsHere(legend))
-            .ThenBy(legend => TrainingMenu.GetTrainingForChampion(legend) != null)
-            .ThenBy(PlayMenu.IsChampionInLoadout)
-            .ThenByDescending(legend => legend.PowerLevel ?? 0);
+            .Order(Comparer<Champion>.Create(Compare));
+
+        int Compare(Champion one, Champion other)
+        {
+            int byUse = Place(one) - Place(other);
+            return byUse != 0 ? byUse : (other.PowerLevel ?? 0).CompareTo(one.PowerLevel ?? 0);
+        }
+
+        int Place(Champion legend) =>
+            ((isTutorial ? legend.ChampionClass == "elvenArcher" : IsHere(legend)) ? 0 : 4)
+            + (TrainingMenu.GetTrainingForChampion(legend) != null ? 2 : 0)
+            + (PlayMenu.IsChampionInLoadout(legend) ? 1 : 0);
     }
 
     bool IsHere(Champion legend) => Loadout.GetChampionKeyFromPosition(position) == legend.Key;

@@ -29,10 +29,20 @@ public partial class Champion
     public static string GetLegendNameWithTitle(Champion legend)
     {
         var attributes = Tuner.Section("attributes");
-        var best = legend.Stats!.Where(stat => attributes.Has(stat.Name!)).MaxBy(stat => stat.Current ?? 0);
+        var best = Best(legend.Stats!.Where(stat => attributes.Has(stat.Name!)));
         var mastery = Tuner.Section("masteries").Items.LastOrDefault(mastery => HasAttribute(mastery, best?.Name));
         int level = (int)MathF.Round((float)((best?.Current ?? 0) * 100));
         return $"{legend.Name} {GetMasteryTitle(mastery?["name"].Text, level)}";
+    }
+
+    // What the legend has trained most.
+    public static ChampionStats? Best(IEnumerable<ChampionStats> stats)
+    {
+        ChampionStats? best = null;
+        foreach (var stat in stats)
+            if (best == null || stat.Current > (best.Current ?? 0))
+                best = stat;
+        return best;
     }
 
     // The highest title that the level has reached.
