@@ -38,6 +38,17 @@ public sealed class AttackTests : InputTest
     }
 
     [Fact]
+    public void The_mark_is_taken_off_a_dragon_that_is_beaten()
+    {
+        var dragon = Create(Far, "riverDragon", new(1, 0));
+        Strike();
+        Assert.Same(dragon, UserInterface.instance!.unitControlEffect.CurrentTarget);
+        dragon.SetAnimationOverride("Beaten", 1, loops: true);
+        Host.Frame();
+        Assert.Null(UserInterface.instance.unitControlEffect.CurrentTarget);
+    }
+
+    [Fact]
     public void A_held_key_attacks_nobody_once_the_legend_is_no_longer_controlled()
     {
         Create(Creep, "creepMelee", new(2, 0));

@@ -28,7 +28,7 @@ public sealed partial class ControlInterface
             AttackATargetInRange(unit);
         var mark = Player.unitControlEffect;
         bool isOnItsWay = unit.serverGoalPosition != unit.position && unit.serverGoalPosition != ownGoal;
-        if (mark.CurrentTarget is { } target && (target.isDead || target.Hidden || !unit.IsInRange(target) && !isOnItsWay && !mark.IsNew))
+        if (mark.CurrentTarget is { } target && (!IsFoe(target) || !unit.IsInRange(target) && !isOnItsWay && !mark.IsNew))
             mark.ClearTarget();
     }
 
