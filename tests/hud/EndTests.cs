@@ -55,8 +55,9 @@ public sealed class EndTests : HudTest
         Assert.True(hand.IsPointing);
         Host.Key(Keys.Escape);
         Assert.True(Game.pauseMenu!.IsActive);
+        StoryMessage.QueueMessage("Buy more!", null, delay: 0.3f, pointAtInterfaceTarget: "ShopButton");
         Do("end", new Fields().Put("winner", 1));
-        Host.Run(0.1f);
+        Host.Run(0.5f);
         Assert.False(Game.pauseMenu.IsActive);
         Assert.False(hand.IsPointing);
         Host.Key(Keys.Escape);

@@ -40,6 +40,17 @@ public sealed class WalkTests : UnitTest
     }
 
     [Fact]
+    public void After_a_standstill_of_the_game_everybody_is_where_they_have_gone()
+    {
+        var unit = Create("fighter", 1, 0);
+        Walk(unit, 1, 0.5f);
+        host.Frame(15);
+        Walk(unit, 5, 0.5f);
+        host.Frame();
+        Assert.Equal(5, unit.position.X, 0.01f);
+    }
+
+    [Fact]
     public void Nobody_turns_to_and_fro_on_a_way_up_the_screen()
     {
         var unit = Create("fighter", 1, 0);

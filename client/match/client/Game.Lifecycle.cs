@@ -1,7 +1,7 @@
 // The match's start-up, per-frame update and shutdown.
 public sealed partial class Game
 {
-    bool IsOver => gameOverScreen is { Owner.IsActive: true };
+    public bool IsOver => gameOverScreen is { Owner.IsActive: true };
 
     protected override void Created()
     {

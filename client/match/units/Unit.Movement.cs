@@ -61,8 +61,8 @@ public partial class Unit
         if (isChampion)
             Hud.instance?.hudUnitSelectMenu?.SetUnitRespawnTimer(this);
         LastWalkDirection = new((newGoalPosition - position).Unit, 0);
-        if (isFirstMovementCommand)
-            JumpTo(newGoalPosition);
+        if (isFirstMovementCommand || !isFromClient && Game.instance is { IsCatchingUp: true })
+            JumpTo(newGoalPosition); // nobody has seen the way there
         serverGoalPosition = newGoalPosition;
         previousClientPosition = position;
         this.timeWhenWillBeAtGoalPosition = timeWhenWillBeAtGoalPosition;

@@ -31,6 +31,8 @@ public partial class LevelManager
 
     protected void TipsUpdate()
     {
+        if (Game.instance is { IsOver: true })
+            return;
         if (IsTimeToBuy())
             TellToBuy();
         LegendYouControlWasJustKilled();

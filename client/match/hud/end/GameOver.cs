@@ -54,6 +54,7 @@ public sealed class GameOver : Component
         Chat.instance?.CloseChat();
         BackgroundMusicHandler.instance?.FadeOut();
         UserInterface.instance?.SetControlUnit(-1);
+        StoryMessage.ClearAll(); // a tip may wait for its voice
         UserInterface.instance?.StopPointing(); // whoever gives up a lesson leaves a task behind
         Run(PlaySoundInterfaceDelayed(voice, Game.EndGameDelay + 0.25f, MIXER_GROUP.SFX, 2));
     }
