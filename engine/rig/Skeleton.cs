@@ -83,10 +83,13 @@ public sealed partial class Skeleton
         isPosed = false;
     }
 
+    /// <summary>Keeps its pictures, also out of view, or it would come back without a body for a moment.</summary>
+    public void Keep() => skin.Keep(sheet);
+
     /// <summary>Advances all tracks and raises the events in that time span, which may be 0.</summary>
     public void Advance(float seconds)
     {
-        skin.Keep(sheet); // also out of view, or it would come back without a body for a moment
+        Keep();
         foreach (var track in tracks)
             track.Advance(seconds * TimeScale, events);
         isPosed = false;

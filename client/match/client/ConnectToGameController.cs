@@ -103,7 +103,7 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         Preferences.Save();
     }
 
-    // Whether the server has still to say how a match has ended that the player has lost from sight.
+    // Whether the server has still to say how a match has ended that the player has lost from sight, and what that has changed.
     public static bool IsAskingForMissedEnd { get; private set; }
 
     public static void TellOfMissedEnd()
@@ -124,11 +124,18 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 
         static void Stop(int status, string message) => IsAskingForMissedEnd = false;
 
-        static void Tell(MatchRedeemRewardData? answer)
+        // The onboarding goes on by what has been won.
+        static void Continue(CampaignProgress? progress)
         {
             IsAskingForMissedEnd = false;
+            State.campaignProgress.Set(progress ?? new());
+        }
+
+        static void Tell(MatchRedeemRewardData? answer)
+        {
             NoteOpenMatch(null);
             State.Refresh(); // its reward may have come after the town had asked
+            CampaignApi.GetCampaignProgress(Continue, Stop);
             MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(answer?.DidWin)}");
         }
     }

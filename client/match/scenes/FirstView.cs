@@ -32,6 +32,14 @@ static class FirstView
         ];
     }
 
+    // Call it more often than idle pictures are dropped, or a jump to the other base would first show the grass below it.
+    public static void KeepBuildings()
+    {
+        float density = Host.Current.ScreenSize.X / Width;
+        foreach (var building in BattlefieldScenery.BuildingPictures())
+            _ = building.Prepare(density / 100, Later);
+    }
+
     // Their figures are read ahead: when the first wave comes that would take longer than a frame.
     static IEnumerable<string> Creatures() =>
         Tuner

@@ -118,7 +118,9 @@ public partial class Unit
             return;
         bool wasMoving = skeletalAnimation.Enabled;
         skeletalAnimation.Enabled = isChampion || IsOnScreen;
-        if (!wasMoving && skeletalAnimation.Enabled)
+        if (!skeletalAnimation.Enabled)
+            skeletalAnimation.Skeleton.Keep();
+        else if (!wasMoving)
             PlayStand();
     }
 

@@ -56,13 +56,11 @@ static class BattlefieldScenery
         return thing;
     }
 
+    public static IEnumerable<Picture> BuildingPictures() => ofBothSides.SelectMany(_ => new[] { true, false }, BattlefieldMap.PictureOf);
+
     // The pictures of all standing objects, for pre-rendering so that none is missing when the camera reaches it.
     public static IEnumerable<Picture> StandingPictures(BattlefieldMap map) =>
-        map
-            .Upright.Select(piece => piece.Picture)
-            .Concat(ofBothSides.SelectMany(_ => new[] { true, false }, BattlefieldMap.PictureOf))
-            .Append(BattlefieldMap.PictureOf("tower-ruin"))
-            .Distinct();
+        map.Upright.Select(piece => piece.Picture).Concat(BuildingPictures()).Append(BattlefieldMap.PictureOf("tower-ruin")).Distinct();
 
     // For the minimap: only land, lanes and water, so that its icons stand out.
     public static Picture Map()
