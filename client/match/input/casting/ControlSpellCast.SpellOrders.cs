@@ -29,18 +29,22 @@ public sealed partial class ControlSpellCast
                 if (TargetLocationIndicator != null)
                     spell.unit.ControlCommandCastPosition(spell, TargetLocationIndicator.GetTargetLocation());
                 break;
-            case CastType.targetedZone when TargetLocationIndicator?.GetBestTarget() is { } target:
-                spell.unit.ControlCommandCastTarget(spell, target.id);
-                break;
             case CastType.targetedZone:
-                Hud.instance?.messageOverlay?.Init("No viable target!", 3);
+                CastAt(TargetLocationIndicator?.GetBestTarget());
                 break;
             default:
-                if (SpellTargets.FindLowestHealthTarget(spell) is { } weakest)
-                    spell.unit.ControlCommandCastTarget(spell, weakest.id);
+                CastAt(SpellTargets.FindLowestHealthTarget(spell));
                 break;
         }
         Stop();
         PlaySoundInterface("IngameClick", mixerGroup: MIXER_GROUP.UI);
+
+        void CastAt(Unit? target)
+        {
+            if (target != null)
+                spell.unit.ControlCommandCastTarget(spell, target.id);
+            else
+                Hud.instance?.messageOverlay?.Init("No viable target!", 3);
+        }
     }
 }
