@@ -27,6 +27,9 @@ public sealed class TownController : SingleComponent<TownController>
     // Whether the player is still to be asked for a name and told how the last match went.
     bool hasToAddressPlayer;
 
+    // A match goes on without the player.
+    bool isMissingMatch;
+
     // Building keys of which the player has been told in this visit.
     int toldKeys;
 
@@ -65,6 +68,7 @@ public sealed class TownController : SingleComponent<TownController>
         {
             if (hasToAddressPlayer)
                 AddressPlayer();
+            FollowMissedMatch();
             TellOfNewKeys();
         }
         hudAnimator.Set("isShowing", !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorialAndNotShowingHud());
@@ -121,10 +125,10 @@ public sealed class TownController : SingleComponent<TownController>
         hasToAddressPlayer = false;
         toldKeys = 0;
         ConnectToGameController.TellOfMissedEnd();
+        ConnectToGameController.DealWithPreviousMatchProblemStates();
         if (!OnboardingManager.HasFinishedOnboarding())
             return;
         PickUsernameIfNeedTo();
-        ConnectToGameController.DealWithPreviousMatchProblemStates();
         MessagePrompt.ShowQueuedMessage();
     }
 
@@ -160,6 +164,14 @@ public sealed class TownController : SingleComponent<TownController>
         if (TutorialOverlay.instance is { } question)
             question.Owner.Active = false;
         return true;
+    }
+
+    void FollowMissedMatch()
+    {
+        bool wasMissing = isMissingMatch;
+        isMissingMatch = State.currentMatch.t?.Key != null;
+        if (wasMissing && !isMissingMatch)
+            ConnectToGameController.TellOfMissedEnd();
     }
 
     // After all other messages. A key may come later than the player, with the reward of a match whose end was missed.

@@ -98,6 +98,25 @@ public sealed class RoundTests : LocalGame
         Await(() => MessagePrompt.instance!.text.Text.StartsWith("You found a key!"));
     }
 
+    [Fact]
+    public void Whoever_cannot_come_back_is_told_in_town_how_the_match_ends()
+    {
+        Expect("LOST CONNECTION");
+        BeginCampaign();
+        Await(() => Game.instance?.state == Game.STATE.PLAY);
+        string match = Game.match!.Key!;
+        ConnectToGameController.KeepAwayFrom(Game.match);
+        SFSManager.Disconnect();
+        Await(() => Scenes.Current == "Town" && State.currentMatch.t?.Key == match);
+        Host.Run(3);
+        Server.World.Change(() =>
+        {
+            Server.World.Battles.Stop(match);
+            Server.World.Matches.End(match, new() { Winner = 1, Reason = "core" });
+        });
+        Await(() => MessagePrompt.instance!.text.Text == "Your last match is over: Defeat");
+    }
+
     [Theory]
     [InlineData("cancelled")]
     [InlineData("minimised")]

@@ -84,7 +84,11 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     public static void KeepAwayFrom(Match? match, float seconds = float.PositiveInfinity) =>
         (matchOutOfReach, outOfReachUntil) = (match?.Key, Time.Real + seconds);
 
-    public static bool IsOutOfReach(Match? match) => match?.Key == matchOutOfReach && Time.Real < outOfReachUntil;
+    public static bool IsOutOfReach(Match? match, float seconds = 0) =>
+        match?.Key == matchOutOfReach && Time.Real + seconds < outOfReachUntil;
+
+    // Whether the player comes back into this match, at once or after a while.
+    public static bool IsToReturnTo(Match? match) => match?.Key != null && !IsOutOfReach(match, SecondsOutOfReach);
 
     // Shows a message, once, if the last match never started.
     public static void DealWithPreviousMatchProblemStates()

@@ -22,8 +22,8 @@ public sealed partial class OnboardingManager
             return;
         if (TownController.instance?.HasNews == true)
             return; // the next chapter would close it before it can be read
-        if (State.currentMatch.t is { Key: not null } match && !ConnectToGameController.IsOutOfReach(match))
-            return; // the player has only lost the connection, and comes back into this match
+        if (ConnectToGameController.IsToReturnTo(State.currentMatch.t))
+            return; // the player has only lost the connection
         hasDeterminedTutorialStep = true;
         Log.Info($"Check if has finished: {HasFinishedLevel(FirstRealMatch)}");
         Log.Info($"Do onboarding step: {currentOnboardingStep}");

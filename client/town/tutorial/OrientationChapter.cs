@@ -9,7 +9,7 @@ static class OrientationChapter
             new()
             {
                 id = "After the match",
-                dialogue = "You did it! The goblins are gone, and they left most of the bread.",
+                dialogue = "Here you are! The goblins are gone, and they left most of the bread.",
                 voiceOver = "town-you-did-it",
             },
             new()
