@@ -201,19 +201,26 @@ public static partial class State
             }
         );
 
-    static void UpdateCampaignProgress()
+    static void UpdateCampaignProgress() => FetchCampaignProgress(() => { });
+
+    // Calls `done` also after a failure.
+    public static void FetchCampaignProgress(Action done)
     {
         Log.Debug("Get campaign progress");
         var store = Store(campaignProgress, Event.api_loaded_campaign_progress);
-        CampaignApi.GetCampaignProgress(answer =>
-        {
-            foreach (var level in answer?.Levels ?? [])
+        CampaignApi.GetCampaignProgress(
+            answer =>
             {
-                string difficulties = string.Join(", ", level.DifficultiesCompleted ?? []);
-                Log.Debug($"Campaign response: {level.LevelId} {level.IsCompleted}. Difficulty completed: {difficulties}");
-            }
-            store(answer);
-        });
+                foreach (var level in answer?.Levels ?? [])
+                {
+                    string difficulties = string.Join(", ", level.DifficultiesCompleted ?? []);
+                    Log.Debug($"Campaign response: {level.LevelId} {level.IsCompleted}. Difficulty completed: {difficulties}");
+                }
+                store(answer);
+                done();
+            },
+            (_, _) => done()
+        );
     }
 
     static void UpdateFriends() => FriendApi.GetAllFriends(Store(friends, Event.api_loaded_friends).Invoke);

@@ -84,11 +84,10 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     public static void KeepAwayFrom(Match? match, float seconds = float.PositiveInfinity) =>
         (matchOutOfReach, outOfReachUntil) = (match?.Key, Time.Real + seconds);
 
-    public static bool IsOutOfReach(Match? match, float seconds = 0) =>
-        match?.Key == matchOutOfReach && Time.Real + seconds < outOfReachUntil;
+    public static bool IsOutOfReach(Match? match) => match?.Key == matchOutOfReach && Time.Real < outOfReachUntil;
 
     // Whether the player comes back into this match, at once or after a while.
-    public static bool IsToReturnTo(Match? match) => match?.Key != null && !IsOutOfReach(match, SecondsOutOfReach);
+    public static bool IsToReturnTo(Match? match) => match?.Key is { } key && (key != matchOutOfReach || float.IsFinite(outOfReachUntil));
 
     // Shows a message, once, if the last match never started.
     public static void DealWithPreviousMatchProblemStates()
@@ -119,27 +118,20 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
             answer =>
             {
                 if (answer?.Matches?.Exists(match => match.Key == key) == true)
-                    MatchApi.RedeemReward(key, Tell, Stop);
+                    MatchApi.RedeemReward(key, Tell, (_, _) => Stop());
                 else
-                    IsAskingForMissedEnd = false; // it goes on
+                    Stop(); // it goes on
             },
-            Stop
+            (_, _) => Stop()
         );
 
-        static void Stop(int status, string message) => IsAskingForMissedEnd = false;
-
-        // The onboarding goes on by what has been won.
-        static void Continue(CampaignProgress? progress)
-        {
-            IsAskingForMissedEnd = false;
-            State.campaignProgress.Set(progress ?? new());
-        }
+        static void Stop() => IsAskingForMissedEnd = false;
 
         static void Tell(MatchRedeemRewardData? answer)
         {
             NoteOpenMatch(null);
             State.Refresh(); // its reward may have come after the town had asked
-            CampaignApi.GetCampaignProgress(Continue, Stop);
+            State.FetchCampaignProgress(Stop); // the onboarding goes on by what has been won
             MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(answer?.DidWin)}");
         }
     }
