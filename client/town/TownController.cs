@@ -27,7 +27,7 @@ public sealed class TownController : SingleComponent<TownController>
     // Whether the player is still to be asked for a name and told how the last match went.
     bool hasToAddressPlayer;
 
-    // A match goes on without the player.
+    // A match went on without the player when the town last looked.
     bool isMissingMatch;
 
     // Building keys of which the player has been told in this visit.
@@ -54,7 +54,15 @@ public sealed class TownController : SingleComponent<TownController>
     // Whether there is something to read, or will be at once.
     public bool HasNews =>
         IsPlayerThere
-        && (hasToAddressPlayer || ConnectToGameController.IsAskingForMissedEnd || MessagePrompt.instance?.IsShowing() == true);
+        && (
+            hasToAddressPlayer
+            || HasMissedEnd
+            || ConnectToGameController.IsAskingForMissedEnd
+            || MessagePrompt.instance?.IsShowing() == true
+        );
+
+    // That match is over, and the server has still to be asked how it ended.
+    bool HasMissedEnd => isMissingMatch && State.currentMatch.t?.Key == null;
 
     // False on the title.
     bool IsPlayerThere => hasInitAfterLoggingIn && !LoginConnectingOverlay.ShouldShowWelcomeScreen();
@@ -168,10 +176,11 @@ public sealed class TownController : SingleComponent<TownController>
 
     void FollowMissedMatch()
     {
-        bool wasMissing = isMissingMatch;
-        isMissingMatch = State.currentMatch.t?.Key != null;
-        if (wasMissing && !isMissingMatch)
+        if (ConnectToGameController.IsAskingForMissedEnd)
+            return; // two answers would tell it twice
+        if (HasMissedEnd)
             ConnectToGameController.TellOfMissedEnd();
+        isMissingMatch = State.currentMatch.t?.Key != null;
     }
 
     // After all other messages. A key may come later than the player, with the reward of a match whose end was missed.

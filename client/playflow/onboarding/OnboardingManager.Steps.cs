@@ -20,8 +20,8 @@ public sealed partial class OnboardingManager
         }
         if (!HasRecords() || PlayMenu.instance?.isWaitingForMatchResponse == true)
             return;
-        if (TownController.instance?.HasNews == true)
-            return; // the next chapter would close it before it can be read
+        if (TownController.instance is { IsReady: false } or { HasNews: true })
+            return; // the next chapter would close it before it can be read, or repeat a match whose victory was missed
         if (ConnectToGameController.IsToReturnTo(State.currentMatch.t))
             return; // the player has only lost the connection
         hasDeterminedTutorialStep = true;

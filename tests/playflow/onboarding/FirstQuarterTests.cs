@@ -113,10 +113,13 @@ public sealed class FirstQuarterTests : LocalGame
         PlayToTheEnd();
     }
 
-    [Fact]
-    public void Nobody_plays_the_first_real_match_again_whose_victory_was_missed()
+    [Theory]
+    [InlineData("Game")]
+    [InlineData("Game", true)]
+    [InlineData("Town")]
+    public void Nobody_plays_the_first_real_match_again_whose_victory_was_missed(string whereItEnds, bool isKnownToBeOver = false)
     {
-        Expect("LOST CONNECTION");
+        Allow("LOST CONNECTION");
         PlayTo(OnboardingStep.TownStartPracticeMatch);
         int matches = 0;
         playMatch = () =>
@@ -124,15 +127,25 @@ public sealed class FirstQuarterTests : LocalGame
             matches++;
             string match = Game.match!.Key!;
             Await(() => Game.instance!.IsReady());
-            Server.World.Change(() =>
-            {
-                Server.World.Battles.Stop(match);
-                Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" });
-            });
+            if (whereItEnds == "Town")
+                LeaveForAWhile();
+            Server.World.Change(() => Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" }));
+            if (isKnownToBeOver)
+                Await(() => State.currentMatch.t?.Key == null);
+            Server.World.Battles.Stop(match);
             Await(() => Scenes.Current == "Town");
         };
         PlayToTheEnd();
         Assert.Equal(1, matches);
+    }
+
+    // As after a connection that took too long.
+    void LeaveForAWhile()
+    {
+        ConnectToGameController.KeepAwayFrom(Game.match, 30);
+        Scene.Load(Scene.SCENE.Town);
+        Await(() => TownController.instance?.IsReady == true);
+        Host.Run(3);
     }
 
     void PlayToTheEnd()
