@@ -159,7 +159,6 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     {
         isWaitingForStartOfGameAction = false;
         OnboardingManager.instance?.OnboardingAllowedToStartOrContinueUserAction();
-        LoadingMatchOverlay.Show();
     }
 
     protected override void Deactivated()

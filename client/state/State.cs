@@ -66,13 +66,14 @@ public static partial class State
         lastLoadedRatioSentTime = Time.Real;
     }
 
-    // Fetches everything again.
+    // Fetches everything again, but for lanes that have not been sent yet.
     public static void Refresh()
     {
         if (!ApiClient.IsOnline())
             return;
         foreach (var poller in statePollers)
-            poller.Update(true);
+            if (poller != loadout || !loadout.HasUnsentEdits)
+                poller.Update(true);
     }
 
     // Forgets the account's data. Answers to pending requests will be dropped.

@@ -3,6 +3,8 @@ using Quorvale.Api.Client;
 // Runs the town: lets the player in once the data has loaded, and keeps polling the server's state.
 public sealed class TownController : SingleComponent<TownController>
 {
+    const float SecondsBetweenQuestions = 2;
+
     // The ancestor of all the town's menus, open or closed.
     public required SceneObject townUI;
 
@@ -132,11 +134,10 @@ public sealed class TownController : SingleComponent<TownController>
     {
         hasToAddressPlayer = false;
         toldKeys = 0;
-        ConnectToGameController.TellOfMissedEnd();
+        AskForMissedEnd();
         ConnectToGameController.DealWithPreviousMatchProblemStates();
-        if (!OnboardingManager.HasFinishedOnboarding())
-            return;
-        PickUsernameIfNeedTo();
+        if (OnboardingManager.HasFinishedOnboarding())
+            PickUsernameIfNeedTo();
         MessagePrompt.ShowQueuedMessage();
     }
 
@@ -174,13 +175,20 @@ public sealed class TownController : SingleComponent<TownController>
         return true;
     }
 
+    // Until the server answers, or a newcomer would play a match again that is won.
+    void AskForMissedEnd()
+    {
+        Cancel(AskForMissedEnd);
+        ConnectToGameController.TellOfMissedEnd(tryAgain: () => After(SecondsBetweenQuestions, AskForMissedEnd));
+    }
+
     void FollowMissedMatch()
     {
-        if (ConnectToGameController.IsAskingForMissedEnd)
+        isMissingMatch |= State.currentMatch.t?.Key != null; // it may end while the server is being asked
+        if (ConnectToGameController.IsAskingForMissedEnd || !HasMissedEnd)
             return; // two answers would tell it twice
-        if (HasMissedEnd)
-            ConnectToGameController.TellOfMissedEnd();
-        isMissingMatch = State.currentMatch.t?.Key != null;
+        isMissingMatch = false;
+        AskForMissedEnd();
     }
 
     // After all other messages. A key may come later than the player, with the reward of a match whose end was missed.

@@ -109,12 +109,21 @@ public sealed class RoundTests : LocalGame
         SFSManager.Disconnect();
         Await(() => Scenes.Current == "Town" && State.currentMatch.t?.Key == match);
         Host.Run(3);
+        Host.Press("Okay");
+        Host.Run(1);
+        PlayMenu.instance!.SelectPractice("practiceNormal");
+        Host.Run(1);
+        var moved = Loadout.GetChampionFromPosition(Loadout.positionAbreviations[0])!;
+        string lane = Loadout.positionAbreviations[1];
+        PlayMenu.instance.selectChampionScreen.SetPosition(moved, lane);
         Server.World.Change(() =>
         {
             Server.World.Battles.Stop(match);
             Server.World.Matches.End(match, new() { Winner = 1, Reason = "core" });
         });
         Await(() => MessagePrompt.instance!.text.Text == "Your last match is over: Defeat");
+        Host.Run(1);
+        Assert.Equal(moved.Key, Loadout.GetChampionKeyFromPosition(lane)); // the choice that is being made goes on
     }
 
     [Theory]

@@ -86,9 +86,6 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 
     public static bool IsOutOfReach(Match? match) => match?.Key == matchOutOfReach && Time.Real < outOfReachUntil;
 
-    // Whether the player comes back into this match, at once or after a while.
-    public static bool IsToReturnTo(Match? match) => match?.Key is { } key && (key != matchOutOfReach || float.IsFinite(outOfReachUntil));
-
     // Shows a message, once, if the last match never started.
     public static void DealWithPreviousMatchProblemStates()
     {
@@ -109,21 +106,30 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     // Whether the server has still to say how a match has ended that the player has lost from sight, and what that has changed.
     public static bool IsAskingForMissedEnd { get; private set; }
 
-    public static void TellOfMissedEnd()
+    public static void TellOfMissedEnd(Action tryAgain)
     {
-        if (Preferences.GetText(OpenMatch) is not { Length: > 0 } key)
+        string key = Preferences.GetText(OpenMatch);
+        IsAskingForMissedEnd = key != "";
+        if (!IsAskingForMissedEnd)
             return;
-        IsAskingForMissedEnd = true;
         MatchApi.MatchHistory(
             answer =>
             {
                 if (answer?.Matches?.Exists(match => match.Key == key) == true)
-                    MatchApi.RedeemReward(key, Tell, (_, _) => Stop());
+                    MatchApi.RedeemReward(key, Tell, Fail);
                 else
                     Stop(); // it goes on
             },
-            (_, _) => Stop()
+            Fail
         );
+
+        void Fail(int status, string message)
+        {
+            if (status < ServerError)
+                Stop();
+            else
+                tryAgain();
+        }
 
         static void Stop() => IsAskingForMissedEnd = false;
 

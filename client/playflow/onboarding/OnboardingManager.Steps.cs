@@ -22,8 +22,8 @@ public sealed partial class OnboardingManager
             return;
         if (TownController.instance is { IsReady: false } or { HasNews: true })
             return; // the next chapter would close it before it can be read, or repeat a match whose victory was missed
-        if (ConnectToGameController.IsToReturnTo(State.currentMatch.t))
-            return; // the player has only lost the connection
+        if (State.currentMatch.t?.Key != null)
+            return; // the player has only lost the connection, or plays on at another machine
         hasDeterminedTutorialStep = true;
         Log.Info($"Check if has finished: {HasFinishedLevel(FirstRealMatch)}");
         Log.Info($"Do onboarding step: {currentOnboardingStep}");

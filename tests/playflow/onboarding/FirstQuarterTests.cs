@@ -117,6 +117,7 @@ public sealed class FirstQuarterTests : LocalGame
     [InlineData("Game")]
     [InlineData("Game", true)]
     [InlineData("Town")]
+    [InlineData("another machine")]
     public void Nobody_plays_the_first_real_match_again_whose_victory_was_missed(string whereItEnds, bool isKnownToBeOver = false)
     {
         Allow("LOST CONNECTION");
@@ -127,9 +128,12 @@ public sealed class FirstQuarterTests : LocalGame
             matches++;
             string match = Game.match!.Key!;
             Await(() => Game.instance!.IsReady());
-            if (whereItEnds == "Town")
-                LeaveForAWhile();
-            Server.World.Change(() => Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" }));
+            if (whereItEnds != "Game")
+            {
+                Leave(whereItEnds == "Town" ? 30 : float.PositiveInfinity);
+                Host.Run(3);
+            }
+            Win(match);
             if (isKnownToBeOver)
                 Await(() => State.currentMatch.t?.Key == null);
             Server.World.Battles.Stop(match);
@@ -139,13 +143,63 @@ public sealed class FirstQuarterTests : LocalGame
         Assert.Equal(1, matches);
     }
 
-    // As after a connection that took too long.
-    void LeaveForAWhile()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nor_if_the_server_did_not_tell_at_once(bool isSilent)
     {
-        ConnectToGameController.KeepAwayFrom(Game.match, 30);
+        Allow("LOST CONNECTION");
+        Allow("Timed Out");
+        PlayTo(OnboardingStep.TownStartPracticeMatch);
+        int matches = 0;
+        playMatch = () =>
+        {
+            matches++;
+            string match = Game.match!.Key!;
+            Await(() => Game.instance!.IsReady());
+            if (isSilent)
+            {
+                Win(match);
+                Await(() => State.currentMatch.t?.Key == null);
+                Server.World.Battles.Stop(match);
+                Await(() => Scenes.Current == "Town");
+                AskInVain();
+                return;
+            }
+            Leave(30);
+            Await(() => ConnectToGameController.IsAskingForMissedEnd);
+            Http.AwaitAnswers(); // the match goes on
+            Win(match);
+            State.currentMatch.Update(true); // a poll that is under way
+            Http.AwaitAnswers();
+            Host.Frame();
+        };
+        PlayToTheEnd();
+        Assert.Equal(1, matches);
+    }
+
+    void Win(string match) => Server.World.Change(() => Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" }));
+
+    // The town's first question gets no answer.
+    void AskInVain()
+    {
+        using var silent = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        silent.Start();
+        var server = Configuration.DefaultApiClient;
+        string address = server.BasePath;
+        server.BasePath = $"http://{silent.LocalEndpoint}";
+        Await(() => ConnectToGameController.IsAskingForMissedEnd);
+        server.BasePath = address;
+        Http.AwaitAnswers();
+        Host.Frame();
+    }
+
+    // As after a connection that took too long, or that another machine has taken over.
+    void Leave(float seconds)
+    {
+        ConnectToGameController.KeepAwayFrom(Game.match, seconds);
         Scene.Load(Scene.SCENE.Town);
-        Await(() => TownController.instance?.IsReady == true);
-        Host.Run(3);
+        Await(() => Scenes.Current == "Town");
     }
 
     void PlayToTheEnd()

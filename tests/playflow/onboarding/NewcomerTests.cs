@@ -29,8 +29,28 @@ public sealed class NewcomerTests : LocalGame
         string? lesson = Game.match!.Key;
         SFSManager.Disconnect();
         Await(() => Scenes.Current == "Town");
+        Await(() => MessagePrompt.instance?.text.Text == "The connection to the match was lost."); // not after the onboarding
         Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
         Assert.Equal(lesson, Game.match.Key);
+    }
+
+    [Fact]
+    public void Whoever_quit_in_a_lesson_that_is_over_reads_so_and_begins_it_again()
+    {
+        OpenTitle();
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
+        string lesson = Game.match!.Key!;
+        Server.World.Change(() => Server.World.Matches.End(lesson, new() { Winner = 1, Reason = "left" }));
+        StartAgain();
+        Await(() => ClickMap.Find("PLAY") != null);
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => MessagePrompt.instance!.IsShowing());
+        Host.Run(0.5f);
+        Host.Press("Okay");
+        Await(() => Scenes.Current == "Game");
     }
 
     [Fact]
