@@ -56,6 +56,7 @@ public sealed class RigSkin : IShared
     public Task Prepare(float pixelsPerUnit, int priority = 0)
     {
         ForgetGone();
+        Keep(null);
         return Order(Step(pixelsPerUnit), priority);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Game
     protected override void FirstStep()
     {
         Every(1, UpdateFPS);
-        Every(10, FirstView.KeepBuildings);
+        Every(10, FirstView.Keep);
         camera = Camera.Main;
         HideFog();
         DevSettingsMenu.isInGameServerDebugMode = false;

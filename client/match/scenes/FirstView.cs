@@ -32,12 +32,15 @@ static class FirstView
         ];
     }
 
-    // Call it more often than idle pictures are dropped, or a jump to the other base would first show the grass below it.
-    public static void KeepBuildings()
+    // Call it more often than idle pictures are dropped, or a jump to the other base would first show the grass below it, and a dragon
+    // that changes sides would have no body for a moment.
+    public static void Keep()
     {
         float density = Host.Current.ScreenSize.X / Width;
         foreach (var building in BattlefieldScenery.BuildingPictures())
             _ = building.Prepare(density / 100, Later);
+        foreach (string rig in Creatures())
+            Draw(RigModels.Get(rig), density);
     }
 
     // Their figures are read ahead: when the first wave comes that would take longer than a frame.
