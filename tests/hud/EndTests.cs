@@ -22,6 +22,18 @@ public sealed class EndTests : HudTest
     }
 
     [Fact]
+    public void Escape_closes_the_wheel_of_orders_before_it_opens_the_menu()
+    {
+        Host.Press("Lane");
+        Host.Run(0.5f);
+        Assert.True(CommandWheel.instance!.IsShowing());
+        Host.Key(Keys.Escape);
+        Assert.Equal((false, false), (CommandWheel.instance.IsShowing(), Game.pauseMenu!.IsActive));
+        Host.Key(Keys.Escape);
+        Assert.True(Game.pauseMenu.IsActive);
+    }
+
+    [Fact]
     public void A_menu_that_was_closed_twice_stays_open_when_it_is_opened_again()
     {
         Host.Key(Keys.Escape);

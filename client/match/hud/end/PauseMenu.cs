@@ -37,7 +37,8 @@ public sealed class PauseMenu : MatchWindow
 
     public static void ChangeTargetFPS(int value) => QuorvaleSettings.SetIsHighFPS(value == 1);
 
-    // Closes the confirmation, this menu, another window, the shop or the quick chat, whichever is open; otherwise it may open this menu.
+    // Closes the confirmation, this menu, another window, the shop, the quick chat or the wheel of orders, whichever is open; otherwise it
+    // may open this menu.
     public static void PressEscape(SceneObject menu, bool opens)
     {
         if (menu.Active && AreYouSureMenu.instance is { overlayMenu.canBeClosed: true } question)
@@ -50,6 +51,8 @@ public sealed class PauseMenu : MatchWindow
             hud.CloseShop();
         else if (Hud.instance?.chatPanel is { Owner.IsActive: true } chat)
             chat.Toggle();
+        else if (CommandWheel.instance is { } wheel && wheel.IsShowing())
+            wheel.CloseMenu();
         else if (opens)
             menu.Active = true;
         else
