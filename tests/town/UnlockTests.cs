@@ -52,6 +52,16 @@ public sealed class UnlockTests : RestTest
     }
 
     [Fact]
+    public void A_building_that_has_opened_although_the_answer_was_lost_can_be_used_at_once()
+    {
+        server.Answer = (500, "");
+        server.Host.Press(unlock);
+        server.Host.Run(3);
+        State.progression.Set(new() { Keys = 0, UnlockedBuildings = ["smithy"] });
+        Assert.Equal((false, true), (interior.FindChild("Locked")!.Active, interior.FindChild("Room")!.Active));
+    }
+
+    [Fact]
     public void Without_a_key_nothing_is_sent()
     {
         State.progression.Set(new() { Keys = 0 });

@@ -14,6 +14,9 @@ public sealed class UnlockBuildingPanel : Component
 
     public required BuildingUnlockedAnimation key;
 
+    // Whether the key turns, or waits for the server's answer.
+    public bool IsTurning => !unlockButton.Owner.Active;
+
     UnlockableBuildingInterior Interior => Owner.FindAbove<UnlockableBuildingInterior>()!;
 
     SceneObject? CloseButton => Owner.FindAbove<Menu>()?.closeButton;

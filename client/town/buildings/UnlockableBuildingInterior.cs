@@ -29,6 +29,14 @@ public sealed class UnlockableBuildingInterior : Component
             Unlock();
         else
             Lock();
+        this.Watch(OpenIfUnlocked, State.progression);
+    }
+
+    // The answer to an unlock may have been lost. A key that still turns opens the building at its end.
+    void OpenIfUnlocked()
+    {
+        if (IsUnlocked() && !panel.IsTurning)
+            Unlock();
     }
 
     public void Unlock() => Show(isOpen: true);
