@@ -38,21 +38,21 @@ sealed class SkipTillNewOffersMenu : Component
             NotSkipped(answer?.Message ?? "");
             return;
         }
-        PollOffersAgain();
-        State.profile.Update(true);
+        PollWhatChanged();
         Log.Info("Successfully refreshed offers");
     }
 
     static void NotSkipped(string message)
     {
         MessagePrompt.ShowMessage(message);
-        PollOffersAgain();
+        PollWhatChanged(); // perhaps only the answer was lost
         UnitsOnOfferPanel.instance?.Init();
     }
 
-    static void PollOffersAgain()
+    static void PollWhatChanged()
     {
         State.offers.Update(true);
         State.offers.SetActive(true);
+        State.profile.Update(true);
     }
 }

@@ -135,6 +135,15 @@ public sealed class TavernTests : LocalGame
     }
 
     [Fact]
+    public void The_gems_are_gone_although_the_answer_to_skipping_was_lost()
+    {
+        EnterTavern(coins: 0, gems: 300);
+        PressUnanswered("216 - SKIP", "GET /offer/refresh");
+        AwaitMessage("Unable to skip");
+        Await(() => Purses.Shown("gem") == 84);
+    }
+
+    [Fact]
     public void New_offers_come_by_themselves_when_the_time_is_up()
     {
         EnterTavern(coins: 0);
