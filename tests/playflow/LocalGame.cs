@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Quorvale;
+using Quorvale.Api.Client;
 
 namespace Tests;
 
@@ -44,6 +45,17 @@ public abstract class LocalGame : ServerTest
         Host.Type("Newcomer");
         Host.Press("Okay");
         Await(() => ClickMap.Find("PLAY") != null);
+    }
+
+    // Presses a button whose request reaches the server, while the answer is lost.
+    private protected void PressUnanswered(string button, string request)
+    {
+        AllowNoServer();
+        var arrived = new TestPlayer(Server.Address, LoginConnectingOverlay.GetToken()).Try(request);
+        Await(() => arrived.IsCompletedSuccessfully);
+        Configuration.DefaultApiClient.BasePath = FreshGame.Nowhere;
+        Host.Press(button);
+        Configuration.DefaultApiClient.BasePath = Server.Address;
     }
 
     // Waits for the match to begin, and wins it.

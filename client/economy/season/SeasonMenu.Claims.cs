@@ -48,6 +48,7 @@ sealed partial class SeasonMenu
         Log.Error(message ?? $"The claim failed with status {status}");
         focusCard = null;
         OfferClaim();
+        PlayClaim(null); // perhaps only the answer was lost, and the rewards are in the purse
     }
 
     void PlayClaim(ClaimedSeasonRewards? claimed)

@@ -152,6 +152,15 @@ public sealed class SeasonClaimTests : LocalGame
     }
 
     [Fact]
+    public void Rewards_are_there_although_the_answer_to_the_claim_was_lost()
+    {
+        Open(PointsForLevel6);
+        PressUnanswered("CLAIM", "POST /season/claim");
+        AwaitRest();
+        Await(() => Standard(5).rewardState == Claimed && !Menu.claimButton.Owner.Active);
+    }
+
+    [Fact]
     public void A_failed_claim_changes_nothing_and_gives_the_view_back()
     {
         AllowNoServer();
