@@ -6,12 +6,16 @@ public sealed class InAppPurchaseManager : SingleComponent<InAppPurchaseManager>
     public const string MembershipId = "membership_standard",
         PurchasedStarterKit = "PurchasedStarterKit";
 
-    const float GainDelay = 0.5f;
+    const float GainDelay = 0.5f,
+        SecondsBetweenTries = 5;
 
     /// <summary>Null until the service is initialised, and for good on a server without the store.</summary>
     public static PurchasingService? controller;
 
     static bool hasInit;
+
+    // Real time before which a store that has not answered is left alone.
+    static float nextTry;
 
     /// <summary>Shown while a purchase is under way.</summary>
     public required SceneObject connectToStorePanel;
@@ -35,7 +39,7 @@ public sealed class InAppPurchaseManager : SingleComponent<InAppPurchaseManager>
     {
         if (!State.iaps.HasState()) // not logged in yet, or with another account, to which other things may be sold
             (hasInit, controller) = (false, null);
-        else if (!hasInit)
+        else if (!hasInit && Time.Real >= nextTry)
             Init();
         if (Input.WasPressed(Keys.Z) && QuorvaleSettings.IsDevModeAccess())
             RefreshSeasonData();
@@ -64,10 +68,11 @@ public sealed class InAppPurchaseManager : SingleComponent<InAppPurchaseManager>
         InAppPurchaseMenu.instance?.ShowPrices();
     }
 
-    static void InitializationFailed()
+    static void InitializationFailed(bool mayTryAgain)
     {
         Log.Info("FAILED Initilized In App Purchases");
-        ShowPanel(false);
+        if (mayTryAgain)
+            (hasInit, nextTry) = (false, Time.Real + SecondsBetweenTries);
     }
 
     /// <summary>The pack's product with its price, or null if the store does not sell it.</summary>

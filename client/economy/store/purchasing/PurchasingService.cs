@@ -20,9 +20,9 @@ public sealed class PurchasingService
                 if (answer?.Products is { } onSale)
                     listener.Initialized(new(WithPrices(wanted, onSale), listener));
                 else
-                    listener.InitializationFailed();
+                    listener.InitializationFailed(false);
             },
-            (_, _) => listener.InitializationFailed()
+            (status, _) => listener.InitializationFailed(status >= ConnectToGameController.ServerError)
         );
 
     static List<Product> WithPrices(List<Product> wanted, List<StoreProduct> onSale) =>
