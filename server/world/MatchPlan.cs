@@ -71,6 +71,7 @@ sealed class MatchPlan
             Slots = CommanderSpells(side),
         };
         loadout.Fill(lane => LoadoutOf(side[lanes++ % side.Count]).At(lane));
+        new PartyLanes(loadout, side).FillGaps(); // somebody may just be choosing, or has dismissed a legend
         return loadout;
     }
 

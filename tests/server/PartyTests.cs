@@ -216,6 +216,21 @@ public class PartyTests : ServerTest
         Assert.Equal(players.Select(player => keys[player]), match.TeamAUsers!.Select(user => user.Key!));
     }
 
+    // Whoever moves a legend leaves a lane empty for a moment, also while the party is searching.
+    [Fact]
+    public async Task No_lane_stays_empty_when_the_match_begins_while_somebody_chooses()
+    {
+        var players = await Arrive(2);
+        await Unite(players[0], players[1]);
+        await players[0].Post<SuccessResponse>("/matchmaking/join/duo");
+        var shared = await Shared(players[1]);
+        (shared.Top, shared.Mid) = (shared.Mid, "");
+        await players[1].Post<Loadout>("/loadout/" + shared.Key, shared.ToJson());
+        await Pass(11, players);
+        var match = await players[1].Get<Match>("/match/current");
+        Assert.Equal(5, Count(match.TeamALoadoutFrozen!, players).Sum());
+    }
+
     [Fact]
     public async Task The_leader_takes_the_party_along_into_a_lobby()
     {
