@@ -5,6 +5,9 @@ namespace Quorvale.Server;
 // Which legends play in which lane. A player saves several loadouts; a party and each side of a match have one of their own.
 sealed class Loadouts(World world)
 {
+    // The party's loadout as each player was told of it last.
+    readonly Dictionary<string, Loadout> told = [];
+
     public Loadout Current(Call call) => call.Me.Loadout;
 
     public LoadoutsResponse Saved(Call call) => new() { Loadouts = call.Me.Loadouts };
@@ -15,7 +18,7 @@ sealed class Loadouts(World world)
     {
         string key = call["loadoutKey"];
         return world.Players.All.SelectMany(player => player.Loadouts).FirstOrDefault(loadout => loadout.Key == key)
-            ?? world.Parties.Loadout(key)
+            ?? (world.Parties.Loadout(key) is { } shared ? Tell(call, shared) : null)
             ?? FromMatches(key)
             ?? throw new BadCall(StatusCodes.Status410Gone, "There is no such loadout"); // its party may have ended a moment ago
     }
@@ -24,9 +27,38 @@ sealed class Loadouts(World world)
     {
         string key = call["loadoutKey"];
         var party = world.Parties.JoinedBy(call.Me);
-        if (party?.TeamALoadoutKey == key)
-            return Take(call, world.Parties.Loadout(key)!, world.Parties.Members(party).SelectMany(member => member.Legends));
-        return Take(call, Mine(call, key), call.Me.Legends);
+        if (party?.TeamALoadoutKey != key)
+            return Take(call, Mine(call, key), call.Me.Legends);
+        var shared = world.Parties.Loadout(key)!;
+        var before = Copy(shared);
+        Take(call, shared, world.Parties.Members(party).SelectMany(member => member.Legends));
+        if (told.TryGetValue(call.Me.Key, out var known) && known.Key == key)
+            KeepOthersChoices(shared, known, before);
+        return Tell(call, shared);
+    }
+
+    Loadout Tell(Call call, Loadout shared)
+    {
+        told[call.Me.Key] = Copy(shared);
+        return shared;
+    }
+
+    static Loadout Copy(Loadout loadout)
+    {
+        var copy = new Loadout { Key = loadout.Key };
+        copy.Fill(loadout.At);
+        return copy;
+    }
+
+    // A client sends all lanes, and the others may have chosen since it asked: only those that differ from what it knew are its player's.
+    static void KeepOthersChoices(Loadout sent, Loadout known, Loadout before)
+    {
+        var chosen = Lanes.All.Where(lane => sent.At(lane) != known.At(lane)).ToDictionary(lane => lane, sent.At);
+        sent.Fill(lane =>
+            chosen.TryGetValue(lane, out string? legend) ? legend
+            : chosen.ContainsValue(before.At(lane)) ? "" // this legend has just been given another lane
+            : before.At(lane)
+        );
     }
 
     public SuccessResponse EditCurrent(Call call)

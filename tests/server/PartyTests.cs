@@ -232,6 +232,21 @@ public class PartyTests : ServerTest
     }
 
     [Fact]
+    public async Task Two_who_choose_at_once_both_get_their_way()
+    {
+        var players = await Arrive(2);
+        await Unite(players[0], players[1]);
+        Loadout one = await Shared(players[0]),
+            other = await Shared(players[1]);
+        (one.Top, one.Jun) = (one.Jun, one.Top);
+        (other.Mid, other.Sup) = (other.Sup, other.Mid);
+        await players[0].Post<Loadout>("/loadout/" + one.Key, one.ToJson());
+        await players[1].Post<Loadout>("/loadout/" + one.Key, other.ToJson());
+        var after = await Shared(players[0]);
+        Assert.Equal((one.Top, one.Jun, other.Mid, other.Sup), (after.Top, after.Jun, after.Mid, after.Sup));
+    }
+
+    [Fact]
     public async Task The_leader_takes_the_party_along_into_a_lobby()
     {
         var players = await Arrive(3);
