@@ -1,5 +1,6 @@
 using Quorvale;
 using Quorvale.Api.Model;
+using Quorvale.Server;
 
 namespace Tests;
 
@@ -56,6 +57,29 @@ public sealed class LaneTests : LocalGame
         Await(() => State.champions.t != old);
         Host.Run(0.5f);
         Assert.Equal((jungle, ""), (Seen.Top, Seen.Jun));
+    }
+
+    [Fact]
+    public async Task A_friend_who_changes_the_skin_of_a_legend_that_looks_like_anothers_can_play()
+    {
+        StartGame();
+        string friend = (await (await SignUp()).Get<Profile>("/user")).Key!;
+        var worn = Server.World.Change(() =>
+        {
+            var parties = Server.World.Parties;
+            var party = parties.Begin(Player, isLobby: false);
+            parties.Enter(party, Server.World.Players.Find(friend)!);
+            var legends = Server.World.Players.Open(friend).Legends;
+            var theirs = legends.Find(legend => legend.ChampionClass == Player.Legend(Player.Loadout.Top!).ChampionClass)!;
+            parties.SharedBy(Player)!.Fill(lane => lane == "jun" ? theirs.Key : Player.Loadout.At(lane));
+            return theirs;
+        });
+        Await(() => Party.IsInBasicParty() && State.partyLoadout.HasState());
+        PlayMenu.instance!.SelectCasual();
+        Host.Run(0.5f);
+        Await(() => PlayMenu.instance.invalidText.Owner.IsActive);
+        Server.World.Change(() => worn.CurrentSkin = "another");
+        Await(() => ClickMap.Find("PLAY") != null);
     }
 
     void Choose(string legend, string position)

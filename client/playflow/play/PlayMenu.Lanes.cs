@@ -59,13 +59,12 @@ sealed partial class PlayMenu
         hasLegendsThatLookAlike = Loadout.DoesLoadoutContainAnyLegendsOfSameTypeAndSameSkin(Loadout.GetActiveLoadout(), legends);
     }
 
-    // Calls `show` with the lane's legend, and again if it belongs to another party member and must be fetched first.
+    // Calls `show` with the lane's legend, and again with the latest record if it belongs to another party member, who may have changed it.
     public static void ShowLegendAt(string position, Action<Champion?> show)
     {
         string? key = Loadout.GetChampionKeyFromPosition(position);
-        var legend = Loadout.GetChampionFromCacheOrProfile(key);
-        show(legend);
-        if (legend != null || key is null or "" || !Party.PlaysNextMatch())
+        show(Loadout.GetChampionFromCacheOrProfile(key));
+        if (key is null or "" || State.champions.t.ContainsKey(key) || !Party.PlaysNextMatch())
             return;
         ChampionApi.GetChampion(
             key,
