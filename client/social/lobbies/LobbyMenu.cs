@@ -124,13 +124,18 @@ sealed class LobbyMenu : SingleMenu<LobbyMenu>
         );
     }
 
-    public void WithdrawInvitations() =>
-        withdrawButton.Send(() =>
-        {
-            foreach (var user in Lobby.Users ?? [])
-                if (user.AcceptedInvite != true)
-                    PartyApi.KickUserFromLobby(user.Key, Reload);
-        });
+    // Asks first, or it would remove somebody who has just accepted.
+    public void WithdrawInvitations() => withdrawButton.Send(() => PartyApi.GetParty(WithdrawThoseOf));
+
+    static void WithdrawThoseOf(Party? lobby)
+    {
+        if (lobby == null)
+            return;
+        State.currentParty.Replace(lobby);
+        foreach (var user in lobby.Users ?? [])
+            if (user.AcceptedInvite != true)
+                PartyApi.KickUserFromLobby(user.Key, Reload);
+    }
 
     static void Reload(StatusResponse? answer)
     {

@@ -111,6 +111,14 @@ public sealed class LobbyMenuTests : LocalGame
         Host.Press(Lobby.withdrawButton.Owner);
         Await(() => !Lobby.waitingForPanel.Active);
 
+        // who has just accepted is welcome
+        Server.World.Change(() => Server.World.Parties.Invite(Party, Server.World.Players.Find(guest)!));
+        Await(() => Lobby.waitingForPanel.Active);
+        Server.World.Change(() => Server.World.Parties.Enter(Party, Server.World.Players.Find(guest)!));
+        Host.Press(Lobby.withdrawButton.Owner);
+        Await(() => !Lobby.waitingForPanel.Active);
+        Assert.Equal(3, Party.Users!.Count);
+
         Assert.False(Lobby.matchGoesOn.Active);
         Server.World.Change(() => Party.MatchKey = "without the player");
         Await(() => Lobby.matchGoesOn.Active);
