@@ -37,6 +37,9 @@ public static partial class State
     static float lastLoadedRatioSent = float.NegativeInfinity;
     static float lastLoadedRatioSentTime;
 
+    // A request has ended without an answer since the player's own records were last asked for.
+    static bool hasMissedAnswers;
+
     // Incremented by `Clear`, so that answers to earlier requests can be dropped.
     static int generation;
 
@@ -51,9 +54,25 @@ public static partial class State
         if (!hasStartedLoadingApi)
             Tracker.TrackOnce(Event.started_loading_from_api);
         hasStartedLoadingApi = true;
+        AskAgainAfterSilence();
         foreach (var poller in statePollers)
             poller.Update(false);
         ReportProgress();
+    }
+
+    // Menus show at once what the player has chosen or bought. If the server was silent then, it may know nothing of that.
+    static void AskAgainAfterSilence()
+    {
+        bool isSilent = ApiClient.WasLastMessageTimeout();
+        if (hasMissedAnswers && !isSilent)
+        {
+            profile.Update(true);
+            champions.Update(true); // and with them the loadout
+            savedLoadouts.Update(true);
+            training.Update(true);
+            offers.Update(true);
+        }
+        hasMissedAnswers = isSilent;
     }
 
     static void ReportProgress()

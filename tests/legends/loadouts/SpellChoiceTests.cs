@@ -1,3 +1,5 @@
+using Quorvale;
+using Quorvale.Api.Client;
 using Quorvale.Battlefield;
 using Quorvale.Server;
 
@@ -63,6 +65,21 @@ public sealed class SpellChoiceTests : LoadoutMenuTest
         Host.Key(Keys.Escape);
         Host.Run(0.5f);
         Assert.Equal((true, false), (PlayMenu.instance!.IsShowing(), ChampionMenu.instance!.IsShowing()));
+    }
+
+    [Fact]
+    public void What_a_silent_server_has_not_heard_of_is_not_shown_for_long()
+    {
+        AllowNoServer();
+        OpenPlayMenu();
+        var (slots, spell) = (Known.Slots!.ToArray(), Player.Legend(Seen.Top!).LegendSpell);
+        Configuration.DefaultApiClient = new(FreshGame.Nowhere);
+        ChooseCommanderSpell(0, "meteor");
+        OpenTopLegendsSpells();
+        Press(SpellCard("heal").selectButton.Owner);
+        Assert.Equal(("meteor", "heal"), (Seen.Slots![0], State.champions.t[Seen.Top!].LegendSpell));
+        Configuration.DefaultApiClient = new(Server.Address);
+        Await(() => Seen.Slots!.SequenceEqual(slots) && State.champions.t[Seen.Top!].LegendSpell == spell);
     }
 
     [Theory]
