@@ -66,6 +66,18 @@ public sealed class UnitKindTests : UnitTest
     }
 
     [Fact]
+    public void Whoever_comes_to_a_beaten_dragon_can_still_choose_in_the_time_that_is_left()
+    {
+        Say("u", new Fields().Put("id", 1).Put("prefab", "riverDragon").Put("class", "riverDragon").Put("tm", -1));
+        Say("u", new Fields().Put("id", 1).Put("st", 5f));
+        Say("customUnitCommand", new Fields().Put("id", 1).Put("f", "EnableSlayOrCapturePanel"));
+        host.Run(2.2f);
+        var dragon = (Dragon)game.units[1];
+        Assert.True(dragon.slayOrCapturePanel.IsActive);
+        Assert.Equal("CAPTURE (3)", dragon.timeTillAutomaticallyCapturesText.Text);
+    }
+
+    [Fact]
     public void A_sleeping_dragon_snores_as_loudly_as_the_player_likes_and_stops_when_it_wakes()
     {
         void Pose(string name) => Say("s", new Fields().Put("id", 1).Put("ao", name).Put("as", 1f).Put("al", name == "Sleep"));

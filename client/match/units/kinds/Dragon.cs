@@ -36,7 +36,6 @@ public sealed class Dragon : Creep
         if (isOwnedByUser)
             skeletalAnimation!.Skeleton.Skin = "own";
         skeletalAnimation!.Skeleton.EventReached += OnAnimationEvent;
-        slayOrCapturePanel.Active = false;
         if (GetCurrentAnimationName() == Sleep)
             snoring.Play();
     }
@@ -150,6 +149,8 @@ public sealed class Dragon : Creep
         base.Step();
         if (!slayOrCapturePanel.Active)
             return;
+        if (stunTimeRemaining > 0) // it lies stunned until then, which also tells whoever comes later how much time is left
+            secondsUntilAutoCaptures = stunTimeRemaining;
         int shown = Math.Max(0, (int)MathF.Ceiling(secondsUntilAutoCaptures));
         secondsUntilAutoCaptures -= Time.Step;
         if (shown != secondsShown)

@@ -27,6 +27,7 @@ static class DragonTemplate
         };
         panel.LocalPosition = new(0, PanelHeight, -5);
         panel.LocalScale = new(1 / Units);
+        panel.Active = false; // until the server asks, which it does at once if the dragon comes into view beaten
         var snoring = new SoundSource
         {
             Clip = SoundClips.VariantsOf("dragon-snore")[0],
