@@ -47,6 +47,18 @@ public sealed class MatchSceneTests : MatchTest
     }
 
     [Fact]
+    public void Escape_on_the_loading_screen_opens_no_menu_behind_it()
+    {
+        Enter();
+        Host.Key(Keys.Escape);
+        Say("start", new Fields().Put("side", 0));
+        Assert.False(Game.instance!.pauseMenu!.IsActive);
+        Host.Key(Keys.Escape);
+        Host.Run(0.5f);
+        Assert.Equal("RESIGN", Game.instance.pauseMenu.Find<PauseMenu>()!.resignButtonText.Text);
+    }
+
+    [Fact]
     public void A_click_collects_gold_from_the_ground()
     {
         Begin(side: 0);

@@ -47,7 +47,7 @@ public sealed partial class Game
         if (!isValidConnection(andHasRoom: true) && !IsOver)
             LoseConnection();
         else if (Input.WasPressed(Keys.Escape) && pauseMenu != null && !IsOver)
-            PauseMenu.PressEscape(pauseMenu, opens: !IsInTutorial() || IsSpectating());
+            PauseMenu.PressEscape(pauseMenu, opens: IsReady() && (!IsInTutorial() || IsSpectating())); // not unseen behind the loading screen
         else if (state == STATE.PLAY)
         {
             waitingForOpponent?.Active = false;
