@@ -88,8 +88,11 @@ public sealed partial class Shop : SingleComponent<Shop>
     // Only sends the request; the server checks it.
     public void BuyItem()
     {
-        if (selectedKey != -1)
-            UserInterface.instance?.BuyItem(selectedKey);
+        if (!Tuner.itemIdToNameMap.TryGetValue(selectedKey, out string? item))
+            return;
+        UserInterface.instance?.BuyItem(selectedKey);
+        if (!Tuner.GetItemParameter(item, "use").Exists) // many want several potions at once
+            DoubleClick.TakeSecond(Owner); // it would buy the same once more
     }
 
     // Called when another legend is selected or its inventory changes.
