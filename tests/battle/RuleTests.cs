@@ -185,6 +185,21 @@ public class RuleTests
     }
 
     [Fact]
+    public void The_fire_that_has_felled_a_legend_is_out_when_it_is_back()
+    {
+        var pyromaniac = battle.Sides[0].Legends.Find(legend => legend.Rules.Key == "pyromaniac")!;
+        Hold(pyromaniac, new(-15, 0));
+        Hold(Foe, new(-13.5f, 0));
+        Foe.Harm(Foe.Health - 1, DamageType.Pure, null);
+        pyromaniac.Spells[0].Cast(Aim.At(Foe));
+        Assert.True(Until(() => !Foe.IsAlive, 2));
+        float taken = Foe.Tally.DamageTaken;
+        Assert.True(Until(() => Foe.IsAlive, 60));
+        battle.Run(1);
+        Assert.Equal(taken, Foe.Tally.DamageTaken);
+    }
+
+    [Fact]
     public void An_elixir_revives_where_the_legend_fell_even_with_full_health()
     {
         Hold(Own, new(-15, 0));

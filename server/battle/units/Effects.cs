@@ -51,6 +51,8 @@ sealed class Effects(Unit unit)
     // Adding an effect that is already active keeps the later end and takes the new amount.
     public void Add(EffectKind kind, float time, float amount = 0, Unit? by = null)
     {
+        if (!unit.IsAlive)
+            return; // the blow that felled it would still burn or weaken it when it is back
         var effect = Find(kind);
         if (effect == null)
         {
