@@ -76,6 +76,19 @@ public class LessonTests : ServerTest
     }
 
     [Fact]
+    public void Whoever_comes_back_finds_the_goal_and_the_way_marked_again()
+    {
+        var room = new Classroom(Server.World, "goblinTutorial1");
+        while (room.Marked.Count == 0)
+            room.Step();
+        int[] marked = [.. room.Marked];
+        room.Enter();
+        var told = Enumerable.Range(0, 5).SelectMany(_ => room.Step()).ToList();
+        Assert.Equal(marked, room.Marked);
+        Assert.Single(told, one => one.Fields.Text("c") == "line");
+    }
+
+    [Fact]
     public void A_task_that_is_only_given_up_is_not_ticked_off()
     {
         var room = new Classroom(Server.World, "goblinTutorial1");

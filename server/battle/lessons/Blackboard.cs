@@ -29,6 +29,9 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     // Whether the last line has been read.
     public bool IsQuiet => Now >= quietAt;
 
+    // The battle time at which the player's client came, for the first time or once more.
+    public float ReadSince { get; private set; }
+
     public static float ReadingTime(string words) => LookingUp + EachWord * words.Split(' ').Length;
 
     float Now { get; set; }
@@ -40,8 +43,12 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
         var found = broadcaster.Views.FirstOrDefault(view => view.Viewer == player && view.Knows(legend));
         isNew = found != null && found != reader;
         if (isNew)
+        {
+            ReadSince = Now;
+            isMarkShown = false;
             foreach (var (command, fields) in lasting)
                 found!.Tell(command, fields);
+        }
         reader = found ?? reader;
         KeepMark();
         return found != null;

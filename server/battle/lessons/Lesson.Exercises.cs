@@ -23,14 +23,14 @@ abstract partial class Lesson
         flag.TakeDown();
     }
 
-    // Draws the golden line to a place, and anew from the base after a death.
+    // Draws the golden line to a place, and anew from the base after a death and for a client that has come back.
     protected Action ShowWay(Legend hero, Vector2 place)
     {
         const float seconds = 45;
         float drawnAt = float.NegativeInfinity;
         return () =>
         {
-            if (!hero.IsAlive || drawnAt > hero.FellAt)
+            if (!hero.IsAlive || drawnAt >= MathF.Max(hero.FellAt, Board.ReadSince))
                 return;
             Board.CommandOnce("eraseLine");
             Board.Draw(seconds, hero.Place, place);
