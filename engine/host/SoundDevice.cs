@@ -44,7 +44,7 @@ static unsafe class SoundDevice
     {
         opening.Wait(LongestWait);
         if (Sound.Output == SoundOutput.Device)
-            CloseAudioDevice();
+            Task.Run(CloseAudioDevice).Wait(LongestWait); // it never ends once the system's sound server is gone
         Sound.Output = SoundOutput.None;
     }
 
