@@ -11,16 +11,16 @@ static unsafe class SoundDevice
     // Raylib's pan law attenuates centred sound to this level; the stream's volume makes up for it.
     const float MiddleLevel = 0.6875f;
 
-    const int OpenPriority = -10,
-        LongestWait = 1000; // milliseconds
+    const int LongestWait = 1000; // milliseconds
 
     static Task opening = Task.CompletedTask;
 
-    // Opens in the background, because it is slow on some machines. Sounds played meanwhile start once it is open.
+    // Opens beside everything else, because it is slow on some machines and never ends where the system's sound server hangs. A worker of
+    // `Background` would be missed: small machines have only one. Sounds played meanwhile start once it is open.
     public static void Open()
     {
         Sound.Output = SoundOutput.Opening;
-        opening = Background.Run(Connect, OpenPriority);
+        opening = Task.Factory.StartNew(Connect, TaskCreationOptions.LongRunning);
     }
 
     static void Connect()
