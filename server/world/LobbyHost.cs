@@ -48,6 +48,9 @@ sealed class LobbyHost
     // Returns false if somebody is not ready, no human is present or the lobby's match is already running.
     public bool Start(Party party)
     {
+        // the others would wait in the match for whoever has closed the game meanwhile
+        foreach (var absent in party.Users!.Where(user => world.Queue.IsOffline(user.Key!)))
+            absent.IsReady = false;
         if (party.MatchKey != null || !HasHumans(party) || !party.Users!.TrueForAll(user => user.IsReady == true))
             return false;
         party.MatchKey = world.Matches.Begin(Plan(party)).Key;

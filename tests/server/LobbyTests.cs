@@ -81,6 +81,20 @@ public class LobbyTests : ServerTest
     }
 
     [Fact]
+    public async Task Nobody_waits_in_a_match_for_somebody_who_was_ready_and_has_closed_the_game()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        await bo.Post<StatusResponse>("/party/lobby/join/" + (await ada.Post<Party>("/party/createlobby")).Key);
+        await ada.Post<StatusResponse>("/party/lobby/ready");
+        await bo.Post<StatusResponse>("/party/lobby/ready");
+        await Pass(7, ada);
+        Assert.Equal("Not everybody is ready", (await ada.Post<StatusResponse>("/party/lobby/start")).Message);
+        Assert.Equal([true, false], (await ada.Get<Party>("/party")).Users!.Select(user => user.IsReady));
+        await bo.Post<StatusResponse>("/party/lobby/ready");
+        Assert.True(await ada.Try("POST /party/lobby/start"));
+    }
+
+    [Fact]
     public async Task Somebody_else_leads_a_lobby_whose_leader_has_gone()
     {
         var (ada, bo) = (await SignUp(), await SignUp());
