@@ -148,6 +148,24 @@ public class RuleTests
     }
 
     [Fact]
+    public void A_legend_whose_player_opens_the_shop_goes_back_to_no_earlier_fight()
+    {
+        battle.Run(battle.Rules.Game.FirstWave + 1);
+        var lane = battle.Map.Lanes["mid"];
+        var creep = new Creep(battle, battle.Rules.Units["creepBig"], 1, lane, lane.At(0, 16), default, 1);
+        battle.Add(creep);
+        Own.Directives.Objective = new(ObjectiveKind.TargetEntity, creep);
+        Assert.True(Until(() => Own.Thought.EndsWith(creep.Name), 2));
+        var place = lane.At(0, 8);
+        Hold(Own, place);
+        battle.Run(1);
+        Own.Commander.Followed = Own;
+        Own.Directives.Steering.Pause();
+        battle.Run(0.5f);
+        Assert.Equal((true, place), (creep.IsAlive, Own.Place));
+    }
+
+    [Fact]
     public void A_blow_breaks_a_recall_and_peace_ends_it_at_home()
     {
         float time = battle.Rules.Game.TeleportChannelingTime + 0.5f;

@@ -119,7 +119,9 @@ sealed class Legend : Unit
     {
         Bag.Use();
         Recall.Watch();
-        if (!Directives.IsSteered)
+        if (Directives.IsSteered)
+            mind.Forget();
+        else
             mind.Think();
     }
 

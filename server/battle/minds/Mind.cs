@@ -109,6 +109,9 @@ sealed partial class Mind
         lane = legend.Directives.Lane;
     }
 
+    // While a player steers the legend: what it was about to strike may be far away when it is left to itself again.
+    public void Forget() => target = null;
+
     string? Urgent() =>
         Dance() ? "dances"
         : Rest() ? "rests"
