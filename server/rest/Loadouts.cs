@@ -33,7 +33,7 @@ sealed class Loadouts(World world)
         var before = Copy(shared);
         Take(call, shared, world.Parties.Members(party).SelectMany(member => member.Legends));
         if (told.TryGetValue(call.Me.Key, out var known) && known.Key == key)
-            KeepOthersChoices(shared, known, before);
+            KeepOthersChoices(call.Me, shared, known, before);
         return Tell(call, shared);
     }
 
@@ -51,14 +51,19 @@ sealed class Loadouts(World world)
     }
 
     // A client sends all lanes, and the others may have chosen since it asked: only those that differ from what it knew are its player's.
-    static void KeepOthersChoices(Loadout sent, Loadout known, Loadout before)
+    // It drops an answer that comes after the choice, so what it says of lanes without a legend of its player's may be older still.
+    static void KeepOthersChoices(Player me, Loadout sent, Loadout known, Loadout before)
     {
-        var chosen = Lanes.All.Where(lane => sent.At(lane) != known.At(lane)).ToDictionary(lane => lane, sent.At);
+        var chosen = Lanes
+            .All.Where(lane => sent.At(lane) != known.At(lane) && (IsMine(sent.At(lane)) || IsMine(before.At(lane))))
+            .ToDictionary(lane => lane, sent.At);
         sent.Fill(lane =>
             chosen.TryGetValue(lane, out string? legend) ? legend
             : chosen.ContainsValue(before.At(lane)) ? "" // this legend has just been given another lane
             : before.At(lane)
         );
+
+        bool IsMine(string? key) => me.Legends.Exists(legend => legend.Key == key);
     }
 
     public SuccessResponse EditCurrent(Call call)

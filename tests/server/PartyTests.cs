@@ -231,8 +231,10 @@ public class PartyTests : ServerTest
         Assert.Equal(5, Count(match.TeamALoadoutFrozen!, players).Sum());
     }
 
-    [Fact]
-    public async Task Two_who_choose_at_once_both_get_their_way()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Two_who_choose_at_once_both_get_their_way(bool dropsAnAnswer)
     {
         var players = await Arrive(2);
         await Unite(players[0], players[1]);
@@ -241,6 +243,8 @@ public class PartyTests : ServerTest
         (one.Top, one.Jun) = (one.Jun, one.Top);
         (other.Mid, other.Sup) = (other.Sup, other.Mid);
         await players[0].Post<Loadout>("/loadout/" + one.Key, one.ToJson());
+        if (dropsAnAnswer)
+            await Shared(players[1]); // a poll that was under way when the player chose
         await players[1].Post<Loadout>("/loadout/" + one.Key, other.ToJson());
         var after = await Shared(players[0]);
         Assert.Equal((one.Top, one.Jun, other.Mid, other.Sup), (after.Top, after.Jun, after.Mid, after.Sup));
