@@ -1,4 +1,7 @@
+using System.Net;
+using System.Net.Sockets;
 using Quorvale.Api.Model;
+using Quorvale.Server;
 
 namespace Tests;
 
@@ -120,6 +123,28 @@ public class SessionTests : ServerTest
         client.Send("c", start.Put("x", start.Float("cameraStartX")).Put("y", start.Float("cameraStartY")).Put("w", 14f).Put("h", 8f));
         client.Next("u");
         Assert.Equal(match.DateStarted, Server.World.Players.History.Single().Match.DateStarted); // and so not after its end
+    }
+
+    [Fact]
+    public async Task Whoever_comes_back_at_the_very_end_sees_it_too()
+    {
+        var (user, match) = await BeginLevel();
+        var battle = Battlefields.Begin();
+        battle.End(winner: 1);
+        var room = Server.World.Change(() => new MatchRoom(Server.World, match, battle, whenOver: () => { }));
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        using var client = new MatchClient(((IPEndPoint)listener.LocalEndpoint).Port);
+        client.LogIn(user, match.Key);
+        _ = new Session(await listener.AcceptTcpClientAsync()).Run(_ => room);
+        client.Send(".ping", new Fields().Put("id", 1));
+        client.Next(".pong"); // now it waits for the room's next step
+        room.Open();
+        client.Next(".room");
+        client.Send("ready", new());
+        Assert.Equal(1, client.Next("end").Int("winner"));
+        room.Close();
+        room.Join(); // before its server stops
     }
 
     [Fact]

@@ -285,6 +285,7 @@ sealed class MatchRoom
         world.Change(() => world.Matches.End(match.Key!, BattleResults.Of(battle)));
         broadcaster.TellResult(winner);
         double end = watch.Elapsed.TotalSeconds + SecondsOpenAfterEnd;
-        RunSteps(until: () => isClosed || sessions.Count == 0 || watch.Elapsed.TotalSeconds > end);
+        // somebody may just be coming in, and would wait for an answer in vain
+        RunSteps(until: () => isClosed || (sessions.Count == 0 && inbox.IsEmpty) || watch.Elapsed.TotalSeconds > end);
     }
 }
