@@ -50,16 +50,18 @@ sealed class Loadouts(World world)
         return copy;
     }
 
-    // A client sends all lanes, and the others may have chosen since it asked: only those that differ from what it knew are its player's.
+    // A client sends all lanes, and the others may have chosen since it asked: only the legends that it has placed now are its player's.
     // It drops an answer that comes after the choice, so what it says of lanes without a legend of its player's may be older still.
     static void KeepOthersChoices(Player me, Loadout sent, Loadout known, Loadout before)
     {
-        var chosen = Lanes
-            .All.Where(lane => sent.At(lane) != known.At(lane) && (IsMine(sent.At(lane)) || IsMine(before.At(lane))))
+        var placed = Lanes
+            .All.Where(lane =>
+                sent.At(lane) is { Length: > 0 } legend && legend != known.At(lane) && (IsMine(legend) || IsMine(before.At(lane)))
+            )
             .ToDictionary(lane => lane, sent.At);
         sent.Fill(lane =>
-            chosen.TryGetValue(lane, out string? legend) ? legend
-            : chosen.ContainsValue(before.At(lane)) ? "" // this legend has just been given another lane
+            placed.TryGetValue(lane, out string? legend) ? legend
+            : placed.ContainsValue(before.At(lane)) ? "" // this legend has just been given another lane
             : before.At(lane)
         );
 

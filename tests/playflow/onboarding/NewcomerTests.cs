@@ -35,6 +35,19 @@ public sealed class NewcomerTests : LocalGame
     }
 
     [Fact]
+    public void A_lesson_begins_again_as_it_was()
+    {
+        OpenTitle();
+        Host.Press("PLAY");
+        Host.Press("NEVER HEARD OF IT");
+        Await(() => Scenes.Current == "Game" && Game.instance!.IsReady());
+        var (lesson, difficulty) = (Game.match!.Key, Game.match.Difficulty);
+        PauseMenu.RestartButton();
+        Await(() => Game.match!.Key != lesson);
+        Assert.Equal(difficulty, Game.match.Difficulty);
+    }
+
+    [Fact]
     public void Whoever_quit_in_a_lesson_that_is_over_reads_so_and_begins_it_again()
     {
         OpenTitle();

@@ -83,7 +83,13 @@ public sealed class PauseMenu : MatchWindow
         game.gameOverScreen = null;
         MatchApi.UserSelfResignedMatch(
             match.Key,
-            _ => MatchApi.StartLevelWithDifficulty(level.VersionedLevelId, PlayMenu.difficulty, Enter, (_, _) => game.BackToTown()),
+            _ =>
+                MatchApi.StartLevelWithDifficulty(
+                    level.VersionedLevelId,
+                    match.Difficulty ?? PlayMenu.difficulty,
+                    Enter,
+                    (_, _) => game.BackToTown()
+                ),
             (_, _) =>
             {
                 game.Enabled = true;
