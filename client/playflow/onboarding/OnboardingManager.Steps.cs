@@ -98,6 +98,8 @@ public sealed partial class OnboardingManager
     // Leads back to the title, whose play button tries again.
     void CouldNotStartTutorial(int status, string message)
     {
+        if (IsDestroyed)
+            return; // only the answer was lost: the match has been found all the same
         Log.Warning($"Could not start the tutorial: {message}");
         onboardingIsEnabled = hasDeterminedTutorialStep = false;
         LoadingMatchOverlay.Hide();

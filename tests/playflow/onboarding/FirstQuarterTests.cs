@@ -113,6 +113,19 @@ public sealed class FirstQuarterTests : LocalGame
         PlayToTheEnd();
     }
 
+    [Fact]
+    public void So_it_does_when_the_first_match_was_found_before_its_start_seems_to_have_failed()
+    {
+        AllowNoServer();
+        OpenTitle();
+        OnboardingManager.instance!.OnboardingAllowedToStartOrContinueUserAction();
+        Configuration.DefaultApiClient.BasePath = FreshGame.Nowhere;
+        Scenes.Load("ConnectToGame"); // at the end of the frame that asks for the match
+        Host.Frame();
+        LoginConnectingOverlay.SkipWelcomeScreen(); // as who enters a match does
+        PlayToTheEnd();
+    }
+
     [Theory]
     [InlineData("Game")]
     [InlineData("Game", true)]
