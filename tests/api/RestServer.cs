@@ -32,7 +32,11 @@ sealed class RestServer : IDisposable
     // One line per request: method, raw URL, authorization, content type and body.
     public List<string> Asked { get; } = [];
 
-    public void Dispose() => listener.Close();
+    public void Dispose()
+    {
+        Http.AwaitAnswers(); // a listener that closes answers with a page
+        listener.Close();
+    }
 
     static HttpListener Listen(int tries = 10)
     {
