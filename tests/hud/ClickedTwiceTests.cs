@@ -3,7 +3,7 @@ namespace Tests;
 public sealed class ClickedTwiceTests : HudTest
 {
     [Fact]
-    public void A_double_click_opens_what_a_second_click_would_close_and_buys_one_item()
+    public void A_double_click_opens_what_a_second_click_would_close_and_buys_or_sells_one_item()
     {
         void Check(string control, Func<bool> isAsMeant)
         {
@@ -19,6 +19,10 @@ public sealed class ClickedTwiceTests : HudTest
         Check("ShopButton", () => CommandHud.instance!.isShopping);
         Check("Sword", () => Shop.instance!.selectedKey != -1);
         Check("BUY", () => Heard("b").Count == 1);
+        Do("i", new Fields().Put("id", Hero).Put("i", Bag(5)));
+        CommandHud.instance!.ShowSellWindow(0);
+        Host.Run(0.6f);
+        Check("SELL", () => Heard("s").Count == 1 && CommandHud.instance.isShopping);
         Check("Menu", () => Game.pauseMenu!.IsActive);
     }
 }

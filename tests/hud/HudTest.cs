@@ -83,4 +83,13 @@ public abstract class HudTest : MatchTest
     protected static string TextOf(Label label) => label.IsRich ? Regex.Replace(label.Text, "<.*?>", "") : label.Text;
 
     protected SceneObject Screen => Hud.instance!.Owner;
+
+    // What a legend carries, by the items' numbers.
+    private protected static FieldList Bag(params int[] items)
+    {
+        var bag = new FieldList();
+        foreach (int item in items)
+            bag.Add(new Fields().Put("id", item).Put("p", true));
+        return bag;
+    }
 }

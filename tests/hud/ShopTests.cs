@@ -2,14 +2,6 @@ namespace Tests;
 
 public sealed class ShopTests : HudTest
 {
-    static FieldList Bag(params int[] items)
-    {
-        var bag = new FieldList();
-        foreach (int item in items)
-            bag.Add(new Fields().Put("id", item).Put("p", true));
-        return bag;
-    }
-
     IEnumerable<string> Cards => Screen.FindAllBelow<ShopItemCard>().Select(card => $"{card.Owner.Name} {card.price.Text}");
 
     [Fact]

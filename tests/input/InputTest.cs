@@ -22,6 +22,7 @@ public abstract class InputTest : MatchTest
               "hex": { "castType": "targetedZone", "range": 4, "unlockLevel": 1 }
             },
             "creepMelee": { "scale": 1, "attackRange": 1, "bodyRadius": 0.3, "walkAnimationModifier": 0.3 },
+            "riverDragon": { "scale": 1, "bodyRadius": 1 },
             "tower": { "scale": 1, "attackRange": 4, "bodyRadius": 1 }
           }
         }

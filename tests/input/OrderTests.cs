@@ -53,6 +53,26 @@ public sealed class OrderTests : InputTest
         Assert.Null(Player.selectedUnit);
     }
 
+    [Fact]
+    public void A_second_click_on_the_choice_about_a_beaten_dragon_hits_nothing_behind_it()
+    {
+        void Ask(string what) => Do("customUnitCommand", new Fields().Put("id", Foe).Put("f", what));
+
+        Create(Foe, "riverDragon", new(1, 0));
+        Do("controlEnd", new());
+        Ask("EnableSlayOrCapturePanel");
+        Host.Run(0.5f);
+        Host.Press("CAPTURE");
+        var place = Input.PointerPosition;
+        Ask("DisableSlayOrCapturePanel");
+        Host.Run(0.1f);
+        Host.Click(place);
+        Assert.Equal(Hero, Player.selectedUnit?.id);
+        Host.Run(0.5f);
+        Host.Click(place);
+        Assert.NotEqual(Hero, Player.selectedUnit?.id);
+    }
+
     [Theory]
     [InlineData("hero")]
     [InlineData("tower")]

@@ -26,6 +26,7 @@ public sealed class InventoryItem : Component
     public void SellItem()
     {
         UserInterface.instance?.SellItem(itemId);
+        DoubleClick.TakeSecond(Owner); // it would hit the battlefield, which closes the shop
         CommandHud.instance?.HideSellWindow();
     }
 }

@@ -157,9 +157,15 @@ public sealed class Dragon : Creep
             timeTillAutomaticallyCapturesText.Text = $"{Localization.Localize("CAPTURE")} ({secondsShown = shown})";
     }
 
-    public void SlayButton() => ButtonHit(nameof(UserInterface.Commands.SlayDragon));
+    public void SlayButton() => Choose(nameof(UserInterface.Commands.SlayDragon));
 
-    public void CaptureButton() => ButtonHit(nameof(UserInterface.Commands.CaptureDragon));
+    public void CaptureButton() => Choose(nameof(UserInterface.Commands.CaptureDragon));
+
+    void Choose(string command)
+    {
+        ButtonHit(command);
+        LatePresses.TakeDoubleClick(slayOrCapturePanel); // it would select the dragon
+    }
 
     // The sleeping dragon is lower.
     public override Vector3 GetCommandWheelAnchorPoint() =>
