@@ -71,6 +71,9 @@ public static partial class State
             savedLoadouts.Update(true);
             training.Update(true);
             offers.Update(true);
+            lootBoxes.Update(true);
+            progression.Update(true);
+            seasonProgress.Update(true);
         }
         hasMissedAnswers = isSilent;
     }

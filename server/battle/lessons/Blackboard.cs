@@ -110,7 +110,7 @@ sealed class Blackboard(Broadcaster broadcaster, Commander player)
     public void Command(string command, float delay = 0) => TellForGood("levelCommand", LevelCommand(command, delay));
 
     // One that is over at once, or with the next.
-    public void CommandOnce(string command) => Tell("levelCommand", LevelCommand(command));
+    public void CommandOnce(string command, float delay = 0) => Tell("levelCommand", LevelCommand(command, delay));
 
     // Shows so many game units across the screen.
     public void ZoomOut(float width) => Tell("levelCommand", LevelCommand("zoomOut").Put("zoom", width));

@@ -10,13 +10,12 @@ abstract partial class Lesson
     protected IEnumerable<Exercise> WalkToFlag(Legend hero, Vector2 place)
     {
         var flag = Put(new Flag(Battle, place));
-        Board.Command("showJoystickHelper");
         yield return new("Walk to the flag")
         {
             Say = "Walk with the keys {W}, {A}, {S} and {D}. The golden line knows the way, and the flag loves visitors.",
             PointAt = () => flag,
             Until = () => flag.IsTouched,
-            Meanwhile = ShowWay(hero, flag.Place),
+            Meanwhile = ShowWay(hero, flag.Place) + ShowKeys(),
         };
         Board.Command("hideJoystickHelper");
         Board.CommandOnce("eraseLine");
@@ -35,6 +34,19 @@ abstract partial class Lesson
             Board.CommandOnce("eraseLine");
             Board.Draw(seconds, hero.Place, place);
             drawnAt = Battle.Time;
+        };
+    }
+
+    // Each time the player begins to steer, also after a death or a lost connection: the client then shows the stick without its keys.
+    Action ShowKeys()
+    {
+        const float untilStickIsThere = 0.5f;
+        bool wasSteering = false;
+        return () =>
+        {
+            if (Board.IsSteering && !wasSteering)
+                Board.CommandOnce("showJoystickHelper", untilStickIsThere);
+            wasSteering = Board.IsSteering;
         };
     }
 
