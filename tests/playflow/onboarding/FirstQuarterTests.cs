@@ -131,16 +131,9 @@ public sealed class FirstQuarterTests : LocalGame
     [InlineData("Game", true)]
     [InlineData("Town")]
     [InlineData("another machine")]
-    public void Nobody_plays_the_first_real_match_again_whose_victory_was_missed(string whereItEnds, bool isKnownToBeOver = false)
-    {
-        Allow("LOST CONNECTION");
-        PlayTo(OnboardingStep.TownStartPracticeMatch);
-        int matches = 0;
-        playMatch = () =>
+    public void Nobody_plays_the_first_real_match_again_whose_victory_was_missed(string whereItEnds, bool isKnownToBeOver = false) =>
+        MissOneMatch(match =>
         {
-            matches++;
-            string match = Game.match!.Key!;
-            Await(() => Game.instance!.IsReady());
             if (whereItEnds != "Game")
             {
                 Leave(whereItEnds == "Town" ? 30 : float.PositiveInfinity);
@@ -151,34 +144,12 @@ public sealed class FirstQuarterTests : LocalGame
                 Await(() => State.currentMatch.t?.Key == null);
             Server.World.Battles.Stop(match);
             Await(() => Scenes.Current == "Town");
-        };
-        PlayToTheEnd();
-        Assert.Equal(1, matches);
-    }
+        });
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nor_if_the_server_did_not_tell_at_once(bool isSilent)
-    {
-        Allow("LOST CONNECTION");
-        Allow("Timed Out");
-        PlayTo(OnboardingStep.TownStartPracticeMatch);
-        int matches = 0;
-        playMatch = () =>
+    [Fact]
+    public void Nor_if_it_ends_while_the_town_is_asking() =>
+        MissOneMatch(match =>
         {
-            matches++;
-            string match = Game.match!.Key!;
-            Await(() => Game.instance!.IsReady());
-            if (isSilent)
-            {
-                Win(match);
-                Await(() => State.currentMatch.t?.Key == null);
-                Server.World.Battles.Stop(match);
-                Await(() => Scenes.Current == "Town");
-                AskInVain();
-                return;
-            }
             Leave(30);
             Await(() => ConnectToGameController.IsAskingForMissedEnd);
             Http.AwaitAnswers(); // the match goes on
@@ -186,6 +157,33 @@ public sealed class FirstQuarterTests : LocalGame
             State.currentMatch.Update(true); // a poll that is under way
             Http.AwaitAnswers();
             Host.Frame();
+        });
+
+    [Fact]
+    public void Nor_if_the_town_asks_in_vain()
+    {
+        Allow("Timed Out");
+        MissOneMatch(match =>
+        {
+            Win(match);
+            Await(() => State.currentMatch.t?.Key == null);
+            Server.World.Battles.Stop(match);
+            Await(() => Scenes.Current == "Town");
+            AskInVain();
+        });
+    }
+
+    // Plays on from the first real match, which must be the only one. `miss` gets its key.
+    void MissOneMatch(Action<string> miss)
+    {
+        Allow("LOST CONNECTION");
+        PlayTo(OnboardingStep.TownStartPracticeMatch);
+        int matches = 0;
+        playMatch = () =>
+        {
+            matches++;
+            Await(() => Game.instance!.IsReady());
+            miss(Game.match!.Key!);
         };
         PlayToTheEnd();
         Assert.Equal(1, matches);
