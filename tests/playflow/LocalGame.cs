@@ -47,14 +47,19 @@ public abstract class LocalGame : ServerTest
         Await(() => ClickMap.Find("PLAY") != null);
     }
 
-    // Presses a button whose request reaches the server, while the answer is lost.
-    private protected void PressUnanswered(string button, string request)
+    // Presses a button whose request reaches the server, while the answer is lost. The server may stay silent for some seconds.
+    private protected void PressUnanswered(string button, string request, int silence = 0)
     {
         AllowNoServer();
         var arrived = new TestPlayer(Server.Address, LoginConnectingOverlay.GetToken()).Try(request);
         Await(() => arrived.IsCompletedSuccessfully);
         Configuration.DefaultApiClient.BasePath = FreshGame.Nowhere;
         Host.Press(button);
+        for (int second = 0; second < silence; second++)
+        {
+            Http.AwaitAnswers();
+            Host.Run(1);
+        }
         Configuration.DefaultApiClient.BasePath = Server.Address;
     }
 

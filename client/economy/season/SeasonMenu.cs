@@ -35,6 +35,9 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
     SeasonLevelCard? focusCard;
     SeasonState seasonState;
     bool isBuiltForMember;
+    int claimsShown;
+
+    static int Claims => SeasonRecords.Progress.ClaimedKeys?.Count ?? 0;
 
     SeasonLevelCard? CurrentCard => cards.Count == 0 ? null : cards[Math.Clamp(SeasonRecords.CurrentLevel, 0, cards.Count - 1)];
 
@@ -47,8 +50,9 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
 
     protected override void Step()
     {
-        // After a purchase the new profile may arrive later than the season.
-        if (seasonState == SeasonState.NoInfo || isBuiltForMember != SeasonRecords.IsMember)
+        // After a purchase the new profile may arrive later than the season, and after a claim without an answer the new progress.
+        bool isOutdated = isBuiltForMember != SeasonRecords.IsMember || claimsShown != Claims && !IsPlayingClaim;
+        if (seasonState == SeasonState.NoInfo || isOutdated)
             Setup();
         if (Input.WasTouched)
             lastPress = Time.Real;
@@ -89,6 +93,7 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         bar.Share = SeasonRecords.Share;
         seasonState = SeasonState.InfoGathered;
         isBuiltForMember = SeasonRecords.IsMember;
+        claimsShown = Claims;
         OfferClaim();
 
         // Every reward that is given reloads the menu, which must not pull the view away from the next one.

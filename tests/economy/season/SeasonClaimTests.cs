@@ -151,11 +151,13 @@ public sealed class SeasonClaimTests : LocalGame
         AwaitRest();
     }
 
-    [Fact]
-    public void Rewards_are_there_although_the_answer_to_the_claim_was_lost()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Rewards_are_there_although_the_answer_to_the_claim_was_lost(int silence)
     {
         Open(PointsForLevel6);
-        PressUnanswered("CLAIM", "POST /season/claim");
+        PressUnanswered("CLAIM", "POST /season/claim", silence);
         AwaitRest();
         Await(() => Standard(5).rewardState == Claimed && !Menu.claimButton.Owner.Active);
     }
