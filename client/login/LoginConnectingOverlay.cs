@@ -52,6 +52,8 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
             return;
         Log.Info("Show the welcome screen");
         Owner.Active = true;
+        if (!isFirstShowOfSession)
+            LeaveLoading(); // a town that is entered later has never shown it
     }
 
     protected override void Created()
@@ -111,13 +113,20 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     void DisplayAnimationDelayed()
     {
         Log.Debug("Show animation delayed");
-        skeletonGraphic.Set(0, "Slide", loops: false);
-        skeletonGraphic.Queue(0, "menuLoop", loops: true);
-        skeletonGraphic.TimeScale = 1;
-        ShowConnecting(false);
+        LeaveLoading();
         isFirstShowOfSession = false;
         isWaitingForStartOfGameAction = true;
         Owner.Active = true;
+    }
+
+    void LeaveLoading()
+    {
+        ShowConnecting(false);
+        if (ShouldShowButtons())
+            return;
+        skeletonGraphic.Set(0, "Slide", loops: false);
+        skeletonGraphic.Queue(0, "menuLoop", loops: true);
+        skeletonGraphic.TimeScale = 1;
     }
 
     void ShowConnecting(bool isConnecting)

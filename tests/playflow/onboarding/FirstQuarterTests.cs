@@ -126,6 +126,26 @@ public sealed class FirstQuarterTests : LocalGame
         PlayToTheEnd();
     }
 
+    [Fact]
+    public void So_it_does_when_the_lesson_cannot_be_started_again_at_once()
+    {
+        AllowNoServer();
+        Expect("Could not start the tutorial");
+        OpenTitle();
+        playMatch = () =>
+        {
+            playMatch = WinMatch;
+            SFSManager.Send("resign", new());
+            Await(() => Scenes.Current == "MatchEnd");
+            Scene.Load(Scene.SCENE.Town);
+            Await(() => TownController.instance is { IsReady: true });
+            Configuration.DefaultApiClient.BasePath = FreshGame.Nowhere;
+            Await(() => MessagePrompt.instance!.IsShowing());
+            Configuration.DefaultApiClient.BasePath = Server.Address;
+        };
+        PlayToTheEnd();
+    }
+
     [Theory]
     [InlineData("Game")]
     [InlineData("Game", true)]
