@@ -201,10 +201,9 @@ public static partial class State
             }
         );
 
-    static void UpdateCampaignProgress() => FetchCampaignProgress(() => { });
+    static void UpdateCampaignProgress() => FetchCampaignProgress(() => { }, (_, _) => { });
 
-    // Calls `done` also after a failure.
-    public static void FetchCampaignProgress(Action done)
+    public static void FetchCampaignProgress(Action done, Action<int, string> failed)
     {
         Log.Debug("Get campaign progress");
         var store = Store(campaignProgress, Event.api_loaded_campaign_progress);
@@ -219,7 +218,7 @@ public static partial class State
                 store(answer);
                 done();
             },
-            (_, _) => done()
+            failed.Invoke
         );
     }
 

@@ -116,12 +116,15 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
             answer =>
             {
                 if (answer?.Matches?.Exists(match => match.Key == key) == true)
-                    MatchApi.RedeemReward(key, Tell, Fail);
+                    MatchApi.RedeemReward(key, AskWhatItChanged, Fail);
                 else
                     Stop(); // it goes on
             },
             Fail
         );
+
+        // The onboarding goes on by what has been won.
+        void AskWhatItChanged(MatchRedeemRewardData? reward) => State.FetchCampaignProgress(() => Tell(reward), Fail);
 
         void Fail(int status, string message)
         {
@@ -133,12 +136,12 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
 
         static void Stop() => IsAskingForMissedEnd = false;
 
-        static void Tell(MatchRedeemRewardData? answer)
+        static void Tell(MatchRedeemRewardData? reward)
         {
+            Stop();
             NoteOpenMatch(null);
-            State.Refresh(); // its reward may have come after the town had asked
-            State.FetchCampaignProgress(Stop); // the onboarding goes on by what has been won
-            MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(answer?.DidWin)}");
+            State.Refresh(); // the reward may have come after the town had asked
+            MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(reward?.DidWin)}");
         }
     }
 

@@ -179,17 +179,21 @@ public sealed class FirstQuarterTests : LocalGame
             Host.Frame();
         });
 
-    [Fact]
-    public void Nor_if_the_town_asks_in_vain()
+    // It asks for the matches, the reward and what has been won.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Nor_if_the_server_falls_silent_while_the_town_is_asking(int answers)
     {
-        Allow("Timed Out");
+        AllowNoServer();
         MissOneMatch(match =>
         {
             Win(match);
             Await(() => State.currentMatch.t?.Key == null);
             Server.World.Battles.Stop(match);
             Await(() => Scenes.Current == "Town");
-            AskInVain();
+            AskInVain(answers);
         });
     }
 
@@ -211,17 +215,19 @@ public sealed class FirstQuarterTests : LocalGame
 
     void Win(string match) => Server.World.Change(() => Server.World.Matches.End(match, new() { Winner = 0, Reason = "core" }));
 
-    // The town's first question gets no answer.
-    void AskInVain()
+    void AskInVain(int answers)
     {
-        using var silent = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
-        silent.Start();
         var server = Configuration.DefaultApiClient;
         string address = server.BasePath;
-        server.BasePath = $"http://{silent.LocalEndpoint}";
-        Await(() => ConnectToGameController.IsAskingForMissedEnd);
+        for (int question = 0; question <= answers; question++)
+        {
+            if (question == answers)
+                server.BasePath = FreshGame.Nowhere;
+            Host.Frame();
+            Await(() => ConnectToGameController.IsAskingForMissedEnd);
+            Http.AwaitAnswers();
+        }
         server.BasePath = address;
-        Http.AwaitAnswers();
         Host.Frame();
     }
 
