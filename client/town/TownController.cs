@@ -3,8 +3,6 @@ using Quorvale.Api.Client;
 // Runs the town: lets the player in once the data has loaded, and keeps polling the server's state.
 public sealed class TownController : SingleComponent<TownController>
 {
-    const float SecondsBetweenQuestions = 2;
-
     // The ancestor of all the town's menus, open or closed.
     public required SceneObject townUI;
 
@@ -29,9 +27,6 @@ public sealed class TownController : SingleComponent<TownController>
     // Whether the player is still to be asked for a name and told how the last match went.
     bool hasToAddressPlayer;
 
-    // A match went on without the player when the town last looked.
-    bool isMissingMatch;
-
     // Building keys of which the player has been told in this visit.
     int toldKeys;
 
@@ -55,16 +50,7 @@ public sealed class TownController : SingleComponent<TownController>
 
     // Whether there is something to read, or will be at once.
     public bool HasNews =>
-        IsPlayerThere
-        && (
-            hasToAddressPlayer
-            || HasMissedEnd
-            || ConnectToGameController.IsAskingForMissedEnd
-            || MessagePrompt.instance?.IsShowing() == true
-        );
-
-    // That match is over, and the server has still to be asked how it ended.
-    bool HasMissedEnd => isMissingMatch && State.currentMatch.t?.Key == null;
+        IsPlayerThere && (hasToAddressPlayer || MissedMatch.instance?.HasNews == true || MessagePrompt.instance?.IsShowing() == true);
 
     // False on the title.
     bool IsPlayerThere => hasInitAfterLoggingIn && !LoginConnectingOverlay.ShouldShowWelcomeScreen();
@@ -78,7 +64,7 @@ public sealed class TownController : SingleComponent<TownController>
         {
             if (hasToAddressPlayer)
                 AddressPlayer();
-            FollowMissedMatch();
+            MissedMatch.instance?.Follow();
             TellOfNewKeys();
         }
         hudAnimator.Set("isShowing", !IsAMenuShowing() && !TownTutorialManager.IsInTownTutorialAndNotShowingHud());
@@ -134,7 +120,7 @@ public sealed class TownController : SingleComponent<TownController>
     {
         hasToAddressPlayer = false;
         toldKeys = 0;
-        AskForMissedEnd();
+        MissedMatch.instance?.Ask();
         ConnectToGameController.DealWithPreviousMatchProblemStates();
         if (OnboardingManager.HasFinishedOnboarding())
             PickUsernameIfNeedTo();
@@ -173,22 +159,6 @@ public sealed class TownController : SingleComponent<TownController>
         if (TutorialOverlay.instance is { } question)
             question.Owner.Active = false;
         return true;
-    }
-
-    // Until the server answers, or a newcomer would play a match again that is won.
-    void AskForMissedEnd()
-    {
-        Cancel(AskForMissedEnd);
-        ConnectToGameController.TellOfMissedEnd(tryAgain: () => After(SecondsBetweenQuestions, AskForMissedEnd));
-    }
-
-    void FollowMissedMatch()
-    {
-        isMissingMatch |= State.currentMatch.t?.Key != null; // it may end while the server is being asked
-        if (ConnectToGameController.IsAskingForMissedEnd || !HasMissedEnd)
-            return; // two answers would tell it twice
-        isMissingMatch = false;
-        AskForMissedEnd();
     }
 
     // After all other messages. A key may come later than the player, with the reward of a match whose end was missed.

@@ -31,6 +31,7 @@ static class TownInterface
         root.Add(new OnboardingManager { devUnlockAccessMenu = access }); // the town asks for its step
         root.Add(new TownTutorialManager { pointAtInterface = hand.Find<PointAtInterface>()! });
         root.Add(new WayToLocks { hand = hand.Find<PointAtInterface>()! });
+        root.Add(new MissedMatch());
         root.Add(town);
         root.Add(reviews);
         SceneObject[] layers =

@@ -9,9 +9,6 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
     // The status of a server that failed or could not be reached.
     public const int ServerError = 500;
 
-    // Names the stored key of the match whose end this player has still to see.
-    const string OpenMatch = "openMatch";
-
     // Key of the last match that the user tried to enter as a player, not as a spectator.
     static string? lastMatchLoadedKey;
 
@@ -94,55 +91,6 @@ sealed class ConnectToGameController : SingleComponent<ConnectToGameController>
         if (!loadedToGameScene)
             MessagePrompt.ShowMessage("Was unable to start match. Please try again soon.");
         hasDealtWithPreviousMatchProblemStates = true;
-    }
-
-    // Null once the player has seen how the match ended.
-    public static void NoteOpenMatch(string? key)
-    {
-        Preferences.Set(OpenMatch, key ?? "");
-        Preferences.Save();
-    }
-
-    // Whether the server has still to say how a match has ended that the player has lost from sight, and what that has changed.
-    public static bool IsAskingForMissedEnd { get; private set; }
-
-    public static void TellOfMissedEnd(Action tryAgain)
-    {
-        string key = Preferences.GetText(OpenMatch);
-        IsAskingForMissedEnd = key != "";
-        if (!IsAskingForMissedEnd)
-            return;
-        MatchApi.MatchHistory(
-            answer =>
-            {
-                if (answer?.Matches?.Exists(match => match.Key == key) == true)
-                    MatchApi.RedeemReward(key, AskWhatItChanged, Fail);
-                else
-                    Stop(); // it goes on
-            },
-            Fail
-        );
-
-        // The onboarding goes on by what has been won.
-        void AskWhatItChanged(MatchRedeemRewardData? reward) => State.FetchCampaignProgress(() => Tell(reward), Fail);
-
-        void Fail(int status, string message)
-        {
-            if (status < ServerError)
-                Stop();
-            else
-                tryAgain();
-        }
-
-        static void Stop() => IsAskingForMissedEnd = false;
-
-        static void Tell(MatchRedeemRewardData? reward)
-        {
-            Stop();
-            NoteOpenMatch(null);
-            State.Refresh(); // the reward may have come after the town had asked
-            MessagePrompt.ShowMessage($"Your last match is over: {MatchEndController.NameOf(reward?.DidWin)}");
-        }
     }
 
     // For developers.

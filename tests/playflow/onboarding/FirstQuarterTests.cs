@@ -171,7 +171,7 @@ public sealed class FirstQuarterTests : LocalGame
         MissOneMatch(match =>
         {
             Leave(30);
-            Await(() => ConnectToGameController.IsAskingForMissedEnd);
+            Await(() => MissedMatch.instance is { IsAsking: true });
             Http.AwaitAnswers(); // the match goes on
             Win(match);
             State.currentMatch.Update(true); // a poll that is under way
@@ -224,7 +224,7 @@ public sealed class FirstQuarterTests : LocalGame
             if (question == answers)
                 server.BasePath = FreshGame.Nowhere;
             Host.Frame();
-            Await(() => ConnectToGameController.IsAskingForMissedEnd);
+            Await(() => MissedMatch.instance is { IsAsking: true });
             Http.AwaitAnswers();
         }
         server.BasePath = address;

@@ -9,7 +9,7 @@ public sealed partial class Game
         Log.Info($"Side: {side}");
         ConnectToGameController.loadedToGameScene = true;
         if (side != -1)
-            ConnectToGameController.NoteOpenMatch(match?.Key);
+            MissedMatch.Note(match?.Key);
         EnableSpectatorMode(side == -1);
         SetCameraForSide(data.Point("cameraStartX", "cameraStartY"));
         Tracker.Track(Event.game_initialized);
@@ -27,7 +27,7 @@ public sealed partial class Game
             gameOverScreen?.SetDefeat();
         ClosePauseMenu();
         if (side != -1)
-            ConnectToGameController.NoteOpenMatch(null);
+            MissedMatch.Note(null);
         State.matchRedeemRewardData = null; // may be left over from an earlier match
         State.UpdateMatchRedeemRewardData();
         Tracker.Track(Event.game_end);
