@@ -9,10 +9,9 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
 
     Legend Hero => Own.Legends[0];
 
-    // Not there if its lane is empty in the player's line-up.
-    Legend? Friend => Own.Legends.ElementAtOrDefault(1);
+    Legend Friend => Own.Legends[1];
 
-    protected override int Tasks => Friend == null ? 7 : 9;
+    protected override int Tasks => 9;
 
     protected override IEnumerable<Exercise> Teach()
     {
@@ -78,35 +77,32 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
         foreach (var exercise in BuyItem(Hero))
             yield return exercise;
 
-        if (Friend is { } friend)
+        LetGo();
+        yield return new("Choose a legend")
         {
-            LetGo();
-            yield return new("Choose a legend")
+            Say = "You lead two legends! The other one is still at breakfast. Click on its portrait on the left.",
+            PointAt = () => Friend.Key,
+            Until = () => Doings.ChosenLegend == Friend.Id || Friend.Directives.IsSteered,
+        };
+        Board.LockTo(Friend);
+        bool isRingOpen = false;
+        yield return new("Send it to a lane")
+        {
+            Say = "Breakfast is over. Choose a lane, and off it goes, all by itself.",
+            PointAt = () => Doings.IsChoosingLane ? "LaneTop" : "Lane",
+            Until = () => !Friend.Directives.IsGuarding,
+            Meanwhile = () =>
             {
-                Say = "You lead two legends! The other one is still at breakfast. Click on its portrait on the left.",
-                PointAt = () => friend.Key,
-                Until = () => Doings.ChosenLegend == friend.Id || friend.Directives.IsSteered,
-            };
-            Board.LockTo(friend);
-            bool isRingOpen = false;
-            yield return new("Send it to a lane")
-            {
-                Say = "Breakfast is over. Choose a lane, and off it goes, all by itself.",
-                PointAt = () => Doings.IsChoosingLane ? "LaneTop" : "Lane",
-                Until = () => !friend.Directives.IsGuarding,
-                Meanwhile = () =>
-                {
-                    Board.ShowSigns(friend);
-                    if (isRingOpen || !Board.IsQuiet)
-                        return; // the ring of lanes covers the herald
-                    isRingOpen = true;
-                    Board.CommandOnce("SelectTopLane");
-                },
-                OrElse = () => friend.Directives.GoTo("top"),
-            };
-            Board.CommandOnce("doneSelectingLane");
-            yield return new() { Until = () => false, Patience = 3 }; // the player sees it set off
-        }
+                Board.ShowSigns(Friend);
+                if (isRingOpen || !Board.IsQuiet)
+                    return; // the ring of lanes covers the herald
+                isRingOpen = true;
+                Board.CommandOnce("SelectTopLane");
+            },
+            OrElse = () => Friend.Directives.GoTo("top"),
+        };
+        Board.CommandOnce("doneSelectingLane");
+        yield return new() { Until = () => false, Patience = 3 }; // the player sees it set off
 
         LetGo();
         Board.Steer(Hero);
