@@ -73,6 +73,17 @@ public class TellingTests
     }
 
     [Fact]
+    public void Only_who_comes_later_is_told_of_a_tower_s_ruin()
+    {
+        var tower = battle.Sides[1].Towers.First(tower => tower.IsFront);
+        tower.Harm(1e6f, DamageType.Pure, friend);
+        Assert.DoesNotContain(Play(0.1f)[player], one => one.Command == "nlm");
+        var guest = Join(null);
+        var ruin = Assert.Single(Play(0.1f)[guest], one => one.Command == "nlm").Fields;
+        Assert.Equal(("towerRuin", tower.Place), (ruin.Text("prefab"), ruin.Point("x", "y")));
+    }
+
+    [Fact]
     public void A_client_that_comes_to_see_a_unit_is_told_of_its_shield_as_it_is_now()
     {
         friend.Effects.Add(EffectKind.Shield, 9, 100, healer);

@@ -28,9 +28,7 @@ sealed partial class Broadcaster
         Tell("customUnitCommand", Reports.Fate(dragon, isOpen: false), dragon, dragon.BeatenBy);
         if (!isSlain || lasting.Landmarks.Count > 0)
             return;
-        var place = dragon.Place + besidePit;
-        int id = dragon.Battle.NewVisualId();
-        var flag = new Fields(4).Put("id", id).Put("prefab", "flag").Put("x", place.X).Put("y", place.Y);
+        var flag = Reports.Landmark(dragon, "flag", dragon.Place + besidePit);
         lasting.Landmarks.Add(flag);
         Tell("nlm", flag);
     }

@@ -123,7 +123,7 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         isBegun = true;
         var start = battle.Sides[Side ?? 0].Core.Place;
         Tell("start", new Fields(3).Put("side", Side ?? -1).Put("cameraStartX", start.X).Put("cameraStartY", start.Y));
-        foreach (var landmark in Lasting?.Landmarks ?? [])
+        foreach (var landmark in Lasting?.Landmarks.Concat(Lasting.Ruins) ?? [])
             Tell("nlm", landmark);
         if (battle.Units.Any(unit => unit is Dragon { IsAwake: true }))
             Tell("ms", new Fields(1).Put("s", true));

@@ -10,6 +10,9 @@ sealed class Lasting
     // The commands that place the landmarks.
     public List<Fields> Landmarks { get; } = [];
 
+    // The same for the ruins of fallen buildings. Whoever sees a building fall needs none.
+    public List<Fields> Ruins { get; } = [];
+
     // The command that tells the result, once the battle is over.
     public Fields? Result { get; set; }
 

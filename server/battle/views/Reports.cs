@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Quorvale.Api.Model;
 
@@ -67,6 +68,10 @@ static class Reports
         }
         return fields;
     }
+
+    // Puts up a landmark that reminds of the unit.
+    public static Fields Landmark(Unit unit, string prefab, Vector2 place) =>
+        new Fields(4).Put("id", unit.Battle.NewVisualId()).Put("prefab", prefab).Put("x", place.X).Put("y", place.Y);
 
     public static float Regeneration(Unit unit) =>
         unit.Stats[Stat.HealthRegen]

@@ -27,7 +27,7 @@ sealed class TowerRuin : Component
             new Sprite { Picture = tower },
             RuinSmoke.OfFall(),
         };
-        var rubble = Rubble(remains);
+        var rubble = FreshRubble(remains);
         rubble.Active = false;
         var ruin = new SceneObject("Tower Ruin")
         {
@@ -39,6 +39,25 @@ sealed class TowerRuin : Component
         ruin.Spawn();
     }
 
+    // What is left of a tower that fell before the player came.
+    public static SceneObject Old(string remains)
+    {
+        var ruin = Rubble(BattlefieldMap.PictureOf(remains));
+        ruin.Add(new MapFixture());
+        return ruin;
+    }
+
+    // It smokes, and its stones have yet to hit the ground.
+    static SceneObject FreshRubble(Picture remains)
+    {
+        var rubble = Rubble(remains);
+        var thuds = SoundClips.VariantsOf("hit-stone");
+        foreach (var (number, stone) in rubble.Children.Index())
+            stone.Add(new SoundEffectClip(thuds[number % thuds.Count], (number + 1) * BetweenStones) { volume = 0.5f });
+        rubble.Add(RuinSmoke.OfRubble());
+        return rubble;
+    }
+
     // The stump, with loose stones in front of it.
     static SceneObject Rubble(Picture remains)
     {
@@ -48,20 +67,13 @@ sealed class TowerRuin : Component
             debrisTypes = [EffectArt.PictureOf("debris-1"), EffectArt.PictureOf("debris-2"), EffectArt.PictureOf("debris-3")],
         };
         var rubble = new SceneObject("rubble") { new Sprite(remains), new SeeThrough(), scatter };
-        var thuds = SoundClips.VariantsOf("hit-stone");
         foreach (var (place, sprite) in stonePlaces.Zip(scatter.debris))
         {
-            int number = rubble.Children.Count;
-            var stone = new SceneObject("stone")
-            {
-                sprite,
-                new SoundEffectClip(thuds[number % thuds.Count], (number + 1) * BetweenStones) { volume = 0.5f },
-            };
+            var stone = new SceneObject("stone") { sprite };
             stone.LocalPosition = new(place, place.Y * Game.Z_LAYERING_MULTIPLICATION_FACTOR);
             stone.LocalScale = new(StoneSize);
             rubble.Add(stone);
         }
-        rubble.Add(RuinSmoke.OfRubble());
         return rubble;
     }
 
