@@ -73,6 +73,16 @@ public sealed class OrderTests : InputTest
         Assert.NotEqual(Hero, Player.selectedUnit?.id);
     }
 
+    [Fact]
+    public void The_choice_about_a_beaten_dragon_comes_out_from_under_the_minimap()
+    {
+        Create(Foe, "riverDragon", Camera.Main!.ToWorld(Host.ScreenSize - new Vector2(100)).AsVector2() - new Vector2(0, 1.2f));
+        Do("customUnitCommand", new Fields().Put("id", Foe).Put("f", "EnableSlayOrCapturePanel"));
+        Host.Run(0.5f);
+        Host.Press("CAPTURE");
+        Assert.Equal("CaptureDragon", Assert.Single(Orders()).Text("c"));
+    }
+
     [Theory]
     [InlineData("hero")]
     [InlineData("tower")]

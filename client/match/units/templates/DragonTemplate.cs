@@ -22,6 +22,7 @@ static class DragonTemplate
         {
             new Canvas(CanvasKind.World) { Layer = HealthBars.Layer + 1 },
             new KeepUnmirrored(),
+            new BesideHud(),
             slay,
             capture,
         };
