@@ -55,8 +55,8 @@ public class Menu : Component
     {
         if (menuAutoActivatesOnOpenClose)
             Owner.Active = false;
-        if (openMenus.Remove(this) && openMenus.Count == 0 && IsClicking)
-            DoubleClick.TakeSecond(Owner); // it would open the house behind the menu; among menus it may mean the next one
+        if (openMenus.Remove(this) && !openMenus.Exists(menu => menu is OverlayMenu) && IsClicking)
+            DoubleClick.TakeSecond(Owner); // it would hit the town or the room behind the menu; among windows it may mean the next one
         TurnOnTown();
         Cancel(ShowCloseButton);
         closeButton?.Active = false;

@@ -327,4 +327,17 @@ public sealed class TrainingTests : LocalGame
         static IEnumerable<bool> Ticks() =>
             Engine.World.FindAll<TrainingPreview>().OrderBy(preview => preview.training!.Stat).Select(preview => preview.checkMark.Active);
     }
+
+    [Fact]
+    public void A_double_click_on_train_does_not_open_the_station_behind_the_window()
+    {
+        EnterSmithy();
+        Press(BuildingInterior.Find("smithy")!.FindBelow<TrainingDisplay>()!);
+        var train = ClickMap.Find(TrainingMenu.instance!.cards.Shown.First().beginTrainingButton.Owner)!.Value.Area.Center;
+        Host.Click(train);
+        Host.Run(0.1f);
+        Host.Click(train);
+        Host.Run(0.5f);
+        Assert.False(TrainingMenu.instance.overlayMenu!.IsShowing());
+    }
 }
