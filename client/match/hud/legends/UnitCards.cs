@@ -32,7 +32,7 @@ static class UnitCards
             target = new() { KeepsAspect = true, IsTouchable = false };
         SceneObject glow = Glow(),
             level = HealthBars.Level(Place.TopLeft(-11, -8, 30, 32)),
-            lane = Kit.Icon("lane-mid", Place.TopRight(-11, -8, 28, 28)),
+            lane = Kit.Icon("lane-mid", Place.Fill()),
             timer = Texts.OverWorld("", Place.Fill(0, 0, 0, 6), 30),
             health = HealthBars.Bar(Place.Bottom(0, -6, Size, 16), "hero"),
             shopping = new("Shopping", Place.BottomLeft(-8, 12, 28, 28)) { Kit.Icon("shop"), shopped },
@@ -72,7 +72,7 @@ static class UnitCards
             timer,
             health,
             level,
-            lane,
+            new SceneObject("Lane", Place.TopRight(-11, -8, 28, 28)) { lane }, // mirrored in place for the right side
             shopping,
             ripple,
             new SceneObject("Beside", Place.Left(Size + 8, -6, 0, 44))
