@@ -161,7 +161,7 @@ public class PartyTests : ServerTest
         var (ada, bo, cy) = (players[0], players[1], players[2]);
         await Unite(ada, bo, cy);
         await Pass(7, ada, cy);
-        await ada.Post<SuccessResponse>("/matchmaking/join/duo");
+        await ada.Post<SuccessResponse>("/matchmaking/join");
         Assert.Equal([keys[ada], keys[cy]], await Members(ada));
 
         await Pass(7, ada); // now Cy goes too, during the search
