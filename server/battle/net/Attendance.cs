@@ -9,6 +9,9 @@ sealed class Attendance
     // How long players who have all gone can take to come back.
     const double SecondsToReturn = 90;
 
+    // A resigned player's legends go shopping, and the news of it would push the word about the player aside.
+    const double SecondsToRead = 4;
+
     readonly World world;
     readonly Battle battle;
     readonly Broadcaster broadcaster;
@@ -45,8 +48,8 @@ sealed class Attendance
 
     public void Resign(Commander player)
     {
-        player.HasResigned = true;
         Leave(player, "{0} has resigned.");
+        world.Change(() => world.Later(SecondsToRead, () => enqueue(() => player.HasResigned = true)));
     }
 
     void Leave(Commander player, string news)
