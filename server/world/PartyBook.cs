@@ -219,15 +219,25 @@ sealed class PartyBook(World world)
     }
 
     // Whoever accepts or is invited once more gets a new entry.
-    void EndLater(Party party, PartyUser invitation) =>
+    void EndLater(Party party, PartyUser invitation)
+    {
+        bool couldAnswer = CanAnswer();
         world.Later(
             SecondsToDecide,
             () =>
             {
-                if (party.Users!.Contains(invitation))
+                if (!party.Users!.Contains(invitation))
+                    return;
+                if (couldAnswer && CanAnswer())
                     Remove(party, invitation.Key!);
+                else
+                    EndLater(party, invitation);
             }
         );
+
+        // Nobody is told of an invitation during a match. A party can play without its guest, a lobby can't.
+        bool CanAnswer() => party.IsLobby == true || world.Matches.CurrentOf(world.Players.Find(invitation.Key)!) == null;
+    }
 
     void RemoveOfflinePlayers()
     {

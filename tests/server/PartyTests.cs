@@ -134,6 +134,23 @@ public class PartyTests : ServerTest
     }
 
     [Fact]
+    public async Task Who_is_invited_during_a_match_can_answer_after_it()
+    {
+        var players = await Arrive(2);
+        var (ada, bo) = (players[0], players[1]);
+        await bo.Post<SuccessResponse>("/matchmaking/join/solo");
+        await Pass(11, players);
+        await Invite(ada, bo);
+        await Pass(65, players);
+        string match = (await bo.Get<Match>("/match/current")).Key!;
+        await bo.Post<Match>($"/match/{match}/resign");
+        await Pass(58, players);
+        Assert.Equal(keys[ada], (await bo.Get<Party>("/party")).Leader?.Key);
+        await Pass(60, players);
+        Assert.Null((await bo.Get<Party>("/party")).Key);
+    }
+
+    [Fact]
     public async Task A_simulated_friend_plays_with_one_person_at_a_time()
     {
         var players = await Arrive(2);
