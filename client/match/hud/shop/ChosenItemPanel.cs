@@ -1,7 +1,7 @@
 // Builds the panel for the item selected in the shop.
 static class ChosenItemPanel
 {
-    const float Slot = 42;
+    const float Slot = 38;
 
     const int MaxComponents = 2,
         MaxUpgrades = 3;
@@ -42,13 +42,16 @@ static class ChosenItemPanel
 
     static SceneObject[] Slots(int count) => Several.Of(count, () => InventorySlot.Create(Place.Center(Slot, Slot)));
 
+    // The term has the room that the slots leave.
     static SceneObject RelatedItems(string term, SceneObject[] slots)
     {
-        var row = new SceneObject("Slots", Place.Fill())
+        var row = new SceneObject("Slots", Place.Center(0, Slot))
         {
-            new Row { Spacing = 2, Align = Vector2.One },
+            new Row { Spacing = 2, Fit = Fit.Width },
             slots,
         };
-        return ItemPanel.Line(term, Slot, Texts.Caption(term, Place.Left(0, 0, 76, Slot)), row);
+        var line = ItemPanel.Line(term, Slot, Texts.Caption(term, Place.Center(0, Slot)).Wide(), row);
+        line.Add(new Row { Spacing = Space.Tiny });
+        return line;
     }
 }
