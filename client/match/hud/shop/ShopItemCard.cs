@@ -64,21 +64,25 @@ public sealed class ShopItemCard : Component
             new SceneObject("Highlight", Place.Fill(3.5f, 3.5f, 3.5f, 3.5f)) { card.highlight },
             new SceneObject("Picture", picturePlace) { card.item },
             price,
-            CustomTooltip.Create(() => ItemTexts.Describe(Tuner.itemIdToNameMap.GetValueOrDefault(card.itemKey, ""))),
+            CustomTooltip.Create(() =>
+                card.IsSelected ? "" : ItemTexts.Describe(Tuner.itemIdToNameMap.GetValueOrDefault(card.itemKey, ""))
+            ),
         };
     }
+
+    // The panel beside the shelves tells all about it.
+    bool IsSelected => Shop.instance?.selectedKey == itemKey;
 
     protected override void Step()
     {
         if (!Game.instance.Exists())
             return;
-        bool isSelected = Shop.instance?.selectedKey == itemKey,
-            canAfford = Game.instance.gold >= cost;
+        bool canAfford = Game.instance.gold >= cost;
         highlight.Color =
-            isSelected ? selectedColor
+            IsSelected ? selectedColor
             : canAfford ? canAffordColor
             : Color.Clear;
-        item.Color = Color.White.Fade(canAfford || isSelected ? 1 : 0.55f);
+        item.Color = Color.White.Fade(canAfford || IsSelected ? 1 : 0.55f);
         price.Color = canAfford ? Palette.Gold : Palette.Hint;
     }
 }
