@@ -15,10 +15,15 @@ static class LevelPictures
             Pictures.Get(path).Prepare(size * Interface.Scale, priority: 1);
     }
 
+    static Picture TrainingGround => Pictures.Get($"{Folder}/practice.svg");
+
     // Levels without a picture of their own show the training ground.
     public static Picture Of(string? level)
     {
         string own = $"{Folder}/{level}.svg";
-        return Pictures.Get(Resources.Exists(own) ? own : $"{Folder}/practice.svg");
+        return Resources.Exists(own) ? Pictures.Get(own) : TrainingGround;
     }
+
+    // What a narrow view of the picture must show: the hero, who stands on the left, but amid the training ground.
+    public static Vector2 HeroOf(Picture picture) => new(picture == TrainingGround ? 0.6f : 0.15f, 0.5f);
 }

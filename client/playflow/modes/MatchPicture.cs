@@ -14,22 +14,20 @@ sealed class MatchPicture : Component
         }
     }
 
-    // `kept` is the point that is never cropped, from (0, 0) at the lower left to (1, 1); the centre by default.
+    // The point that is never cropped, from (0, 0) at the lower left to (1, 1).
+    public Vector2 Kept
+    {
+        set
+        {
+            var place = image.Owner.Place!;
+            place.AnchorMin = place.AnchorMax = place.Pivot = value;
+        }
+    }
+
+    // By default the centre is kept.
     public static SceneObject Create(Place place, Picture picture, Vector2? kept = null)
     {
-        var anchor = kept ?? new(0.5f);
-        var view = new SceneObject(
-            "View",
-            new()
-            {
-                AnchorMin = anchor,
-                AnchorMax = anchor,
-                Pivot = anchor,
-            }
-        )
-        {
-            new Image(picture) { IsTouchable = false },
-        };
+        var view = new SceneObject("View", new()) { new Image(picture) { IsTouchable = false } };
         var frame = Kit.Piece("portrait");
         frame.IsTouchable = false;
         return new("Picture", place)
@@ -37,7 +35,7 @@ sealed class MatchPicture : Component
             new SceneObject("Inside", Place.Fill(5, 5, 5, 5))
             {
                 new Clip(),
-                new MatchPicture { image = view.Image },
+                new MatchPicture { image = view.Image, Kept = kept ?? new(0.5f) },
                 view,
             },
             new SceneObject("Frame", Place.Fill()) { frame },

@@ -116,7 +116,9 @@ sealed partial class PlayMenu
         bool isLevel = gameMode == GAME_MODES.LEVEL;
         var described = gameMode == GAME_MODES.QUICK_PLAY && Party.IsInBasicParty() ? GAME_MODES.QUICK_PLAY_DUO : gameMode;
         matchText.Text = Localization.Localize(isLevel ? level?.Description ?? "" : ModeLooks.DescriptionOf(described));
-        matchPicture.Picture = isLevel ? LevelPictures.Of(level?.VersionedLevelId) : ModeLooks.PictureOf(gameMode);
+        var picture = isLevel ? LevelPictures.Of(level?.VersionedLevelId) : ModeLooks.PictureOf(gameMode);
+        matchPicture.Picture = picture;
+        matchPicture.Kept = LevelPictures.HeroOf(picture);
     }
 
     void UpdateSoloDuoToggle()

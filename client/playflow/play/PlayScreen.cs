@@ -34,8 +34,7 @@ static class PlayScreen
             strategy
         );
 
-        // keeps the hero in view
-        var picture = MatchPicture.Create(Place.Center(PanelWidth - 40, 0), LevelPictures.Of(""), kept: new(0.15f, 0.5f));
+        var picture = MatchPicture.Create(Place.Center(PanelWidth - 40, 0), LevelPictures.Of(""));
         picture.Add(new Sizing { Flexible = Vector2.UnitY });
         var about = Texts.Paragraph("", TextAlign.Center, Palette.Second);
         var teammate = Teammate();
