@@ -9,7 +9,7 @@ sealed class RegionPicker : Component
 
     public static SceneObject Create()
     {
-        var panel = Controls.DropDown(Place.Center(240, 48), Select, regions.Select(region => new DropDownOption(region.title)));
+        var panel = Controls.DropDown(Place.Center(240, 48), Select);
         panel.Add(new RegionPicker { dropdown = panel.Find<DropDown>()! });
         return panel;
     }
@@ -18,6 +18,8 @@ sealed class RegionPicker : Component
 
     void Setup()
     {
+        dropdown.Options.Clear();
+        dropdown.Options.AddRange(regions.Select(region => new DropDownOption(Localization.Localize(region.title))));
         int known = Array.FindLastIndex(regions, region => region.googleCloudId == State.profile.t?.Zone);
         dropdown.SetQuietly(Math.Max(0, known));
     }
