@@ -31,7 +31,9 @@ static class Sticks
     // The four keys, each on the side to which it leads, pressed one after the other.
     static SceneObject HowTo()
     {
-        const float each = 0.7f;
+        const float each = 0.7f,
+            distance = 47,
+            pressed = 1.25f; // stays above the keycap that names the stick's keys
         (string Key, Vector2 Way)[] keys = [("W", Vector2.UnitY), ("D", Vector2.UnitX), ("S", -Vector2.UnitY), ("A", -Vector2.UnitX)];
         var motion = new AnimatorState("press", keys.Length * each, loops: true);
         var lesson = new SceneObject("How To", Place.Fill())
@@ -49,9 +51,9 @@ static class Sticks
         {
             var letter = Texts.Name("", Place.Fill(0, 0, 0, 5), TextAlign.Center, Palette.OnCream, 24);
             letter.Add(new KeyLetters(letter.Label, $"{{{key}}}"));
-            lesson.Add(new SceneObject(key, Place.Center(way.X * 54, way.Y * 54, 42, 42)) { Kit.Piece("keycap"), letter });
-            motion.Add(key, Aspect.Scale, 1, 1.35f, Ease.Out, start, start + 0.15f);
-            motion.Add(key, Aspect.Scale, 1.35f, 1, Ease.In, start + each - 0.2f, start + each);
+            lesson.Add(new SceneObject(key, Place.Center(way.X * distance, way.Y * distance, 42, 42)) { Kit.Piece("keycap"), letter });
+            motion.Add(key, Aspect.Scale, 1, pressed, Ease.Out, start, start + 0.15f);
+            motion.Add(key, Aspect.Scale, pressed, 1, Ease.In, start + each - 0.2f, start + each);
             start += each;
         }
         return lesson;
