@@ -25,6 +25,6 @@ sealed class ChampionHallFieldCard : Component
         fieldText.Owner.Place = Place.Fill(isName ? PortraitRoom : 0, 0, 0, 2);
         fieldText.Align = isName ? TextAlign.Left : TextAlign.Center;
         fieldText.Outline = isName ? 2.6f : 0;
-        fieldText.Color = fieldText.Text is "0" or "-" ? Palette.Hint : column.Color;
+        fieldText.Color = fieldText.Text is "0" or "-" ? Palette.Second : column.Color;
     }
 }
