@@ -126,7 +126,8 @@ sealed class AddFriendToPartyMenu : SingleMenu<AddFriendToPartyMenu>
         Host.Current.Clipboard = InstallInvitation.From(State.profile.t?.Username);
         PopUpMessage.ShowMessage(
             Localization.Localize("Your invitation is copied. Paste it wherever your friends are!"),
-            Kit.IconNamed("share")
+            Kit.IconNamed("share"),
+            edge: PopUpMessage.EdgeToStickTo.BOTTOM_LEFT // beside the window's buttons
         );
     }
 }
