@@ -20,19 +20,13 @@ public sealed class ChosenItem : Component
         var record = Tuner.Section("items")[item];
         this.price = price;
         selectedItemText.Text = record.Words("name");
-        Write(selectedItemDescription, record.Words("description"));
-        Write(selectedItemStatDescription, record.Effects());
+        ItemPanel.Write(selectedItemDescription, record.Words("description"));
+        ItemPanel.Write(selectedItemStatDescription, record.Effects());
         selectedItemImage.Picture = PictureOf(item);
         currentCost.Text = Amounts.Grouped(price);
         buyButton.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;
         Fill(requiredItems, Shop.PartsOf(item));
         Fill(buildsInto, Tuner.Section("items").Keys.Where(other => Shop.PartsOf(other).Contains(item)));
-    }
-
-    static void Write(Label label, string text)
-    {
-        label.Owner.Active = text != "";
-        label.Text = text.Unescape();
     }
 
     // A click on a slot selects its item. Without items the whole row is hidden, including its caption.

@@ -10,8 +10,8 @@ static class ChosenItemPanel
     {
         SceneObject picture = ItemPanel.Picture(),
             title = ItemPanel.Title(),
-            stats = ItemPanel.Paragraph(Palette.Gain),
-            description = ItemPanel.Paragraph(Palette.Second),
+            stats = ItemPanel.Effects(),
+            description = ItemPanel.Description(),
             price = ItemPanel.Number(),
             buy = Buttons.Main("BUY", Place.Right(0, 0, 112, 56), () => Shop.instance?.BuyItem());
         SceneObject[] parts = Slots(MaxComponents),

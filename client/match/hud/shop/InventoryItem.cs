@@ -2,6 +2,7 @@
 public sealed class InventoryItem : Component
 {
     public required Label title,
+        effects,
         description,
         price,
         sellPrice;
@@ -16,7 +17,8 @@ public sealed class InventoryItem : Component
         float cost = item["cost"].Number;
         itemId = key;
         title.Text = item.Words("name");
-        description.Text = item.WordsAfter(item.Effects());
+        ItemPanel.Write(effects, item.Effects());
+        ItemPanel.Write(description, item.Words("description"));
         icon.Picture = AssetCache.GetInventory(item["prefab"].Text);
         price.Text = Amounts.Grouped((int)cost);
         sellPanel.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;

@@ -27,7 +27,20 @@ static class ItemPanel
         return title;
     }
 
-    public static SceneObject Paragraph(Color color) => Texts.Paragraph("", color: color, size: 14);
+    // What the item does.
+    public static SceneObject Effects() => Paragraph(Palette.Gain);
+
+    // What people say about it.
+    public static SceneObject Description() => Paragraph(Palette.Second);
+
+    static SceneObject Paragraph(Color color) => Texts.Paragraph("", color: color, size: 14);
+
+    // A paragraph without words takes no room.
+    public static void Write(Label paragraph, string words)
+    {
+        paragraph.Owner.Active = words != "";
+        paragraph.Text = words.Unescape();
+    }
 
     // A row with a price and the buy or sell button.
     public static SceneObject Price(SceneObject number, SceneObject button) =>

@@ -5,13 +5,15 @@ static class SellPanel
     {
         SceneObject picture = ItemPanel.Picture(),
             title = ItemPanel.Title(),
-            description = ItemPanel.Paragraph(Palette.Second),
+            effects = ItemPanel.Effects(),
+            description = ItemPanel.Description(),
             worth = Texts.Name("", Place.Right(0, 0, 100, 20), TextAlign.Right, Palette.Gold),
             price = ItemPanel.Number(),
             sell = Buttons.Second("SELL", Place.Right(0, 0, 112, 56));
         var item = new InventoryItem
         {
             title = title.Label,
+            effects = effects.Label,
             description = description.Label,
             price = worth.Label,
             sellPrice = price.Label,
@@ -20,6 +22,6 @@ static class SellPanel
         };
         sell.Button.Action = item.SellItem;
         var value = ItemPanel.Line("Value", 20, Texts.Caption("PRICE", Place.Left(0, 0, 100, 20)), worth);
-        return ItemPanel.Create("Own Item", place, item, ItemPanel.Header(picture, title), description, value, item.sellPanel);
+        return ItemPanel.Create("Own Item", place, item, ItemPanel.Header(picture, title), effects, description, value, item.sellPanel);
     }
 }
