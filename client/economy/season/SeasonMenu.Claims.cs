@@ -24,7 +24,7 @@ sealed partial class SeasonMenu
 
     public void ClaimAllRewards()
     {
-        claimButton.Owner.Active = false;
+        ShowClaimButton(false);
         BeginClaim();
         SeasonApi.ClaimAllRewards(PlayClaim, ClaimFailed);
     }

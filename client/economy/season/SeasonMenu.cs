@@ -26,6 +26,9 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         seasonInProgressPanel,
         messageParent;
 
+    // They stand where the claim button does while there is something to claim.
+    public required SceneObject[] hints;
+
     /// <summary>By reward key. The level cards enter their reward cards here.</summary>
     public readonly Dictionary<string, SeasonRewardCard> rewardCardMap = [];
 
@@ -105,7 +108,14 @@ sealed partial class SeasonMenu : SingleMenu<SeasonMenu>
         focusCard = null;
     }
 
-    void OfferClaim() => claimButton.Owner.Active = cards.Exists(card => card.HasUnclaimedReward);
+    void OfferClaim() => ShowClaimButton(cards.Exists(card => card.HasUnclaimedReward));
+
+    void ShowClaimButton(bool isShown)
+    {
+        claimButton.Owner.Active = isShown;
+        foreach (var hint in hints)
+            hint.Active = !isShown;
+    }
 
     // On two lines, but only in English: other languages begin with the noun, which would stand alone on the small line.
     void WriteHeader(string seasonTitle)

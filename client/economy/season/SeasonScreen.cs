@@ -15,18 +15,10 @@ static class SeasonScreen
         var points = Texts.Name("", Place.Top(0, 86, 340, 22), TextAlign.Center, size: 15);
         points.Label.IsRich = true;
         var days = Texts.Name("", Place.Center(0, 26), color: Palette.Gold, size: 20);
-        var running = new SceneObject("Running", Place.Fill())
-        {
-            DaysLeft(days),
-            progress.Element,
-            points,
-            Texts.Body("Play matches to earn Battle Points.", UnderButton(), TextAlign.Center, Palette.Second),
-        };
-        var complete = new SceneObject("Complete", Place.Fill())
-        {
-            SeasonCompleteNote.Create(Place.Top(0, Space.Medium, 340, 100)),
-            Texts.Body("The next season brings new rewards.", UnderButton(), TextAlign.Center, Palette.Second),
-        };
+        SceneObject wayToPoints = Hint("Play matches to earn Battle Points."),
+            next = Hint("The next season brings new rewards.");
+        var running = new SceneObject("Running", Place.Fill()) { DaysLeft(days), progress.Element, points, wayToPoints };
+        var complete = new SceneObject("Complete", Place.Fill()) { SeasonCompleteNote.Create(Place.Top(0, Space.Medium, 340, 100)), next };
         var claim = Buttons.Main("CLAIM", Place.Bottom(0, 12, 336, 66), () => SeasonMenu.instance!.ClaimAllRewards(), "gift");
         running.Active = complete.Active = claim.Active = false;
 
@@ -43,6 +35,7 @@ static class SeasonScreen
             exp = points.Label,
             daysRemaining = days.Label,
             claimButton = claim.Button,
+            hints = [wayToPoints, next],
             scrollRect = track.Find<ScrollView>()!,
             track = new(track, SeasonLevelCard.Create),
             seasonCompletePanel = complete,
@@ -68,8 +61,7 @@ static class SeasonScreen
         return Frame(new("Season track", Place.Fill()) { menu, page });
     }
 
-    // For a hint that the claim button covers while there is something to claim.
-    static Place UnderButton() => Place.Bottom(0, 22, 310, 48);
+    static SceneObject Hint(string words) => Texts.Body(words, Place.Bottom(0, 22, 310, 48), TextAlign.Center, Palette.Second);
 
     // The header has the season's name on two lines.
     static SceneObject Frame(SceneObject menu)
