@@ -25,6 +25,7 @@ static class LobbyScreen
         var awaited = Texts.Written(Place.Center(0, 24), color: Palette.Gold);
         awaited.Label.Fit = Fit.Width;
         var withdraw = Buttons.Icon("close", Place.Center(34, 34), () => LobbyMenu.instance!.WithdrawInvitations());
+        withdraw.Name = "Withdraw";
         var waiting = Strip("Waiting", "clock", 106, Words("Waiting for"), awaited, withdraw);
         var matchGoesOn = Strip("Match goes on", "swords", 152, Words("The last match is still going on."));
         var menu = new SceneObject("Lobby", Place.Fill())

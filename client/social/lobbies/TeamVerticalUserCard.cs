@@ -22,6 +22,7 @@ sealed class TeamVerticalUserCard : Component
         var name = Texts.Written(Place.Center(0, 30), size: 20);
         var ready = Buttons.Confirm("READY", Place.Center(116, 52));
         var kick = Buttons.Icon("close", Place.Center(IconButtonSize, IconButtonSize));
+        kick.Name = "Kick";
         var swap = Buttons.Icon("swap", Place.Center(IconButtonSize, IconButtonSize));
         return new SceneObject("Member", Place.Center(0, Height))
         {
