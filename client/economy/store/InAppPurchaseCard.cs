@@ -20,11 +20,13 @@ public sealed class InAppPurchaseCard : Component
 
     public int sortValue;
 
+    Product? product;
+
     /// <summary>Hides the card if the store does not sell the pack or there is no picture of it.</summary>
     public void Init(Iap pack)
     {
         Log.Info($"Init: {pack.Id}");
-        var product = InAppPurchaseManager.GetProduct(pack);
+        product = InAppPurchaseManager.GetProduct(pack);
         mostPopular?.Active = product != null && pack.IsMostPopular;
         button.Owner.Active = product != null;
         if (product == null)
@@ -37,18 +39,30 @@ public sealed class InAppPurchaseCard : Component
         sortValue = pack.IsStarter ? 0 : (int)MathF.Floor((float)product.Price * 100 * (pack.IsBoxes ? BoxesSortFactor : 1));
         title.Text = Localization.Localize(pack.Name ?? "");
         description.Text = Localization.Localize(pack.Description ?? "");
-        var wait = product.NextSale - Time.Utc;
-        bool isSoldOutToday = wait > TimeSpan.Zero && wait <= TimeSpan.FromDays(1); // more, and the machine's clock was set back
-        cost.Text = isSoldOutToday
-            ? string.Format(Localization.Localize("Again in {0}"), TrainingDisplay.FormatTimeSpan(wait!.Value))
-            : product.PriceText;
-        button.IsInteractable = backingButton.IsInteractable = !isSoldOutToday;
+        ShowPrice(product);
         button.Action = backingButton.Action = () => InAppPurchaseManager.Purchase(pack.Id);
         ShowContents(pack);
         var picture = AssetCache.GetInAppPurchaseIcon(pack.Id);
         icon.Show(picture, Showcase.GroundOf(product));
         bool isSoldOut = pack.IsStarter && Preferences.GetInt(InAppPurchaseManager.PurchasedStarterKit) == 1;
         Owner.Active = picture != null && !isSoldOut;
+    }
+
+    // The time until the next sale runs down while the player looks on.
+    protected override void Step()
+    {
+        if (product != null && !button.IsInteractable)
+            ShowPrice(product);
+    }
+
+    void ShowPrice(Product offer)
+    {
+        var wait = offer.NextSale - Time.Utc;
+        bool isSoldOutToday = wait > TimeSpan.Zero && wait <= TimeSpan.FromDays(1); // more, and the machine's clock was set back
+        cost.Text = isSoldOutToday
+            ? string.Format(Localization.Localize("Again in {0}"), TrainingDisplay.FormatTimeSpan(wait!.Value))
+            : offer.PriceText;
+        button.IsInteractable = backingButton.IsInteractable = !isSoldOutToday;
     }
 
     void ShowContents(Iap pack)

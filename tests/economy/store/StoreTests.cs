@@ -50,8 +50,12 @@ public sealed class StoreTests : LocalGame
         Press("BUY");
         AwaitPurse((before.Coins + coins, before.Gems + gems, before.Boxes + boxes));
         Assert.Equal(coins > 0 ? 0 : 1, Store.starterPacks.Shown.Count());
-        if (coins == 0) // and is sold once a day
-            Await(() => Store.packs.Shown.Count(pack => !pack.button.IsInteractable && pack.cost.Text.StartsWith("Again in")) == 1);
+        if (coins > 0)
+            return;
+        // it is sold once a day, and again when the day ends before the player's eyes
+        Await(() => Store.packs.Shown.Count(pack => !pack.button.IsInteractable && pack.cost.Text.StartsWith("Again in")) == 1);
+        Host.Frame(24 * 60 * 60);
+        Assert.All(Store.packs.Shown, pack => Assert.True(pack.button.IsInteractable));
     }
 
     [Fact]
