@@ -57,6 +57,7 @@ sealed class DateRepair
             player.PacksBought[pack] = Earlier(player.PacksBought[pack], now);
         if (player.Profile.NewsReadDate is { Length: > 0 } read && now > world.Season.Beginning) // there is no older news
             player.Profile.NewsReadDate = Earlier(read.ToTime(), now).ToText();
+        world.Season.Of(player); // first, so that what is left of an old season is given as at the last visit, to members too
         world.Memberships.Update(player);
     }
 

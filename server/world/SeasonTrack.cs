@@ -3,7 +3,7 @@ using Quorvale.Api.Model;
 namespace Quorvale.Server;
 
 // The current season and the players' progress in it. Seasons follow each other, all with the same rewards.
-sealed class SeasonTrack(World world)
+sealed partial class SeasonTrack(World world)
 {
     // Enough for several wrong clocks in a row.
     const int OthersKept = 6;
@@ -44,7 +44,10 @@ sealed class SeasonTrack(World world)
     {
         var others = player.OtherSeasons;
         if (player.Season.SeasonKey != null)
+        {
+            GiveWaiting(player); // it can't be claimed any more
             others.Add(player.Season);
+        }
         if (others.Find(progress => progress.SeasonKey == Key) is { } earlier)
         {
             others.Remove(earlier);
@@ -74,12 +77,6 @@ sealed class SeasonTrack(World world)
         var season = Of(player);
         season.CurrentExperience = Math.Min(season.CurrentExperience!.Value + experience, table.LevelExperience[^1]);
         Measure(season);
-    }
-
-    public void Claim(Player player, IEnumerable<string> rewardKeys)
-    {
-        player.Season.ClaimedKeys!.AddRange(rewardKeys);
-        Measure(player.Season);
     }
 
     void Measure(SeasonProgress season)

@@ -49,7 +49,7 @@ public sealed class ClockTests : ServerTest
 
         Clock.Set(right);
         player = await Restart(player);
-        Assert.Equal(season.ToJson(), (await player.Get<SeasonProgress>("/season/progress")).ToJson());
+        Assert.Equal(season.CurrentExperience, (await player.Get<SeasonProgress>("/season/progress")).CurrentExperience);
         Assert.InRange((await player.Get<Offers>("/offer")).TimeTillRefresh!.Value, 1, Offers.SecondsToRefresh);
         var profile = await player.Get<Profile>("/user");
         Assert.True(profile.HasMembership);

@@ -63,4 +63,27 @@ public class TownTests : ServerTest
         Assert.Equal("", (await player.Get<Loadout>("/loadout/" + shared)).Top);
         Assert.Equal(5, (await player.Get<ChampionsResponse>("/champion")).Champions!.Count);
     }
+
+    [Fact]
+    public async Task What_was_earned_in_a_season_and_not_claimed_is_given_once_it_is_over()
+    {
+        var player = await SignUp();
+        for (int matches = 0; matches < 3; matches++)
+            await player.Post<StatusResponse>("/dev/giveSeasonExperience");
+        Assert.Single((await player.Post<ClaimedSeasonRewards>("/season/claim/season1-1-s0")).Rewards!);
+        var levels = (await player.Get<Season>("/season")).SeasonRewards!;
+        int? waiting = SeasonProgress.GetUnclaimedRewards(await Progress(), levels, isMember: false).Sum(reward => reward.Coins);
+        int? before = await Coins();
+
+        Clock.Turn(60 * 24 * 60 * 60);
+        for (int visits = 0; visits < 2; visits++)
+        {
+            player = await Restart(player);
+            Assert.Equal((before + waiting, 0), (await Coins(), (await Progress()).CurrentExperience));
+        }
+
+        Task<SeasonProgress> Progress() => player.Get<SeasonProgress>("/season/progress");
+
+        async Task<int?> Coins() => (await player.Get<Profile>("/user")).Coins;
+    }
 }
