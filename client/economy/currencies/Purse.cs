@@ -46,7 +46,7 @@ static class Purse
     static SceneObject CoinsAndGems()
     {
         var coins = Counter.Create("coin", Place.Center(150, Height), CurrencyDisplay.OpenShopCoins);
-        var gems = Counter.Create("gem", Place.Center(132, Height), CurrencyDisplay.OpenShop);
+        var gems = Counter.Create("gem", Place.Center(150, Height), CurrencyDisplay.OpenShop);
         return new("Currencies", Place.Center(0, Height))
         {
             new CurrencyDisplay { coinText = coins.Find<Counter>()!, gemsText = gems.Find<Counter>()! },
