@@ -21,7 +21,7 @@ public sealed class TrainingCard : Component
         var fill = Place.Fill();
         fill.Pivot = new(0, 0.5f); // it shrinks towards the left
         var track = ProgressBar.Track("gold", Place.TopLeft(82, 43, 192, 18), fill);
-        var points = Texts.Name("", Place.Left(326, 0, 34, 26), size: 18);
+        var points = Texts.Name("", Place.Left(315, 0, 41, 26), size: 18);
         var cost = Texts.Name("", Place.Left(394, 0, 68, 26), size: 18);
         var status = Texts.Body("", Place.Right(8, 0, 162, 66), TextAlign.Center, Palette.Second, size: 14);
         var begin = Buttons.Confirm("TRAIN", Place.Right(10, 0, 158, 56));
@@ -48,7 +48,7 @@ public sealed class TrainingCard : Component
             name,
             level,
             track,
-            Kit.Icon("training", Place.Left(292, 0, 30, 30)),
+            Kit.Icon("training", Place.Left(282, 0, 30, 30)),
             points,
             Kit.Icon("coin", Place.Left(360, 0, 30, 30)),
             cost,
