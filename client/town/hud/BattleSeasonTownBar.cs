@@ -18,6 +18,9 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
 
     SeasonState seasonState;
 
+    // That of the progress shown last. Each season has its own.
+    string? progressKey;
+
     public void Init() => Register();
 
     protected override void FirstStep()
@@ -42,6 +45,13 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
         if (!SeasonRecords.HaveArrived)
             return;
         var progress = SeasonRecords.Progress;
+        bool isNextSeason = progressKey != null && progressKey != progress.Key;
+        progressKey = progress.Key;
+        if (isNextSeason)
+        {
+            FetchWhatItBrings();
+            return;
+        }
         Log.Debug(
             $"Season experience: {progress.ExperienceForPreviousLevel} {progress.ExperienceForNextLevel} {progress.CurrentExperience}"
         );
@@ -50,6 +60,14 @@ sealed class BattleSeasonTownBar : SingleComponent<BattleSeasonTownBar>
         exp.Text = $"{SeasonRecords.Gained}/{SeasonRecords.Needed}";
         SetUnclaimedNotification();
         seasonState = SeasonState.InfoGathered;
+    }
+
+    // With the next season comes what was left to claim in the last one.
+    static void FetchWhatItBrings()
+    {
+        InAppPurchaseManager.RefreshSeasonData();
+        State.lootBoxes.Update(true);
+        State.champions.Update(true);
     }
 
     void SetUnclaimedNotification()

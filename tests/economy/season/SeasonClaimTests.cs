@@ -151,6 +151,18 @@ public sealed class SeasonClaimTests : LocalGame
         AwaitRest();
     }
 
+    [Fact]
+    public void What_was_left_to_claim_is_in_the_purse_as_soon_as_the_next_season_is_shown()
+    {
+        Open(PointsForLevel6);
+        int coins = Purse.Coins;
+        Host.Key(Keys.Escape);
+        ChangePlayer(player => player.Season.SeasonKey = "last");
+        State.seasonProgress.Update(true);
+        Await(() => SeasonRecords.HaveArrived && SeasonRecords.CurrentLevel == 1 && Purse == Balance);
+        Assert.Equal(coins + 300, Purse.Coins);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4)]
