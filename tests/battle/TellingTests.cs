@@ -77,6 +77,7 @@ public class TellingTests
     {
         var tower = battle.Sides[1].Towers.First(tower => tower.IsFront);
         tower.Harm(1e6f, DamageType.Pure, friend);
+        new Quorvale.Battlefield.Flag(battle, default).TakeDown(); // leaves nothing behind
         Assert.DoesNotContain(Play(0.1f)[player], one => one.Command == "nlm");
         var guest = Join(null);
         var ruin = Assert.Single(Play(0.1f)[guest], one => one.Command == "nlm").Fields;

@@ -168,7 +168,7 @@ sealed partial class Broadcaster : IBattleListener
         }
         if (unit is Tower)
             Tell("scrnFX", Shaking(unit.Place, 0.12f, 0.6f, 9));
-        if (unit is Building and not Core)
+        if (unit is Building and not (Core or Flag))
             lasting.Ruins.Add(Reports.Landmark(unit, unit.Rules.Prefab + "Ruin", unit.Place));
         Tell("d", new Fields(4).Put("id", unit.Id).Put("d", true).Put("GE", by is Legend).Put("reTE", by?.Side ?? -1), unit);
         Forget(unit);
