@@ -1,3 +1,6 @@
+using Quorvale;
+using Quorvale.Api.Model;
+
 namespace Tests;
 
 // What a player or a spectator does in the match's own scene, and what the server hears of it.
@@ -44,6 +47,17 @@ public sealed class MatchSceneTests : MatchTest
         Say("cf", new Fields().Put("k", "bert").Put("x", -6f).Put("y", 0f));
         Host.Run(4);
         Assert.InRange(Vector2.Distance(Camera.Main!.Owner.Position.AsVector2(), new(6, 2)), 0, 0.2f);
+    }
+
+    [Fact]
+    public void Whoever_watches_a_match_hears_of_an_invitation()
+    {
+        Begin(side: -1);
+        new SceneObject("Services") { new InvitationNotice() }.Spawn();
+        var ann = new PartyUser { Key = "a", Username = "Ann" };
+        State.currentParty.Set(new() { Key = "p", Users = [ann, new() { Key = "me" }] });
+        Host.Frame();
+        Assert.Contains("Ann", Game.instance!.infoFeed!.Owner.FindBelow<Label>()!.Text);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ static class AppServices
             new QuorvaleNotifications(),
             new PartyHeartbeat(),
             new LobbyFarewell(),
+            new InvitationNotice(),
             new SoundManager(),
         };
 }

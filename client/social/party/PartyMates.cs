@@ -28,13 +28,11 @@ sealed class PartyMates
         if (gone.Count == 0)
             return;
         string names = string.Join(", ", gone.Select(user => Texts.Verbatim(user.Username)));
-        // at the top, where it covers no line that is being written
-        PopUpMessage.ShowMessage(
-            string.Format(Localization.Localize(news), names),
-            Kit.IconNamed("party"),
-            edge: PopUpMessage.EdgeToStickTo.TOP
-        );
+        Tell(string.Format(Localization.Localize(news), names));
     }
+
+    // At the top, where it covers no line that is being written.
+    public static void Tell(string news) => PopUpMessage.ShowMessage(news, Kit.IconNamed("party"), edge: PopUpMessage.EdgeToStickTo.TOP);
 
     static void FollowIntoLobby()
     {

@@ -67,13 +67,13 @@ sealed class PartyMenu : Component
         invitation = next;
         ShowInvitation();
         if (isInvited)
-            acceptInvitationText.Text = string.Format(
-                Localization.Localize(isInLobby ? "Accept lobby invite from {0}" : "Accept party invite from {0}"),
-                $"<color=#FFD35C>{Texts.Verbatim(users[0].Username)}</color>"
-            );
+            acceptInvitationText.Text = InvitationFrom($"<color=#FFD35C>{Texts.Verbatim(users[0].Username)}</color>");
         members.Element.Active = users.Count > 0 && !isInvited;
         members.Show(isInvited ? [] : users.Take(Party.MostMembers), Fill);
     }
+
+    public static string InvitationFrom(string? name) =>
+        string.Format(Localization.Localize(Party.IsInLobby() ? "Accept lobby invite from {0}" : "Accept party invite from {0}"), name);
 
     void Fill(PartyUserCard card, PartyUser user)
     {

@@ -37,12 +37,14 @@ public sealed class PartyPanelTests : TownVisit
     }
 
     [Fact]
-    public void An_invitation_waits_while_a_menu_is_open()
+    public void An_invitation_is_told_of_while_a_menu_is_open_and_waits()
     {
-        EnterWith("""{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann"},{"key":"me"}]}""");
+        EnterWith("{}");
+        AppServices.Create().Spawn();
         LanguageSelectMenu.instance!.ShowMenu();
-        Host.Run(0.5f);
+        Hear("""{"key":"p","isLobby":false,"users":[{"key":"a","username":"Ann"},{"key":"me"}]}""");
         Assert.False(Panel.invitationMenu.IsActive);
+        Assert.Contains("Ann", PopUpMessage.instance!.text.Owner.Label.Text);
         Host.Key(Keys.Escape);
         Host.Run(0.5f);
         Assert.True(Panel.invitationMenu.IsActive);
