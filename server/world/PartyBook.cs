@@ -54,8 +54,7 @@ sealed class PartyBook(World world)
         return !told.Remove(player.Key, out var seen) || seen == invitation ? invitation : null;
     }
 
-    public List<Player> Members(Party party) =>
-        [.. party.Users!.Where(user => user.AcceptedInvite == true).Select(user => world.Players.Find(user.Key)!)];
+    public List<Player> Members(Party party) => Players(party, haveAccepted: true);
 
     // A party's shared loadout. Lobbies have none.
     public Loadout? Loadout(string? key) => key == null ? null : loadouts.GetValueOrDefault(key);
@@ -68,10 +67,12 @@ sealed class PartyBook(World world)
         return party.Users!.Count >= most;
     }
 
-    // Whoever leads a party takes the members along into a lobby.
+    // Whoever leads a party takes the members along into a lobby, and invites those again who have not answered yet.
     public Party Begin(Player leader, bool isLobby)
     {
-        var mates = isLobby && JoinedBy(leader) is { IsLobby: false } led && led.Leader!.Key == leader.Key ? Members(led) : [];
+        var led = isLobby && JoinedBy(leader) is { IsLobby: false } own && own.Leader!.Key == leader.Key ? own : null;
+        List<Player> mates = led == null ? [] : Members(led),
+            guests = led == null ? [] : Players(led, haveAccepted: false);
         var party = new Party
         {
             Key = World.NewKey("party"),
@@ -85,6 +86,7 @@ sealed class PartyBook(World world)
         all.Add(party);
         Enter(party, leader);
         mates.ForEach(mate => Enter(party, mate));
+        guests.ForEach(guest => Invite(party, guest));
         return party;
     }
 
@@ -158,6 +160,9 @@ sealed class PartyBook(World world)
         foreach (var user in all.Select(party => User(party, player)).OfType<PartyUser>())
             user.Username = player.Profile.Username;
     }
+
+    List<Player> Players(Party party, bool haveAccepted) =>
+        [.. party.Users!.Where(user => user.AcceptedInvite == haveAccepted).Select(user => world.Players.Find(user.Key)!)];
 
     bool HasPeople(Party party) => Members(party).Exists(member => !member.IsSimulated);
 
@@ -235,7 +240,7 @@ sealed class PartyBook(World world)
             }
         );
 
-        // Nobody is told of an invitation during a match. A party can play without its guest, a lobby can't.
+        // Nobody can answer during a match. A party can play without its guest, a lobby can't.
         bool CanAnswer() => party.IsLobby == true || world.Matches.CurrentOf(world.Players.Find(invitation.Key)!) == null;
     }
 

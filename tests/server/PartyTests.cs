@@ -270,8 +270,9 @@ public class PartyTests : ServerTest
     [Fact]
     public async Task The_leader_takes_the_party_along_into_a_lobby()
     {
-        var players = await Arrive(3);
-        await Unite(players[0], players[1..]);
+        var players = await Arrive(4);
+        await Unite(players[0], players[1..3]);
+        await Invite(players[0], players[3]); // who has not answered yet
         string? lobby = (await players[0].Post<Party>("/party/createlobby")).Key;
         foreach (var player in players)
             Assert.Equal(lobby, (await player.Get<Party>("/party")).Key);
