@@ -20,7 +20,9 @@ sealed class LoadoutPreGameDisplay : Component
     public required BattlePassPanel battlePassPanel;
     public required ChampionAvatarCard[] cards;
 
-    readonly List<string> usernames = [];
+    // The side's players, all in the same order for everybody, and the names that are known already.
+    List<string> users = [];
+    readonly Dictionary<string, string> usernames = [];
     Match match = new();
     bool hasLoadedAMember;
 
@@ -58,7 +60,8 @@ sealed class LoadoutPreGameDisplay : Component
         if (IsDestroyed)
             return;
         Log.Debug("Received loadout");
-        foreach (string user in loadout.Users ?? [])
+        users = loadout.Users ?? [];
+        foreach (string user in users)
             UserApi.GetUsersProfile(user, profile => ReceivePlayer(user, profile));
         BlankCards();
         int legends = match.Level?.NumLegends ?? 0;
@@ -106,8 +109,10 @@ sealed class LoadoutPreGameDisplay : Component
         }
         bool isNameless = user == State.profile.t?.Key && profile.HasSetUsername != true;
         string name = isNameless ? Localization.Localize("YOU") : profile.Username ?? "";
-        usernames.Add(name.Equals("TUTORIAL", StringComparison.OrdinalIgnoreCase) ? Localization.Localize(name).ToUpperInvariant() : name);
-        usernameText.Text = string.Join("\n", usernames);
+        usernames[user] = name.Equals("TUTORIAL", StringComparison.OrdinalIgnoreCase)
+            ? Localization.Localize(name).ToUpperInvariant()
+            : name;
+        usernameText.Text = string.Join("\n", users.Where(usernames.ContainsKey).Select(known => usernames[known]));
         bool isAlone = usernames.Count == 1;
         usernameText.Size = isAlone ? 22 : 14;
         usernameText.MinSize = isAlone ? 14 : null; // several names have a line each and do not shrink
