@@ -62,6 +62,19 @@ public class TellingTests
         Assert.DoesNotContain(Play(0.1f)[foe], one => one.Command == "kill");
     }
 
+    [Fact]
+    public void A_mate_who_could_have_decided_about_the_dragon_hears_who_did()
+    {
+        var mate = Join(battle.Sides[0].Commanders[0]);
+        var dragon = WakeDragon();
+        dragon.Harm(1e6f, DamageType.Pure, friend);
+        Play(0.1f);
+        orders.Take(player, "u", new Fields().Put("id", dragon.Id).Put("c", "CaptureDragon"));
+        orders.Take(mate, "u", new Fields().Put("id", dragon.Id).Put("c", "SlayDragon"));
+        var news = Assert.Single(Play(0.1f)[mate], one => one.Command == "lm").Fields;
+        Assert.Equal(("{0} has captured the dragon.", player.Name), (news.Text("message"), news.Text("u")));
+    }
+
     Quorvale.Battlefield.Dragon WakeDragon()
     {
         battle.Wild.BringDragon();

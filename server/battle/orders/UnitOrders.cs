@@ -91,12 +91,15 @@ sealed class UnitOrders
 
     void Decide(ClientView view, Unit? unit, string name)
     {
-        if (unit is not Dragon dragon || view.Viewer == null || dragon.BeatenBy != view.Side)
+        if (unit is not Dragon { IsAlive: true } dragon || view.Viewer == null || dragon.BeatenBy != view.Side)
             return;
-        if (name == "SlayDragon")
+        bool isSlain = name == "SlayDragon";
+        if (isSlain)
             dragon.Slay();
         else
             dragon.Capture();
+        if (broadcaster.Views.Any(mate => mate != view && mate.Side == view.Side)) // who could have chosen as well
+            broadcaster.TellOf(view.Viewer, isSlain ? "{0} has slain the dragon." : "{0} has captured the dragon.");
     }
 
     void Target(ClientView view, Legend legend, Fields fields)
