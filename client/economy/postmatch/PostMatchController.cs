@@ -143,17 +143,19 @@ sealed class PostMatchController : Component
         reasonText.Owner.Find<Animator>()!.Play("Pop");
     }
 
-    // How long the match took, and how the player's legends did in it. Nothing while the history doesn't hold it, as after a resignation.
+    // How long the match took, and its last score. Nothing while the history doesn't hold it, as after a resignation.
     static string Course()
     {
         if (State.matchHistory.t.Find(one => one.Key == Game.match?.Key) is not { LegendStatistics: { } all } match)
             return "";
-        var own = all.FindAll(one => State.champions.t.ContainsKey(one.LegendKey ?? ""));
+        bool isInTeamA = match.TeamAUsers?.Exists(user => user.Key == State.profile.t?.Key) == true;
+        var team = Loadout.GetChampionKeyListFromLoadout((isInTeamA ? match.TeamALoadoutFrozen : match.TeamBLoadoutFrozen) ?? new());
+        var fallen = all.ToLookup(one => team.Contains(one.LegendKey), one => one.Deaths ?? 0);
         string kills = Localization.Localize("Kills"),
             deaths = Localization.Localize("Deaths"),
             length = TimeHelpers.TimeDifference(match.DateStarted, match.DateFinished);
         // the letters' dark outline fills a single space
-        return $"{length}     {kills}  {own.Sum(one => one.Kills ?? 0)}     {deaths}  {own.Sum(one => one.Deaths ?? 0)}";
+        return $"{length}     {kills}  {fallen[false].Sum()}     {deaths}  {fallen[true].Sum()}";
     }
 
     static string Headline(string title) => Localization.Localize(title).ToUpperInvariant();

@@ -48,16 +48,14 @@ public sealed class PostMatchTests : RestTest
             Key = "this",
             DateStarted = "2026-01-01T10:00:00.000Z",
             DateFinished = "2026-01-01T10:12:30.000Z",
+            TeamAUsers = [new() { Key = "foe" }],
+            TeamALoadoutFrozen = new() { Top = "foe's" },
+            TeamBLoadoutFrozen = new() { Top = "first", Mid = "friend's" },
             LegendStatistics =
             [
+                new() { LegendKey = "foe's", Deaths = 4 }, // one by a tower
                 new() { LegendKey = "first", Kills = 3 },
-                new()
-                {
-                    LegendKey = "second",
-                    Kills = 1,
-                    Deaths = 2,
-                },
-                new() { LegendKey = "foe", Kills = 9 },
+                new() { LegendKey = "friend's", Deaths = 2 },
             ],
         };
         State.matchHistory.Set([new() { Key = "another", LegendStatistics = [] }, Game.match]);
