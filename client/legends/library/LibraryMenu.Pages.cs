@@ -41,7 +41,7 @@ sealed partial class LibraryMenu
     {
         var items = Tuner.Section("items");
         var item = items[key];
-        Write(item.Words("name").ToUpperInvariant(), item.WordsAfter(item.Effects() + "\n"), ownPage);
+        Write(item.Words("name").ToUpperInvariant(), $"{item.Effects()}\n\n{item.Words("description").Unescape()}".Trim(), ownPage);
         ShowPicture(PictureOf(item), "legendary");
         costPanel.Active = true;
         costPanel.Label.Text = $"{(int)item["cost"].Number}";

@@ -10,6 +10,7 @@ sealed class LibrarySpellCard : Component
 
     public required Image spellImage;
     public required Label titleText,
+        factsText,
         descriptionText,
         manaText,
         cooldownText,
@@ -20,6 +21,7 @@ sealed class LibrarySpellCard : Component
     {
         var picture = new SceneObject("Picture", Place.Center(0, 2, 48, 48)) { new Image { KeepsAspect = true } };
         var title = Texts.Heading("", Place.Center(0, 30), color: Palette.OnCream, size: 23).Wide();
+        var facts = Texts.Paragraph("", color: Palette.OnCream, size: 14);
         var description = Texts.Paragraph("", color: Palette.SecondOnCream, size: 14);
         var mana = Chip("mana", manaGround, manaInk);
         var cooldown = Chip("clock", cooldownGround, Palette.OnCream);
@@ -28,7 +30,12 @@ sealed class LibrarySpellCard : Component
         {
             new Column { Spacing = Space.Tiny, Fit = Fit.Height },
             title,
-            description,
+            new SceneObject("About", Place.Center(0, 0))
+            {
+                new Column { Fit = Fit.Height },
+                facts,
+                description,
+            }.Wide(),
             Stacks.Row("Costs", Place.Center(0, 28), Space.Small, mana, cooldown, Stacks.Spacer()).Wide(),
             requires,
         };
@@ -45,6 +52,7 @@ sealed class LibrarySpellCard : Component
             {
                 spellImage = picture.Image,
                 titleText = title.Label,
+                factsText = facts.Label,
                 descriptionText = description.Label,
                 manaText = mana.Label,
                 cooldownText = cooldown.Label,
@@ -90,8 +98,8 @@ sealed class LibrarySpellCard : Component
     void Show(Json spell, string icon, string legend = "")
     {
         titleText.Text = spell.Words("name");
-        descriptionText.Text = spell.WordsAfter(string.Join(" · ", SpellFacts.AtStart(spell, legend)));
-        descriptionText.Owner.Active = descriptionText.Text != "";
+        factsText.Write(string.Join(" · ", SpellFacts.AtStart(spell, legend)));
+        descriptionText.Write(spell.Words("description"));
         spellImage.Picture = AssetCache.GetSpellIcon(icon);
         manaText.Text = NumberOf(spell, "manaCost")?.ToString("####0", CultureInfo.InvariantCulture) ?? "";
         cooldownText.Text = NumberOf(spell, "cooldown") is { } seconds ? seconds.ToString(Languages.Numbers) + "s" : "";

@@ -11,8 +11,12 @@ static partial class TableWords
     public static string Effects(this Json item) =>
         string.Join('\n', (item["statsDescription"].Text ?? "").Unescape().Split('\n').Select(Translate));
 
-    /// <summary>What a spell or an item does, and below it what people say about it.</summary>
-    public static string WordsAfter(this Json record, string facts) => $"{facts}\n{record.Words("description").Unescape()}".Trim();
+    /// <summary>Writes words of the tables into a paragraph. Without words it takes no room.</summary>
+    public static void Write(this Label paragraph, string words)
+    {
+        paragraph.Owner.Active = words != "";
+        paragraph.Text = words.Unescape();
+    }
 
     /// <summary>The text with "{0}", "{1}" in place of its numbers, which can thus change without a new translation.</summary>
     public static string TermOf(string text)

@@ -12,6 +12,7 @@ static class LegendSpellScreen
         icon.Add(Motions.Pop());
         var rays = Kit.Rays(Place.Center(170, 170), speed: 12, Palette.Gold);
         var name = Texts.Heading("", Place.Center(0, 28), TextAlign.Center, Palette.Gold).Wide();
+        var facts = Texts.Paragraph("", TextAlign.Center, size: 15);
         var about = Texts.Paragraph("", TextAlign.Center, Palette.Second, size: 15);
         var chosen = new SceneObject("Chosen", Place.Fill(0, 328, 0, 0))
         {
@@ -25,6 +26,7 @@ static class LegendSpellScreen
             },
             new SceneObject("Spell", Place.Center(84, 84)) { rays, icon },
             name,
+            facts,
             about,
         };
         var separator = SpellSelectTitleSeperator.Create("For every legend");
@@ -39,6 +41,7 @@ static class LegendSpellScreen
                 title = "Legend spell",
                 selectedSpellImage = icon.Image,
                 selectedNameText = name.Label,
+                facts = facts.Label,
                 description = about.Label,
                 championAvatarCard = card,
                 cards = cards,

@@ -9,6 +9,7 @@ sealed class SelectCommanderSpellCard : Component
     const float TextLeft = 112;
 
     public required Label title,
+        facts,
         description,
         commandPoints;
     public required Image image;
@@ -21,8 +22,9 @@ sealed class SelectCommanderSpellCard : Component
         var icon = Kit.Icon("flag", Place.Center(64, 64));
         var check = Kit.Icon("check", Place.BottomRight(-4, -4, 36, 36));
         var title = Texts.Heading("", Place.TopLeft(TextLeft, 12, 250, 28), size: 20);
-        var about = Texts.Body("", Place.Fill(TextLeft, 44, Space.Large, Space.Small), size: 15);
-        about.Label.VerticalAlign = VerticalAlign.Top;
+        var facts = Texts.Paragraph("", size: 15);
+        var about = Texts.Paragraph("", size: 15);
+        var words = Stacks.Column("Words", Place.Fill(TextLeft, 44, Space.Large, Space.Small), Space.Tiny, facts, about);
         var points = Texts.Name("", Place.Center(18, 24), color: Palette.Gold, size: 18);
         var cost = Stacks.Row(
             "Command points",
@@ -32,12 +34,13 @@ sealed class SelectCommanderSpellCard : Component
             points
         );
         var spell = new SceneObject("Icon", Place.Left(Space.Medium, 1, 88, 88)) { Kit.Piece("spell"), icon, check };
-        var row = Lists.Choice("Spell", Height, null, spell, title, about, cost);
+        var row = Lists.Choice("Spell", Height, null, spell, title, words, cost);
         row.Image.CornerScale = 1;
         row.Add(
             new SelectCommanderSpellCard
             {
                 title = title.Label,
+                facts = facts.Label,
                 description = about.Label,
                 commandPoints = points.Label,
                 image = icon.Image,
@@ -57,10 +60,11 @@ sealed class SelectCommanderSpellCard : Component
         description.Color = isInSlot ? Palette.White : Palette.Second;
         check.Active = isInLoadout;
         title.Text = entry.Words("title");
-        string facts = SpellFacts.OfCommander(entry);
+        string whatItDoes = SpellFacts.OfCommander(entry);
         if (entry.Has("cooldown"))
-            facts += " " + string.Format(Languages.Numbers, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
-        description.Text = entry.WordsAfter(facts);
+            whatItDoes += " " + string.Format(Languages.Numbers, Localization.Localize("({0} second cooldown)"), entry["cooldown"].Number);
+        facts.Write(whatItDoes);
+        description.Write(entry.Words("description"));
         image.Picture = AssetCache.GetSpellIcon("commander_" + spell);
         commandPointPanel.Active = entry.Has("commandPoints");
         commandPoints.Text = entry["commandPoints"].Number.ToString(CultureInfo.InvariantCulture);

@@ -3,6 +3,7 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
 {
     public required Image selectedSpellImage;
     public required Label selectedNameText,
+        facts,
         description;
     public required ChampionAvatarCard championAvatarCard;
     public required RowList<SelectLegendSpellCard> cards;
@@ -56,7 +57,8 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
         selectedSpellImage.Picture = AssetCache.GetSpellIcon("Legend_" + spell);
         var rules = Tuner.Section("legendSpells")[spell];
         selectedNameText.Text = rules.Words("name");
-        description.Text = rules.WordsAfter(string.Join('\n', SpellFacts.AtStart(rules)));
+        facts.Write(string.Join('\n', SpellFacts.AtStart(rules)));
+        description.Write(rules.Words("description"));
         foreach (var card in cards.Shown)
             card.Init(card.spell, legend, this);
         championAvatarCard.Load(legend);

@@ -20,8 +20,8 @@ public sealed class ChosenItem : Component
         var record = Tuner.Section("items")[item];
         this.price = price;
         selectedItemText.Text = record.Words("name");
-        ItemPanel.Write(selectedItemDescription, record.Words("description"));
-        ItemPanel.Write(selectedItemStatDescription, record.Effects());
+        selectedItemDescription.Write(record.Words("description"));
+        selectedItemStatDescription.Write(record.Effects());
         selectedItemImage.Picture = PictureOf(item);
         currentCost.Text = Amounts.Grouped(price);
         buyButton.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;

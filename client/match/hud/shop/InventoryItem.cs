@@ -17,8 +17,8 @@ public sealed class InventoryItem : Component
         float cost = item["cost"].Number;
         itemId = key;
         title.Text = item.Words("name");
-        ItemPanel.Write(effects, item.Effects());
-        ItemPanel.Write(description, item.Words("description"));
+        effects.Write(item.Effects());
+        description.Write(item.Words("description"));
         icon.Picture = AssetCache.GetInventory(item["prefab"].Text);
         price.Text = Amounts.Grouped((int)cost);
         sellPanel.Active = UserInterface.instance?.selectedUnit?.isOwnedByUser == true;

@@ -35,13 +35,6 @@ static class ItemPanel
 
     static SceneObject Paragraph(Color color) => Texts.Paragraph("", color: color, size: 14);
 
-    // A paragraph without words takes no room.
-    public static void Write(Label paragraph, string words)
-    {
-        paragraph.Owner.Active = words != "";
-        paragraph.Text = words.Unescape();
-    }
-
     // A row with a price and the buy or sell button.
     public static SceneObject Price(SceneObject number, SceneObject button) =>
         Line("Price", 56, Kit.Icon("coin", Place.Left(0, 0, 34, 34)), number, button);
