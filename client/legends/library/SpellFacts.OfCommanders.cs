@@ -24,8 +24,8 @@ sealed partial class SpellFacts
         if (spell.Has("healShare"))
             yield return Tell("{0} health", Repeated($"{100 * Value("healShare"):0}%"));
         if (spell.Has("time"))
-            yield return Tell("Takes no harm for {0}", Seconds(Value("time")));
+            yield return Tell("it takes no harm for {0}", Seconds(Value("time")));
         if (spell.Has("cooldownLess"))
-            yield return Tell("The others' spells are ready {0} sooner", Seconds(Value("cooldownLess")));
+            yield return Tell("the others' spells are ready {0} sooner", Seconds(Value("cooldownLess")));
     }
 }
