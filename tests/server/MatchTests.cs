@@ -68,7 +68,7 @@ public class MatchTests : ServerTest
             Assert.Equal("MossBeard", match.TeamBUsers!.Single().Username);
             End(match, winner: 0, minutes: 10);
             var paid = await player.Post<MatchRedeemRewardData>($"/match/{match.Key}/redeemreward");
-            coins.Add(paid.Rewards!.Find(line => line.ReasonTitle == "Level Reward")?.Coins);
+            coins.Add(paid.Rewards!.Find(line => line.ReasonTitle == "Campaign Reward")?.Coins);
         }
         Assert.Equal([225, null, 375], coins);
         var progress = (await player.Get<CampaignProgress>("/user/campaign")).Levels!.Single();

@@ -13,7 +13,7 @@ static class AccountScreen
                 Row("Your name", name, Buttons.Second("CHANGE", Place.Center(190, 56), () => ChangeUsernameMenu.instance!.ShowMenu())),
                 Row(
                     "Your account",
-                    Texts.Name("Play on another machine", Place.Center(0, 26)),
+                    Texts.Name("Play on another device", Place.Center(0, 26)),
                     Buttons.Second("LINK", Place.Center(190, 56), () => LinkDeviceMenu.instance!.ShowMenu())
                 )
             ),

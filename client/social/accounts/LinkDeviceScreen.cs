@@ -8,12 +8,12 @@ static class LinkDeviceScreen
             Space.Large,
             Option(
                 "share",
-                "Play this account on another machine too.",
+                "Play this account on another device too.",
                 Buttons.Second("GET A CODE", Place.Center(230, 56), () => LinkDeviceMenu.instance!.ShowSend())
             ),
             Option(
                 "home",
-                "Bring an account here from another machine.",
+                "Bring an account here from another device.",
                 Buttons.Second("ENTER A CODE", Place.Center(230, 56), () => LinkDeviceMenu.instance!.ShowReceive())
             )
         );
@@ -86,7 +86,7 @@ static class LinkDeviceScreen
                 Place.Fill(),
                 Space.Large,
                 Texts.Paragraph(
-                    "Enter the code that the other machine shows. Its account then takes the place of the one on this machine.",
+                    "Enter the code that the other device shows. Its account then takes the place of the one on this device.",
                     TextAlign.Center,
                     Palette.Second
                 ),

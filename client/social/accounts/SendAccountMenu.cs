@@ -30,7 +30,7 @@ sealed class SendAccountMenu : Component
     {
         hasCode = true;
         codeText.Text = code;
-        note.Text = Localization.Localize("Enter this code on the other machine. It works once, for ten minutes.");
+        note.Text = Localization.Localize("Enter this code on the other device. It works once, for ten minutes.");
     }
 
     void Failed(string message)

@@ -80,7 +80,7 @@ sealed class ProfilePlate : Component
         username.Text = profile.Username ?? "";
         rating.Text = $"{profile.TrueElo ?? 0}";
         level.Text = $"{profile.Level ?? 0}";
-        experience.Text = $"{now - start} / {end - start}";
+        experience.Text = $"{now - start}/{end - start}";
         bar.Share = end > start ? (now - start) / (float)(end - start) : 0;
     }
 }

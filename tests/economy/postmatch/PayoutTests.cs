@@ -7,7 +7,7 @@ public sealed class PayoutTests : ServerTest
     static readonly string[] levels = ["goblinTutorial1", "firstRealGame", "practiceNormal", "level1"];
 
     // Lines that do not depend on how this match went.
-    static readonly string[] extras = ["Level Up", "First Win Today", "Level Reward"];
+    static readonly string[] extras = ["Level Up", "First Win Today", "Campaign Reward"];
 
     [Fact]
     public async Task Any_win_pays_more_than_any_loss_and_any_loss_more_than_resigning()

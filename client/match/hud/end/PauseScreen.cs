@@ -55,7 +55,7 @@ static class PauseScreen
             "Frame Rate",
             60,
             Kit.Icon("speed", Place.Left(14, 1, 36, 36)),
-            Texts.Name("Pictures a second", Place.Fill(62, 0, 180, 4)),
+            Texts.Name("Frame rate", Place.Fill(62, 0, 180, 4)),
             rates
         );
 }
