@@ -60,7 +60,7 @@ static class TrainingChapter
             new()
             {
                 id = "It takes time",
-                dialogue = "Training goes on while you fight, sleep or have lunch. Come back when the clock has run out.",
+                dialogue = "Training goes on while you fight, sleep or have lunch. A green tick on the house says that it is over.",
                 voiceOver = "train-time",
                 menuToShow = Room,
             },
