@@ -11,8 +11,8 @@ sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
         errorText.Owner.Active = false;
         if (!State.savedLoadouts.HasState() || !State.loadout.HasState())
             return;
-        inputField.Text = State.loadout.t.Name ?? "";
-        title = Texts.Verbatim(State.loadout.t.Name);
+        inputField.Text = State.loadout.t.ShownName();
+        title = Texts.Verbatim(State.loadout.t.ShownName());
         subtitle = "EDIT";
         deleteButton.Action = AskToDelete;
         updateButton.Action = Rename;
@@ -45,7 +45,7 @@ sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
     void AskToDelete()
     {
         string question = Localization.Localize("Are you sure you want to delete loadout: {0}?");
-        AreYouSureMenu.Show(string.Format(question, Texts.Verbatim(State.loadout.t.Name)), no: () => { }, yes: Delete);
+        AreYouSureMenu.Show(string.Format(question, Texts.Verbatim(State.loadout.t.ShownName())), no: () => { }, yes: Delete);
     }
 
     void Delete()

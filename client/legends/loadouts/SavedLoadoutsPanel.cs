@@ -59,7 +59,7 @@ sealed class SavedLoadoutsPanel : Component
             card.Owner.Active = card.loadout != null;
             if (card.loadout is not { } loadout)
                 continue;
-            card.name.Text = loadout.Name ?? "";
+            card.name.Text = loadout.ShownName();
             card.button.Action = () => Use(loadout);
         }
     }

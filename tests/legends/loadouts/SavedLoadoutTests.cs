@@ -26,6 +26,9 @@ public sealed class SavedLoadoutTests : LoadoutMenuTest
         Host.Press("edit");
         Assert.Equal(["Team 4"], Tabs);
         Assert.False(Edit.deleteButton.Owner.Active);
+        Languages.Current = "Polski";
+        Panel.UpdateLoadoutList();
+        Assert.Equal(["Skład 4"], Tabs);
     }
 
     [Fact]
