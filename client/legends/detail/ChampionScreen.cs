@@ -155,7 +155,7 @@ static class ChampionScreen
         return new("Points", Place.Center(StatsWidth, 62))
         {
             Kit.Piece("slot-selected"),
-            Stacks.Row("Row", Place.Fill(14, 0, 10, 0), Space.Small, Kit.Icon("training", Place.Center(30, 30)), count, words.Wide()),
+            Stacks.Row("Row", Place.Fill(14, 0, 14, 0), Space.Small, Kit.Icon("training", Place.Center(30, 30)), words.Wide(), count),
         };
     }
 
