@@ -116,6 +116,7 @@ sealed class AddFriendToPartyMenu : SingleMenu<AddFriendToPartyMenu>
     public void ShowLobby()
     {
         CloseMenu();
+        PopUpMessage.instance?.CloseMenu(); // the one about the invitation would cover the lobby's buttons
         if (LobbyMenu.instance is { IsRunning: false } lobby) // else it lies below this menu
             lobby.ShowMenu();
     }
