@@ -80,7 +80,7 @@ public sealed class Nexus : Tower
 
     IEnumerable<Wait> Explode()
     {
-        yield return Wait.RealSeconds(Game.EndGameDelay - 0.02f);
+        yield return Wait.RealSeconds(Game.EndGameDelay - 0.02f); // the bang in "NexusExplosion" comes then, too
         if (EffectsManager.GetGeneralEffect("Nexus Explosion") is { } explosion)
         {
             explosion.Position = Owner.Position + new Vector3(0, 0.3f, -0.1f);
