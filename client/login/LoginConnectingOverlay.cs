@@ -34,6 +34,10 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
     public required SceneObject serverPickerPanel;
     public required SceneObject languageButton;
     public required SceneObject versionPanel;
+    public required LeavingTitle leaving;
+
+    // After a match the overlay goes before anybody sees it.
+    bool wasSeen;
 
     bool hasSetupAfterLogin;
 
@@ -170,9 +174,13 @@ public sealed partial class LoginConnectingOverlay : SingleComponent<LoginConnec
         OnboardingManager.instance?.OnboardingAllowedToStartOrContinueUserAction();
     }
 
+    protected override void LateStep() => wasSeen = true;
+
     protected override void Deactivated()
     {
         Log.Debug("Disable login connecting screen");
+        leaving.Begin(wasSeen ? skeletonGraphic : null);
+        wasSeen = false;
         Garbage.Collect(); // what drawing the town for the first time has left
         ShowConnecting(true); // the overlay only reappears when the connection is lost
         versionPanel.Active = false;

@@ -4,7 +4,13 @@ static class WelcomeScreen
     static LoginConnectingOverlay Overlay => LoginConnectingOverlay.instance!;
 
     // `developers` opens by clicks on the version.
-    public static SceneObject Create(TownController town, RateAndReviewManager rating, SceneObject refused, DevUnlockAccess developers)
+    public static SceneObject Create(
+        TownController town,
+        RateAndReviewManager rating,
+        SceneObject refused,
+        DevUnlockAccess developers,
+        SceneObject leaving
+    )
     {
         var logo = TitlePicture.Logo("animation");
         var connecting = TitleProgress.Create(isBeforeTown: false);
@@ -33,6 +39,7 @@ static class WelcomeScreen
                 serverPickerPanel = servers,
                 languageButton = language,
                 versionPanel = refused,
+                leaving = leaving.Find<LeavingTitle>()!,
             },
             canvas,
             new InFrontWhileConnecting(connecting, canvas),

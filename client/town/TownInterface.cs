@@ -13,6 +13,7 @@ static class TownInterface
         var connecting = LoadingMatchScreen.Create();
         var rating = RatingScreen.Create();
         var refused = IncorrectVersionScreen.Create();
+        var leaving = LeavingTitle.Create();
         var showHud = SecretButton.Create("Show HUD", Place.TopRight(20, 13, 52, 52));
         var developers = DeveloperScreen.Create(hud, showHud);
         var access = developers.FindBelow<DevUnlockAccess>(withInactive: true)!;
@@ -40,7 +41,8 @@ static class TownInterface
             showHud,
             interiors,
             loading,
-            WelcomeScreen.Create(town, reviews, refused, access),
+            WelcomeScreen.Create(town, reviews, refused, access, leaving),
+            leaving,
             Menus(developers, access),
             TutorialScreen.Create(),
             hud.FindBelow<PartyMenu>(withInactive: true)!.invitationMenu,

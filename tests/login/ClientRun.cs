@@ -29,6 +29,8 @@ sealed class ClientRun
         var version = Part("Version");
         var refused = new IncorrectVersionMenu();
         version.Add(refused);
+        var leaving = LeavingTitle.Create();
+        townUI.Add(leaving);
         var controller = new TownController
         {
             townUI = townUI,
@@ -57,6 +59,7 @@ sealed class ClientRun
                 serverPickerPanel = Part("Servers"),
                 languageButton = Part("Language"),
                 versionPanel = version,
+                leaving = leaving.Find<LeavingTitle>()!,
             },
         };
     }
