@@ -11,6 +11,7 @@ public sealed partial class YouReceivedManager
             ZoomOutSpeed = 0.08f;
 
         TownUnit? townUnit;
+        bool isGreeting = true;
 
         float SecondsShown => Time.Real - timeStartingShowing;
 
@@ -26,12 +27,23 @@ public sealed partial class YouReceivedManager
 
         public override void Update()
         {
+            GiveWay();
             if (TownCameraController.instance is not { } view)
                 return;
             if (SecondsShown > SecondsToGreet)
                 view.SetTargetScreenWidthForCamera(view.screenWidthInGameUnits, ZoomOutSpeed);
             if (townUnit.Exists())
                 view.FollowLegend(townUnit);
+        }
+
+        // The greeting would cover the buttons of a menu that the player opens meanwhile.
+        void GiveWay()
+        {
+            if (!isGreeting || TownController.instance?.IsAMenuShowing() != true || TownTutorialManager.IsInTownTutorial())
+                return;
+            isGreeting = false;
+            if (SecondsShown < SecondsToGreet)
+                PopUpMessage.instance?.CloseMenu();
         }
 
         public override bool IsFinishedShowing() => SecondsShown > SecondsInAll;
