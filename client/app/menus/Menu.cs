@@ -55,12 +55,15 @@ public class Menu : Component
     {
         if (menuAutoActivatesOnOpenClose)
             Owner.Active = false;
-        if (openMenus.Remove(this) && !openMenus.Exists(menu => menu is OverlayMenu) && IsClicking)
-            DoubleClick.TakeSecond(Owner); // it would hit the town or the room behind the menu; among windows it may mean the next one
+        if (openMenus.Remove(this) && !openMenus.Exists(MayBeNext) && IsClicking)
+            DoubleClick.TakeSecond(Owner); // it would hit the town or the room behind the menu
         TurnOnTown();
         Cancel(ShowCloseButton);
         closeButton?.Active = false;
     }
+
+    // Whether the second click may mean that menu: a window, or a room whose back button lies where this screen's was.
+    bool MayBeNext(Menu behind) => behind is OverlayMenu || isFullScreen;
 
     public virtual bool doesCoverOtherScreens() => isFullScreen && IsShowing();
 

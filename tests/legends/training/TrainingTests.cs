@@ -340,4 +340,18 @@ public sealed class TrainingTests : LocalGame
         Host.Run(0.5f);
         Assert.False(TrainingMenu.instance.overlayMenu!.IsShowing());
     }
+
+    [Fact]
+    public void Two_quick_clicks_on_back_leave_the_store_and_the_smithy_behind_it()
+    {
+        EnterSmithy();
+        InAppPurchaseMenu.Show();
+        Host.Run(0.5f);
+        var back = ClickMap.Find("back")!.Value.Area.Center;
+        Host.Click(back);
+        Host.Run(0.3f);
+        Host.Click(back);
+        Host.Run(0.5f);
+        Assert.False(BuildingInterior.Find("smithy")!.IsActive);
+    }
 }
