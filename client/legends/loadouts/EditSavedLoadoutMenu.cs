@@ -34,8 +34,9 @@ sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
         if (errorText.Owner.Active)
             return;
         var loadout = State.loadout.t;
-        loadout.Name = name;
-        State.savedLoadouts.t.Loadouts?.Find(saved => saved.Key == loadout.Key)?.Name = name;
+        if (name != loadout.ShownName()) // else the server would call the next one the same
+            loadout.Name = name;
+        State.savedLoadouts.t.Loadouts?.Find(saved => saved.Key == loadout.Key)?.Name = loadout.Name;
         PlayMenu.instance?.savedLoadoutsPanel.UpdateLoadoutList();
         PlayMenu.instance?.Load();
         updateButton.Send(() => LoadoutApi.EditLoadout(loadout.Key, loadout, _ => SavedLoadoutsPanel.PollLoadouts()));

@@ -29,6 +29,9 @@ public sealed class SavedLoadoutTests : LoadoutMenuTest
         Languages.Current = "Polski";
         Panel.UpdateLoadoutList();
         Assert.Equal(["Skład 4"], Tabs);
+        Edit.ShowMenu();
+        Edit.updateButton.Click();
+        Assert.Equal("Team 4", Seen.Name); // or the next one would be shown by the same name
     }
 
     [Fact]
@@ -42,7 +45,7 @@ public sealed class SavedLoadoutTests : LoadoutMenuTest
             Assert.Contains(error, Edit.errorText.Text);
             Assert.Equal(["Team 1"], Tabs);
         }
-        foreach (string name in new[] { "abc", "<b>456789" })
+        foreach (string name in new[] { "abc", "<b>456789", "Team 007" })
         {
             Rename(name);
             Assert.Equal([name], Tabs);
