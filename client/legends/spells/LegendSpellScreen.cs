@@ -24,7 +24,7 @@ static class LegendSpellScreen
                 Padding = new(Space.Large, Space.Small),
                 Align = new(0.5f),
             },
-            new SceneObject("Spell", Place.Center(84, 84)) { rays, icon },
+            new SceneObject("Spell", Place.Center(80, 80)) { rays, icon },
             name,
             facts,
             about,
