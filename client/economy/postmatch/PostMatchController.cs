@@ -143,10 +143,10 @@ sealed class PostMatchController : Component
         reasonText.Owner.Find<Animator>()!.Play("Pop");
     }
 
-    // How long the match took, and its last score. Nothing while the history doesn't hold it, as after a resignation.
+    // How long the match took, and its last score. Nothing while the history doesn't hold them, as after a resignation.
     static string Course()
     {
-        if (State.matchHistory.t.Find(one => one.Key == Game.match?.Key) is not { LegendStatistics: { } all } match)
+        if (State.matchHistory.t.Find(one => one.Key == Game.match?.Key) is not { LegendStatistics: { Count: > 0 } all } match)
             return "";
         bool isInTeamA = match.TeamAUsers?.Exists(user => user.Key == State.profile.t?.Key) == true;
         var team = Loadout.GetChampionKeyListFromLoadout((isInTeamA ? match.TeamALoadoutFrozen : match.TeamBLoadoutFrozen) ?? new());
