@@ -63,7 +63,7 @@ public class Menu : Component
     }
 
     // Whether the second click may mean that menu: a window, or a room whose back button lies where this screen's was.
-    bool MayBeNext(Menu behind) => behind is OverlayMenu || isFullScreen;
+    bool MayBeNext(Menu behind) => !behind.ignoreCloseAll && (behind is OverlayMenu || isFullScreen);
 
     public virtual bool doesCoverOtherScreens() => isFullScreen && IsShowing();
 

@@ -333,6 +333,7 @@ public sealed class TrainingTests : LocalGame
     {
         EnterSmithy();
         Press(BuildingInterior.Find("smithy")!.FindBelow<TrainingDisplay>()!);
+        PartyMates.Tell("Somebody has left"); // a bubble is no window that the second click may mean
         var train = ClickMap.Find(TrainingMenu.instance!.cards.Shown.First().beginTrainingButton.Owner)!.Value.Area.Center;
         Host.Click(train);
         Host.Run(0.1f);
