@@ -30,8 +30,8 @@ sealed class Matchmaking(World world)
         var players = world.Parties.Gather(call.Me);
         if (players.Exists(player => player != call.Me && !player.IsSimulated && world.Matches.CurrentOf(player) != null))
             throw new Refusal("Your party is still in a match");
-        if (mode.IsRanked && players.Count > 1)
-            mode = mode with { SideSize = 2 }; // also if somebody leaves the party during the search
+        if (mode.IsRanked && party is { IsLobby: false })
+            mode = mode with { SideSize = 2 }; // also if an invited friend doesn't answer, or somebody leaves before the match begins
         world.Queue.Join(players, mode);
         return Answers.Okay;
     }

@@ -189,6 +189,22 @@ public class PartyTests : ServerTest
         Assert.DoesNotContain(match.TeamAUsers, user => user.Key == keys[cy]);
     }
 
+    [Theory]
+    [InlineData(false)] // Bo doesn't answer
+    [InlineData(true)] // Bo has closed the game
+    public async Task A_leader_whose_friend_does_not_come_still_gets_a_mate(bool hasAccepted)
+    {
+        var players = await Arrive(2);
+        var (ada, bo) = (players[0], players[1]);
+        await Invite(ada, bo);
+        if (hasAccepted)
+            await bo.Post<Party>("/party/accept");
+        await Pass(7, ada);
+        await ada.Post<SuccessResponse>("/matchmaking/join");
+        await Pass(11, ada);
+        Assert.Equal(2, (await ada.Get<Match>("/match/current")).TeamAUsers!.Count);
+    }
+
     [Fact]
     public async Task The_servers_own_standstill_is_nobodys_absence()
     {
