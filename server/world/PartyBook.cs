@@ -67,12 +67,13 @@ sealed class PartyBook(World world)
         return party.Users!.Count >= most;
     }
 
-    // Whoever leads a party takes the members along into a lobby, and invites those again who have not answered yet.
+    // Whoever leads a party takes the members along into a lobby, and invites those again who have not answered yet. Who has
+    // company by now would not see the invitation, and the lobby would wait for them.
     public Party Begin(Player leader, bool isLobby)
     {
         var led = isLobby && JoinedBy(leader) is { IsLobby: false } own && own.Leader!.Key == leader.Key ? own : null;
         List<Player> mates = led == null ? [] : Members(led),
-            guests = led == null ? [] : Players(led, haveAccepted: false);
+            guests = led == null ? [] : Players(led, haveAccepted: false).FindAll(guest => !HasCompany(guest));
         var party = new Party
         {
             Key = World.NewKey("party"),

@@ -286,11 +286,14 @@ public class PartyTests : ServerTest
     [Fact]
     public async Task The_leader_takes_the_party_along_into_a_lobby()
     {
-        var players = await Arrive(4);
+        var players = await Arrive(5);
         await Unite(players[0], players[1..3]);
         await Invite(players[0], players[3]); // who has not answered yet
-        string? lobby = (await players[0].Post<Party>("/party/createlobby")).Key;
-        foreach (var player in players)
-            Assert.Equal(lobby, (await player.Get<Party>("/party")).Key);
+        await Invite(players[0], players[4]);
+        await players[4].Post<Party>("/party/createlobby"); // who is with others now, and would not see the invitation
+        var lobby = await players[0].Post<Party>("/party/createlobby");
+        Assert.Equal(4, lobby.Users!.Count);
+        foreach (var player in players[..4])
+            Assert.Equal(lobby.Key, (await player.Get<Party>("/party")).Key);
     }
 }
