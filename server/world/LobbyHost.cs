@@ -21,11 +21,14 @@ sealed class LobbyHost
         world.Later(0, () => KeepPlaying(Open(company.Playing)));
     }
 
-    // Lets simulated players join a lobby that a human has opened, one after another, until a friend has come.
+    // Lets simulated players join a lobby that a human has opened, one after another, until a friend has come. People who are invited already
+    // may answer first.
     public void SendGuests(Party party)
     {
+        bool mayFriendCome = party.Users!.Exists(user => user.AcceptedInvite == false && world.Players.IsHuman(user.Key));
+        double wait = mayFriendCome ? PartyBook.SecondsToDecide : 0;
         for (int guest = 1; guest <= Guests; guest++)
-            world.Later(guest * SecondsBetweenGuests, () => SendGuest(party));
+            world.Later(wait + guest * SecondsBetweenGuests, () => SendGuest(party));
     }
 
     // Makes the simulated players ready after a short delay, provided that a human is in the lobby.

@@ -54,6 +54,16 @@ public class LobbyTests : ServerTest
     }
 
     [Fact]
+    public async Task Guests_come_in_place_of_a_friend_who_does_not_answer()
+    {
+        var (ada, bo) = (await SignUp(), await SignUp());
+        await ada.Post<PartyInviteResponse>("/party/invite/" + (await bo.Get<Profile>("/user")).Key);
+        await ada.Post<Party>("/party/createlobby");
+        await Pass(80, ada, bo);
+        Assert.Equal(4, (await ada.Get<Party>("/party")).Users!.Count);
+    }
+
+    [Fact]
     public async Task No_guest_joins_two_friends()
     {
         var (ada, bo) = (await SignUp(), await SignUp());
