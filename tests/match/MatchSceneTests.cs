@@ -1,5 +1,4 @@
 using Quorvale;
-using Quorvale.Api.Model;
 
 namespace Tests;
 
@@ -50,12 +49,14 @@ public sealed class MatchSceneTests : MatchTest
     }
 
     [Fact]
-    public void Whoever_watches_a_match_hears_of_an_invitation()
+    public void Whoever_watches_a_match_hears_of_an_invitation_that_came_while_it_was_loading()
     {
+        var services = new SceneObject("Services") { new InvitationNotice() };
+        services.Spawn();
+        services.KeepOverScenes();
+        State.currentParty.Set(new() { Key = "p", Users = [new() { Key = "a", Username = "Ann" }, new() { Key = "me" }] });
+        Host.Frame();
         Begin(side: -1);
-        new SceneObject("Services") { new InvitationNotice() }.Spawn();
-        var ann = new PartyUser { Key = "a", Username = "Ann" };
-        State.currentParty.Set(new() { Key = "p", Users = [ann, new() { Key = "me" }] });
         Host.Frame();
         Assert.Contains("Ann", Game.instance!.infoFeed!.Owner.FindBelow<Label>()!.Text);
     }

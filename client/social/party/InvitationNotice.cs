@@ -7,7 +7,8 @@ sealed class InvitationNotice : Component
     protected override void Step()
     {
         var party = State.currentParty.t;
-        if (party == seen)
+        bool isLoading = TownController.instance == null && Game.instance?.IsReady() != true; // nobody could read it
+        if (party == seen || isLoading)
             return;
         seen = party;
         bool isNew = PartyMenu.IsInvited && party.Key != invitation;
