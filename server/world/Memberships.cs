@@ -28,6 +28,8 @@ sealed class Memberships(World world)
                 player.NearerMembershipEnd = nearer = latest;
             end = nearer;
         }
+        if (player.Profile.HasMembership == true && end <= world.Now)
+            world.Season.Claim(player); // what members have earned and not claimed would be locked
         player.Profile.HasMembership = end > world.Now;
         if (end > world.Now)
             world.Later((end - world.Now).TotalSeconds, () => Update(world.Players.Open(player.Key)));

@@ -98,6 +98,24 @@ public sealed class TestStoreTests : ServerTest
     }
 
     [Fact]
+    public async Task A_membership_that_ends_gives_what_its_member_has_earned_and_not_claimed()
+    {
+        var player = await SignUp();
+        await player.Try(Order("membership_standard"));
+        await player.Post<StatusResponse>("/dev/giveSeasonExperience");
+        var levels = (await player.Get<Season>("/season")).SeasonRewards!;
+        async Task<int> Waiting()
+        {
+            var progress = await player.Get<SeasonProgress>("/season/progress");
+            return SeasonProgress.GetUnclaimedRewards(progress, levels, isMember: true).Count();
+        }
+
+        Assert.NotEqual(0, await Waiting());
+        Clock.Turn(30 * Day);
+        Assert.Equal(0, await Waiting());
+    }
+
+    [Fact]
     public async Task Members_have_room_for_24_legends_and_keep_them_afterwards()
     {
         var player = await SignUp();
