@@ -52,8 +52,8 @@ sealed class Tavern(World world)
             throw new Refusal("Can't sell champion while looking for a game.");
         if (me.Legends.Count <= Lanes.All.Length)
             throw new Refusal("You need five legends for a match");
+        me.Trainings.FindAll(training => training.Champion == legend.Key).ForEach(me.CancelTraining);
         me.Legends.Remove(legend);
-        me.Trainings.FindAll(training => training.Champion == legend.Key).ForEach(me.EndTraining);
         foreach (var loadout in me.Loadouts.Append(world.Parties.SharedBy(me)).OfType<Loadout>())
             loadout.Fill(lane => loadout.At(lane) == legend.Key ? "" : loadout.At(lane));
         me.Profile.Coins += Champion.GetRetirementPay(legend) ?? 0;

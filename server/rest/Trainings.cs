@@ -63,14 +63,9 @@ sealed class Trainings(World world)
         return Answers.Done;
     }
 
-    // Refunds the coins and the training point.
     public StatusResponse Cancel(Call call)
     {
-        var training = Find(call);
-        var legend = call.Me.Legend(training.Champion!);
-        call.Me.Profile.Coins += legend.Attribute(training.Stat!)!.Level().CoinCost;
-        legend.TrainingPoints++;
-        call.Me.EndTraining(training);
+        call.Me.CancelTraining(Find(call));
         return Answers.Done;
     }
 

@@ -87,6 +87,15 @@ sealed class Player
 
     public Champion Legend(string key) => Legends.Find(legend => legend.Key == key) ?? throw BadCall.Missing("legend");
 
+    // Refunds the coins and the training point.
+    public void CancelTraining(Training training)
+    {
+        var legend = Legend(training.Champion!);
+        Profile.Coins += legend.Attribute(training.Stat!)!.Level().CoinCost;
+        legend.TrainingPoints++;
+        EndTraining(training);
+    }
+
     public void EndTraining(Training training)
     {
         Trainings.Remove(training);

@@ -58,7 +58,12 @@ public class TownTests : ServerTest
         await player.Post<PartyInviteResponse>("/party/invite/player-wobbleWand");
         string? shared = (await player.Get<Party>("/party")).TeamALoadoutKey;
         Assert.Equal(legends[0].Key, (await player.Get<Loadout>("/loadout/" + shared)).Top);
+        var me = Server.World.Players.Find(legends[0].OwnerKey!)!;
+        me.Progression.UnlockedBuildings!.Add("alchemist");
+        me.Profile.Coins = 500;
+        Assert.True(await player.Try($"POST /training/{legends[0].Key}/mana"));
         Assert.True(await player.Try("POST /offer/sell/" + legends[0].Key));
+        Assert.Equal(500, (await player.Get<Profile>("/user")).Coins); // the training is refunded
         Assert.Equal("", (await player.Get<Loadout>("/loadout/current")).Top);
         Assert.Equal("", (await player.Get<Loadout>("/loadout/" + shared)).Top);
         Assert.Equal(5, (await player.Get<ChampionsResponse>("/champion")).Champions!.Count);
