@@ -28,16 +28,6 @@ public sealed class GooglePlayGamesManager : SingleComponent<GooglePlayGamesMana
             instance?.OpenSavedGame();
     }
 
-    // Makes room for the account that the player has just brought here: the town saves it once it has loaded. A saved account that
-    // still waits for the player's choice stays.
-    public static void ForgetSavedAccount()
-    {
-        if (hasUnResolvedSavedGame)
-            return;
-        Service?.Write(SavedGame, "");
-        hasUnResolvedSavedGame = true;
-    }
-
     protected override void Created()
     {
         if (!TryRegister())

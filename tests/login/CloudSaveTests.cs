@@ -57,7 +57,7 @@ public sealed class CloudSaveTests : GameTest
 
     [Theory]
     [InlineData("Saved account", "other", "")]
-    [InlineData("Account of this device", "mine", "kept")]
+    [InlineData("Current account", "mine", "kept")]
     public void The_account_that_the_player_chooses_is_the_one_from_then_on(string card, string token, string setting)
     {
         using var server = new RestServer();

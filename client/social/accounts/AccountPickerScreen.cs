@@ -3,7 +3,7 @@ static class AccountPickerScreen
     public static SceneObject Create()
     {
         var saved = AccountToPickCard.Create("Saved account", "lock");
-        var current = AccountToPickCard.Create("Account of this device", "home");
+        var current = AccountToPickCard.Create("Current account", "home");
         var menu = new SceneObject("Accounts", Place.Center(592, 200))
         {
             new FirebaseAccountPickerMenu

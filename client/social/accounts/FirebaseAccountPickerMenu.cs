@@ -1,6 +1,6 @@
 using CloudSaveUserData = GooglePlayGamesManager.CloudSaveUserData;
 
-// Lets the player choose between the account of this device and the one that was saved elsewhere. Who does not choose is asked
+// Lets the player choose between the current account and the one that was saved before. Who does not choose is asked
 // again when the town opens the next time.
 public sealed class FirebaseAccountPickerMenu : SingleMenu<FirebaseAccountPickerMenu>
 {

@@ -86,7 +86,7 @@ static class LinkDeviceScreen
                 Place.Fill(),
                 Space.Large,
                 Texts.Paragraph(
-                    "Enter the code that the other device shows. Its account then takes the place of the one on this device.",
+                    "Enter the code that the other device shows. You then choose which account stays on this device.",
                     TextAlign.Center,
                     Palette.Second
                 ),

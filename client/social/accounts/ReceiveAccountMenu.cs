@@ -24,9 +24,7 @@ sealed class ReceiveAccountMenu : Component
             MessagePrompt.ShowMessage(WrongCode);
             return;
         }
-        LoginConnectingOverlay.ForgetAccount(); // nothing of the old account may show up in the new one
+        TownController.ResetAccount(); // the town then asks which of the two accounts to keep
         LoginConnectingOverlay.SetToken(answer.Token);
-        GooglePlayGamesManager.ForgetSavedAccount();
-        Scene.Load(Scene.SCENE.Town); // which logs in
     }
 }

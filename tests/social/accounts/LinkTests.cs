@@ -5,8 +5,10 @@ namespace Tests;
 
 public sealed class LinkTests : LocalGame
 {
-    [Fact]
-    public async Task An_account_moves_by_its_code()
+    [Theory]
+    [InlineData("Current account")]
+    [InlineData("Saved account")]
+    public async Task An_account_moves_by_its_code_unless_the_player_keeps_the_one_that_was_here(string kept)
     {
         var friend = await SignUp();
         string code = (await friend.Get<LinkResponses>("/user/link")).Code!;
@@ -28,9 +30,14 @@ public sealed class LinkTests : LocalGame
         Host.Run(0.5f);
         LinkDeviceMenu.instance.Owner.FindBelow<TextField>()!.Text = $" {code.ToLowerInvariant()} ";
         Host.Press("LINK");
-        Await(() => State.HasState() && State.profile.t?.Key == key);
-        Await(() => cloud["token"].Contains(key)); // so the next start does not ask which of the two accounts to keep
-        Assert.False(FirebaseAccountPickerMenu.instance!.Owner.IsActive);
+        var question = () => FirebaseAccountPickerMenu.instance;
+        Await(() => State.HasState() && State.profile.t?.Key == key && question()?.IsShowing() == true);
+        Assert.Contains(own, cloud["token"]);
+        Host.Run(0.5f);
+        Host.Press(question()!.Owner.FindChild(kept)!.Button.Owner);
+        string expected = kept == "Saved account" ? own : key;
+        Await(() => State.HasState() && State.profile.t?.Key == expected && question()?.IsShowing() == false);
+        Assert.Contains(expected, cloud["token"]);
     }
 
     [Fact]
