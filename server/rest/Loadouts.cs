@@ -68,8 +68,10 @@ sealed class Loadouts(World world)
         bool IsMine(string? key) => me.Legends.Exists(legend => legend.Key == key);
     }
 
+    // What is sent was chosen for the loadout that its sender saw, though another game of the player's may have turned to another one.
     public SuccessResponse EditCurrent(Call call)
     {
+        call.Me.CurrentLoadout = Mine(call, call.Read<Loadout>().Key ?? call.Me.CurrentLoadout).Key!;
         Take(call, call.Me.Loadout, call.Me.Legends);
         return Answers.Okay;
     }

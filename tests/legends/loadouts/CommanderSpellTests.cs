@@ -35,15 +35,28 @@ public sealed class CommanderSpellTests : ServerTest
         await Pass(10, ada);
         var loadout = await ada.Get<Loadout>("/loadout/current");
         loadout.Slots = ["farSight", "fortify"];
-        await ada.Post<SuccessResponse>(
-            "/loadout",
-            System.Text.Json.JsonSerializer.Serialize(loadout, System.Text.Json.JsonSerializerOptions.Web)
-        );
+        await ada.Post<SuccessResponse>("/loadout", loadout.ToJson());
         await ada.Post<SuccessResponse>("/matchmaking/join");
         await Pass(30, ada);
         var match = await ada.Get<Match>("/match/current");
         Assert.Equal(2, match.TeamAUsers!.Count);
         Assert.Equal(loadout.Slots, (await ada.Get<Loadout>("/loadout/" + match.TeamALoadout)).Slots);
+    }
+
+    [Fact]
+    public async Task Spells_belong_to_the_loadout_for_which_they_were_chosen()
+    {
+        var player = await SignUp();
+        var seen = await player.Get<Loadout>("/loadout/current");
+        var other = (await player.Post<LoadoutsResponse>("/user/loadouts/add")).Loadouts![1];
+        await player.Post<Loadout>("/user/loadouts/use/" + other.Key); // in a second game on the same account
+
+        seen.Slots = ["farSight", "fortify"];
+        await player.Post<SuccessResponse>("/loadout", seen.ToJson());
+        var current = await player.Get<Loadout>("/loadout/current");
+        Assert.Equal(seen.Key, current.Key);
+        Assert.Equal(seen.Slots, current.Slots);
+        Assert.Equal(other.Slots, (await player.Get<Loadout>("/loadout/" + other.Key)).Slots);
     }
 
     // Collects the announcements of commander spells.
