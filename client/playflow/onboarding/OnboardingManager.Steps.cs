@@ -74,6 +74,7 @@ public sealed partial class OnboardingManager
                 TownTutorialManager.instance?.TriggerUnlockBuildingAndTrain();
                 break;
             case OnboardingStep.SetUsernameAndLootBoxes when State.profile.t?.HasSetUsername == true:
+                TownTutorialManager.instance?.GiveMissedLootBoxes();
                 SetStep(OnboardingStep.None);
                 break;
             case OnboardingStep.SetUsernameAndLootBoxes:

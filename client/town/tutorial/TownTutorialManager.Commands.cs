@@ -2,7 +2,8 @@
 public sealed partial class TownTutorialManager
 {
     const int LegendsWithArcher = 6,
-        LootBoxesToGive = 2;
+        LootBoxesToGive = 2,
+        SecondsBetweenRequests = 5;
 
     internal const string LaneToFill = "adc";
 
@@ -11,7 +12,7 @@ public sealed partial class TownTutorialManager
 
     public static Champion? Archer => Champion.GetChampionOfType("elvenArcher");
 
-    // The request for the boxes has failed, so there are none to open.
+    // None have been given, or not yet.
     public static bool HasNoLootBoxesToGive { get; private set; }
 
     // Fills four lanes and leaves the last one for the archer. Changes nothing while a legend is missing.
@@ -53,8 +54,11 @@ public sealed partial class TownTutorialManager
         HasNoLootBoxesToGive = false;
         DevApi.DevCommand(
             "tutorial2LootBox",
-            _ =>
+            answer =>
             {
+                HasNoLootBoxesToGive = answer?.Success == false; // opened before the lesson began again
+                if (HasNoLootBoxesToGive)
+                    return;
                 CurrencyQueueController.lootBoxCurrencyQueue.QueueAmountToGive(
                     LootBoxesToGive,
                     addToTotal: true,
@@ -65,13 +69,18 @@ public sealed partial class TownTutorialManager
                 );
                 State.lootBoxes.Update(true);
             },
-            (_, message) =>
+            (status, message) =>
             {
                 HasNoLootBoxesToGive = true;
                 Log.Error($"error: {message}");
+                if (status >= ConnectToGameController.ServerError)
+                    After(SecondsBetweenRequests, GiveLootBoxesAtEndOfTutorial);
             }
         );
     }
+
+    // For whoever quit before they came.
+    public void GiveMissedLootBoxes() => Command("tutorial2LootBox", () => State.lootBoxes.Update(true));
 
     public void ResetAccountBackToUnlockBuildingState() => Command("setForUnlockBuildingTutorial", State.Refresh);
 
