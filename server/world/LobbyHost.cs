@@ -21,15 +21,17 @@ sealed class LobbyHost
         world.Later(0, () => KeepPlaying(Open(company.Playing)));
     }
 
-    // Lets simulated players join a lobby that a human has opened, one after another, until a friend has come. People who are invited already
-    // may answer first.
-    public void SendGuests(Party party)
-    {
-        bool mayFriendCome = party.Users!.Exists(user => user.AcceptedInvite == false && world.Players.IsHuman(user.Key));
-        double wait = mayFriendCome ? PartyBook.SecondsToDecide : 0;
-        for (int guest = 1; guest <= Guests; guest++)
-            world.Later(wait + guest * SecondsBetweenGuests, () => SendGuest(party));
-    }
+    // Lets simulated players join a lobby that a human has opened, one after another, whenever the human is alone: no friend is there or
+    // has been invited.
+    public void SendGuests(Party party, int guests = Guests) =>
+        world.Later(
+            SecondsBetweenGuests,
+            () =>
+            {
+                if (party.Leader != null && guests > 0)
+                    SendGuests(party, SendGuest(party) ? guests - 1 : guests);
+            }
+        );
 
     // Makes the simulated players ready after a short delay, provided that a human is in the lobby.
     public void GetReady(Party party)
@@ -86,11 +88,15 @@ sealed class LobbyHost
 
     bool HasHumans(Party party) => party.Users!.Exists(user => world.Players.IsHuman(user.Key));
 
-    void SendGuest(Party party)
+    // Returns whether one has come.
+    bool SendGuest(Party party)
     {
-        if (party.MatchKey == null && party.Users!.Count(user => world.Players.IsHuman(user.Key)) == 1 && !world.Parties.IsFull(party))
-            if (world.Players.Awake().Find(world.Presence.IsFree) is { } guest)
-                world.Parties.Enter(party, guest);
+        if (party.MatchKey != null || party.Users!.Count(user => world.Players.IsHuman(user.Key)) > 1 || world.Parties.IsFull(party))
+            return false;
+        if (world.Players.Awake().Find(world.Presence.IsFree) is not { } guest)
+            return false;
+        world.Parties.Enter(party, guest);
+        return true;
     }
 
     Party Open(List<string> playerKeys)

@@ -12,7 +12,7 @@ sealed class PartyBook(World world)
     const double SecondsToLead = 15;
 
     // How long a person may think about an invitation. A lobby can't start before that is settled.
-    public const double SecondsToDecide = 60;
+    const double SecondsToDecide = 60;
 
     readonly List<Party> all = [];
     readonly Dictionary<string, Loadout> loadouts = [];

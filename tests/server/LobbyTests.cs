@@ -53,13 +53,20 @@ public class LobbyTests : ServerTest
         Assert.True(await bo.Try("POST /party/lobby/join/" + lobby));
     }
 
-    [Fact]
-    public async Task Guests_come_in_place_of_a_friend_who_does_not_answer()
+    [Theory]
+    [InlineData("heartbeat", 80)]
+    [InlineData("decline", 25)]
+    [InlineData("accept leave", 25)]
+    public async Task Guests_come_in_place_of_a_friend_who_does_not_answer_declines_or_leaves(string doings, int seconds)
     {
         var (ada, bo) = (await SignUp(), await SignUp());
         await ada.Post<PartyInviteResponse>("/party/invite/" + (await bo.Get<Profile>("/user")).Key);
         await ada.Post<Party>("/party/createlobby");
-        await Pass(80, ada, bo);
+        foreach (string doing in doings.Split(' '))
+        {
+            await bo.Send("POST /party/" + doing);
+            await Pass(seconds, ada, bo);
+        }
         Assert.Equal(4, (await ada.Get<Party>("/party")).Users!.Count);
     }
 
@@ -133,6 +140,7 @@ public class LobbyTests : ServerTest
         Assert.Contains((await bo.Get<Party>("/party")).Users!, user => user.Key == keyOfBo);
         await Pass(21, ada, bo);
         Assert.Null((await bo.Post<Party>("/party/accept")).Key); // too late
+        await Pass(25, ada); // guests come instead
         await ada.Post<StatusResponse>("/party/lobby/ready");
         Assert.True(await ada.Try("POST /party/lobby/start"));
     }
