@@ -1,4 +1,4 @@
-// Lets Enter press the button of a message, and Space too, unless a legend is steered: then it strikes. A prompt in front comes first.
+// Lets Enter press the button of a message, and Space too, except in a match: there it strikes. A prompt in front comes first.
 sealed class AnswerKeys : Component
 {
     // Then Enter doesn't open the chat.
@@ -7,8 +7,7 @@ sealed class AnswerKeys : Component
     // In the late step, when the chat has already looked.
     protected override void LateStep()
     {
-        bool isSteering = UserInterface.instance?.IsControllingUnit() == true,
-            isAnswered = Input.WasPressed(Keys.Enter) || (Input.WasPressed(Keys.Space) && !isSteering);
+        bool isAnswered = Input.WasPressed(Keys.Enter) || (Input.WasPressed(Keys.Space) && UserInterface.instance == null);
         if (isAnswered && MessagePrompt.instance?.IsShowing() != true)
             Owner.Button.Click();
     }

@@ -50,6 +50,8 @@ public sealed class StoryMessageTests : HudTest
 
         Tip();
         Host.Run(5);
+        Host.Key(Keys.Space); // it strikes
+        Host.Run(0.5f);
         Assert.Equal(("tip", true), (Shown, hand.IsActive));
         Host.Press("CheckBox");
         Host.Press("Okay");
