@@ -112,24 +112,14 @@ sealed class TrainingFinalizeMenu : SingleMenu<TrainingFinalizeMenu>
     /// <summary>Shows what the last level of <c>attribute</c> has added to a stat. <c>legend</c> has that level already.</summary>
     public static void FillStatIncrementData(Champion legend, string statIncremented, StatIncrementData row, string attribute)
     {
-        float sum = 0;
-        foreach (var entry in legend.Stats ?? [])
-        {
-            float current = (float)(entry.Current ?? 0);
-            if (current < 0 || CoefficientOf(entry.Name) is not { Exists: true } coefficient)
-                continue;
-            sum += coefficient.Number * current * 100;
-            Log.Info($"{entry.Name} {statIncremented}");
-            Log.Info($"{coefficient.Number}");
-        }
-        float increment = CoefficientOf(attribute).Number;
+        var level = AttributeLevel.Of(legend, attribute);
+        float sum = StatsFromAttributesPanel.DetermineStats(legend).GetValueOrDefault(statIncremented),
+            increment = Tuner.GetAttributeParameter(attribute, "stats")[statIncremented].Number * (level.Gain - level.Plus(-1).Gain);
         Log.Info($"Increment stat {statIncremented} by: +{increment}");
         StatFromAttributesCard.FormatStatText(row.final, statIncremented, sum);
         StatFromAttributesCard.FormatStatText(row.original, statIncremented, sum - increment);
         row.increment.Text = increment.ToString("+0.##", Languages.Numbers);
         row.icon.Picture = AssetCache.GetStatIcon(statIncremented);
-
-        Json CoefficientOf(string? trained) => Tuner.GetAttributeParameter(trained ?? "", "stats")[statIncremented];
     }
 
     public void ContinueTraining()

@@ -207,6 +207,22 @@ public sealed class TrainingTests : LocalGame
     }
 
     [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.03)]
+    public void A_result_tells_what_the_legend_s_page_tells(double current)
+    {
+        StartGame();
+        Champion trained = new() { Stats = [new() { Name = "mana", Current = current }, new() { Name = "armor", Current = 0.01 }] };
+        var (stat, gain) = StatsFromAttributesPanel.DetermineStats(trained).First();
+        TrainingFinalizeMenu.FillStatIncrementData(trained, stat, Result.stat1, "mana");
+        trained.Stats[0].Current -= 0.01;
+        float before = StatsFromAttributesPanel.DetermineStats(trained)[stat];
+        Assert.Equal((gain, before, gain - before), (Read(Result.stat1.final), Read(Result.stat1.original), Read(Result.stat1.increment)));
+
+        static float Read(Label text) => float.Parse(text.Text, Languages.Numbers);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_training_ends_while_it_is_watched_unless_the_server_refuses(bool isDueOnServer)
