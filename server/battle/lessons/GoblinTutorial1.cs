@@ -116,7 +116,10 @@ sealed class GoblinTutorial1(Battle battle, Broadcaster broadcaster) : Lesson(ba
             goal.Fortify(0);
         Foes.Legends[0].Directives.GoTo("mid");
         Whenever(
-            () => !Board.IsSteering && !Hero.Directives.Steering.IsAwaited && Hero.IsAlive,
+            () =>
+                !Board.IsSteering
+                && !Hero.Directives.Steering.IsAwaited
+                && Hero is { IsAlive: true, IsAtHome: false, Recall.IsRunning: false },
             "Your legend is fighting by itself. Click on its portrait, and you steer it again."
         );
         Whenever(() => !Hero.IsAlive, "That happens to the best. Legends come back, and they are only a little grumpy.");
