@@ -94,7 +94,7 @@ sealed class Bag(Legend legend)
             return;
         if (legend.Health < legend.FullHealth / 2 && !legend.Effects.Has(EffectKind.Regeneration))
             Apply(Take(UseMoment.Hurt));
-        if (legend.Mana < legend.FullMana * 0.3f)
+        if (legend.Mana < legend.FullMana / 3)
             Apply(Take(UseMoment.Tired));
         if (legend.Health < legend.FullHealth * 0.8f && !IsFoeWithin(8))
             Apply(Take(UseMoment.Resting));
