@@ -239,6 +239,29 @@ public class RuleTests
     }
 
     [Fact]
+    public void A_scroll_and_an_elixir_help_together_each_for_its_own_time()
+    {
+        ItemRules scroll = battle.Rules.Items["scoutScroll"],
+            elixir = battle.Rules.Items["furyElixir"];
+        Hold(Own, Own.Start);
+        battle.Run(0.5f);
+        var (speed, damage) = (Own.Speed, Own.Weapon.Damage);
+        Own.Bag.Receive(scroll);
+        Own.Bag.Receive(elixir);
+        Own.Place = new(-15, 0);
+        battle.Run(0.5f);
+        Hold(Foe, new(-12, 0));
+        battle.Run(0.5f);
+        Assert.Empty(Own.Bag.Items);
+        Foe.Place = Foe.Start;
+        float faster = scroll.Use!.Stats![Stat.Speed],
+            stronger = elixir.Use!.Stats![Stat.AttackDamage];
+        Assert.Equal((speed + faster, damage + stronger), (Own.Speed, Own.Weapon.Damage));
+        battle.Run(scroll.Use.Time);
+        Assert.Equal((speed, damage + stronger), (Own.Speed, Own.Weapon.Damage));
+    }
+
+    [Fact]
     public void A_better_item_waits_at_the_base_and_its_parts_serve_until_then()
     {
         var items = battle.Rules.Items;

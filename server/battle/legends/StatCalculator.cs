@@ -1,25 +1,23 @@
 namespace Quorvale.Battlefield;
 
-// Calculates a legend's stats from its class, level, training, items and temporary potion boost.
+// Calculates a legend's stats from its class, level, training, items and temporary potion boosts.
 sealed class StatCalculator(Legend legend, Stats training)
 {
-    Stats boost = new();
-    float boostEnds = float.PositiveInfinity;
+    // With the battle time at which each ends.
+    readonly Dictionary<Stats, float> boosts = [];
 
+    // The same boost again only lasts longer.
     public void Boost(Stats more, float time)
     {
-        boost = more;
-        boostEnds = legend.Battle.Time + time;
+        boosts[more] = legend.Battle.Time + time;
         Refresh();
     }
 
     public void Step()
     {
-        if (legend.Battle.Time < boostEnds)
-            return;
-        boost = new();
-        boostEnds = float.PositiveInfinity;
-        Refresh();
+        foreach (var (boost, end) in boosts)
+            if (legend.Battle.Time >= end && boosts.Remove(boost))
+                Refresh();
     }
 
     // Call this after any of the inputs has changed.
@@ -28,7 +26,8 @@ sealed class StatCalculator(Legend legend, Stats training)
         var stats = legend.Stats;
         var rules = legend.Rules;
         var items = legend.Bag.Stats;
-        items.Add(boost);
+        foreach (var boost in boosts.Keys)
+            items.Add(boost);
         stats.Clear();
         stats.Add(rules.Base);
         stats.Add(rules.PerLevel, legend.Level - 1);
