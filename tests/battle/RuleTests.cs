@@ -278,6 +278,39 @@ public class RuleTests
         Assert.Equal(items["twinDaggers"].Stats![Stat.AttackSpeed], Own.Bag.Stats[Stat.AttackSpeed]);
     }
 
+    [Fact]
+    public void A_meteor_hits_legends_and_creeps_as_hard_as_its_description_says()
+    {
+        var battle = WithCommanderSpell("meteor");
+        var place = battle.Sides[0].Towers.First(tower => tower is { IsFront: true, Lane.Name: "mid" }).Place + new Vector2(4.5f, 0);
+        var (first, second) = (battle.Sides[1].Legends[0], battle.Sides[1].Legends[1]);
+        Hold(first, place);
+        Hold(second, place + new Vector2(0, 1));
+        var creep = new Creep(
+            battle,
+            battle.Rules.Units["creepMelee"],
+            1,
+            battle.Map.Lanes["mid"],
+            place - new Vector2(0, 0.5f),
+            default,
+            1
+        );
+        battle.Add(creep);
+        var harm = new HarmByCore();
+        battle.Listener = harm;
+        battle.Run(1);
+        float damage = battle.Rules.CommanderSpells["meteor"].Damage;
+        Unit[] struck = [first, creep];
+        Assert.All(struck, foe => Assert.Equal(damage * 100 / (100 + foe.Stats[Stat.MagicResist]), harm.Taken[foe], 0.01f));
+    }
+
+    static Battle WithCommanderSpell(string spell)
+    {
+        var own = Battlefields.Side(0, 1, isHuman: false);
+        own.CommanderSpells.Add(spell);
+        return new(Battlefields.Rules, Battlefields.Map, new() { Sides = [own, Battlefields.Side(1, 2, isHuman: false)] }, 1);
+    }
+
     bool Until(Func<bool> happened, float seconds)
     {
         for (float end = battle.Time + seconds; battle.Time < end && !happened(); )
@@ -294,5 +327,17 @@ public class RuleTests
     {
         legend.Place = place;
         legend.Directives.Steering.Begin(legend.Commander);
+    }
+
+    // Sums up what each unit loses to a core.
+    sealed class HarmByCore : IBattleListener
+    {
+        public Dictionary<Unit, float> Taken { get; } = [];
+
+        public void OnHealthChanged(Unit unit, float amount, HealthChange kind, Unit? by, bool isCritical)
+        {
+            if (by is Core)
+                Taken[unit] = Taken.GetValueOrDefault(unit) + amount;
+        }
     }
 }

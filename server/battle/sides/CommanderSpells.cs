@@ -92,7 +92,7 @@ sealed class CommanderSpells(Battle battle, Side side)
     // An area spell that heals friends and damages foes.
     bool CastArea(string name, CommanderSpellRules rules, Vector2 place)
     {
-        float damage = rules.Damage + rules.DamagePerLevel * (float)side.Legends.Average(own => own.Level);
+        float damage = rules.Damage + rules.DamagePerLevel * (float)side.Legends.Average(own => own.Level - 1);
         battle.Listener?.OnAreaEffect(side.Core, name, place, rules.AffectRadius, rules.Hits * rules.HitEvery);
         for (int i = 0; i < rules.Hits; i++)
             battle.After(i * rules.HitEvery, Hit);
@@ -100,11 +100,11 @@ sealed class CommanderSpells(Battle battle, Side side)
 
         void Hit()
         {
-            foreach (var legend in battle.Around(place, rules.AffectRadius).OfType<Legend>().ToList())
-                if (legend.Side == side.Index)
-                    legend.Heal(legend.FullHealth * rules.HealShare);
-                else if (rules.Damage > 0)
-                    legend.Harm(damage, DamageType.Magic, side.Core);
+            foreach (var unit in battle.Around(place, rules.AffectRadius).ToList())
+                if (unit is Legend && unit.Side == side.Index)
+                    unit.Heal(unit.FullHealth * rules.HealShare);
+                else if (unit is not Building && unit.Side == side.Other.Index && rules.Damage > 0)
+                    unit.Harm(damage, DamageType.Magic, side.Core);
         }
     }
 }
