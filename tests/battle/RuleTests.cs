@@ -304,6 +304,19 @@ public class RuleTests
         Assert.All(struck, foe => Assert.Equal(damage * 100 / (100 + foe.Stats[Stat.MagicResist]), harm.Taken[foe], 0.01f));
     }
 
+    [Fact]
+    public void A_second_wind_reaches_the_legend_spells_too()
+    {
+        var battle = WithCommanderSpell("secondWind");
+        var (fallen, other) = (battle.Sides[0].Legends[0], battle.Sides[0].Legends[1]);
+        other.Growth.Reach(battle.Rules.Game.MaxLevel);
+        Assert.True(other.LegendSpell!.Cast(new(other.Place)));
+        float ready = battle.Time + other.LegendSpell.TimeLeft;
+        fallen.Harm(1e6f, DamageType.Pure, null);
+        battle.Run(1);
+        Assert.Equal(ready - battle.Rules.CommanderSpells["secondWind"].CooldownLess, battle.Time + other.LegendSpell.TimeLeft, 0.01f);
+    }
+
     static Battle WithCommanderSpell(string spell)
     {
         var own = Battlefields.Side(0, 1, isHuman: false);

@@ -84,8 +84,8 @@ sealed class CommanderSpells(Battle battle, Side side)
 
     static bool Hasten(CommanderSpellRules rules, List<Legend> standing)
     {
-        foreach (var spell in standing.SelectMany(legend => legend.Spells))
-            spell.Hasten(rules.CooldownLess);
+        foreach (var spell in standing.SelectMany(legend => legend.Spells.Append(legend.LegendSpell)))
+            spell?.Hasten(rules.CooldownLess);
         return true;
     }
 
