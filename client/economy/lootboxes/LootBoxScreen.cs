@@ -86,7 +86,11 @@ static class LootBoxScreen
             },
             boxes,
             Texts.Heading("No loot boxes left", Place.Center(0, 30), TextAlign.Center).Wide(),
-            Texts.Paragraph("Your first win of the day earns one, and so do new levels and the season.", TextAlign.Center, Palette.Second),
+            Texts.Paragraph(
+                "Your first win of the day earns one, and so do every second level and the season.",
+                TextAlign.Center,
+                Palette.Second
+            ),
         };
     }
 
