@@ -43,7 +43,7 @@ sealed class SeasonPreviewPanel : Component
             Kit.Piece("panel-inset"),
             SeasonCompleteNote.Create(Place.Center(0, 30, Inside - Space.Section, 100)),
             Texts.Body(
-                "The next season brings new rewards.",
+                "The next season brings more rewards.",
                 Place.Center(0, -64, Inside - Space.Huge, 48),
                 TextAlign.Center,
                 Palette.Second

@@ -16,7 +16,7 @@ static class SeasonScreen
         points.Label.IsRich = true;
         var days = Texts.Name("", Place.Center(0, 26), color: Palette.Gold, size: 20);
         SceneObject wayToPoints = Hint("Play matches to earn Battle Points."),
-            next = Hint("The next season brings new rewards.");
+            next = Hint("The next season brings more rewards.");
         var running = new SceneObject("Running", Place.Fill()) { DaysLeft(days), progress.Element, points, wayToPoints };
         var complete = new SceneObject("Complete", Place.Fill()) { SeasonCompleteNote.Create(Place.Top(0, Space.Medium, 340, 100)), next };
         var claim = Buttons.Main("CLAIM", Place.Bottom(0, 12, 336, 66), () => SeasonMenu.instance!.ClaimAllRewards(), "gift");
