@@ -21,7 +21,7 @@ sealed partial class SpellFacts(Json spell, Caster caster)
         ["rockGiantTotem"] = "+{0}% speed and attack speed for {1}",
         ["ogreMeleeMode"] = "+{0}% attack speed for {1}",
         ["rage"] = "+{0}% damage for {1}",
-        ["invisible"] = "Unseen for {1} or until the next blow",
+        ["invisible"] = "Unseen for {1} or until the next blow or spell",
         ["elvenArcherBurnActivated"] = "+{0} damage with each arrow for {1}",
         ["treeEntWisps"] = "",
         ["healerChannel"] = "",
