@@ -238,6 +238,32 @@ public class RuleTests
         Assert.True(Own.IsAtHome);
     }
 
+    [Theory]
+    [InlineData(false, "greatHealthPotion")]
+    [InlineData(true, "healthPot", "healthPot")]
+    public void Potions_heal_as_much_as_they_say_one_after_the_other_whatever_else_regenerates(bool hasBeatenCrab, params string[] potions)
+    {
+        float HealthAfter(params string[] potions)
+        {
+            var battle = Battlefields.Begin(isHuman: true);
+            var one = battle.Sides[0].Legends[0];
+            battle.Sides[1].Legends.ForEach(foe => Hold(foe, foe.Start));
+            one.Growth.Reach(battle.Rules.Game.MaxLevel);
+            Hold(one, new(-19, 0));
+            one.Harm(one.Health * 0.8f, DamageType.Pure, null);
+            if (hasBeatenCrab)
+                one.Effects.Add(EffectKind.Regeneration, 90, 8);
+            foreach (string potion in potions)
+                one.Bag.Receive(battle.Rules.Items[potion]);
+            battle.Run(1);
+            one.Effects.Add(EffectKind.Regeneration, 3, 15);
+            battle.Run(16);
+            return one.Health;
+        }
+
+        Assert.Equal(potions.Sum(potion => battle.Rules.Items[potion].Use!.Heal), HealthAfter(potions) - HealthAfter(), 0.5f);
+    }
+
     [Fact]
     public void A_scroll_and_an_elixir_help_together_each_for_its_own_time()
     {

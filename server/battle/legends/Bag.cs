@@ -10,6 +10,9 @@ sealed class Bag(Legend legend)
 
     readonly BattleRules rules = legend.Battle.Rules;
     readonly List<Item> items = [];
+
+    // Until this battle time the last consumable for a moment does its work, and the next one waits.
+    readonly Dictionary<UseMoment, float> worksUntil = [];
     bool wasAtHome = true;
 
     public IReadOnlyList<Item> Items => items;
@@ -92,28 +95,36 @@ sealed class Bag(Legend legend)
             Deliver();
         if (!items.Exists(item => item.IsUsable && item.Rules.Use != null))
             return;
-        if (legend.Health < legend.FullHealth / 2 && !legend.Effects.Has(EffectKind.Regeneration))
-            Apply(Take(UseMoment.Hurt));
+        if (legend.Health < legend.FullHealth / 2)
+            Apply(UseMoment.Hurt);
         if (legend.Mana < legend.FullMana / 3)
-            Apply(Take(UseMoment.Tired));
+            Apply(UseMoment.Tired);
         if (legend.Health < legend.FullHealth * 0.8f && !IsFoeWithin(8))
-            Apply(Take(UseMoment.Resting));
+            Apply(UseMoment.Resting);
         if (isLeaving)
-            Apply(Take(UseMoment.Leaving));
+            Apply(UseMoment.Leaving);
         if (IsFoeWithin(6))
-            Apply(Take(UseMoment.Fight));
+            Apply(UseMoment.Fight);
     }
 
-    void Apply(ItemUse? use)
+    void Apply(UseMoment moment)
     {
-        if (use == null)
+        var battle = legend.Battle;
+        if (battle.Time < worksUntil.GetValueOrDefault(moment) || Take(moment) is not { } use)
             return;
-        if (use.Heal > 0)
-            legend.Effects.Add(EffectKind.Regeneration, use.Time, use.Heal / use.Time);
-        for (int second = 1; use.Mana > 0 && second <= use.Time; second++)
-            legend.Battle.After(second, () => legend.Mana += use.Mana / use.Time);
+        worksUntil[moment] = battle.Time + use.Time;
+        if (use.Heal > 0 && legend.Effects.Amount(EffectKind.Regeneration) == 0)
+            legend.Effects.Add(EffectKind.Regeneration, use.Time); // only shows it, as a spell's would take its place
+        for (int second = 1; use.Heal + use.Mana > 0 && second <= use.Time; second++)
+            battle.After(second, () => Restore(use.Heal / use.Time, use.Mana / use.Time));
         if (use.Stats != null)
             legend.StatCalculator.Boost(use.Stats, use.Time);
+    }
+
+    void Restore(float health, float mana)
+    {
+        legend.Heal(health);
+        legend.Mana += mana;
     }
 
     bool IsFoeWithin(float distance) => legend.Army.Other.Legends.Exists(foe => foe.IsAlive && foe.DistanceTo(legend) < distance);

@@ -48,7 +48,7 @@ sealed class Effects(Unit unit)
 
     public float Amount(EffectKind kind) => Find(kind)?.Amount ?? 0;
 
-    // Adding an effect that is already active keeps the later end and takes the new amount.
+    // Adding an effect that is already active keeps the later end and takes the new amount. One that only shows something gives way.
     public void Add(EffectKind kind, float time, float amount = 0, Unit? by = null)
     {
         if (!unit.IsAlive)
@@ -61,7 +61,7 @@ sealed class Effects(Unit unit)
                 Show(effect, by);
         }
         float until = unit.Battle.Time + time;
-        if (until > effect.Until)
+        if (until > effect.Until || (effect.Amount == 0 && amount > 0))
         {
             effect.Until = until;
             effect.Time = time;
