@@ -43,7 +43,7 @@ sealed partial class ChampionMenu
 
     void HireWithCoins(Champion legend)
     {
-        buyButton.Send(() => OfferApi.HireChampionWithCoins(legend.Key, HiredWithCoins, Hiring.PollAfterFailure));
+        buyButton.Send(() => OfferApi.HireChampionWithCoins(legend.Key, HiredWithCoins, Hiring.Failed));
         CloseMenu();
     }
 
@@ -72,9 +72,7 @@ sealed partial class ChampionMenu
     // The offer goes at once. If the hire fails, the poll brings it back.
     void HireWithToken(Champion legend)
     {
-        buyButton.Send(() =>
-            OfferApi.HireChampionWithLegendTokens(legend.Key, answer => HiredWithToken(legend, answer), Hiring.PollAfterFailure)
-        );
+        buyButton.Send(() => OfferApi.HireChampionWithLegendTokens(legend.Key, answer => HiredWithToken(legend, answer), Hiring.Failed));
         State.offers.t?.Champions?.RemoveAll(offer => offer.Key == legend.Key);
         UnitsOnOfferPanel.instance?.Init();
         CloseMenu();
@@ -104,7 +102,7 @@ sealed partial class ChampionMenu
             $"{Localization.Localize("Retire")} <color=#00DDFF>{Texts.Verbatim(legend.Name)}</color> {Localization.Localize("from your team?")}"
                 + $"<size=14><color=#E73237>\n{Localization.Localize("Note: This is permanent!")}</color></size>",
             no: () => { },
-            yes: () => sellButton.Send(() => OfferApi.SellChampion(legend.Key, Sold, Hiring.PollAfterFailure))
+            yes: () => sellButton.Send(() => OfferApi.SellChampion(legend.Key, Sold, Hiring.Failed))
         );
     }
 

@@ -62,7 +62,7 @@ sealed class ChampionOfferCard : ChampionAvatarCard
                     Hiring.PollWhatChanged();
                     OfferMenu.instance?.ReactToHire(answer);
                 },
-                Hiring.PollAfterFailure
+                (_, _) => Hiring.PollWhatChanged() // it may have arrived all the same
             )
         );
     }

@@ -20,7 +20,7 @@ sealed class ConfirmPurchaseOfBasicLegendMenu : SingleMenu<ConfirmPurchaseOfBasi
         button.Action = () =>
         {
             CloseMenu();
-            button.Send(() => OfferApi.BuyChampion(legendType, Answered, Failed));
+            button.Send(() => OfferApi.BuyChampion(legendType, Answered, Hiring.Failed));
         };
     }
 
@@ -37,11 +37,5 @@ sealed class ConfirmPurchaseOfBasicLegendMenu : SingleMenu<ConfirmPurchaseOfBasi
         }
         TownController.instance?.CloseAllMenus(forceClose: true);
         TownUnit.IncrementNumUnitsToReceive();
-    }
-
-    static void Failed(int status, string text)
-    {
-        Hiring.PollWhatChanged(); // the request may have arrived all the same
-        MessagePrompt.ShowMessage(text.Replace("\"", ""));
     }
 }

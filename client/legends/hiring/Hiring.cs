@@ -8,6 +8,10 @@ static class Hiring
         State.profile.Update(true);
     }
 
-    /// <summary>For a request that got no answer, as it may have arrived all the same.</summary>
-    public static void PollAfterFailure(int status, string message) => PollWhatChanged();
+    /// <summary>Says why a request has failed. If only the answer was lost, the records tell of what has happened.</summary>
+    public static void Failed(int status, string message)
+    {
+        PollWhatChanged();
+        MessagePrompt.ShowMessage(message);
+    }
 }

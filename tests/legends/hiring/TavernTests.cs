@@ -103,6 +103,19 @@ public sealed class TavernTests : LocalGame
     }
 
     [Fact]
+    public void Who_presses_buy_when_the_legend_has_just_left_is_told()
+    {
+        Expect("There is no such offer");
+        EnterTavern(coins: 9000);
+        Press("RECRUIT");
+        Press(UnitsOnOfferPanel.instance!.recruitsPanel.Shown.First().purchaseButton.Owner);
+        ChangePlayer(player => player.Offers = player.WelcomeOffers = []);
+        Press(ChampionMenu.instance!.buyButton.Owner);
+        AwaitMessage("no longer in town");
+        Await(() => State.offers.t!.Champions!.Count == 0);
+    }
+
+    [Fact]
     public void A_basic_legend_is_bought_in_the_library_and_welcomed()
     {
         EnterTavern(coins: 2000);
