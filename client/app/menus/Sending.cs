@@ -10,4 +10,13 @@ static class Sending
         DoubleClick.TakeSecond(button.Owner); // the answer may come between the two clicks
         PendingCalls.Track(send, () => button.IsBusy = false);
     }
+
+    /// <summary>The failure callback of a choice that the screen shows already: says why it was turned down, and asks for what holds.</summary>
+    public static void TakeBack(int status, string message)
+    {
+        if (status < ConnectToGameController.ServerError) // else the town shows that the server is silent
+            MessagePrompt.ShowMessage(message);
+        State.champions.Update(true); // and with them the loadout
+        State.savedLoadouts.Update(true);
+    }
 }

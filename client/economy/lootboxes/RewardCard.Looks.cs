@@ -32,7 +32,7 @@ sealed partial class RewardCard
                 legend =>
                 {
                     legend.CurrentSkin = key;
-                    SkinApi.Equip(key, legend.Key, RefreshAfterEquipping);
+                    SkinApi.Equip(key, legend.Key, RefreshAfterEquipping, Sending.TakeBack);
                 }
             );
         }
@@ -51,7 +51,7 @@ sealed partial class RewardCard
                 legend =>
                 {
                     legend.CurrentEmote = key;
-                    EmoteApi.Equip(key, legend.Key, RefreshAfterEquipping);
+                    EmoteApi.Equip(key, legend.Key, RefreshAfterEquipping, Sending.TakeBack);
                 }
             );
         }

@@ -39,7 +39,7 @@ sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
         State.savedLoadouts.t.Loadouts?.Find(saved => saved.Key == loadout.Key)?.Name = loadout.Name;
         PlayMenu.instance?.savedLoadoutsPanel.UpdateLoadoutList();
         PlayMenu.instance?.Load();
-        updateButton.Send(() => LoadoutApi.EditLoadout(loadout.Key, loadout, _ => SavedLoadoutsPanel.PollLoadouts()));
+        updateButton.Send(() => LoadoutApi.EditLoadout(loadout.Key, loadout, _ => SavedLoadoutsPanel.PollLoadouts(), Sending.TakeBack));
         CloseMenu();
     }
 
@@ -51,7 +51,9 @@ sealed class EditSavedLoadoutMenu : SingleMenu<EditSavedLoadoutMenu>
 
     void Delete()
     {
-        deleteButton.Send(() => LoadoutApi.RemoveSavedLoadout(State.loadout.t.Key, _ => SavedLoadoutsPanel.PollLoadouts()));
+        deleteButton.Send(() =>
+            LoadoutApi.RemoveSavedLoadout(State.loadout.t.Key, _ => SavedLoadoutsPanel.PollLoadouts(), Sending.TakeBack)
+        );
         CloseMenu();
     }
 }

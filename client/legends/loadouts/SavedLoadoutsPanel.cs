@@ -43,7 +43,8 @@ sealed class SavedLoadoutsPanel : Component
 
     protected override void FirstStep()
     {
-        addLoadoutButton.Action = () => addLoadoutButton.Send(() => LoadoutApi.AddNewSavedLoadout(_ => State.savedLoadouts.Update(true)));
+        addLoadoutButton.Action = () =>
+            addLoadoutButton.Send(() => LoadoutApi.AddNewSavedLoadout(_ => State.savedLoadouts.Update(true), Sending.TakeBack));
         editLoadoutButton.Action = () => EditSavedLoadoutMenu.instance?.ShowMenu();
     }
 

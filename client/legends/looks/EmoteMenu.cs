@@ -96,7 +96,7 @@ public sealed partial class EmoteMenu : LookMenu
     }
 
     static void SendEquip(Champion legend) =>
-        EmoteApi.Equip(legend.CurrentEmote ?? ILook.Default, legend.Key, _ => RefreshLegendsAndProfile());
+        EmoteApi.Equip(legend.CurrentEmote ?? ILook.Default, legend.Key, _ => RefreshLegendsAndProfile(), Sending.TakeBack);
 
     public override void Purchase()
     {

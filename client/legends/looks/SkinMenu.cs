@@ -86,7 +86,8 @@ public sealed class SkinMenu : LookMenu
             {
                 RefreshLegendsAndProfile();
                 Track(Event.set_skin, legend, trackedName);
-            }
+            },
+            Sending.TakeBack
         );
 
     public override void Purchase()
@@ -145,7 +146,7 @@ public sealed class SkinMenu : LookMenu
             preview.Cheer();
             preview.celebration.Play(Localization.Localize("NEW SKIN!"));
         }
-        buyButton.Send(() => SkinApi.Equip(skin.Key, legend.Key, _ => RefreshLegendsAndProfile()));
+        buyButton.Send(() => SkinApi.Equip(skin.Key, legend.Key, _ => RefreshLegendsAndProfile(), Sending.TakeBack));
     }
 
     static void ShowRefusal() => MessagePrompt.ShowMessage("Not enough gems to buy skin");

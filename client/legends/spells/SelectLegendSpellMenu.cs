@@ -14,10 +14,22 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
     Champion? champion;
     Action? spellChanged;
 
+    // Choices that the server has still to answer. Until then its records are older than what the player sees.
+    int unanswered;
+
     // Only the play menu's cards want to hear of changes. Leaving leads back to where the player came from.
     bool IsOpenedFromDetails => spellChanged == null;
 
     SceneObject List => titleSeperator.Owner.Parent!;
+
+    protected override void Activated() => this.Watch(FollowServer, State.champions);
+
+    // It may have turned the choice down.
+    void FollowServer()
+    {
+        if (unanswered == 0 && champion is { } shown && CurrentRecord().LegendSpell != shown.LegendSpell)
+            UpdateSelectedSpell(champion);
+    }
 
     /// <summary><c>spellChanged</c> runs after every change of the spell that is shown.</summary>
     public void Show(Champion champion, Action? spellChanged = null)
@@ -73,14 +85,19 @@ sealed class SelectLegendSpellMenu : SingleMenu<SelectLegendSpellMenu>
         SoundManager.PlaySoundInterface("EquipSkin");
         selectedSpellImage.Owner.Find<Animator>()!.Play("Pop");
         ChampionMenu.instance?.SetLegendSpellImage();
+        unanswered++;
         ChampionApi.UpdateChampionsLegendSpell(
             legend.Key,
             spell,
             _ =>
             {
-                if (ChampionMenu.instance is { IsRunning: true })
-                    UpdateSelectedSpell(CurrentRecord());
+                unanswered--;
                 State.champions.Update(true);
+            },
+            (status, message) =>
+            {
+                unanswered--;
+                Sending.TakeBack(status, message);
             }
         );
     }

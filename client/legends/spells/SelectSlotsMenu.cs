@@ -33,7 +33,7 @@ sealed class SelectSlotsMenu : SingleMenu<SelectSlotsMenu>
         if (!SelectSlots.IsValidSlots()) // the other slot holds the same spell
             SelectSlots.FixSlots();
         State.loadout.InvalidateSentRequests(); // their answers would undo the choice
-        LoadoutApi.CreateLoadout(State.loadout.t, _ => { });
+        LoadoutApi.CreateLoadout(State.loadout.t, _ => { }, Sending.TakeBack);
         SelectSlots.instance?.Load();
         CloseMenu();
     }

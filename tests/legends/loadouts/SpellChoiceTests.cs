@@ -82,6 +82,21 @@ public sealed class SpellChoiceTests : LoadoutMenuTest
         Await(() => Seen.Slots!.SequenceEqual(slots) && State.champions.t[Seen.Top!].LegendSpell == spell);
     }
 
+    [Fact]
+    public void A_spell_that_the_server_turns_down_is_not_shown_as_chosen()
+    {
+        OpenPlayMenu();
+        TrainTopLegend("armor", 10);
+        OpenTopLegendsSpells();
+        string? before = State.champions.t[Seen.Top!].LegendSpell;
+        ChangePlayer(player => player.Legend(Seen.Top!).Stats!.Single(stat => stat.Name == "armor").Current = 0);
+        Press(SpellCard("shield").selectButton.Owner);
+        Await(() => State.champions.t[Seen.Top!].LegendSpell == before);
+        Assert.Contains("has yet to learn this spell", MessagePrompt.instance!.text.Text);
+        Assert.Same(AssetCache.GetSpellIcon("Legend_" + before), SelectLegendSpellMenu.instance!.selectedSpellImage.Picture);
+        Assert.Same(AssetCache.GetSpellIcon("Legend_" + before), Play.selectChampionCards[0].currentLegendSpellImage.Picture);
+    }
+
     [Theory]
     [InlineData(9, false)]
     [InlineData(10, true)]

@@ -62,6 +62,16 @@ public sealed class CustomizeTests : LocalGame
     }
 
     [Fact]
+    public void A_skin_that_the_server_denies_is_taken_off_again()
+    {
+        Open(gems: 0, "SKINS");
+        Tab.selectedChampion.Skins = [BlackKnight];
+        Select("Black Knight");
+        Host.Press("EQUIP");
+        Await(() => MessagePrompt.instance!.text.Text.Contains("doesn't have this") && Ticked == "Default");
+    }
+
+    [Fact]
     public void An_emote_is_bought_and_its_music_ends_with_the_tab()
     {
         Open(gems: 100, "EMOTES");
