@@ -125,7 +125,7 @@ public sealed partial class EmoteMenu : LookMenu
                 return;
             }
             Log.Info($"Failed to buy emote: {answer?.Message}");
-            MessagePrompt.ShowMessage("Not enough gems to buy emote");
+            MessagePrompt.ShowMessage(WhyNotSold(answer, "Not enough gems to buy emote"));
             Undo();
         }
 

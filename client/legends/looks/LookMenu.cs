@@ -64,6 +64,10 @@ public abstract class LookMenu : Menu, PurchaseMenu
     // After a late answer the player may have moved on to the other tab or to another legend.
     protected bool IsShowing(Champion legend) => IsShowing() && selectedChampion == legend;
 
+    // Whoever has enough gems, and reads that they are too few, would buy more for nothing.
+    protected static string WhyNotSold(StatusResponse? answer, string tooFewGems) =>
+        answer?.Message is { Length: > 0 } reason && !reason.Contains(KnownRefusals.NotEnoughGems) ? reason : tooFewGems;
+
     protected static void RefreshLegendsAndProfile()
     {
         State.champions.Update(true);

@@ -108,7 +108,13 @@ public sealed class SkinMenu : LookMenu
     }
 
     // Unless the server agrees, the payment is taken back.
-    internal void SendBuy(Skin skin, Champion legend, AdvancePayment? payment, Action? bought = null, Action? refused = null)
+    internal void SendBuy(
+        Skin skin,
+        Champion legend,
+        AdvancePayment? payment,
+        Action? bought = null,
+        Action<StatusResponse?>? refused = null
+    )
     {
         SkinApi.Buy(skin.Key, legend.Key, Answered, (_, _) => Undo());
 
@@ -116,7 +122,7 @@ public sealed class SkinMenu : LookMenu
         {
             if (answer?.Success != true)
             {
-                refused?.Invoke();
+                refused?.Invoke(answer);
                 Log.Info($"Failed to buy skin: {answer?.Message}");
                 Undo();
                 return;
@@ -149,7 +155,7 @@ public sealed class SkinMenu : LookMenu
         buyButton.Send(() => SkinApi.Equip(skin.Key, legend.Key, _ => RefreshLegendsAndProfile(), Sending.TakeBack));
     }
 
-    static void ShowRefusal() => MessagePrompt.ShowMessage("Not enough gems to buy skin");
+    static void ShowRefusal(StatusResponse? answer) => MessagePrompt.ShowMessage(WhyNotSold(answer, "Not enough gems to buy skin"));
 
     static void Track(Event what, Champion legend, string? skin) =>
         Tracker.Track(what, [new("legend", legend.ChampionClass), new("skin", skin)]);

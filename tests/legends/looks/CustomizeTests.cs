@@ -120,6 +120,18 @@ public sealed class CustomizeTests : LocalGame
         Assert.Equal(trouble != Trouble.ServerGone, MessagePrompt.instance!.buyMoreGems.IsActive);
     }
 
+    [Theory]
+    [InlineData("SKINS", "Black Knight")]
+    [InlineData("EMOTES", "Shield Shuffle")]
+    public void Nobody_is_sent_for_gems_who_has_enough(string tab, string name)
+    {
+        Open(gems: 1000, tab);
+        ChangePlayer(player => (player.Legend(Cached.Key!).Skins, player.Legend(Cached.Key!).Emotes) = ([BlackKnight], [Jig]));
+        Buy(name);
+        Assert.Equal((true, false), (MessagePrompt.instance!.IsShowing(), MessagePrompt.instance.buyMoreGems.IsActive));
+        Assert.Contains("has this already", MessagePrompt.instance.text.Text);
+    }
+
     [Fact]
     public void A_skin_card_pays_with_gems()
     {
