@@ -1,6 +1,9 @@
 // A player's recent matches.
 sealed class MatchHistoryPanel : Component
 {
+    // After a request that has failed.
+    const float SecondsBetweenTries = 2;
+
     public required RowList<MatchHistoryCard> cards;
 
     Profile? user;
@@ -28,12 +31,24 @@ sealed class MatchHistoryPanel : Component
         this.user = user;
         matches = null;
         cards.ShowLoading();
+        Ask();
+    }
+
+    void Ask()
+    {
+        Cancel(Ask);
+        var asked = user!;
         MatchApi.MatchHistoryForUser(
-            user.Key,
+            asked.Key,
             answer =>
             {
-                if (this.user == user) // not when it comes late, for the player shown before
+                if (user == asked) // not when it comes late, for the player shown before
                     InitMatchHistory(answer?.Matches ?? []);
+            },
+            (_, _) =>
+            {
+                if (user == asked && IsRunning)
+                    After(SecondsBetweenTries, Ask);
             }
         );
     }

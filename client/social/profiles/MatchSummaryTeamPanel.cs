@@ -10,6 +10,9 @@ sealed class MatchSummaryTeamPanel : Component
         RibbonHeight = 54,
         Gap = 7;
 
+    // After a request that has failed.
+    const float SecondsBetweenTries = 2;
+
     public required Label usernames;
     public required SceneObject winner;
     public required LegendMatchSummaryCard[] legends;
@@ -50,14 +53,26 @@ sealed class MatchSummaryTeamPanel : Component
         isLoaded = false;
         winner.Active = loadoutKey == match.WinningLoadout;
         usernames.Text = string.Join(" | ", GetProfiles(match, loadoutKey)?.Select(player => player.Username) ?? []);
+        Ask(match, loadoutKey);
+    }
+
+    void Ask(Match match, string? loadoutKey)
+    {
         LoadoutApi.GetLoadout(
             loadoutKey,
             loadout =>
             {
                 if (this.match == match && loadout != null) // not when it comes late, for the match shown before
                     Show(match, loadout);
-            }
+            },
+            (_, _) => After(SecondsBetweenTries, AskAgain)
         );
+
+        void AskAgain()
+        {
+            if (this.match == match && MatchSummaryMenu.instance?.IsShowing() == true)
+                Ask(match, loadoutKey);
+        }
     }
 
     void Show(Match match, Loadout loadout)
