@@ -63,6 +63,17 @@ public abstract class LocalGame : ServerTest
         Configuration.DefaultApiClient.BasePath = Server.Address;
     }
 
+    // The requests that `action` makes are lost.
+    private protected void WhileServerIsSilent(Action action)
+    {
+        AllowNoServer();
+        Configuration.DefaultApiClient.BasePath = FreshGame.Nowhere;
+        action();
+        Http.AwaitAnswers();
+        Host.Run(0.3f);
+        Configuration.DefaultApiClient.BasePath = Server.Address;
+    }
+
     // Waits for the match to begin, and wins it.
     private protected void WinMatch()
     {

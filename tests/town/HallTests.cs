@@ -65,8 +65,8 @@ public sealed class HallTests : LocalGame
     public void The_best_players_hang_on_the_wall_and_lead_to_their_profiles()
     {
         StartGame();
-        HallOfFame.instance!.ShowMenu();
-        var hall = HallOfFame.instance;
+        var hall = HallOfFame.instance!;
+        WhileServerIsSilent(hall.ShowMenu);
         Await(() => !hall.loading.Active);
         var best = State.leaderboard.t!.Profiles!;
         var cards = hall.banners.Concat(hall.cards.Shown);

@@ -1,6 +1,9 @@
 // The best players. The first three have banners.
 sealed class HallOfFame : SingleMenu<HallOfFame>
 {
+    // While nothing has come.
+    const float SecondsBetweenTries = 2;
+
     public required SceneObject loading;
     public required HallOfFameCard[] banners;
     public required RowList<HallOfFameCard> cards;
@@ -13,6 +16,15 @@ sealed class HallOfFame : SingleMenu<HallOfFame>
             banner.Owner.Active = false;
         this.Watch(UpdateLeaderboard, State.leaderboard);
         State.leaderboard.Update(true);
+        Every(SecondsBetweenTries, AskAgain);
+    }
+
+    protected override void Deactivated() => Cancel(AskAgain);
+
+    void AskAgain()
+    {
+        if (loading.Active)
+            State.leaderboard.Update(true);
     }
 
     public void UpdateLeaderboard()

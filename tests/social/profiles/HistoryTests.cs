@@ -1,5 +1,3 @@
-using Quorvale.Api.Client;
-
 namespace Tests;
 
 public sealed class HistoryTests : LocalGame
@@ -7,7 +5,6 @@ public sealed class HistoryTests : LocalGame
     [Fact]
     public void Everybody_s_matches_can_be_looked_at_with_all_their_legends()
     {
-        AllowNoServer();
         StartGame();
         WhileServerIsSilent(() => ProfileMenu.Show(Server.World.Players.All.First(player => player.IsSimulated).Profile));
         var matches = ProfileMenu.instance!.matchHistoryPanel.cards;
@@ -17,14 +14,5 @@ public sealed class HistoryTests : LocalGame
         var summary = MatchSummaryMenu.instance!;
         Await(() => summary.teams.IsActive && summary.teams.FindAllBelow<LegendMatchSummaryCard>().Count() is 6 or 10);
         Assert.True(summary.teamAPanel.winner.Active ^ summary.teamBPanel.winner.Active);
-    }
-
-    void WhileServerIsSilent(Action action)
-    {
-        Configuration.DefaultApiClient = new(FreshGame.Nowhere);
-        action();
-        Http.AwaitAnswers();
-        Host.Run(0.3f);
-        Configuration.DefaultApiClient = new(Server.Address);
     }
 }
