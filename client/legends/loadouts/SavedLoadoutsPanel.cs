@@ -70,7 +70,7 @@ sealed class SavedLoadoutsPanel : Component
         Log.Info($"Use loadout: {loadout.Key}");
         State.loadout.Replace(loadout);
         // Also after a success: the saved records lack the lanes and spells chosen since they were fetched.
-        LoadoutApi.UseLoadout(loadout.Key, _ => PollLoadouts(), (_, _) => PollLoadouts());
+        LoadoutApi.UseLoadout(loadout.Key, _ => PollLoadouts(), Sending.TakeBack);
     }
 
     protected override void Step()
