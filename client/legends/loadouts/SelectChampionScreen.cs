@@ -131,10 +131,12 @@ sealed class SelectChampionScreen : Component
                     State.loadout.Replace(answer);
                 then?.Invoke();
             },
-            (_, _) =>
+            (status, _) =>
             {
                 menu.isWaitingForLoadoutSetRequest = menu.isWaitingForMatchResponse = false;
                 MessagePrompt.ShowMessage(Localization.Localize("Unable to set loadout. Please try again.", "unable_set_loadout"));
+                if (then != null && status < ConnectToGameController.ServerError)
+                    State.loadout.Update(true); // what is turned down would keep the player from every match
             }
         );
     }

@@ -1,5 +1,6 @@
 using Quorvale;
 using Quorvale.Api.Model;
+using Quorvale.Server;
 
 namespace Tests;
 
@@ -85,6 +86,29 @@ public sealed class SavedLoadoutTests : LoadoutMenuTest
         Panel.cards[1].button.Click();
         Assert.Equal("Team 2", Seen.Name);
         Await(() => Seen.Name == "Team 1" && Tabs.Length == 1);
+    }
+
+    [Fact]
+    public void A_choice_that_the_server_turns_down_keeps_nobody_from_playing()
+    {
+        OpenPlayMenu();
+        var ogre = Recruit.Make(Server.World, "ogre", trained: 0, others: []);
+        State.champions.t[ogre.Key!] = ogre; // the player has retired it at another machine
+        Play.selectChampionScreen.SetPosition(ogre, "top");
+        AwaitRefusal();
+        Host.Press("PLAY");
+        AwaitRefusal();
+        Await(() => Seen.Top == Known.Top);
+        Host.Press("PLAY");
+        Await(() => Scenes.Current == "ConnectToGame");
+
+        void AwaitRefusal()
+        {
+            Expect("turned down: There is no such legend to place");
+            Await(() => MessagePrompt.instance!.IsShowing());
+            Host.Press("Okay");
+            Host.Run(0.5f);
+        }
     }
 
     void Add()
