@@ -28,7 +28,7 @@ sealed class Legends(World world)
         if (!world.Tables.Tuning.LegendSpells.ContainsKey(spell))
             throw BadCall.Missing("spell");
         if (!world.Tables.Tuning.IsUnlocked(legend, spell))
-            throw new Refusal($"{legend.Name} has yet to learn this spell");
+            throw new Refusal("Your legend has yet to learn this spell");
         legend.LegendSpell = spell;
         return legend;
     }

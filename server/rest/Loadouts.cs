@@ -126,7 +126,7 @@ sealed class Loadouts(World world)
         var wanted = call.Read<Loadout>();
         var placed = Lanes.All.Select(wanted.At).Where(key => !string.IsNullOrEmpty(key)).ToList();
         if (placed.Distinct().Count() < placed.Count || placed.Except(legends.Select(legend => legend.Key)).Any())
-            throw BadCall.Missing("legend to place");
+            throw BadCall.Missing("legend");
         var spells = world.Tables.Tuning.CommanderSpells;
         if (
             wanted.Slots?.Count > Loadout.SlotCount

@@ -12,7 +12,7 @@ sealed class Looks(World world, LookKind kind)
         if (!look.IsForSale || !look.Fits(legend))
             throw new Refusal($"{legend.Name} can't buy this");
         if (look.IsOwnedBy(legend))
-            throw new Refusal($"{legend.Name} has this already");
+            throw new Refusal("Your legend has this already");
         call.Me.PayGems(look.Cost);
         look.GiveTo(legend);
         return Answers.Done;
@@ -23,7 +23,7 @@ sealed class Looks(World world, LookKind kind)
         var legend = call.Me.Legend(call["champion"]);
         string key = call["key"];
         if (key != Look.Default && !Find(key).IsOwnedBy(legend))
-            throw new Refusal($"{legend.Name} doesn't have this");
+            throw new Refusal("Your legend doesn't have this");
         if (kind == LookKind.Skin)
             legend.CurrentSkin = key;
         else

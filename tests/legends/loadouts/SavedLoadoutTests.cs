@@ -104,7 +104,7 @@ public sealed class SavedLoadoutTests : LoadoutMenuTest
 
         void AwaitRefusal()
         {
-            Expect("turned down: There is no such legend to place");
+            Expect("turned down: There is no such legend");
             Await(() => MessagePrompt.instance!.IsShowing());
             Host.Press("Okay");
             Host.Run(0.5f);
