@@ -265,6 +265,19 @@ public class RuleTests
     }
 
     [Fact]
+    public void A_short_effect_is_as_strong_as_it_says_only_while_it_lasts()
+    {
+        Own.Effects.Add(EffectKind.Regeneration, 90, 8);
+        Own.Effects.Add(EffectKind.Regeneration, 4, 30);
+        battle.Run(3);
+        Own.Effects.Add(EffectKind.Regeneration, 4, 30);
+        battle.Run(3);
+        Assert.Equal(30, Own.Effects.Amount(EffectKind.Regeneration));
+        battle.Run(2);
+        Assert.Equal(8, Own.Effects.Amount(EffectKind.Regeneration));
+    }
+
+    [Fact]
     public void A_scroll_and_an_elixir_help_together_each_for_its_own_time()
     {
         ItemRules scroll = battle.Rules.Items["scoutScroll"],

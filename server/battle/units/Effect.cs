@@ -13,4 +13,8 @@ sealed class Effect
     public float Full { get; set; }
     public Unit? By { get; set; }
     public Aura? Aura { get; set; }
+
+    // While a shorter effect of the same kind works: the amount of the longer one, and the battle time at which it returns.
+    public float? Older { get; set; }
+    public float OlderReturns { get; set; }
 }

@@ -48,7 +48,8 @@ sealed class Effects(Unit unit)
 
     public float Amount(EffectKind kind) => Find(kind)?.Amount ?? 0;
 
-    // Adding an effect that is already active keeps the later end and takes the new amount. One that only shows something gives way.
+    // Adding an effect that is already active takes the new amount. When its time is over, a longer one goes on, unless that only shows
+    // something. Without a time only the amount changes.
     public void Add(EffectKind kind, float time, float amount = 0, Unit? by = null)
     {
         if (!unit.IsAlive)
@@ -65,6 +66,12 @@ sealed class Effects(Unit unit)
         {
             effect.Until = until;
             effect.Time = time;
+            effect.Older = null;
+        }
+        else if (time > 0 && amount != (effect.Older ?? effect.Amount))
+        {
+            effect.Older ??= effect.Amount;
+            effect.OlderReturns = until;
         }
         effect.Amount = amount;
         effect.Full = amount;
@@ -102,6 +109,12 @@ sealed class Effects(Unit unit)
             nextSecond = now + 1;
             EverySecond();
         }
+        foreach (var effect in active)
+            if (effect.Older is { } older && effect.OlderReturns <= now)
+            {
+                (effect.Amount, effect.Older) = (older, null);
+                Sum();
+            }
         if (active.Exists(effect => effect.Until <= now))
             Remove(effect => effect.Until <= now);
     }
