@@ -29,9 +29,10 @@ sealed class SelectSlotsMenu : SingleMenu<SelectSlotsMenu>
 
     void Choose(string spell, int slot)
     {
-        State.loadout.t.Slots![slot] = spell;
-        if (!SelectSlots.IsValidSlots()) // the other slot holds the same spell
-            SelectSlots.FixSlots();
+        var slots = State.loadout.t.Slots!;
+        if (slots.IndexOf(spell) is >= 0 and var other) // the two change places
+            slots[other] = slots[slot];
+        slots[slot] = spell;
         State.loadout.InvalidateSentRequests(); // their answers would undo the choice
         LoadoutApi.CreateLoadout(State.loadout.t, _ => { }, Sending.TakeBack);
         SelectSlots.instance?.Load();

@@ -29,13 +29,19 @@ public sealed class SpellChoiceTests : LoadoutMenuTest
     }
 
     [Fact]
-    public void The_other_slots_spell_is_repaired_before_it_is_sent()
+    public void The_other_slots_spell_changes_places_with_this_ones()
     {
         OpenPlayMenu();
         ChooseCommanderSpell(0, "healingRain");
         Await(() => Known.Slots![0] == "healingRain");
         Assert.Equal(["healingRain", "rallyBanner"], Known.Slots);
         Assert.Equal(Known.Slots, Seen.Slots);
+
+        ChooseCommanderSpell(0, "meteor");
+        ChooseCommanderSpell(1, "fortify");
+        ChooseCommanderSpell(1, "meteor");
+        Await(() => Known.Slots![1] == "meteor");
+        Assert.Equal(["fortify", "meteor"], Known.Slots);
     }
 
     [Fact]
