@@ -49,4 +49,15 @@ public sealed class MapTests : InputTest
         Await(() => Server.Heard.Count(heard => heard.Command == "ping") == 2);
         Assert.Equal("Hero", Server.Heard.First(heard => heard.Command == "ping").Fields.Text("un"));
     }
+
+    [Fact]
+    public void Help_is_called_only_to_a_selected_unit()
+    {
+        var help = Map.warningButton.Button;
+        Host.Frame();
+        Assert.True(help.IsInteractable);
+        UserInterface.instance!.SelectUnit(null, justFollow: false, forceControlToEnd: true);
+        Host.Frame();
+        Assert.False(help.IsInteractable);
+    }
 }

@@ -28,6 +28,7 @@ public class MiniMap : Component
 
     protected override void Step()
     {
+        warningButton.Button.IsInteractable = UserInterface.instance?.selectedUnit != null; // it calls to a unit
         if (Game.match?.Level != null)
             chatButton.Active = warningButton.Active = shouldShowCommunication && !Game.IsSpectating();
     }
