@@ -97,6 +97,18 @@ public class TellingTests
         Assert.Equal(("towerRuin", tower.Place), (ruin.Text("prefab"), ruin.Point("x", "y")));
     }
 
+    // No client lets it recover by itself.
+    [Fact]
+    public void A_tower_that_is_left_alone_is_told_to_recover_until_it_is_whole()
+    {
+        var tower = battle.Sides[1].Towers.First(tower => tower.IsFront);
+        tower.Harm(30, DamageType.Pure, friend);
+        var told = Play(20)[player].Where(one => one.Command == "u" && one.Fields.Int("id") == tower.Id && one.Fields.Has("h")).ToList();
+        Assert.InRange(told.Count, 3, 5);
+        Assert.All(told, one => Assert.Equal(0, one.Fields.Float("r")));
+        Assert.Equal(tower.FullHealth, told[^1].Fields.Float("h"));
+    }
+
     [Fact]
     public void A_client_that_comes_to_see_a_unit_is_told_of_its_shield_as_it_is_now()
     {

@@ -73,9 +73,12 @@ static class Reports
     public static Fields Landmark(Unit unit, string prefab, Vector2 place) =>
         new Fields(4).Put("id", unit.Battle.NewVisualId()).Put("prefab", prefab).Put("x", place.X).Put("y", place.Y);
 
+    // What clients let it gain by themselves. Of all buildings they do so for the cores only.
     public static float Regeneration(Unit unit) =>
-        unit.Stats[Stat.HealthRegen]
-        + (unit is Legend { IsAtHome: true } ? unit.FullHealth * unit.Battle.Rules.Game.BaseRegenerationShare : 0);
+        unit is Building and not Core
+            ? 0
+            : unit.Stats[Stat.HealthRegen]
+                + (unit is Legend { IsAtHome: true } ? unit.FullHealth * unit.Battle.Rules.Game.BaseRegenerationShare : 0);
 
     public static Fields Stats(Unit unit)
     {

@@ -86,8 +86,10 @@ readonly struct UnitUpdate(ClientView view, Unit unit, SentState sent)
         var fields = Reports.State(unit, view.Side);
         int always = fields.Count;
         float full = unit.FullHealth,
+            shown = MathF.Min(full, sent.HealthNow(now)),
             regeneration = Reports.Regeneration(unit);
-        if (MathF.Abs(MathF.Min(full, sent.HealthNow(now)) - unit.Health) > full * HealthError || regeneration != sent.Regeneration)
+        bool isWhole = unit.Health == full && shown < full; // the last little bit counts: it ends a cage's bar
+        if (isWhole || MathF.Abs(shown - unit.Health) > full * HealthError || regeneration != sent.Regeneration)
         {
             sent.Health = unit.Health;
             sent.Regeneration = regeneration;
