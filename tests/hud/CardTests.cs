@@ -91,4 +91,17 @@ public sealed class CardTests : InputTest
         Host.Run(0.3f);
         Assert.True(card.objectivePanel.Active);
     }
+
+    // As it does for whoever comes back into a match.
+    [Fact]
+    public void An_objective_shows_as_soon_as_its_target_is_in_sight()
+    {
+        var card = Card(2);
+        Do("ob", new Fields().Put("id", 2).Put("t", "TargetEntity").Put("target", 9));
+        Host.Run(0.3f);
+        Assert.False(card.objectivePanel.Active);
+        Create(9, "tower", new(12, 0));
+        Host.Run(0.3f);
+        Assert.True(card.objectivePanel.Active);
+    }
 }

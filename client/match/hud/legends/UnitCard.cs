@@ -37,7 +37,6 @@ public class UnitCard : Component
     public int id = -1;
 
     Countdown countdown = null!;
-    bool isLiving = true;
 
     public bool IsUsed => Game.FindUnit(id) != null;
 
@@ -79,15 +78,14 @@ public class UnitCard : Component
         shopIndicator.Active = unit.shopTimeLeft > 0;
         shopCooldown.Share = 1 - unit.shopTimeLeft / unit.shopTimeTotal;
         bool isDead = IsDead(unit);
-        if (isLiving == isDead)
-        {
-            isLiving = !isDead;
-            UpdateObjectiveInfo(); // an order outlives the legend
-        }
         timer.Owner.Active = isDead;
         profilePicture.Material = isDead ? FramedFace.Grey : null;
         if (!isDead)
+        {
+            if (!objectivePanel.Active)
+                UpdateObjectiveInfo(); // an order outlives the legend, and its target may come into sight later
             return;
+        }
         objectivePanel.Active = false;
         HealthBar.Set(0, isTween: false);
         countdown.Show(unit.timeTillRespawn - Time.Now);
