@@ -104,4 +104,14 @@ public sealed class CardTests : InputTest
         Host.Run(0.3f);
         Assert.True(card.objectivePanel.Active);
     }
+
+    [Fact]
+    public void A_card_shows_the_level_of_a_legend_that_has_fallen_before_its_player_came_back()
+    {
+        var card = Card(2);
+        Do("respawn", new Fields().Put("id", 2).Put("t", 8f));
+        Do("s", new Fields().Put("id", 2).Put("l", 6));
+        Host.Run(0.3f);
+        Assert.Equal("7", card.LevelText.Text);
+    }
 }

@@ -14,6 +14,7 @@ public sealed partial class Game
         unit.unitName = data.Text("n");
         unit.maxHealth = data.Int("h");
         unit.SetLvl(data.Int("l"));
+        Hud.instance?.hudUnitSelectMenu?.SetUnitLvl(unit.championKey, unit.lvl + 1);
         unit.mana = data.Int("m");
         unit.maxMana = data.Int("mm");
         unit.manaRegen = data.Float("mr");

@@ -24,8 +24,6 @@ public partial class HealthBar
             return;
         prevLvl = unit.lvl;
         parts.level.Text = $"{unit.lvl + 1}";
-        if (unit.isOwnedByUser)
-            Hud.instance?.hudUnitSelectMenu?.SetUnitLvl(unit.championKey, unit.lvl + 1);
     }
 
     void ShowExtras(HealthBarComponents parts)
