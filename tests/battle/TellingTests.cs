@@ -193,6 +193,18 @@ public class TellingTests
     }
 
     [Fact]
+    public void Whoever_comes_back_finds_the_gold_that_still_lies_there()
+    {
+        battle.Loot.Drop(50, default, player.Viewer!);
+        Play(5);
+        broadcaster.Leave(player);
+        var (back, other, guest) = (Join(player.Viewer), Join(foe.Viewer), Join(null));
+        var told = Play(0.1f);
+        Assert.Equal(15, Assert.Single(told[back], one => one.Command == "goldToCollect").Fields.Float("d"), 0.1f);
+        Assert.DoesNotContain(told[other].Concat(told[guest]), one => one.Command == "goldToCollect");
+    }
+
+    [Fact]
     public void A_healing_beam_turns_to_whom_the_player_aims_at_and_ends_with_the_second_order()
     {
         var other = battle.Sides[0].Legends[1];

@@ -74,7 +74,7 @@ public sealed class MatchSceneTests : MatchTest
     }
 
     [Fact]
-    public void A_click_collects_gold_from_the_ground()
+    public void Gold_lies_on_the_ground_until_a_click_or_until_its_time_is_over()
     {
         Begin(side: 0);
         Say("goldToCollect", new Fields().Put("id", 5).Put("gold", 25).Put("x", 1f).Put("y", 0f));
@@ -82,6 +82,12 @@ public sealed class MatchSceneTests : MatchTest
         Host.Press(Assert.Single(World.FindAll<CollectGold>()).Owner.FindChild("Button")!);
         Assert.Equal(5, Heard("collectGold").Int("id"));
         Assert.Equal(3, World.FindAll<CollectGoldEffect>().Count);
+        Assert.Empty(World.FindAll<CollectGold>());
+
+        Say("goldToCollect", new Fields().Put("id", 6).Put("gold", 25).Put("x", 1f).Put("y", 0f).Put("d", 3f));
+        Host.Run(2.5f);
+        Assert.Single(World.FindAll<CollectGold>());
+        Host.Run(1);
         Assert.Empty(World.FindAll<CollectGold>());
     }
 

@@ -13,12 +13,14 @@ sealed class Loot(Battle battle)
     // `finder` is the legend that has earned it; null if the whole side has.
     public Coin Drop(float gold, Vector2 place, Commander owner, Legend? finder = null)
     {
-        var coin = new Coin(battle.NewVisualId(), gold, place, owner, finder);
+        var coin = new Coin(battle.NewVisualId(), gold, place, owner, finder, battle.Time + LiesFor);
         coins.Add(coin.Id, coin);
         battle.Listener?.OnGoldDropped(coin);
         battle.After(LiesFor, () => Collect(owner, coin.Id));
         return coin;
     }
+
+    public IEnumerable<Coin> Of(Commander? owner) => coins.Values.Where(coin => coin.Owner == owner);
 
     public bool Holds(Coin coin) => coins.ContainsKey(coin.Id);
 

@@ -204,11 +204,7 @@ sealed partial class Broadcaster : IBattleListener
         ViewOf(legend.Commander)?.Tell("use", new Fields(3).Put("uID", legend.Id).Put("uK", legend.Key).Put("s", "Understood"));
     }
 
-    public void OnGoldDropped(Coin coin)
-    {
-        var fields = new Fields(4).Put("id", coin.Id).Put("gold", (int)coin.Gold).Put("x", coin.Place.X).Put("y", coin.Place.Y);
-        ViewOf(coin.Owner)?.Tell("goldToCollect", fields);
-    }
+    public void OnGoldDropped(Coin coin) => ViewOf(coin.Owner)?.Tell("goldToCollect", Reports.Gold(coin));
 
     ClientView? ViewOf(Commander commander) => views.Find(view => view.Viewer == commander);
 

@@ -125,6 +125,8 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         Tell("start", new Fields(3).Put("side", Side ?? -1).Put("cameraStartX", start.X).Put("cameraStartY", start.Y));
         foreach (var landmark in Lasting?.Landmarks.Concat(Lasting.Ruins) ?? [])
             Tell("nlm", landmark);
+        foreach (var coin in battle.Loot.Of(viewer))
+            Tell("goldToCollect", Reports.Gold(coin).Put("d", coin.Until - battle.Time));
         if (battle.Units.Any(unit => unit is Dragon { IsAwake: true }))
             Tell("ms", new Fields(1).Put("s", true));
         float wave = battle.Rules.Game.FirstWave - battle.Time;

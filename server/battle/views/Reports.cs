@@ -160,6 +160,9 @@ static class Reports
             .Put("t", legend.Directives.Objective?.Kind.ToString() ?? "None")
             .Put("target", legend.Directives.Objective?.Target?.Id ?? 0);
 
+    public static Fields Gold(Coin coin) =>
+        new Fields(5).Put("id", coin.Id).Put("gold", (int)coin.Gold).Put("x", coin.Place.X).Put("y", coin.Place.Y);
+
     public static Fields Respawn(Legend legend) => new Fields(2).Put("id", legend.Id).Put("t", legend.RisesAt - legend.Battle.Time);
 
     public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Directives.Steering.By?.Key ?? "");

@@ -38,6 +38,8 @@ public sealed partial class Game
             return;
         coin.Find<CollectGold>()?.Load(data.Int("gold"), data.Int("id"));
         coin.Position = new(data.Point("x", "y"), 0);
+        if (data.Has("d"))
+            coin.Destroy(data.Float("d"));
     }
 
     void ProcessFocusCamera(Fields data)
