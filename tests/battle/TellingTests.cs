@@ -63,6 +63,27 @@ public class TellingTests
     }
 
     [Fact]
+    public void Only_the_victors_are_asked_what_shall_become_of_the_dragon()
+    {
+        var dragon = WakeDragon();
+        dragon.Harm(1e6f, DamageType.Pure, friend);
+        AssertAsked("EnableSlayOrCapturePanel");
+        dragon.Capture();
+        AssertAsked("DisableSlayOrCapturePanel");
+
+        void AssertAsked(string question)
+        {
+            var told = Play(0.1f);
+            Assert.Equal(
+                [true, false, false],
+                new[] { player, foe, spectator }.Select(view =>
+                    told[view].Exists(one => one.Command == "customUnitCommand" && one.Fields.Text("f") == question)
+                )
+            );
+        }
+    }
+
+    [Fact]
     public void A_mate_who_could_have_decided_about_the_dragon_hears_who_did()
     {
         var mate = Join(battle.Sides[0].Commanders[0]);

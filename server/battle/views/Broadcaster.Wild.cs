@@ -19,13 +19,13 @@ sealed partial class Broadcaster
     {
         OnDragonAsleep(dragon);
         Tell("kill", Kills.News(dragon, by, []));
-        Tell("customUnitCommand", Reports.Fate(dragon, isOpen: true), dragon, dragon.BeatenBy);
+        TellPlayers(by.Side, "customUnitCommand", Reports.Fate(dragon, isOpen: true));
     }
 
     // A flag marks the pit in which a dragon was slain.
     public void OnDragonDecided(Dragon dragon, bool isSlain)
     {
-        Tell("customUnitCommand", Reports.Fate(dragon, isOpen: false), dragon, dragon.BeatenBy);
+        TellPlayers(dragon.BeatenBy!.Value, "customUnitCommand", Reports.Fate(dragon, isOpen: false));
         if (!isSlain || lasting.Landmarks.Count > 0)
             return;
         var flag = Reports.Landmark(dragon, "flag", dragon.Place + besidePit);

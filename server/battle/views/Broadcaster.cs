@@ -39,7 +39,7 @@ sealed partial class Broadcaster : IBattleListener
                 view.Tell(command, fields);
     }
 
-    // To the players of a side, not to spectators: such words speak of "your" legends.
+    // To the players of a side, not to spectators: such words speak of "your" legends, or ask for a choice.
     void TellPlayers(int side, string command, Fields fields)
     {
         foreach (var view in views)
