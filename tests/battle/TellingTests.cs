@@ -327,6 +327,15 @@ public class TellingTests
     }
 
     [Fact]
+    public void Whoever_comes_later_knows_the_kills_at_once()
+    {
+        battle.Sides[1].Legends[0].Harm(1e6f, DamageType.Pure, friend);
+        var late = Join(null);
+        var tallies = Play(0.1f)[late].Single(one => one.Command == "kda").Fields.List("champions").Objects;
+        Assert.Equal(1, tallies.Single(tally => tally.Text("key") == friend.Key).Int("k"));
+    }
+
+    [Fact]
     public void Whoever_comes_while_the_dragon_is_awake_hears_its_music()
     {
         WakeDragon();

@@ -123,6 +123,7 @@ sealed class ClientView(Battle battle, Commander? viewer, string name, int playe
         isBegun = true;
         var start = battle.Sides[Side ?? 0].Core.Place;
         Tell("start", new Fields(3).Put("side", Side ?? -1).Put("cameraStartX", start.X).Put("cameraStartY", start.Y));
+        Tell("kda", Reports.Tallies(battle));
         foreach (var landmark in Lasting?.Landmarks.Concat(Lasting.Ruins) ?? [])
             Tell("nlm", landmark);
         foreach (var coin in battle.Loot.Of(viewer))

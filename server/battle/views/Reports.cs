@@ -163,6 +163,18 @@ static class Reports
     public static Fields Gold(Coin coin) =>
         new Fields(5).Put("id", coin.Id).Put("gold", (int)coin.Gold).Put("x", coin.Place.X).Put("y", coin.Place.Y);
 
+    // Every legend's kills, deaths and assists.
+    public static Fields Tallies(Battle battle)
+    {
+        var list = new FieldList();
+        foreach (var legend in battle.Sides.SelectMany(side => side.Legends))
+        {
+            var tally = legend.Tally;
+            list.Add(new Fields(4).Put("key", legend.Key).Put("k", tally.Kills).Put("d", tally.Deaths).Put("a", tally.Assists));
+        }
+        return new Fields(1).Put("champions", list);
+    }
+
     public static Fields Respawn(Legend legend) => new Fields(2).Put("id", legend.Id).Put("t", legend.RisesAt - legend.Battle.Time);
 
     public static Fields Control(Legend legend) => new Fields(2).Put("c", legend.Key).Put("id", legend.Directives.Steering.By?.Key ?? "");

@@ -23,7 +23,7 @@ sealed class Scoreboard(Battle battle, Broadcaster broadcaster)
                 view.Tell("g", Purse(side, view));
         if (!IsTime(ref othersAt, OthersEvery))
             return;
-        broadcaster.Tell("kda", Tallies());
+        broadcaster.Tell("kda", Reports.Tallies(battle));
         broadcaster.Tell("v", Spectators());
     }
 
@@ -34,17 +34,6 @@ sealed class Scoreboard(Battle battle, Broadcaster broadcaster)
             .Put("g", side.Index == view.Side ? (int)view.Viewer!.Gold : 0)
             .Put("o", (int)side.Commanders.Sum(commander => commander.GoldEarned))
             .Put("t", side.TowersLost);
-
-    Fields Tallies()
-    {
-        var list = new FieldList();
-        foreach (var legend in battle.Sides.SelectMany(side => side.Legends))
-        {
-            var tally = legend.Tally;
-            list.Add(new Fields(4).Put("key", legend.Key).Put("k", tally.Kills).Put("d", tally.Deaths).Put("a", tally.Assists));
-        }
-        return new Fields(1).Put("champions", list);
-    }
 
     Fields Spectators()
     {
