@@ -41,6 +41,17 @@ public class LessonTests : ServerTest
         }
     }
 
+    // While the two differ, clients show the bar of a cage that nobody has harmed.
+    [Theory]
+    [InlineData("goblinTutorial1")]
+    [InlineData("goblinTutorial2")]
+    [InlineData("goblinTutorial3")]
+    public void Buildings_are_as_healthy_as_clients_believe(string level) =>
+        Assert.All(
+            new Classroom(Server.World, level).Battle.Units.OfType<Building>(),
+            building => Assert.Equal(Reports.Stats(building).Int("h"), building.Health)
+        );
+
     [Fact]
     public void The_last_core_waits_for_the_player()
     {

@@ -15,7 +15,7 @@ abstract class Building : Unit
         Spot = spot;
         factor = battle.Plan.Sides[side].TowerFactor;
         Stats.Add(rules.Base);
-        Stats[Stat.Health] *= factor;
+        Stats[Stat.Health] = MathF.Round(Stats[Stat.Health] * factor); // clients know whole numbers, and a whole cage shows no bar
         Health = FullHealth;
     }
 
